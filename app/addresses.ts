@@ -1,0 +1,85 @@
+import { config } from "./config.ts";
+
+// The only place that joins or takes apart the address of a screen. Addresses are page paths from the
+// app's root without a leading "/" ("block/12/index"); a stored one also carries the file suffix.
+
+export const moduleKeys = ["block", "vocab", "convo", "verb"] as const;
+export type ModuleKey = (typeof moduleKeys)[number];
+
+export const rootScreens = ["index", "init", "home"] as const;
+export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
+export type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
+
+export type Place = { screen: ScreenName } | { module: ModuleKey; lesson: number };
+
+export const parameterNames = ["lessons", "flash", "extra", "convo", "pronun", "refer"] as const;
+export type ParameterName = (typeof parameterNames)[number];
+export type Parameters = Partial<Record<ParameterName, string>>;
+
+const pageSuffix = ".html";
+
+export function addressOf(place: Place, parameters: Parameters = {}): string {
+  const query = new URLSearchParams(parameters as Record<string, string>).toString();
+  return pathOf(place) + (query && `?${query}`);
+}
+
+function pathOf(place: Place): string {
+  if ("module" in place) return `${place.module}/${place.lesson}/index`;
+  return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
+}
+
+/** The form in which a screen's own address is stored to come back to it. */
+export function storedAddressOf(place: Place, parameters: Parameters = {}): string {
+  const [path, query] = addressOf(place, parameters).split("?");
+  return path + pageSuffix + (query ? `?${query}` : "");
+}
+
+/** The place that a path names, with or without file suffix and leading "/"; null for any other path. */
+export function placeOf(path: string): Place | null {
+  const steps = path
+    .replace(/^\//, "")
+    .replace(/\.html$/, "")
+    .split("/");
+  const [first = "", second = "", third] = steps;
+  if (steps.length === 1) {
+    const screen = first || "index";
+    return includes(rootScreens, screen) ? { screen } : null;
+  }
+  if (steps.length === 2 && includes(folderScreens, first)) {
+    return second === "index" || second === "" ? { screen: first } : null;
+  }
+  if (steps.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
+    const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
+    const lowest = first === "convo" ? 1 : 0;
+    return lesson >= lowest && lesson <= config.numberOfLessons[first] ? { module: first, lesson } : null;
+  }
+  return null;
+}
+
+/** A parameter counts only when given as name, "=" and a non-empty value. */
+export function parametersOf(query: string): Parameters {
+  const found: Parameters = {};
+  const given = new URLSearchParams(query);
+  for (const name of parameterNames) {
+    const value = given.get(name);
+    if (value) found[name] = value;
+  }
+  return found;
+}
+
+const resumable: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
+
+/**
+ * A stored address is outside input: it comes back from the server. Admits lesson pages and the side screens
+ * that store themselves, with a plain query; null for anything else.
+ */
+export function checkedStoredAddress(stored: string | null | undefined): string | null {
+  const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
+  const place = match && placeOf(match[1]!);
+  if (!place) return null;
+  return "module" in place || resumable.includes(place.screen) ? stored! : null;
+}
+
+function includes<Item extends string>(list: readonly Item[], text: string): text is Item {
+  return (list as readonly string[]).includes(text);
+}

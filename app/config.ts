@@ -1,0 +1,42 @@
+import type { ModuleKey } from "./addresses.ts";
+
+/** What differs between builds of the app. One build teaches one language in one kind of app shell. */
+export interface BuildConfig {
+  lessonLanguage: "Spanish" | "French" | "German" | "Italian" | "Portuguese";
+  /** Course code that begins the key of everything kept for a user. */
+  langShort: string;
+  numberOfLessons: Record<ModuleKey | "pronun", number>;
+  osType: "iOS" | "androidOFFLINE" | "androidSTORE" | "pwa" | "windows" | "mac" | "demo";
+  /** Start value; a learner's own switch is kept per user. */
+  externalKeyboard: boolean;
+  soundType: string;
+  currentDevice: "mobile" | "desktop";
+  /** Web copy of the course, for builds that take their media from there. */
+  webAppBaseUrl: string;
+  /** Empty: the account server is the host that serves the app. */
+  accountServerBase: string;
+  /** Account whose only use is to tell a wrong password from a missing connection. */
+  probeEmail: string;
+  probePassword: string;
+  probeProduct: string;
+  reviewPageUrl: string;
+}
+
+// Outside the bundler (server, tests) there is no env object; the defaults then hold.
+const settings: Record<string, string | undefined> = import.meta.env ?? {};
+
+export const config: BuildConfig = {
+  lessonLanguage: "Spanish",
+  langShort: "SP",
+  numberOfLessons: { block: 89, convo: 78, verb: 204, vocab: 109, pronun: 1 },
+  osType: (settings.TAVLO_OS_TYPE as BuildConfig["osType"]) ?? "androidOFFLINE",
+  externalKeyboard: false,
+  soundType: ".mp3",
+  currentDevice: (settings.TAVLO_DEVICE as BuildConfig["currentDevice"]) ?? "mobile",
+  webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
+  accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
+  probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
+  probePassword: settings.TAVLO_PROBE_PASSWORD ?? "probe",
+  probeProduct: settings.TAVLO_PROBE_PRODUCT ?? "Spanish",
+  reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
+};

@@ -1,0 +1,53 @@
+/** Services of the device itself. A device that lacks one stays silent. */
+export interface Device {
+  keepAwake(on: boolean): void;
+  lockPortrait(): void;
+  /** Opens an outside web page beside the app. */
+  openOutside(address: string): void;
+}
+
+export function browserDevice(): Device {
+  let wake: WakeLockSentinel | null = null;
+  let wanted = false;
+  return {
+    keepAwake(on) {
+      wanted = on;
+      if (!on) {
+        void wake?.release().catch(() => {});
+        wake = null;
+      } else if (!wake && "wakeLock" in navigator) {
+        navigator.wakeLock.request("screen").then(
+          (lock) => {
+            if (!wanted) return void lock.release().catch(() => {});
+            wake = lock;
+            // The system takes the lock back whenever the page is hidden.
+            lock.addEventListener("release", () => {
+              if (wake === lock) wake = null;
+            });
+          },
+          () => {},
+        );
+      }
+    },
+    lockPortrait() {
+      const orientation = screen.orientation as { lock?(kind: string): Promise<void> } | undefined;
+      orientation?.lock?.("portrait").catch(() => {});
+    },
+    openOutside: (address) => void window.open(address, "_blank", "noopener"),
+  };
+}
+
+export class FakeDevice implements Device {
+  awake = false;
+  portrait = false;
+  readonly opened: string[] = [];
+  keepAwake(on: boolean): void {
+    this.awake = on;
+  }
+  lockPortrait(): void {
+    this.portrait = true;
+  }
+  openOutside(address: string): void {
+    this.opened.push(address);
+  }
+}

@@ -1,0 +1,38 @@
+import { addressOf, type Parameters, type Place, parametersOf, placeOf } from "../addresses.ts";
+
+/** The document that this screen stands in, and the way to others. */
+export interface Pages {
+  readonly place: Place;
+  readonly parameters: Parameters;
+  open(place: Place, parameters?: Parameters): void;
+  /** Opens an address that `checkedStoredAddress` admitted. */
+  openStored(address: string): void;
+  back(): void;
+}
+
+export function browserPages(): Pages {
+  return {
+    place: placeOf(location.pathname) ?? { screen: "index" },
+    parameters: parametersOf(location.search),
+    open: (place, parameters) => location.assign(`/${addressOf(place, parameters)}`),
+    openStored: (address) => location.assign(`/${address}`),
+    back: () => history.back(),
+  };
+}
+
+export class FakePages implements Pages {
+  readonly opened: string[] = [];
+  constructor(
+    readonly place: Place = { screen: "home" },
+    readonly parameters: Parameters = {},
+  ) {}
+  open(place: Place, parameters?: Parameters): void {
+    this.opened.push(addressOf(place, parameters));
+  }
+  openStored(address: string): void {
+    this.opened.push(address);
+  }
+  back(): void {
+    this.opened.push("back");
+  }
+}

@@ -1,0 +1,43 @@
+import type { CredentialStore } from "./credentials.ts";
+import { browserDevice, type Device } from "./device.ts";
+import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
+import { browserPages, type Pages } from "./pages.ts";
+import { protectedCredentials } from "./protected-credentials.ts";
+import { browserRequests, type Requests } from "./requests.ts";
+import { browserSound, type Sound } from "./sound.ts";
+import { browserStore, type TextStore } from "./stores.ts";
+import { browserClock, Scope } from "./time.ts";
+
+/** Everything a screen may ask of the device. Screens take this as an argument; tests hand in the fake. */
+export interface Platform {
+  device: Device;
+  /** Kept on the device for good. */
+  store: TextStore;
+  /** Kept until the app restarts or the learner logs out. */
+  session: TextStore;
+  credentials: CredentialStore;
+  requests: Requests;
+  sound: Sound;
+  lifeCycle: LifeCycle;
+  pages: Pages;
+  /** The time of the whole screen: everything shorter-lived takes a child of it. */
+  scope: Scope;
+  /** A number from 0 up to 1. */
+  random(): number;
+}
+
+export function browserPlatform(): Platform {
+  const session = browserStore(() => sessionStorage);
+  return {
+    device: browserDevice(),
+    store: browserStore(() => localStorage),
+    session,
+    credentials: protectedCredentials(session),
+    requests: browserRequests,
+    sound: browserSound(),
+    lifeCycle: browserLifeCycle,
+    pages: browserPages(),
+    scope: new Scope(browserClock),
+    random: Math.random,
+  };
+}

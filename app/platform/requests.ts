@@ -1,0 +1,48 @@
+export type Reply =
+  | { kind: "answered"; status: number; text: string }
+  /** The device knew that it has no connection: nothing was sent. */
+  | { kind: "unsendable" }
+  /** No answer: the connection broke, or the request was aborted. */
+  | { kind: "failed"; aborted: boolean };
+
+export interface PendingReply {
+  reply: Promise<Reply>;
+  abort(): void;
+}
+
+export interface Requests {
+  /** Sends a form-encoded body. It goes on when the page closes, as far as the browser allows. */
+  post(address: string, fields: Record<string, string>): PendingReply;
+}
+
+// Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
+const outlivingLimit = 64 * 1024;
+let outlivingBytes = 0;
+
+export const browserRequests: Requests = {
+  post(address, fields) {
+    if (!navigator.onLine) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
+    const controller = new AbortController();
+    return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
+  },
+};
+
+async function send(address: string, fields: Record<string, string>, signal: AbortSignal): Promise<Reply> {
+  const body = new URLSearchParams(fields).toString();
+  const keepalive = outlivingBytes + body.length <= outlivingLimit;
+  if (keepalive) outlivingBytes += body.length;
+  try {
+    const answer = await fetch(address, {
+      method: "POST",
+      headers: { "Content-Type": "application/x-www-form-urlencoded" },
+      body,
+      signal,
+      keepalive,
+    });
+    return { kind: "answered", status: answer.status, text: await answer.text() };
+  } catch {
+    return { kind: "failed", aborted: signal.aborted };
+  } finally {
+    if (keepalive) outlivingBytes -= body.length;
+  }
+}

@@ -1,0 +1,203 @@
+import { browserClock, type Clock } from "./time.ts";
+
+/**
+ * One player of the screen. Sound always ends: a missing file, a refused play and a recording that never gets
+ * ready all report "ended" after a short wait, so that no lesson and no exercise can hang.
+ */
+export interface SoundChannel {
+  /** Sets the sound to play. `ready` comes once, when it can start (or is known to be missing). */
+  load(path: string, events?: SoundEvents): void;
+  /** Starts, or goes on after a pause. */
+  play(): void;
+  pause(): void;
+  /** Back to the start, without starting. */
+  rewind(): void;
+  /** Forgets the sound and its events. */
+  stop(): void;
+  volume: number;
+  readonly playing: boolean;
+  /** The loaded path, or "". */
+  readonly path: string;
+  /** Seconds; 0 while unknown. */
+  readonly duration: number;
+  position: number;
+}
+
+export interface SoundEvents {
+  ready?(): void;
+  ended?(): void;
+  /** A few times a second while the sound plays. */
+  progress?(position: number): void;
+}
+
+export interface Sound {
+  speech: SoundChannel;
+  /** Loops. */
+  music: SoundChannel;
+  effects: SoundChannel;
+}
+
+/** How long a sound may take to get ready before it counts as missing. */
+const patienceMs = 6000;
+/** A sound that can't play counts as ended after this wait. */
+const silentLengthMs = 600;
+
+export function browserSound(): Sound {
+  return {
+    speech: new ElementChannel(new Audio()),
+    music: new ElementChannel(new Audio(), { loops: true }),
+    effects: new ElementChannel(new Audio()),
+  };
+}
+
+class ElementChannel implements SoundChannel {
+  path = "";
+  playing = false;
+  private events: SoundEvents = {};
+  private state: "empty" | "loading" | "ready" | "missing" = "empty";
+  private waiting = 0;
+
+  constructor(
+    private readonly element: HTMLAudioElement,
+    options: { loops?: boolean } = {},
+    private readonly clock: Clock = browserClock,
+  ) {
+    element.loop = options.loops ?? false;
+    element.preload = "auto";
+    element.addEventListener("canplay", () => this.settle("ready"));
+    element.addEventListener("error", () => this.settle("missing"));
+    element.addEventListener("ended", () => this.finish());
+    element.addEventListener("timeupdate", () => this.events.progress?.(element.currentTime));
+  }
+
+  load(path: string, events: SoundEvents = {}): void {
+    this.stop();
+    this.path = path;
+    this.events = events;
+    this.state = "loading";
+    this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
+    this.element.src = path;
+    this.element.load();
+  }
+
+  play(): void {
+    if (this.state === "empty") return;
+    this.playing = true;
+    if (this.state === "ready") this.begin();
+    else if (this.state === "missing") this.endSoon();
+  }
+
+  pause(): void {
+    this.playing = false;
+    if (this.state === "missing") this.clock.clear(this.waiting);
+    this.element.pause();
+  }
+
+  rewind(): void {
+    if (this.state === "ready") this.element.currentTime = 0;
+  }
+
+  stop(): void {
+    this.pause();
+    this.clock.clear(this.waiting);
+    this.events = {};
+    this.state = "empty";
+    this.path = "";
+  }
+
+  get volume(): number {
+    return this.element.volume;
+  }
+  set volume(volume: number) {
+    this.element.volume = Math.min(1, Math.max(0, volume));
+  }
+
+  get duration(): number {
+    return Number.isFinite(this.element.duration) ? this.element.duration : 0;
+  }
+
+  get position(): number {
+    return this.element.currentTime;
+  }
+  set position(seconds: number) {
+    if (this.state === "ready") this.element.currentTime = seconds;
+  }
+
+  private settle(state: "ready" | "missing"): void {
+    if (this.state !== "loading") return;
+    this.clock.clear(this.waiting);
+    this.state = state;
+    this.events.ready?.();
+    if (this.playing) this.play();
+  }
+
+  private begin(): void {
+    const path = this.path;
+    this.element.play().catch((reason: unknown) => {
+      if (this.path !== path || !this.playing) return;
+      const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
+      // Before the first tap browsers keep pages silent: the tap makes the sound good.
+      if (refused) atFirstTap(() => this.path === path && this.playing && this.begin());
+      else this.endSoon();
+    });
+  }
+
+  private endSoon(): void {
+    this.clock.clear(this.waiting);
+    this.waiting = this.clock.set(() => this.finish(), silentLengthMs);
+  }
+
+  private finish(): void {
+    if (!this.playing || this.element.loop) return;
+    this.playing = false;
+    this.events.ended?.();
+  }
+}
+
+function atFirstTap(step: () => void): void {
+  const events = ["pointerup", "keydown"] as const;
+  const once = () => {
+    for (const name of events) removeEventListener(name, once, true);
+    step();
+  };
+  for (const name of events) addEventListener(name, once, true);
+}
+
+/** For tests: sounds that are ready at once and end when the test says so. */
+export class FakeChannel implements SoundChannel {
+  path = "";
+  playing = false;
+  volume = 1;
+  duration = 1;
+  position = 0;
+  /** Every path that was started, oldest first. */
+  readonly played: string[] = [];
+  private events: SoundEvents = {};
+
+  load(path: string, events: SoundEvents = {}): void {
+    this.path = path;
+    this.events = events;
+    this.playing = false;
+    events.ready?.();
+  }
+  play(): void {
+    if (!this.playing && this.path) this.played.push(this.path);
+    this.playing = this.path !== "";
+  }
+  pause(): void {
+    this.playing = false;
+  }
+  rewind(): void {
+    this.position = 0;
+  }
+  stop(): void {
+    this.playing = false;
+    this.path = "";
+    this.events = {};
+  }
+  end(): void {
+    if (!this.playing) return;
+    this.playing = false;
+    this.events.ended?.();
+  }
+}

@@ -1,0 +1,54 @@
+// Runs before every command of the project, with nothing installed yet: brings the packages, and with
+// --browser a Chromium for the browser runs.
+import { execFileSync, spawnSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
+
+const root = new URL("..", import.meta.url).pathname;
+const [major, minor] = process.versions.node.split(".").map(Number);
+if (major < 20 || (major === 20 && minor < 19))
+  stop(`Node 20.19 or newer is needed; this is ${process.version}.`);
+
+const stamp = `${root}node_modules/.installed`;
+const lock = createHash("sha256")
+  .update(readFileSync(`${root}package-lock.json`))
+  .digest("hex");
+if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
+  console.log("Installing packages ...");
+  const npm = process.platform === "win32" ? "npm.cmd" : "npm";
+  const done = spawnSync(npm, ["ci", "--no-fund", "--no-audit"], {
+    cwd: root,
+    stdio: ["ignore", "ignore", "inherit"],
+  });
+  if (done.status !== 0) stop("The packages could not be installed.");
+  writeFileSync(stamp, lock);
+}
+
+if (process.argv.includes("--browser") && !findChromium()) {
+  if (process.getuid?.() === 0 && has("apt-get")) {
+    console.log("Installing Chromium ...");
+    spawnSync("apt-get", ["update"], { stdio: "ignore" });
+    spawnSync("apt-get", ["install", "-y", "chromium"], { stdio: ["ignore", "ignore", "inherit"] });
+  }
+  if (!findChromium()) {
+    stop("The browser runs need Chromium: install it, or name it in the setting CHROMIUM=/path/to/chromium.");
+  }
+}
+
+function findChromium() {
+  return process.env.CHROMIUM || ["chromium", "chromium-browser", "google-chrome"].some(has);
+}
+
+function has(command) {
+  try {
+    execFileSync(process.platform === "win32" ? "where" : "which", [command], { stdio: "ignore" });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
