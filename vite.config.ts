@@ -1,5 +1,5 @@
 import { readdirSync } from "node:fs";
-import { defineConfig } from "vitest/config";
+import { defineConfig } from "vite";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
@@ -16,8 +16,5 @@ export default defineConfig({
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
     rolldownOptions: { input: templates },
-  },
-  test: {
-    include: ["app/**/*.test.{ts,tsx}", "build/**/*.test.ts", "course/**/*.test.ts", "server/**/*.test.ts"],
   },
 });

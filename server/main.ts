@@ -1,3 +1,4 @@
+import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
 import Fastify from "fastify";
@@ -16,4 +17,5 @@ await server.register(fastifyStatic, { root: builtApp, index: false });
 servePages(server, builtApp);
 
 await server.listen({ port, host: "localhost" });
-console.log(`http://localhost:${port}/`);
+const { port: openPort } = server.server.address() as AddressInfo;
+console.log(`http://localhost:${openPort}/`);

@@ -1,17 +1,17 @@
 import { createReadStream, existsSync } from "node:fs";
-import type { FastifyInstance } from "fastify";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { placeOf } from "../app/addresses.ts";
 import { templateOf } from "../app/pages.ts";
 
 /** Answers every screen's address with its document, made from the template of its kind. */
 export function servePages(server: FastifyInstance, builtApp: string): void {
-  server.setNotFoundHandler((request, reply) => {
+  const answer = (request: FastifyRequest, reply: FastifyReply) => {
     const place = request.method === "GET" ? placeOf(request.url.split("?")[0]!) : null;
     const template = place && `${builtApp}/app/pages/${templateOf(place)}.html`;
     if (!template || !existsSync(template)) return reply.code(404).type("text/plain").send("Not found");
-    return reply
-      .type("text/html; charset=utf-8")
-      .header("Cache-Control", "no-cache")
-      .send(createReadStream(template));
-  });
+    reply.type("text/html; charset=utf-8").header("Cache-Control", "no-cache");
+    return reply.send(createReadStream(template));
+  };
+  server.get("/", answer);
+  server.setNotFoundHandler(answer);
 }

@@ -1,0 +1,35 @@
+import { execFileSync } from "node:child_process";
+import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { afterAll, inject } from "vitest";
+
+export const phone = { width: 390, height: 844 };
+export const desktop = { width: 1280, height: 800 };
+
+let browser: Browser | undefined;
+
+/** A fresh device: nothing stored, nobody logged in. */
+export async function newDevice(viewport = phone): Promise<BrowserContext> {
+  browser ??= await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? installedChromium(),
+    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
+  });
+  return browser.newContext({ viewport, baseURL: inject("address"), hasTouch: viewport === phone });
+}
+
+export async function newPage(viewport = phone): Promise<Page> {
+  return (await newDevice(viewport)).newPage();
+}
+
+afterAll(async () => {
+  await browser?.close();
+  browser = undefined;
+});
+
+function installedChromium(): string {
+  for (const name of ["chromium", "chromium-browser", "google-chrome"]) {
+    try {
+      return execFileSync("which", [name], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
+    } catch {}
+  }
+  throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
+}

@@ -1,0 +1,24 @@
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: "rules",
+          include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],
+        },
+      },
+      {
+        // Real browser runs against a running server, shared by all of them.
+        test: {
+          name: "journeys",
+          include: ["journeys/**/*.test.ts"],
+          globalSetup: "journeys/server.ts",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
