@@ -1,0 +1,28 @@
+import { expect, it } from "vitest";
+import { markedParts, plainText } from "./course-text.tsx";
+
+/** The parts as markup again, text escaped, so that a case fits on a line. */
+function shown(parts: unknown): string {
+  if (Array.isArray(parts)) return parts.map(shown).join("");
+  if (typeof parts === "string") return parts.replace(/</g, "&lt;");
+  const { type, props } = parts as { type: string; props: { children?: unknown } };
+  return type === "br" ? "<br>" : `<${type}>${shown(props.children ?? "")}</${type}>`;
+}
+
+it.each([
+  [
+    "Mi <strong>casa</strong><br>es <em>tu <b>casa</b></em>.",
+    "Mi <strong>casa</strong><br>es <em>tu <b>casa</b></em>.",
+  ],
+  ["<strong>open", "<strong>open</strong>"],
+  ["shut</em> anyway", "shut anyway"],
+  ["<img src=x onerror=alert(1)> <script>", "&lt;img src=x onerror=alert(1)> &lt;script>"],
+  ['<strong onclick="x">a</strong>', '&lt;strong onclick="x">a'],
+  ["Tom &amp; Ana &lt;3", "Tom & Ana &lt;3"],
+])("%s", (text, markup) => {
+  expect(shown(markedParts(text))).toBe(markup);
+});
+
+it("gives the text without its marks", () => {
+  expect(plainText("Yo <strong>soy</strong><br>Ana")).toBe("Yo soy Ana");
+});

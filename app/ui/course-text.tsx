@@ -1,0 +1,58 @@
+import type { ComponentChildren } from "preact";
+
+const admitted = ["strong", "em", "i", "b"] as const;
+type Mark = (typeof admitted)[number];
+
+interface Level {
+  mark: Mark | null;
+  parts: ComponentChildren[];
+}
+
+/**
+ * Shows a text of the course with its markup. Just these tags count: strong, em, i, b and br. All else stands
+ * there as text, so that no text can bring markup of its own into the page.
+ */
+export function CourseText({ text }: { text: string }) {
+  return <>{markedParts(text)}</>;
+}
+
+export function markedParts(text: string): ComponentChildren[] {
+  const levels: Level[] = [{ mark: null, parts: [] }];
+  const close = () => {
+    const { mark: Tag, parts } = levels.pop()!;
+    if (Tag) levels.at(-1)!.parts.push(<Tag>{parts}</Tag>);
+  };
+  const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
+  // Every second piece is one of the admitted tags.
+  for (const [index, piece] of pieces.entries()) {
+    const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
+    if (!name) {
+      if (piece) levels.at(-1)!.parts.push(decoded(piece));
+    } else if (name === "br") {
+      levels.at(-1)!.parts.push(<br />);
+    } else if (!slash) {
+      levels.push({ mark: name as Mark, parts: [] });
+    } else if (levels.length > 1) {
+      close();
+    }
+  }
+  while (levels.length > 1) close();
+  return levels[0]!.parts;
+}
+
+/** The text without its markup, for comparing, measuring and titles. */
+export function plainText(text: string): string {
+  return decoded(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
+}
+
+const entities: Record<string, string> = {
+  "&amp;": "&",
+  "&lt;": "<",
+  "&gt;": ">",
+  "&nbsp;": "\u00a0",
+  "&quot;": '"',
+};
+
+function decoded(text: string): string {
+  return text.replace(/&(?:amp|lt|gt|nbsp|quot);/g, (entity) => entities[entity]!);
+}

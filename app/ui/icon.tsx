@@ -1,0 +1,65 @@
+/** Line drawings of one hand: 24 x 24, round ends, drawn in the colour of the text around them. */
+const drawings = {
+  accent: "M14 4l-4 5M7 19a5 5 0 1 0 10 0 5 5 0 1 0-10 0",
+  back: "M19 12H5m6-6-6 6 6 6",
+  book: "M12 6.5C10 5 7 4.5 4 5v13c3-.5 6 0 8 1.5 2-1.5 5-2 8-1.5V5c-3-.5-6 0-8 1.5zm0 0v13",
+  calendar: "M5 6h14v14H5zM5 10.5h14M9 3.5v4M15 3.5v4",
+  cards: "M8 7V4.5h11.5V16H17M4.5 8H16v11.5H4.5z",
+  check: "M5 12.5l4.5 4.5L19 7.5",
+  clock: "M12 3.5a8.5 8.5 0 1 0 0 17 8.5 8.5 0 1 0 0-17M12 7.5V12l3 2",
+  close: "M6 6l12 12M18 6L6 18",
+  down: "M6 9.5l6 6 6-6",
+  expand: "M9 4H4v5M15 4h5v5M9 20H4v-5M15 20h5v-5",
+  filter: "M4 6h16M7 12h10M10 18h4",
+  flag: "M6 21V4m0 1c4-2.5 8 2.5 12 0v9c-4 2.5-8-2.5-12 0",
+  headphones:
+    "M4.5 17v-4a7.5 7.5 0 0 1 15 0v4M4.5 14.5H8v5.5H6a1.5 1.5 0 0 1-1.5-1.5zM19.5 14.5H16V20h2a1.5 1.5 0 0 0 1.5-1.5z",
+  help: "M12 3.5a8.5 8.5 0 1 0 0 17 8.5 8.5 0 1 0 0-17M9.7 9.5a2.4 2.4 0 1 1 3.5 2.2c-.8.4-1.2.9-1.2 1.8M12 16.5v.1",
+  hint: "M9.5 17.5h5M10 20.5h4M8.8 14.5a5.8 5.8 0 1 1 6.4 0c-.5.4-.7.9-.7 1.5h-5c0-.6-.2-1.1-.7-1.5",
+  home: "M4 11.5L12 4.5l8 7M6.5 10v9.5h11V10M10 19.5V14h4v5.5",
+  keyboard: "M3.5 7h17v10.5h-17zM7 10.5v.1M10.3 10.5v.1M13.7 10.5v.1M17 10.5v.1M8.5 14.2h7",
+  logout: "M14 4.5H5.5v15H14M10 12h10m-3.5-3.5L20 12l-3.5 3.5",
+  menu: "M4.5 7h15M4.5 12h15M4.5 17h15",
+  microphone:
+    "M12 3.5a2.7 2.7 0 0 0-2.7 2.7v5a2.7 2.7 0 0 0 5.4 0v-5A2.7 2.7 0 0 0 12 3.5M6 11a6 6 0 0 0 12 0M12 17v3.5M9 20.5h6",
+  music:
+    "M9 17.5V5.5l10-2v12M9 17.5a2.5 2.5 0 1 1-5 0 2.5 2.5 0 1 1 5 0M19 15.5a2.5 2.5 0 1 1-5 0 2.5 2.5 0 1 1 5 0",
+  next: "M5 12h14m-6-6 6 6-6 6",
+  path: "M6 20.5a2 2 0 1 0 0-4 2 2 0 1 0 0 4M18 7.5a2 2 0 1 0 0-4 2 2 0 1 0 0 4M8 18.5h8.5a3.2 3.2 0 0 0 0-6.5h-9a3.2 3.2 0 0 1 0-6.5H16",
+  pause: "M9 5.5v13M15 5.5v13",
+  play: "M8 5.5v13l10.5-6.5z",
+  practice: "M5 8v8M2.8 10v4M19 8v8M21.2 10v4M5 12h14",
+  repeat: "M4.5 12a7.5 7.5 0 0 1 13-5l2 2M19.5 4.5V9H15M19.5 12a7.5 7.5 0 0 1-13 5l-2-2M4.5 19.5V15H9",
+  search: "M10.5 4a6.5 6.5 0 1 0 0 13 6.5 6.5 0 1 0 0-13M15.3 15.3L20 20",
+  settings: "M4 7.5h9M17 7.5h3M15 5.2v4.6M4 16.5h3M11 16.5h9M9 14.2v4.6",
+  speaker: "M4.5 9.5v5H8l4.5 4V5.5L8 9.5zM15.8 9a4 4 0 0 1 0 6M18.2 6.5a7.6 7.6 0 0 1 0 11",
+  star: "M12 3.8l2.5 5.2 5.7.8-4.1 4 1 5.7-5.1-2.7-5.1 2.7 1-5.7-4.1-4 5.7-.8z",
+  trash: "M5 7h14M9.5 7V4.5h5V7M7 7l.8 12.5h8.4L17 7M10.3 10.5v5.5M13.7 10.5v5.5",
+  trophy:
+    "M8 4.5h8v6a4 4 0 0 1-8 0zM8 6.5H4.5c0 3 1.3 4.5 3.7 4.8M16 6.5h3.5c0 3-1.3 4.5-3.7 4.8M12 14.5V18M8.5 20h7l-.8-2H9.3z",
+  user: "M12 4a4 4 0 1 0 0 8 4 4 0 1 0 0-8M4.5 20c.6-3.7 3.6-5.5 7.5-5.5s6.9 1.8 7.5 5.5",
+} as const;
+
+export type IconName = keyof typeof drawings;
+
+const filled: IconName[] = ["play", "star"];
+
+/** Decoration beside a text or inside a labelled button: screen readers pass over it. */
+export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
+  return (
+    <svg
+      class="icon"
+      viewBox="0 0 24 24"
+      width={size}
+      height={size}
+      aria-hidden="true"
+      fill={filled.includes(name) ? "currentColor" : "none"}
+      stroke="currentColor"
+      stroke-width="1.9"
+      stroke-linecap="round"
+      stroke-linejoin="round"
+    >
+      <path d={drawings[name]} />
+    </svg>
+  );
+}

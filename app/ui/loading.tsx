@@ -1,0 +1,11 @@
+import "./loading.css";
+
+/** Shown before every change of page. */
+export function LoadLogo() {
+  return (
+    <div id="loadLogo" role="status">
+      <span class="loader" aria-hidden="true" />
+      LOADING...
+    </div>
+  );
+}

@@ -1,0 +1,15 @@
+import { Icon } from "./icon.tsx";
+import "./awards.css";
+
+/** A knowledge level, 0 to 4, as four stars. */
+export function Stars({ level, size = 18 }: { level: number; size?: number }) {
+  return (
+    <span class="stars" role="img" aria-label={`${level} of 4 stars`}>
+      {[1, 2, 3, 4].map((star) => (
+        <span key={star} class={star <= level ? "star-on" : "star-off"}>
+          <Icon name="star" size={size} />
+        </span>
+      ))}
+    </span>
+  );
+}
