@@ -1,0 +1,22 @@
+import { expect, test } from "vitest";
+import { scramblePassword, wirePassword } from "./password.ts";
+
+test("scrambling hides every letter, keeps passwords apart and changes each digit once", () => {
+  const letters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
+  const scrambled = [...letters].map(scramblePassword);
+  expect(new Set(scrambled).size).toBe(letters.length);
+  expect(scrambled.filter((letter, place) => letter === letters[place])).toEqual([]);
+
+  const digits = scramblePassword("0123456789");
+  expect(digits).toMatch(/^[a-zA-Z]{10}$/);
+  expect(new Set(digits).size).toBe(10);
+  expect(scramblePassword("77é-7")).toBe(`${digits[7]}7é-7`);
+});
+
+test.each([
+  ["ana@example.org", "na"],
+  ["ab", "b"],
+  ["a", ""],
+])("the password on the wire for %s ends in %j", (email, ending) => {
+  expect(wirePassword("xyz", email)).toBe(`xyz${ending}`);
+});

@@ -1,0 +1,60 @@
+import { entriesOf, numberIn, type SentList } from "./list.ts";
+
+export const sentenceLengths = ["easy", "medium", "hard"] as const;
+export type SentenceLength = (typeof sentenceLengths)[number];
+
+/** Activities with a counter per sentence length. 1.1 to 1.3 count recordings; 3 and 4 keep the best streak. */
+export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
+export type CountedActivity = (typeof countedActivities)[number];
+
+export type ExtraCounter = `${CountedActivity}${SentenceLength}`;
+
+const counterNames = countedActivities.flatMap((activity) =>
+  sentenceLengths.map((length): ExtraCounter => `${activity}${length}`),
+);
+
+/** The record of the practice screen. */
+export interface ExtraScores {
+  counters: Readonly<Record<ExtraCounter, number>>;
+  readingSeconds: number;
+  /** The step reached in each story; item 0 belongs to story 1. */
+  storySteps: readonly number[];
+  /** 0 both languages, 1 alternating, 2 the course language only. */
+  storyMode: number;
+  /** Entries at the end that mark the record's version. */
+  marks: readonly string[];
+}
+
+const numberOfStories = 60;
+const firstMark = counterNames.length + 3;
+
+export const extraScores: SentList<ExtraScores> = {
+  key: "extraScoresSTORE",
+  field: "extraScores",
+  parse(text) {
+    const items = entriesOf(text);
+    const [seconds, steps = "", mode] = items.slice(counterNames.length);
+    const stepOf = steps.split("|").map(numberIn);
+    return {
+      counters: Object.fromEntries(
+        counterNames.map((name, index) => [name, numberIn(items[index])]),
+      ) as ExtraScores["counters"],
+      readingSeconds: numberIn(seconds),
+      storySteps: Array.from({ length: numberOfStories }, (_, story) => stepOf[story] ?? 0),
+      storyMode: numberIn(mode),
+      marks: items.length > firstMark ? items.slice(firstMark) : ["3000000"],
+    };
+  },
+  format: ({ counters, readingSeconds, storySteps, storyMode, marks }) =>
+    [
+      ...counterNames.map((name) => counters[name]),
+      readingSeconds,
+      storySteps.some((step) => step !== 0) ? storySteps.join("|") : "0",
+      storyMode,
+      ...marks,
+    ].join(":"),
+};
+
+export function withCounter(scores: ExtraScores, name: ExtraCounter, count: number): ExtraScores {
+  return { ...scores, counters: { ...scores.counters, [name]: count } };
+}

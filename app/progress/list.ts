@@ -1,0 +1,81 @@
+import type { Learner } from "../account/learner.ts";
+
+// How to use a stored list. Read it:      const levels = readKept(learner, stars("block"));
+// Change it and tell the server:          changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
+// A list is read again at every change, because a second window may have changed it meanwhile.
+
+/** A list that the device keeps for a learner, as text under a key. */
+export interface StoredList<Value> {
+  key: string;
+  /** An absent list is parsed from "". What is missing or damaged reads as nothing yet. */
+  parse(text: string): Value;
+  /** Null: there is nothing to keep, and the key goes. */
+  format(value: Value): string | null;
+}
+
+/** A stored list that the account server keeps too, always as a whole. */
+export interface SentList<Value> extends StoredList<Value> {
+  field: string;
+}
+
+type Keeper = Pick<Learner, "kept">;
+type Sender = Pick<Learner, "kept" | "updateDatabase">;
+
+export function readKept<Value>(learner: Keeper, list: StoredList<Value>): Value {
+  return list.parse(learner.kept.get(list.key) ?? "");
+}
+
+/** Reads, changes and writes a list in one step. A change that returns the value it was given writes nothing. */
+export function changeKept<Value>(
+  learner: Keeper,
+  list: StoredList<Value>,
+  change: (value: Value) => Value,
+): Value {
+  const before = readKept(learner, list);
+  const after = change(before);
+  if (after !== before) keep(learner, list, after);
+  return after;
+}
+
+/** As `changeKept`; what was changed is also sent to the account server. */
+export function changeAndSend<Value>(
+  learner: Sender,
+  list: SentList<Value>,
+  change: (value: Value) => Value,
+): Value {
+  const before = readKept(learner, list);
+  const after = change(before);
+  if (after !== before) {
+    keep(learner, list, after);
+    sendKept(learner, list);
+  }
+  return after;
+}
+
+/** Sends a list as the device keeps it. */
+export function sendKept<Value>(learner: Sender, list: SentList<Value>): void {
+  learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
+}
+
+function keep<Value>(learner: Keeper, list: StoredList<Value>, value: Value): void {
+  const text = list.format(value);
+  if (text === null) learner.kept.remove(list.key);
+  else learner.kept.set(list.key, text);
+}
+
+/** The whole number that a text begins with; 0 without one. */
+export function numberIn(text: string | undefined): number {
+  return Number.parseInt(text ?? "", 10) || 0;
+}
+
+/** The entries of a list text; none for an absent or empty list. */
+export function entriesOf(text: string, separator = ":"): string[] {
+  return text === "" ? [] : text.split(separator);
+}
+
+/** A copy with one item set; items that were missing before it are filled in. */
+export function withItem<Item>(items: readonly Item[], index: number, item: Item, filler: Item): Item[] {
+  const longer = Array.from({ length: Math.max(items.length, index + 1) }, (_, i) => items[i] ?? filler);
+  longer[index] = item;
+  return longer;
+}

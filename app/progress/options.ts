@@ -1,0 +1,67 @@
+import type { Learner } from "../account/learner.ts";
+import { type ModuleKey, moduleKeys } from "../addresses.ts";
+
+// The presentation options of a module stand under four keys on the device and travel as one record,
+// music:playback:interval:text. Music is one setting for all modules.
+
+export const optionValues = {
+  music: ["on", "off"],
+  playback: ["fastFirst", "slowFirst", "fastOnly", "slowOnly", "fastTwice", "fastTwicePlus", "fastSlowFast"],
+  interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
+  text: ["both", "foreign", "english", "none"],
+} as const;
+
+export type OptionName = keyof typeof optionValues;
+export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][number] };
+export type PlaybackMode = ModuleOptions["playback"];
+
+const optionNames = Object.keys(optionValues) as OptionName[];
+const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
+
+type Keeper = Pick<Learner, "kept">;
+
+/** The options as they apply: an option never set, or set to something unknown, has its default. */
+export function readOptions(learner: Keeper, module: ModuleKey): ModuleOptions {
+  const chosen = optionNames.map((name) => {
+    const kept = learner.kept.get(keyOf(name, module));
+    return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];
+  });
+  return Object.fromEntries(chosen);
+}
+
+export function keepOptions(learner: Keeper, module: ModuleKey, changes: Partial<ModuleOptions>): void {
+  for (const name of optionNames) {
+    const value = changes[name];
+    if (value) learner.kept.set(keyOf(name, module), value);
+  }
+}
+
+/** Music is switched for the whole course. */
+export function keepMusic(learner: Keeper, music: ModuleOptions["music"]): void {
+  for (const module of moduleKeys) keepOptions(learner, module, { music });
+  learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
+}
+
+/** Options as the server's record. */
+export function formatOptions(options: ModuleOptions): string {
+  return optionNames.map((name) => options[name]).join(":");
+}
+
+/** The record of what the device really keeps: an option never set goes as `unset`. */
+export function keptOptionsRecord(learner: Keeper, module: ModuleKey, unset: "null" | "" = "null"): string {
+  return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
+}
+
+/** Takes over a server's record. A part it lacks removes the option, so that the default applies. */
+export function keepOptionsRecord(learner: Keeper, module: ModuleKey, record: string): void {
+  const parts = record.split(":");
+  for (const [index, name] of optionNames.entries()) {
+    const part = parts[index];
+    if (part) learner.kept.set(keyOf(name, module), part);
+    else learner.kept.remove(keyOf(name, module));
+  }
+}
+
+function keyOf(name: OptionName, module: ModuleKey): string {
+  return `${name}STORE${module}`;
+}

@@ -1,0 +1,200 @@
+import { describe, expect, test } from "vitest";
+import { fakeLearner } from "../account/learner.ts";
+import { type Card, cards, withCards, withoutCard } from "./cards.ts";
+import { extraScores, withCounter } from "./extra-scores.ts";
+import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
+import { changeAndSend, readKept, type StoredList } from "./list.ts";
+import { mergeCards, mergeGoals, mergeLarger, mergeScores, mergeSlides, withEndOf } from "./merge.ts";
+import { keepMusic, keepOptionsRecord, keptOptionsRecord, readOptions } from "./options.ts";
+import { pronun, withCompleted } from "./pronun.ts";
+import { keepResumeRecord, leftOff, resumeRecord, withLeftOff } from "./resume.ts";
+import { raisedExercises, scores, withResult } from "./scores.ts";
+import { slides } from "./slides.ts";
+import { stars, withStars } from "./stars.ts";
+import { starSummary } from "./summaries.ts";
+
+/** The text that a change leaves of a stored text. */
+function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
+  return (text: string) => list.format(change(list.parse(text)));
+}
+
+describe("a stored list", () => {
+  test("is read again when it is changed, then kept and sent as one text", () => {
+    const learner = fakeLearner();
+    const otherWindow = { ...learner };
+    readKept(learner, stars("vocab"));
+    changeAndSend(otherWindow, stars("vocab"), (levels) => withStars(levels, 1, 4));
+    changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 3, 2));
+    expect(learner.kept.get("starSTOREvocab")).toBe("4:0:2");
+    expect(learner.sent.at(-1)).toEqual(["vocabStars", "4:0:2"]);
+  });
+
+  test("that a change leaves alone is neither written nor sent", () => {
+    const learner = fakeLearner();
+    const today = new Date(2026, 11, 5);
+    changeAndSend(learner, goals, (days) => withDayOfUse(days, today));
+    changeAndSend(learner, goals, (days) => withDayOfUse(days, today));
+    expect(learner.sent).toEqual([["goals", "5December2026:0:0:0:0:0:1"]]);
+  });
+});
+
+const blockScores = scores("block");
+const today = new Date(2027, 2, 1);
+const kept: Card = { lesson: 12, item: 5, category: "a" };
+const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item });
+
+test.each([
+  [
+    "a best score raises easier exercises",
+    changed(blockScores, (l) => withResult(l, 1, 3, 80)),
+    "60|70|0|0",
+    "80|80|80|0",
+  ],
+  [
+    "but none that were better",
+    changed(blockScores, (l) => withResult(l, 1, 2, 80)),
+    "90|50|0|0",
+    "90|80|0|0",
+  ],
+  [
+    "no best score raises nothing",
+    changed(blockScores, (l) => withResult(l, 1, 2, 80)),
+    "50|90|0|0",
+    "50|90|0|0",
+  ],
+  [
+    "a score past the end lengthens the list",
+    changed(blockScores, (l) => withResult(l, 3, 1, 70)),
+    "0",
+    "0:0:70|0|0|0",
+  ],
+  [
+    "a repeated card is removed with its count",
+    changed(cards, (deck) => withoutCard(deck, kept)),
+    "12|5|a|3:2|5|a:12|5|a",
+    "2|5|a",
+  ],
+  [
+    "a known card is not added again",
+    changed(cards, (deck) => withCards(deck, kept, kept)),
+    "12|5|a|3",
+    "12|5|a|3",
+  ],
+  ["the first card", changed(cards, (deck) => withCards(deck, kept)), "", "12|5|a"],
+  [
+    "a day after days of rest",
+    changed(goals, (days) => withDayOfUse(days, today)),
+    "5December2026:0:1:0:0:0:1",
+    "5December2026:0:1:0:0:0:1:1March2027:0:0:0:0:0:1",
+  ],
+  [
+    "a placeholder in place of days",
+    changed(goals, (days) => withDayOfUse(days, today)),
+    "0",
+    "1March2027:0:0:0:0:0:1",
+  ],
+  [
+    "a goal of a day without the course",
+    changed(goals, (days) => withGoal(days, "2March2027", "speaking", true)),
+    "",
+    "2March2027:0:0:0:0:1:0",
+  ],
+  [
+    "a lesson moves to the front",
+    changed(leftOff, (l) => withLeftOff(l, blockAt(6), 20)),
+    "c40|7:o12|5",
+    "o12|6:c40|7",
+  ],
+  ["a finished lesson is forgotten", changed(leftOff, (l) => withLeftOff(l, blockAt(20), 20)), "o12|6", null],
+  [
+    "so is one at its beginning",
+    changed(leftOff, (l) => withLeftOff(l, blockAt(0), 20)),
+    "o12|6:o1|3",
+    "o1|3",
+  ],
+  [
+    "sounds between stay untouched",
+    changed(pronun, (items) => withCompleted(items, 5, true)),
+    "1:1",
+    "1:1::::1",
+  ],
+  [
+    "a first sound",
+    changed(pronun, (items) => withCompleted(items, 3, true)),
+    "",
+    `0:0:0:1${":0".repeat(74)}`,
+  ],
+  [
+    "a first streak",
+    changed(extraScores, (all) => withCounter(all, "3medium", 4)),
+    "",
+    `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
+  ],
+  ["short slide flags", changed(slides, (seen) => seen), "1", `1${":0".repeat(19)}`],
+])("%s", (_, change, before, after) => {
+  expect(change(before)).toBe(after);
+});
+
+test("the exercises that a result raises", () => {
+  expect(raisedExercises([60, 70, 0, 0], 3, 80)).toEqual([1, 2, 3]);
+  expect(raisedExercises([100, 0, 0, 0], 1, 100)).toEqual([]);
+});
+
+test("day keys name one day and read back", () => {
+  const date = new Date(2026, 11, 31, 23, 59);
+  expect(dayKey(date)).toBe("31December2026");
+  expect(dateOfKey("31December2026")).toEqual(new Date(2026, 11, 31));
+  for (const wrong of ["31November2026", "05May2026", "", "5Mai2026"]) expect(dateOfKey(wrong)).toBeNull();
+});
+
+test("options never set have their defaults, and travel as unset", () => {
+  const learner = fakeLearner();
+  keepOptionsRecord(learner, "verb", "null:slowFirst::0");
+  expect(readOptions(learner, "verb")).toEqual({
+    music: "on",
+    playback: "slowFirst",
+    interval: "4",
+    text: "both",
+  });
+  keepMusic(learner, "off");
+  expect(keptOptionsRecord(learner, "verb")).toBe("off:slowFirst:null:0");
+  expect(readOptions(learner, "block").music).toBe("off");
+});
+
+test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(
+  "the resume record %s comes back from another device",
+  (record) => {
+    const learner = fakeLearner();
+    for (const key of ["leftOff", "scrollPercent", "saved"]) learner.kept.set(key, "old");
+    keepResumeRecord(learner, record);
+    expect(resumeRecord(learner)).toBe(record);
+  },
+);
+
+test("a summary names its groups", () => {
+  const text = starSummary.format(starSummary.parse("Block:5:284:2:Vocab:1:436:0"))!;
+  expect(text).toMatch(/^Block:5:284:2:Vocab:1:436:0:Convo:0:0:0:/);
+  expect(text.split(":")).toHaveLength(36);
+});
+
+const day = (key: string, flags = "0:0:0:0:0:1") => `${key}:${flags}`;
+
+test.each([
+  ["stars", mergeLarger, "3:0:2", "1:4:2:4", "3:4:2"],
+  ["an empty entry", mergeLarger, ":1:2", "3:0", "3:1:2"],
+  ["scores", mergeScores, "0:80|90:0", "70|60:0:50|50|50", "70|60:80|90:50|50|50"],
+  ["parts of a score", mergeScores, "90|40|70:5|5", "80|60:1|9|3", "90|60|70:5|9|3"],
+  ["a longer list's end", withEndOf, "1:2", "3:4:5:6", "1:2:5:6"],
+  [
+    "days",
+    mergeGoals,
+    `${day("2May2026")}:${day("1May2026")}`,
+    `${day("1May2026", "1:1:1:1:1:1")}:${day("3May2026")}:4May2026:0`,
+    `${day("2May2026")}:${day("1May2026")}:${day("3May2026")}`,
+  ],
+  ["no days", mergeGoals, "0", day("1May2026"), day("1May2026")],
+  ["slides", mergeSlides, "1:0:0", "0:0:1", `1:0:1${":0".repeat(17)}`],
+  ["cards", mergeCards, "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
+])("merging %s", (_, merge, ours, theirs, merged) => {
+  expect(merge(ours, theirs)).toBe(merged);
+});

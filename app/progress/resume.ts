@@ -1,0 +1,96 @@
+import type { Learner } from "../account/learner.ts";
+import { checkedStoredAddress, type ModuleKey, moduleKeys } from "../addresses.ts";
+import { entriesOf, numberIn, type StoredList, withItem } from "./list.ts";
+
+type Keeper = Pick<Learner, "kept">;
+
+/** Where a learner left a lesson. */
+export interface LeftOff {
+  module: ModuleKey;
+  lesson: number;
+  /** The item's place in the lesson, from 0. */
+  item: number;
+}
+
+/** Newest first, each lesson at most once. An entry begins with the third letter of its module. */
+export const leftOff: StoredList<readonly LeftOff[]> = {
+  key: "leftOff",
+  parse: (text) => entriesOf(text).flatMap(parseLeftOff),
+  format: (lessons) =>
+    lessons.map(({ module, lesson, item }) => `${module[2]}${lesson}|${item}`).join(":") || null,
+};
+
+function parseLeftOff(entry: string): LeftOff[] {
+  const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
+  const module = moduleKeys.find((key) => key[2] === letter);
+  return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
+}
+
+/** The item at which a lesson goes on; null when it starts from its beginning. */
+export function itemLeftOff(
+  lessons: readonly LeftOff[],
+  lesson: { module: ModuleKey; lesson: number },
+): number | null {
+  return lessons.find((one) => isSame(one, lesson))?.item ?? null;
+}
+
+/** Notes the item a lesson stands at. At its first item, and from its last on, there is nothing to come back to. */
+export function withLeftOff(
+  lessons: readonly LeftOff[],
+  position: LeftOff,
+  lastItem: number,
+): readonly LeftOff[] {
+  const others = lessons.filter((one) => !isSame(one, position));
+  return position.item > 0 && position.item < lastItem ? [position, ...others] : others;
+}
+
+function isSame(one: { module: ModuleKey; lesson: number }, other: { module: ModuleKey; lesson: number }) {
+  return one.module === other.module && one.lesson === other.lesson;
+}
+
+const numberOfMenus = 11;
+
+/** How far each lesson menu of the home screen was scrolled, from 0 to 1. */
+export const scrollFractions: StoredList<readonly number[]> = {
+  key: "scrollPercent",
+  parse(text) {
+    const fractions = entriesOf(text, "|").map((fraction) => Number.parseFloat(fraction) || 0);
+    return Array.from({ length: numberOfMenus }, (_, menu) => fractions[menu] ?? 0);
+  },
+  format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
+};
+
+/** `menu` counts from 1, as the menus do. */
+export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
+  return withItem(fractions, menu - 1, fraction, 0);
+}
+
+/** The screen that was open last, if it is one that the app can open again. */
+export function savedAddress(learner: Keeper): string | null {
+  return checkedStoredAddress(learner.kept.get("saved"));
+}
+
+const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
+
+/** What another device needs to go on here, as the server field "leftoff" carries it. */
+export function resumeRecord({ kept }: Keeper): string {
+  return [
+    kept.get("leftOff") ?? "0",
+    kept.get("scrollPercent") ?? neverScrolled,
+    kept.get("saved") ?? "0",
+  ].join(":");
+}
+
+/** Takes over a server's resume record. */
+export function keepResumeRecord({ kept }: Keeper, record: string): void {
+  const holdsSomething = record.length > 20;
+  const parts = holdsSomething ? record.split(":") : [];
+  const address = parts.pop() ?? "";
+  const scrolled = parts.pop() ?? "";
+  const lessons = parts.join(":");
+  if (address.includes("/")) kept.set("saved", address);
+  else kept.remove("saved");
+  kept.set("scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled);
+  if (lessons.includes("|")) kept.set("leftOff", lessons);
+  else kept.remove("leftOff");
+}

@@ -1,0 +1,52 @@
+import type { ModuleKey } from "../addresses.ts";
+import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
+
+/** The best percentage of each of a lesson's exercises; empty for a lesson never scored. */
+export type LessonScores = readonly number[];
+
+/** Item 0 belongs to lesson 1. */
+export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
+  return {
+    key: `scoreSTORE${module}`,
+    field: `${module}Scores`,
+    parse: (text) => entriesOf(text).map(parseLesson),
+    format: (lessons) => lessons.map((best) => best.join("|") || "0").join(":"),
+  };
+}
+
+function parseLesson(entry: string): LessonScores {
+  return entry.includes("|") ? entry.split("|").map(numberIn) : [];
+}
+
+const exerciseSlots = 4;
+
+/** The four best percentages of a lesson, 0 where an exercise was never scored. */
+export function bestScores(lessons: readonly LessonScores[], lesson: number): number[] {
+  const best = lessons[lesson - 1] ?? [];
+  return Array.from({ length: Math.max(exerciseSlots, best.length) }, (_, slot) => best[slot] ?? 0);
+}
+
+/**
+ * The exercises (from 1) whose best score a result raises: the exercise itself and the easier ones before it.
+ * None when the result is no new best.
+ */
+export function raisedExercises(best: readonly number[], exercise: number, percentage: number): number[] {
+  if (percentage <= (best[exercise - 1] ?? 0)) return [];
+  return Array.from({ length: exercise }, (_, slot) => slot + 1).filter(
+    (slot) => percentage > (best[slot - 1] ?? 0),
+  );
+}
+
+/** The list with an exercise's result; the same list when it is no new best. */
+export function withResult(
+  lessons: readonly LessonScores[],
+  lesson: number,
+  exercise: number,
+  percentage: number,
+): readonly LessonScores[] {
+  const best = bestScores(lessons, lesson);
+  const raised = raisedExercises(best, exercise, percentage);
+  if (raised.length === 0) return lessons;
+  for (const slot of raised) best[slot - 1] = percentage;
+  return withItem(lessons, lesson - 1, best, []);
+}

@@ -1,0 +1,20 @@
+import type { ModuleKey } from "../addresses.ts";
+import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
+
+/** How well a learner says to know each lesson: 0 (no answer) to 4. Item 0 belongs to lesson 1. */
+export function stars(module: ModuleKey): SentList<readonly number[]> {
+  return {
+    key: `starSTORE${module}`,
+    field: `${module}Stars`,
+    parse: (text) => entriesOf(text).map(numberIn),
+    format: (levels) => levels.join(":"),
+  };
+}
+
+export function starsOf(levels: readonly number[], lesson: number): number {
+  return levels[lesson - 1] ?? 0;
+}
+
+export function withStars(levels: readonly number[], lesson: number, level: number): readonly number[] {
+  return withItem(levels, lesson - 1, level, 0);
+}
