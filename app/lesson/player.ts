@@ -1,0 +1,109 @@
+import type { ReadonlySignal } from "@preact/signals";
+import type { ComponentType } from "preact";
+import type { Learner } from "../account/learner.ts";
+import type { ModuleKey } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import type { Scope } from "../platform/time.ts";
+
+// A lesson screen is one page that every module shares, and a player that plugs into it. The player says what
+// the lesson consists of and shows one step of it; the page runs the clock, the panels, the settings, the
+// results and the way in and out.
+
+/** One step of a presentation: an item, a section's narration, the title screen. */
+export interface Step {
+  /** Position that the resume record keeps; null for steps that a learner never resumes at. */
+  item: number | null;
+  fast: string;
+  /** Without a slow recording the step has one recording, whatever the playback mode. */
+  slow?: string;
+  /** After the recording: a wait with its bar, or the next step at once. */
+  then: "wait" | "next";
+  /** Stepping passes over the step in this direction. Asked anew each time: switches may change it. */
+  passedOver?(direction: "forward" | "backward"): boolean;
+}
+
+/** What a module's player brings. */
+export interface Player {
+  module: ModuleKey;
+  /** Display name of the module: "Building Blocks". */
+  sectionName: string;
+  lessonNumber: number;
+  /** May hold course markup. */
+  lessonTitle: string;
+  /** CSS colour that the whole page takes as its accent. */
+  accent: string;
+  /** Tip slides that this module shows before its lessons. */
+  tipSlides: number[];
+  /** Recordings start this long after they are ready. */
+  recordingDelayMs: number;
+  steps: Step[];
+  /** Shows the current step of the presentation, and nothing else. */
+  LessonView: ComponentType<{ page: LessonPage }>;
+  /** Absent: the lesson has none. */
+  exercises?: Exercises;
+  /** A note on the start cover. */
+  extraNote?: string;
+}
+
+/** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
+export interface Exercises {
+  /** Shows the exercise menu, the running question or its result, by their own state. */
+  ExerciseView: ComponentType<{ page: LessonPage }>;
+  /** Opens the exercise menu; a run under way ends with all its timers and sounds. */
+  loadQuiz(page: LessonPage): void;
+  /** One step back inside the exercises; false when there is none and the page should step back itself. */
+  backAction(): boolean;
+  /** Ends whatever runs: the lesson starts, or the page is left. */
+  leave(): void;
+}
+
+/** What the page offers to players and exercises. */
+export interface LessonPage {
+  readonly platform: Platform;
+  readonly learner: Learner;
+  readonly player: Player;
+  /** Which of the exclusive views shows. */
+  readonly view: ReadonlySignal<"cover" | "slides" | "lesson" | "end" | "exercises">;
+  /** Index in `player.steps`. */
+  readonly step: ReadonlySignal<number>;
+  /** The way the current step was reached: pictures slide accordingly. */
+  readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
+  /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
+  readonly paused: ReadonlySignal<boolean>;
+  /** Lives as long as the page; presentations and runs take children of it. */
+  readonly scope: Scope;
+  startLesson(): void;
+  nextImage(): void;
+  prevImage(): void;
+  jumpTo(step: number): void;
+  loadFastSound(): void;
+  loadSlowSound(): void;
+  /** Plays a sound effect by its name. */
+  playSprite(name: string): void;
+  toggleMenu(): void;
+  /** Ends an exercise run: percentage, medal, best score. */
+  doneQuiz(result: ExerciseResult): ExerciseOutcome;
+}
+
+export interface ExerciseResult {
+  /** The exercise's number, which is also its slot among the lesson's best scores. */
+  currentQuiz: 1 | 2 | 3 | 4;
+  /** May be negative: hints and errors cost points. */
+  currentPts: number;
+  quizNumQues: number;
+  /** Most points that one question can earn. */
+  maxScore: number;
+  currentErrors: number;
+  /** 1-based numbers of the missed questions, in the order of their first miss. */
+  errors: number[];
+  /** A run of missed questions only: nothing is stored. */
+  errorMode: boolean;
+}
+
+export interface ExerciseOutcome {
+  percent: number;
+  medal: "fluency" | "gold" | "silver" | "bronze" | null;
+  newHighScore: boolean;
+  /** Best scores of easier exercises were raised too. */
+  newScoreUpdate: boolean;
+}
