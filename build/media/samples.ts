@@ -1,0 +1,75 @@
+// Work on sound as lists of samples between -1 and 1.
+
+export function joined(parts: Float32Array[]): Float32Array {
+  const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
+  let at = 0;
+  for (const part of parts) {
+    whole.set(part, at);
+    at += part.length;
+  }
+  return whole;
+}
+
+const phases = 512;
+const taps = 32;
+/** A windowed sinc for every position between two samples. */
+const sinc = Float32Array.from({ length: (phases + 1) * taps }, (_, n) => {
+  const distance = Math.floor(n / taps) / phases + taps / 2 - 1 - (n % taps);
+  const window = 0.5 + 0.5 * Math.cos((2 * Math.PI * distance) / taps);
+  return window * (Math.abs(distance) < 1e-9 ? 1 : Math.sin(Math.PI * distance) / (Math.PI * distance));
+});
+
+/** Makes a sound `ratio` times as long, and so deeper; `ratio` is at least 1. */
+export function stretched(sound: Float32Array, ratio: number): Float32Array {
+  const padded = new Float32Array(sound.length + taps);
+  padded.set(sound, taps / 2 - 1);
+  return Float32Array.from({ length: Math.floor(sound.length * ratio) }, (_, i) => {
+    const position = i / ratio;
+    const start = Math.floor(position);
+    const phase = Math.round((position - start) * phases) * taps;
+    let sum = 0;
+    for (let k = 0; k < taps; k++) sum += padded[start + k]! * sinc[phase + k]!;
+    return sum;
+  });
+}
+
+/** Raises or lowers the band around a frequency. */
+export function equalized(
+  sound: Float32Array,
+  rate: number,
+  band: { hz: number; decibels: number; width: number },
+): Float32Array {
+  const amplitude = 10 ** (band.decibels / 40);
+  const angle = (2 * Math.PI * band.hz) / rate;
+  const alpha = Math.sin(angle) / (2 * band.width);
+  const cosine = -2 * Math.cos(angle);
+  const scale = 1 + alpha / amplitude;
+  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  return sound.map((x) => {
+    const y =
+      ((1 + alpha * amplitude) * x +
+        cosine * x1 +
+        (1 - alpha * amplitude) * x2 -
+        cosine * y1 -
+        (1 - alpha / amplitude) * y2) /
+      scale;
+    [x2, x1, y2, y1] = [x1, x, y1, y];
+    return y;
+  });
+}
+
+/** Brings the loud parts to one average level, without any peak over the limit. */
+export function leveled(sound: Float32Array, averageDb = -17, peakDb = -1.5): Float32Array {
+  let [energy, count, peak] = [0, 0, 1e-6];
+  for (const value of sound) {
+    const size = Math.abs(value);
+    if (size > 0.01) {
+      energy += value * value;
+      count++;
+    }
+    if (size > peak) peak = size;
+  }
+  const average = Math.sqrt(energy / Math.max(1, count)) || 1;
+  const gain = Math.min(10 ** (averageDb / 20) / average, 10 ** (peakDb / 20) / peak);
+  return sound.map((value) => value * gain);
+}

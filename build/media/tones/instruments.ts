@@ -1,0 +1,113 @@
+import { type Mix, toneRate } from "./mix.ts";
+
+/** Notes are MIDI numbers: 60 is the middle C, 12 an octave. */
+export interface Note {
+  at: number;
+  note: number;
+  gain: number;
+  side?: number;
+}
+
+/** Overtones: times the note's own frequency, and how loud. */
+type Overtones = readonly (readonly [times: number, gain: number])[];
+
+export const bell: Overtones = [
+  [1, 1],
+  [2.76, 0.35],
+  [5.4, 0.12],
+];
+export const marimba: Overtones = [
+  [1, 1],
+  [3.93, 0.18],
+  [9.2, 0.05],
+];
+export const glass: Overtones = [
+  [1, 1],
+  [2.01, 0.3],
+];
+
+const frequency = (note: number) => 440 * 2 ** ((note - 69) / 12);
+
+/** A struck bar or bell: overtones that die away, the higher ones sooner. */
+export function strike(
+  mix: Mix,
+  { at, note, gain, side = 0 }: Note,
+  overtones: Overtones,
+  ring: number,
+): void {
+  const turn = (2 * Math.PI * frequency(note)) / toneRate;
+  const partials = overtones.map(([times, loudness]) => ({
+    loudness,
+    turn: turn * times,
+    decay: (0.6 + times * 0.6) / ring / toneRate,
+  }));
+  mix.add(at, ring * 6, gain, side, (i) => {
+    let value = 0;
+    for (const { loudness, turn, decay } of partials)
+      value += loudness * Math.sin(turn * i) * Math.exp(-decay * i);
+    return value * Math.min(1, i / (0.003 * toneRate));
+  });
+}
+
+/**
+ * A nylon string: a burst of noise that goes round a loop and gets softer each time. The loop is a whole number
+ * of samples; an all-pass filter makes up the fraction that is missing to the right pitch.
+ */
+export function pluck(
+  mix: Mix,
+  { at, note, gain, side = 0 }: Note,
+  seconds: number,
+  random: () => number,
+): void {
+  const period = toneRate / frequency(note) - 0.5;
+  const string = new Float32Array(Math.floor(period - 0.2));
+  const fraction = period - string.length;
+  const tuning = (1 - fraction) / (1 + fraction);
+  let soft = 0;
+  for (let i = 0; i < string.length; i++) {
+    soft += 0.35 * (random() * 2 - 1 - soft);
+    string[i] = soft * 2;
+  }
+  let [place, last, input, output] = [0, 0, 0, 0];
+  const end = seconds * toneRate;
+  mix.add(at, seconds, gain, side, (i) => {
+    const value = string[place]!;
+    const averaged = 0.4985 * (value + last);
+    last = value;
+    output = tuning * (averaged - output) + input;
+    input = averaged;
+    string[place] = output;
+    place = (place + 1) % string.length;
+    return value * Math.min(1, (end - i) / 4000);
+  });
+}
+
+/** Soft held tones that swell and fade. */
+export function hold(mix: Mix, { at, note, gain, side = 0 }: Note, seconds: number): void {
+  const turn = (2 * Math.PI * frequency(note)) / toneRate;
+  const length = seconds * toneRate;
+  mix.add(at, seconds, gain, side, (i) => {
+    const swell = Math.sin(Math.PI * Math.min(1, i / length)) ** 0.8;
+    return (
+      swell * (Math.sin(turn * i) + 0.5 * Math.sin(turn * 1.003 * i) + 0.22 * Math.sin(turn * 1.996 * i))
+    );
+  });
+}
+
+/** Air moving past: noise in a band that glides from one frequency to another. */
+export function sweep(
+  mix: Mix,
+  glide: { at: number; seconds: number; fromHz: number; toHz: number; gain: number },
+  random: () => number,
+): void {
+  const length = glide.seconds * toneRate;
+  let [low, band] = [0, 0];
+  mix.add(glide.at, glide.seconds, glide.gain, 0, (i) => {
+    const hz = glide.fromHz * (glide.toHz / glide.fromHz) ** (i / length);
+    const step = 2 * Math.sin((Math.PI * hz) / toneRate);
+    const high = random() * 2 - 1 - low - 0.7 * band;
+    band += step * high;
+    low += step * band;
+    return band * Math.sin((Math.PI * i) / length) ** 1.5;
+  });
+}
