@@ -1,0 +1,42 @@
+import { categories, singleLessons } from "../../course/block/categories.ts";
+
+// What a grammar page's number says about it.
+
+const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII"];
+
+export interface BlockPage {
+  kind: "lesson" | "quiz" | "both";
+  title: [foreign: string, english: string];
+  /** Its place among the lessons, or the exercise pages, that share the title; 0 where it is alone. */
+  part: number;
+  exercisePage: number;
+  /** Exercise pages: the lessons they gather. */
+  gathers: number[];
+}
+
+export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
+  [
+    ...Object.entries(singleLessons).map(([key, title]): [number, BlockPage] => {
+      const number = Number(key);
+      return [number, { kind: "both", title, part: 0, exercisePage: number, gathers: [] }];
+    }),
+    ...categories.flatMap(({ title, groups }) => {
+      let part = 0;
+      return groups.flatMap(([first, last], group): [number, BlockPage][] => {
+        const exercisePage = last + 1;
+        const gathers = Array.from({ length: exercisePage - first }, (_, index) => first + index);
+        const lessons = gathers.map((number): [number, BlockPage] => {
+          part += 1;
+          return [number, { kind: "lesson", title, part, exercisePage, gathers: [] }];
+        });
+        const pagePart = groups.length > 1 ? group + 1 : 0;
+        return [...lessons, [exercisePage, { kind: "quiz", title, part: pagePart, exercisePage, gathers }]];
+      });
+    }),
+  ].sort(([one], [other]) => one - other),
+);
+
+/** "Conectores básicos VI (Basic connection words)" */
+export function blockTitle({ title: [foreign, english], part }: BlockPage): string {
+  return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;
+}

@@ -1,0 +1,52 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import type { LessonContent } from "../../course/records.ts";
+import type { SpeechWish, Voice, Wish } from "../media/wish.ts";
+import type { Spoken } from "./text.ts";
+
+/** A lesson as the app gets it, and what each of its media files holds, by the file's address. */
+export interface CompiledLesson<Module extends ModuleKey = ModuleKey> {
+  content: LessonContent[Module];
+  media: Map<string, Wish>;
+}
+
+/** Written into every record; players colour their lessons by groups of their own. */
+export const btnColor = ["#0a5d90", "#063561", "#0a5d90", "#063561"];
+
+/** Gathers the media of one lesson folder. */
+export class LessonMedia {
+  readonly files = new Map<string, Wish>();
+
+  constructor(
+    private readonly module: ModuleKey,
+    private readonly number: number,
+  ) {}
+
+  /** The page's background and the lesson's picture in the menus come from the same line. */
+  cover(line: string): void {
+    this.files.set(`${this.folder}/images/background.png`, { kind: "picture", line, use: "background" });
+    this.files.set(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
+  }
+
+  picture(name: string, line: string): void {
+    this.files.set(`${this.folder}/images/${name}.jpg`, { kind: "picture", line, use: "lesson" });
+  }
+
+  sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): void {
+    this.files.set(`${this.folder}/sounds/${name}.mp3`, { kind: "speech", ...said, voice, speed });
+  }
+
+  /** The recordings `name<number>` (fast) and `name<number + 1>` (slow). */
+  soundPair(name: string, number: number, said: Spoken, voice: Voice): void {
+    this.sound(`${name}${number}`, said, voice, "fast");
+    this.sound(`${name}${number + 1}`, said, voice, "slow");
+  }
+
+  /** Man and woman take turns, from item to item and from lesson to lesson. */
+  voiceOf(item: number): Voice {
+    return (this.number + item) % 2 === 0 ? "woman" : "man";
+  }
+
+  private get folder(): string {
+    return `${this.module}/${this.number}`;
+  }
+}

@@ -1,0 +1,97 @@
+import { spelled } from "../../course/numbers.ts";
+import type { Language } from "../media/wish.ts";
+
+// What authors write, as the screens show it and as the voices speak it.
+// Sources mark the taught part with *asterisks*, a clue with _underscores_ and words of the other language with
+// [brackets]; a text in the Spanish place that begins with "en:" is English.
+
+const inEnglish = /^en:\s*/;
+
+const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
+
+/** A Spanish text: the taught part is <strong>, a clue <em>. */
+export const foreignMarkup = (text: string) =>
+  withLineBreaks(text)
+    .replace(inEnglish, "")
+    .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
+    .replace(/_([^_\s][^_]*)_/g, "<em>$1</em>")
+    .replace(/[[\]]/g, "");
+
+/** The English of a Spanish text: the counterpart of the taught part is <em>. */
+export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
+
+/** English prose about Spanish: its Spanish words are <em>. */
+export const proseMarkup = (text: string) =>
+  withLineBreaks(text)
+    .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
+    .replace(/\[([^\]]+)\]/g, "<em>$1</em>");
+
+export const plain = (text: string) =>
+  text.replace(inEnglish, "").replace(/[*[\]]|_(?=[^_\s][^_]*_)|(?<=[^_\s])_/g, "");
+
+export interface Spoken {
+  language: Language;
+  text: string;
+}
+
+const letterNames: Record<string, string> = {
+  ...{
+    a: "a",
+    b: "be",
+    c: "ce",
+    d: "de",
+    e: "e",
+    f: "efe",
+    g: "ge",
+    h: "hache",
+    i: "i",
+    j: "jota",
+    k: "ca",
+    l: "ele",
+  },
+  ...{
+    m: "eme",
+    n: "ene",
+    ñ: "eñe",
+    o: "o",
+    p: "pe",
+    q: "cu",
+    r: "erre",
+    s: "ese",
+    t: "te",
+    u: "u",
+    v: "uve",
+  },
+  ...{ w: "doble uve", x: "equis", y: "ye", z: "zeta" },
+};
+
+const abbreviations: [RegExp, string][] = [
+  [/\bSra\./g, "Señora"],
+  [/\bSr\./g, "Señor"],
+  [/\bDra\./g, "Doctora"],
+  [/\bDr\./g, "Doctor"],
+  [/\bUds\./g, "ustedes"],
+  [/\bUd\./g, "usted"],
+];
+
+/** What a teacher says who reads the text aloud: no remarks in parentheses, a pause between two forms. */
+export function spoken(source: string, language: Language = "es"): Spoken {
+  const text = source
+    .replace(inEnglish, "")
+    .replace(/\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g, "")
+    .replace(/\s*\([^)]*\)/g, "")
+    .replace(/\s+\/\s+/g, ", ")
+    .replace(/\s*\n\s*/g, ". ")
+    .trim();
+  if (language === "en" || inEnglish.test(source)) return { language: "en", text };
+  return { language, text: spelledOut(text) };
+}
+
+function spelledOut(text: string): string {
+  const letter = letterNames[text.toLowerCase()];
+  if (letter) return letter;
+  const words = abbreviations.reduce((result, [short, long]) => result.replace(short, long), text);
+  return words
+    .replace(/(\d)[ .](?=\d{3}\b)/g, "$1")
+    .replace(/\d+/g, (digits) => (digits.length < 10 ? spelled(Number(digits)) : digits));
+}

@@ -1,0 +1,39 @@
+// The order of the grammar lessons. From it come their titles, their kinds and their exercise pages.
+
+export interface Category {
+  title: [foreign: string, english: string];
+  /**
+   * First and last lesson of each group. The number after a group is its exercise page.
+   * Titles count the lessons through all groups, and the exercise pages where there are several.
+   */
+  groups: [first: number, last: number][];
+}
+
+export const categories: Category[] = [
+  {
+    title: ["Conectores básicos", "Basic connection words"],
+    groups: [
+      [4, 7],
+      [9, 12],
+    ],
+  },
+  {
+    title: ["Conectores intermedios", "Intermediate connection words"],
+    groups: [
+      [14, 16],
+      [18, 20],
+    ],
+  },
+  { title: ["Conectores complejos", "Complex connection words"], groups: [[22, 24]] },
+  { title: ["Los pronombres personales", "Subject personal pronouns"], groups: [[26, 29]] },
+  { title: ["Los pronombres preposicionales", "Prepositional Pronouns"], groups: [[31, 33]] },
+  { title: ["Los pronombres de objeto", "Object Personal Pronouns"], groups: [[35, 37]] },
+];
+
+/** Lessons that stand alone and have exercises of their own. */
+export const singleLessons: Record<number, [foreign: string, english: string]> = {
+  1: ["El género", "The gender"],
+  2: ["Los artículos definidos", "Definite articles"],
+  3: ["Los artículos indefinidos", "Indefinite articles"],
+  39: ["Los pronombres reflexivos", "Reflexive Pronouns"],
+};

@@ -1,0 +1,92 @@
+// The forms in which authors write lessons. README.md beside this file shows each with an example.
+// Everything that can be worked out (numbers, titles, markup, media names, exercise pages) is worked out by `build/`.
+
+interface SpeechOptions {
+  /** What the recording says, where it is not simply the text. */
+  say?: string;
+  /** Who says it, where the words tell: "Estoy cansada". Else man and woman take turns. */
+  voice?: "man" | "woman";
+}
+
+/** What may follow an example where the usual does not hold. */
+export interface ExampleOptions extends SpeechOptions {
+  /** Shown beside the picture as an important note. */
+  note?: string;
+  /** Added to the English sentence in exercises only, in parentheses: "Informal". */
+  hint?: string;
+  /** The wording in exercises, where it differs; `false` leaves the example out of them. */
+  exercise?: { foreign?: string; english?: string } | false;
+}
+
+/** Spanish, English, picture line. `*...*` marks the taught part and its English counterpart. */
+export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
+
+export interface Section {
+  /** Spanish and English, as on the section's button. */
+  title: [foreign: string, english: string];
+  /** Title beside the examples, where it is not the button's. */
+  sideTitle?: { foreign?: string; english?: string };
+  /** Spoken before the section, in English with the Spanish words in [brackets]. */
+  narration?: string;
+  /** Stepping forward goes from the narration straight to the first example. */
+  skipTitle?: true;
+  examples: Example[];
+}
+
+export interface GrammarLesson {
+  /** Paragraphs on the start panel; read, not spoken. Spanish words in [brackets]. */
+  intro?: string[];
+  sections: Section[];
+  /** Spoken after the last example. */
+  closing?: string;
+  /** Shown over the picture during the lesson's own exercises. */
+  exerciseNote?: string;
+}
+
+export interface WordOptions extends SpeechOptions {
+  /** "*" feminine, "/" neither, "" masculine: where the article does not tell. */
+  mark?: Mark;
+  /** `false`: no exercise asks it. A heading is asked only when this says `true`. */
+  asked?: boolean;
+  /** `false`: never offered as a wrong choice. */
+  offered?: boolean;
+  /** Label of its button, where it is not the English text. */
+  button?: string;
+  /** Another picture for the exercises (colours only). */
+  exercisePicture?: string;
+}
+
+export type Mark = "*" | "/" | "";
+
+/**
+ * Spanish, English, picture line. An adjective gives both forms: "Limpio / Limpia".
+ * An entry without a picture line is the example sentence of the word before it.
+ */
+export type Word =
+  | [foreign: string, english: string, picture: string, options?: WordOptions]
+  | [sentence: string, english: string, picture?: undefined, options?: WordOptions];
+
+/** A question about a word of the lesson; `*...*` marks that word in the answer. */
+export interface Question {
+  /** Spanish and English. Without it the answer itself is asked, with a gap for the marked word. */
+  question?: [foreign: string, english: string];
+  answer: [foreign: string, english: string];
+  picture: string;
+}
+
+export interface VocabularyLesson {
+  /** Names the topic: shown first, never asked. Lessons whose first word is an ordinary one have none. */
+  heading?: Word;
+  words: Word[];
+  /** The title, where it is not the text of the first entry. */
+  title?: string;
+  /** One mark for all entries, whatever their article. */
+  mark?: Mark;
+  questions?: Question[];
+  /** Shown on the start cover as an important note. */
+  note?: string;
+}
+
+// Written around a lesson, these let the editor check and complete it.
+export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
+export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
