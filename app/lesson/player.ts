@@ -49,6 +49,10 @@ export interface Player {
 export interface Exercises {
   /** Shows the exercise menu, the running question or its result, by their own state. */
   ExerciseView: ComponentType<{ page: LessonPage }>;
+  /** Stands in the top bar in place of the lesson title while the exercises show. */
+  Banner: ComponentType;
+  /** Why they can't be opened: the start cover shows this in place of its exercise button's label. */
+  unavailable?: string;
   /** Opens the exercise menu; a run under way ends with all its timers and sounds. */
   loadQuiz(page: LessonPage): void;
   /** One step back inside the exercises; false when there is none and the page should step back itself. */
@@ -81,6 +85,10 @@ export interface LessonPage {
   /** Plays a sound effect by its name. */
   playSprite(name: string): void;
   toggleMenu(): void;
+  /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
+  recordStart(): void;
+  /** Leaves for another lesson of the module. */
+  openLesson(lesson: number): void;
   /** Ends an exercise run: percentage, medal, best score. */
   doneQuiz(result: ExerciseResult): ExerciseOutcome;
 }
