@@ -1,0 +1,104 @@
+import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
+import { blockRows } from "./block.ts";
+import { convoRows } from "./convo.ts";
+import { learningPath, type PathRow, practice, verbPath } from "./paths.ts";
+import { lessonKeysOf, type ModuleRow, underLetters } from "./rows.ts";
+import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "./verb.ts";
+import { vocabRows } from "./vocab.ts";
+
+// The lesson menus, row by row, made from the course map. A lesson may stand in several menus under
+// different captions.
+
+export interface MenuItem {
+  lesson: Lesson;
+  caption: Caption;
+}
+
+export interface MenuRow {
+  title: string;
+  subtitle?: string;
+  items: readonly MenuItem[];
+  /** Exercises that this row's button opens, where they are not simply the row's own. */
+  exercises?: readonly LessonKey[];
+  /** The travel story goes on from row to row. */
+  story?: true;
+}
+
+/** Grammar categories in two parts are also practised together. */
+const pairedCategories = ["block8 block13", "block17 block21", "block59 block63", "block85 block88"].map(
+  lessonKeysOf,
+);
+
+function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
+  return rows.map(({ title, subtitle, from, captions }) => {
+    const items = captions.map((caption, index) => ({
+      lesson: lessonAt(`${module}${from + index}`),
+      caption,
+    }));
+    const exercises = pairedCategories.find((pair) => items.some(({ lesson }) => pair.includes(lesson.key)));
+    return { title, items, ...(subtitle && { subtitle }), ...(exercises && { exercises }) };
+  });
+}
+
+export const blockMenu = rowsOf("block", blockRows);
+export const vocabMenu = rowsOf("vocab", vocabRows);
+export const convoMenu = rowsOf("convo", convoRows).map((row) =>
+  row.title === "TRAVEL STORY" ? { ...row, story: true as const } : row,
+);
+export const keyMenu = rowsOf("verb", keyRows);
+export const individualMenu = rowsOf("verb", individualRows);
+export const endingMenu = rowsOf("verb", endingRows);
+export const expressMenu = rowsOf("verb", expressRows);
+export const moreExamplesMenu = rowsOf("verb", moreExampleRows);
+
+const byInfinitive = individualVerbs.verbs
+  .map(([infinitive], index) => ({ infinitive, lesson: lessonAt(`verb${individualVerbs.from + index}`) }))
+  .sort((one, other) => one.infinitive.localeCompare(other.infinitive, "es"));
+
+/** The individual verbs once more, under the first letter of their infinitives. */
+export const infinitiveMenu: MenuRow[] = underLetters(byInfinitive, ({ infinitive }) =>
+  infinitive.normalize("NFD"),
+).map(({ title, items }) => ({
+  title,
+  items: items.map(({ lesson }) => ({ lesson, caption: captionInPath(lesson) })),
+}));
+
+function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
+  const items = lessons.map(lessonAt).map((lesson) => ({ lesson, caption: captionInPath(lesson) }));
+  return { title, items, ...(exercises && { exercises }), ...(story && { story }) };
+}
+
+export const verbPathMenu: MenuRow[] = verbPath.map(pathRow);
+export const learningPathMenu: (MenuRow | typeof practice)[] = learningPath.map((entry) =>
+  entry === practice ? practice : pathRow(entry),
+);
+
+/** Among other modules a caption must say on its own what the row's title says in the module's menu. */
+export function captionInPath({ group, number, row, caption }: Lesson): Caption {
+  const [first, second] = caption;
+  if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
+  if (group === "Indi") {
+    const [infinitive, english] = individualVerbs.verbs[number - individualVerbs.from]!;
+    return [infinitive, `(to ${english})`];
+  }
+  if (group === "Endings") {
+    const byClass = first.length === 2;
+    const tense = byClass
+      ? row.replace("Progressive Present", "Present Progressive")
+      : first.replace(" (past)", "");
+    return [tense, `${byClass ? first : row} Endings`];
+  }
+  if (group !== "Extra") return caption;
+  if (number >= 170) return captionOfMoreExamples(first, second!);
+  const [, tense = "", part = ""] = /^(.+) (\w+)$/.exec(first)!;
+  if (tense === "Subjunctive") return caption;
+  if (tense === "Present Perfect") return [tense, `Examples ${part}`];
+  if (tense === "Present Progressive") return [tense, `More Examples ${part}`];
+  return [`More Examples ${part}`, tense];
+}
+
+function captionOfMoreExamples(verbs: string, tenseAndPart: string): Caption {
+  if (verbs.startsWith("Irregular")) return [verbs, tenseAndPart.replace("Future", "Simple Future")];
+  const [, tense = "", part = ""] = /^(.+?)( [IV]+)?$/.exec(tenseAndPart)!;
+  return [tense, verbs.replace("Regular ", "") + part];
+}
