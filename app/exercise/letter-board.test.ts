@@ -1,0 +1,56 @@
+import { expect, it } from "vitest";
+import { cellsOf, hasHiddenLetters, letterBoard, revealLetter, showTiles } from "./letter-board.ts";
+import { choicesWith, shuffle } from "./shuffle.ts";
+
+const text = (cells: ReturnType<typeof cellsOf>) =>
+  cells.map((cell) => (cell.kind === "gap" ? " " : cell.text || "_")).join("");
+const sorted = (letters: readonly string[]) => [...letters].sort().join("");
+
+it("reveals one letter after the other, and shuffles the rest within their words", () => {
+  for (let round = 0; round < 50; round++) {
+    let board = letterBoard("¿más o menos?", Math.random);
+    expect(text(cellsOf(board, null))).toBe("¿___ _ _____?");
+    board = revealLetter(revealLetter(board));
+    const hinted = text(cellsOf(board, null));
+    expect(hinted.replace(/_/g, "")).toHaveLength(6);
+
+    board = revealLetter(showTiles(board));
+    const cells = cellsOf(board, null);
+    expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
+    for (const slot of board.order.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
+    expect(sorted(board.tiles)).toBe(sorted(board.letters));
+
+    while (hasHiddenLetters(board)) board = revealLetter(board);
+    expect(text(cellsOf(board, null))).toBe("¿más o menos?");
+    expect(revealLetter(board)).toBe(board);
+  }
+});
+
+it("marks letters of the whole answer by their place among the letters", () => {
+  const cells = cellsOf(letterBoard("a la una", Math.random), { marked: [1, 4] });
+  expect(cells.flatMap((cell, place) => (cell.kind === "letter" && cell.marked ? [place] : []))).toEqual([
+    2, 6,
+  ]);
+});
+
+it("offers the right choice once, among as many others as there are", () => {
+  const others = ["a", "b", "c", "d", "e", "a"];
+  const places = new Set<number>();
+  for (let round = 0; round < 200; round++) {
+    const choices = choicesWith("a", others, 4, Math.random);
+    expect(new Set(choices).size).toBe(4);
+    places.add(choices.indexOf("a"));
+  }
+  expect([...places].sort()).toEqual([0, 1, 2, 3]);
+  expect(choicesWith("a", ["a"], 4, Math.random)).toEqual(["a"]);
+});
+
+it("shuffles evenly", () => {
+  const counts = new Map<string, number>();
+  for (let round = 0; round < 6000; round++) {
+    const order = shuffle(["a", "b", "c"], Math.random).join("");
+    counts.set(order, (counts.get(order) ?? 0) + 1);
+  }
+  expect(counts.size).toBe(6);
+  for (const count of counts.values()) expect(Math.abs(count - 1000)).toBeLessThan(200);
+});

@@ -1,0 +1,76 @@
+import { describe, expect, it } from "vitest";
+import { findAccent, findAccents, removeAccent } from "./accents.ts";
+import { acceptedForms, judge, misspelt, normalised } from "./spelling.ts";
+
+const grammar = { nearFrom: 0.8, alternatives: true };
+
+describe("a typed answer", () => {
+  it.each([
+    ["después", "DESPUÉS", "right"],
+    ["después", " des pués. ", "right"],
+    ["¿Qué?", "qué", "right"],
+    ["vice-versa", "viceversa", "right"],
+    ["después", "despue\u0301s", "right"],
+    ["después", "luego", "right"],
+    ["luego", "despues", "right"],
+    ["entre", "en medio de", "right"],
+    ["después", "despues", "accents"],
+    ["después", "luegó", "accents"],
+    ["entre", "antre", "spelling"],
+    ["entre", "entres", "spelling"],
+    ["entre", "etre", "spelling"],
+    ["este", "esta", "wrong"],
+    ["entre", "tr", "wrong"],
+    ["", "algo", "wrong"],
+  ])("%j answered %j is %s", (answer, typed, kind) => {
+    expect(judge(answer, typed, grammar).kind).toBe(kind);
+  });
+
+  it("is near only from the share of right letters that the exercise asks for", () => {
+    const answers = [null, 0.7, 0.8, 1].map((nearFrom) => judge("gato", "gto", { nearFrom }).kind);
+    expect(answers).toEqual(["wrong", "spelling", "wrong", "wrong"]);
+    expect(judge("llamo", "lamo", { nearFrom: 1 }).kind).toBe("spelling");
+    expect(judge("entre", "en medio de", { nearFrom: 0.8 }).kind).toBe("wrong");
+  });
+
+  it.each([
+    { expected: "entre", typed: "antre", places: [0], wrong: 1 },
+    { expected: "gato", typed: "gto", places: [1], wrong: 1 },
+    { expected: "llamo", typed: "lamo", places: [], wrong: 0 },
+    { expected: "perro", typed: "perrro", places: [], wrong: 0 },
+    { expected: "perro", typed: "xperro", places: [], wrong: 0 },
+    { expected: "aceptamos", typed: "aceptas", places: [6, 7], wrong: 2 },
+    { expected: "aceptamos", typed: "cetamos", places: [0, 3], wrong: 2 },
+    { expected: "congress", typed: "congre", places: [6, 7], wrong: 2 },
+    { expected: "pass", typed: "pa", places: [2, 3], wrong: 2 },
+    { expected: "passss", typed: "pass", places: [5], wrong: 1 },
+    { expected: "perro", typed: "perrosos", places: [], wrong: 0 },
+  ])("aligns $typed with $expected", ({ expected, typed, ...found }) => {
+    expect(misspelt(expected, typed)).toEqual(found);
+  });
+
+  it("may be written before a vowel or a consonant in French", () => {
+    expect(acceptedForms("que", "", "French")).toContain("qu’");
+    expect(acceptedForms("lorsqu'", "", "French")).toContain(normalised("lorsque"));
+    expect(acceptedForms("calle", "", "Spanish")).toEqual(["calle"]);
+  });
+});
+
+describe("accents", () => {
+  it("fold to plain letters", () => {
+    expect(removeAccent("¿Años, ÜBER, Ærø, Straße?")).toBe("¿Anos, UBER, Æro, Strasse?");
+  });
+
+  it.each([
+    [["el perro"], "áéíñóú"],
+    [["El avión", "pingüino"], "áéíóúü"],
+    [["Álvaro está aquí"], "áéíñóú"],
+  ])("of %j get the keys %s", (texts, keys) => {
+    expect(findAccents(texts)?.join("")).toBe(keys);
+  });
+
+  it("get keys per answer when there are too many", () => {
+    expect(findAccents(["áéíóúñ", "É"])).toBeNull();
+    expect(findAccent("pingüino").join("")).toBe("áéíóúü");
+  });
+});

@@ -1,0 +1,85 @@
+import { config } from "../config.ts";
+import { removeAccent } from "./accents.ts";
+import { alternativesOf } from "./alternatives.ts";
+
+export type Verdict =
+  | { kind: "right" | "accents" | "wrong" }
+  /** Near enough. `places` are the misspelt letters, counted in the answer's letters. */
+  | { kind: "spelling"; places: number[] };
+
+export interface SpellingRules {
+  /** The share of right letters from which a misspelt answer is a near miss; null: it never is. */
+  nearFrom: number | null;
+  /** Whether words of the same meaning are right too. */
+  alternatives?: boolean;
+}
+
+/** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
+export function normalised(text: string): string {
+  return text
+    .normalize("NFC")
+    .toLowerCase()
+    .replace(/[\s.?!¡¿,_\-–—]/g, "")
+    .replace(/î/g, "i")
+    .replace(/ß/g, "ss")
+    .replace(/['‘]/g, "’");
+}
+
+export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
+  const expected = normalised(answer);
+  const given = normalised(typed);
+  const accepted = rules.alternatives ? acceptedForms(answer, typed) : [expected];
+  if (accepted.includes(given)) return { kind: "right" };
+  if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
+  const { places, wrong } = misspelt(expected, given);
+  const share = (expected.length - wrong) / expected.length;
+  if (rules.nearFrom !== null && share >= rules.nearFrom) return { kind: "spelling", places };
+  return { kind: "wrong" };
+}
+
+/** The answer and what may stand for it, normalised. */
+export function acceptedForms(answer: string, typed: string, language = config.lessonLanguage): string[] {
+  const expected = normalised(answer);
+  const given = normalised(typed);
+  const alternatives = alternativesOf(expected);
+  const withoutAccent = { ma: "pero", luego: "despues" }[expected];
+  if (withoutAccent === given) alternatives[0] = given;
+  const forms = [expected, ...alternatives];
+  if (language === "French" && expected.length > 2) {
+    // "que" before a vowel is "qu’", and the other way round.
+    const elidable = [alternatives[0], expected].find((form) => form && /[’e]$/.test(form));
+    if (elidable) forms.push(elidable.replace(/[’e]$/, (end) => (end === "e" ? "’" : "e")));
+  }
+  return forms;
+}
+
+/**
+ * Aligns a typed word with the answer, letter by letter, across the gap that one or two missing letters or one
+ * extra letter make. `places` are the letters of the answer that are misspelt, `wrong` is how many count as such.
+ */
+export function misspelt(expected: string, typed: string): { places: number[]; wrong: number } {
+  const length = expected.length;
+  const differing = (from: number, shift: number) =>
+    range(from, length).filter((place) => expected[place] !== typed[place + shift]);
+
+  const unaligned = differing(0, 0);
+  const gap = unaligned[0];
+  const missing = length - typed.length;
+  if (gap === undefined) return { places: [], wrong: 0 };
+  if (missing === -1) return counted(differing(gap, 1));
+  if (missing < 1) return counted(unaligned);
+
+  const afterGap = differing(gap, -1);
+  if (missing !== 2) return counted(afterGap);
+  const [first, second] = afterGap;
+  if (second !== undefined) return counted([first!, ...differing(second, -2)]);
+  // Only one place is found where two letters are missing: the rest counts without being marked.
+  const unmarked = range(0, length - gap).filter((place) => expected[place] !== typed[place]);
+  return { places: afterGap, wrong: 1 + unmarked.length };
+}
+
+const counted = (places: number[]) => ({ places, wrong: places.length });
+
+function range(from: number, to: number): number[] {
+  return Array.from({ length: Math.max(0, to - from) }, (_, index) => from + index);
+}
