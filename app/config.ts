@@ -22,8 +22,8 @@ export interface BuildConfig {
   reviewPageUrl: string;
 }
 
-// Outside the bundler (server, tests) there is no env object; the defaults then hold.
-const settings: Record<string, string | undefined> = import.meta.env ?? {};
+// The bundler hands the settings in; the server reads them from where the bundler takes them.
+const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
 export const config: BuildConfig = {
   lessonLanguage: "Spanish",
@@ -36,7 +36,7 @@ export const config: BuildConfig = {
   webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
-  probePassword: settings.TAVLO_PROBE_PASSWORD ?? "probe",
+  probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
   probeProduct: settings.TAVLO_PROBE_PRODUCT ?? "Spanish",
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
 };

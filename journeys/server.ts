@@ -8,18 +8,28 @@ declare module "vitest" {
   interface ProvidedContext {
     /** The running app, with "/" at its end. */
     address: string;
+    /** The account that the server names at its start. */
+    email: string;
+    password: string;
+    /** The server's data, for journeys that need accounts of their own. */
+    dataDir: string;
   }
 }
 
 /** Starts the app as a person would, on a free port and with a database of its own. */
 export default async function startServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
-  const env = { ...process.env, PORT: "0", DATA_DIR: join(folder, "data"), BUILT_APP: join(folder, "app") };
+  const dataDir = join(folder, "data");
+  const env = { ...process.env, PORT: "0", DATA_DIR: dataDir, BUILT_APP: join(folder, "app") };
   const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts"], {
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
-  project.provide("address", await printedAddress(server));
+  const [address, email, password] = await printedStart(server);
+  project.provide("address", address);
+  project.provide("email", email);
+  project.provide("password", password);
+  project.provide("dataDir", dataDir);
   return async () => {
     server.kill();
     await new Promise((done) => server.once("exit", done));
@@ -27,13 +37,14 @@ export default async function startServer(project: TestProject) {
   };
 }
 
-function printedAddress(server: ChildProcess): Promise<string> {
+function printedStart(server: ChildProcess): Promise<[address: string, email: string, password: string]> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {
       printed += text;
-      const address = /http:\/\/localhost:\d+\//.exec(printed)?.[0];
-      if (address) resolve(address);
+      const [, address, email, password] =
+        /^(http:\/\/localhost:\d+\/)\nLog in with (\S+) and (\S+)\n$/m.exec(printed) ?? [];
+      if (address && email && password) resolve([address, email, password]);
     });
     server.once("exit", (code) => reject(new Error(`The server ended with ${code}:\n${printed}`)));
   });

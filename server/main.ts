@@ -1,21 +1,29 @@
 import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
-import Fastify from "fastify";
 import { build } from "vite";
+import { firstAccount } from "./first-account.ts";
 import { servePages } from "./pages.ts";
+import { accountServer } from "./server.ts";
+import { settingsFrom } from "./settings.ts";
+
+const settings = settingsFrom(process.env);
+const { port, host, builtApp, dataDir } = settings;
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const port = Number(process.env.PORT ?? 8080);
-const builtApp = process.env.BUILT_APP ?? `${root}dist`;
-
 const watching = process.argv.includes("--watch");
 await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
 
-const server = Fastify({ bodyLimit: 2 ** 20, forceCloseConnections: true });
+const { server, accounts } = accountServer(settings);
 await server.register(fastifyStatic, { root: builtApp, index: false });
+// Lessons and media register here, each with a function of its own.
 servePages(server, builtApp);
 
-await server.listen({ port, host: "localhost" });
-const { port: openPort } = server.server.address() as AddressInfo;
-console.log(`http://localhost:${openPort}/`);
+const { email, password } = await firstAccount(accounts, dataDir);
+await server.listen({ port, host });
+for (const signal of ["SIGINT", "SIGTERM"])
+  process.once(signal, () => server.close().then(() => process.exit()));
+
+// Scripts read these two lines.
+console.log(`http://localhost:${(server.server.address() as AddressInfo).port}/`);
+console.log(`Log in with ${email} and ${password}`);

@@ -1,0 +1,187 @@
+import { randomInt } from "node:crypto";
+import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import type { Database } from "./database.ts";
+import {
+  adminField,
+  type CourseLanguage,
+  newRecord,
+  sentFields,
+  withoutCuts,
+  withReadableCommas,
+} from "./record.ts";
+import { hashSecret } from "./secrets.ts";
+
+export interface Account {
+  id: number;
+  email: string;
+  name: string;
+  passwordHash: string;
+  groupId: number | null;
+  ownsGroup: 0 | 1;
+  orderNumber: number;
+}
+
+export interface NewAccount {
+  email: string;
+  name: string;
+  /** As the learner will type it. */
+  password: string;
+  group?: string;
+}
+
+/** The password fields of the lesson pages take no more. */
+export const longestPassword = 12;
+
+const accountColumns = `id, email, name, password_hash AS passwordHash, group_id AS groupId,
+  owns_group AS ownsGroup, order_number AS orderNumber`;
+
+/** Accounts, groups and learners' records as the database keeps them. Every write is one transaction. */
+export class Accounts {
+  constructor(private readonly database: Database) {}
+
+  find(email: string): Account | null {
+    const found = this.database
+      .prepare(`SELECT ${accountColumns} FROM account WHERE email_key = ?`)
+      .get(emailKey(email));
+    return (found as Account | undefined) ?? null;
+  }
+
+  /** The first account of a group owns it. Throws with a line for people when the account can't be made. */
+  async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
+    const email = withoutBlanks(typedEmail);
+    const password = withoutBlanks(typedPassword);
+    if (!/^[^@,:]+@[^@,:]+$/.test(email)) throw new Error(`"${email}" is no e-mail.`);
+    if (!name.trim()) throw new Error("The account needs a name.");
+    if (!password || password.length > longestPassword) {
+      throw new Error(`The password must have 1 to ${longestPassword} characters.`);
+    }
+    const passwordHash = await hashSecret(scramblePassword(password));
+    this.inTransaction(() => {
+      if (this.find(email)) throw new Error(`${email} has an account already.`);
+      const groupId = group ? this.groupNamed(group) : null;
+      const members = groupId === null ? 0 : this.membersOf(groupId).length;
+      this.database
+        .prepare(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
+          VALUES (?, ?, ?, ?, ?, ?, ?)`)
+        .run(
+          email,
+          emailKey(email),
+          name.trim(),
+          passwordHash,
+          groupId,
+          groupId && members === 0 ? 1 : 0,
+          members + 1,
+        );
+    });
+    return this.find(email)!;
+  }
+
+  private groupNamed(name: string): number {
+    if (/[,:]/.test(name)) throw new Error('A group\'s name has no "," or ":".');
+    this.database.prepare("INSERT INTO member_group (name) VALUES (?) ON CONFLICT DO NOTHING").run(name);
+    return (this.database.prepare("SELECT id FROM member_group WHERE name = ?").get(name) as { id: number })
+      .id;
+  }
+
+  groupName(id: number): string {
+    return (this.database.prepare("SELECT name FROM member_group WHERE id = ?").get(id) as { name: string })
+      .name;
+  }
+
+  membersOf(groupId: number): Account[] {
+    return this.database
+      .prepare(`SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`)
+      .all(groupId) as Account[];
+  }
+
+  setPassword(account: Account, passwordHash: string): void {
+    this.database
+      .prepare(
+        `UPDATE account SET password_hash = ?, reset_code_hash = NULL, reset_expires = NULL WHERE id = ?`,
+      )
+      .run(passwordHash, account.id);
+  }
+
+  setResetCode(account: Account, codeHash: string, expires: number): void {
+    this.database
+      .prepare("UPDATE account SET reset_code_hash = ?, reset_expires = ? WHERE id = ?")
+      .run(codeHash, expires, account.id);
+  }
+
+  resetCode(account: Account): { codeHash: string; expires: number } | null {
+    return this.database
+      .prepare(`SELECT reset_code_hash AS codeHash, reset_expires AS expires FROM account
+        WHERE id = ? AND reset_code_hash IS NOT NULL`)
+      .get(account.id) as { codeHash: string; expires: number } | null;
+  }
+
+  /** A language in which the learner has done nothing yet has the record of a new account. */
+  record(account: Account, language: CourseLanguage): string[] {
+    const record = newRecord(account.name, account.ownsGroup === 1);
+    const changed = this.database
+      .prepare("SELECT field, value FROM record_field WHERE account_id = ? AND language = ?")
+      .all(account.id, language) as { field: number; value: string }[];
+    for (const { field, value } of changed) record[field] = value;
+    return record;
+  }
+
+  isAdmin(account: Account, language: CourseLanguage): boolean {
+    return this.record(account, language)[adminField] === "yes";
+  }
+
+  /** Takes over what a device sends. False for a name that no device may change. */
+  update(account: Account, language: CourseLanguage, fieldName: string, sent: string): boolean {
+    const target = sentFields.get(fieldName);
+    if (!target) return false;
+    const { field, join } = target;
+    const value = withoutCuts(sent);
+    this.inTransaction(() => {
+      const kept = join && this.record(account, language)[field]!;
+      this.setField(account, language, field, kept === undefined ? value : join!(value, kept));
+    });
+    return true;
+  }
+
+  setField(account: Account, language: CourseLanguage, field: number, value: string): void {
+    this.database
+      .prepare(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET value = excluded.value`)
+      .run(account.id, language, field, value);
+  }
+
+  /** Replaces all that a learner's record holds beyond the record of a new account. */
+  setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
+    this.inTransaction(() => {
+      this.database
+        .prepare("DELETE FROM record_field WHERE account_id = ? AND language = ?")
+        .run(account.id, language);
+      for (const [field, value] of Object.entries(fields)) {
+        this.setField(account, language, Number(field), withReadableCommas(value));
+      }
+    });
+  }
+
+  /** A learner's message from the form that some logins show. */
+  addMessage(name: string, email: string, language: string, useCount: string, text: string): void {
+    this.database
+      .prepare(
+        "INSERT INTO message (sent_at, name, email, language, use_count, text) VALUES (?, ?, ?, ?, ?, ?)",
+      )
+      .run(new Date().toISOString(), name, email, language, useCount, text);
+  }
+
+  private inTransaction(work: () => void): void {
+    this.database.transaction(work).immediate();
+  }
+}
+
+export function emailKey(email: string): string {
+  return email.toLowerCase();
+}
+
+/** A password that is easy to read out and type: five syllables and two digits. */
+export function inventPassword(): string {
+  const pick = (letters: string) => letters[randomInt(letters.length)]!;
+  const syllables = Array.from({ length: 5 }, () => pick("bdfgklmnprstv") + pick("aeiou"));
+  return `${syllables.join("")}${randomInt(10, 100)}`;
+}

@@ -1,0 +1,54 @@
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
+import Database from "libsql";
+
+export type { Database } from "libsql";
+
+const tables = `
+  CREATE TABLE IF NOT EXISTS member_group (
+    id INTEGER PRIMARY KEY,
+    name TEXT NOT NULL UNIQUE
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS account (
+    id INTEGER PRIMARY KEY,
+    email TEXT NOT NULL,
+    -- The e-mail in lower case: letter case never tells two accounts apart.
+    email_key TEXT NOT NULL UNIQUE,
+    name TEXT NOT NULL,
+    password_hash TEXT NOT NULL,
+    group_id INTEGER REFERENCES member_group,
+    owns_group INTEGER NOT NULL DEFAULT 0,
+    order_number INTEGER NOT NULL DEFAULT 1,
+    reset_code_hash TEXT,
+    reset_expires INTEGER
+  ) STRICT;
+
+  -- What a learner's record holds beyond the record of a new account.
+  CREATE TABLE IF NOT EXISTS record_field (
+    account_id INTEGER NOT NULL REFERENCES account,
+    language TEXT NOT NULL,
+    field INTEGER NOT NULL,
+    value TEXT NOT NULL,
+    PRIMARY KEY (account_id, language, field)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE IF NOT EXISTS message (
+    id INTEGER PRIMARY KEY,
+    sent_at TEXT NOT NULL,
+    name TEXT NOT NULL,
+    email TEXT NOT NULL,
+    language TEXT NOT NULL,
+    use_count TEXT NOT NULL,
+    text TEXT NOT NULL
+  ) STRICT;
+`;
+
+export function openDatabase(dataDir: string): Database.Database {
+  mkdirSync(dataDir, { recursive: true });
+  const database = new Database(join(dataDir, "accounts.db"));
+  // Commands write beside the running server: whoever finds the file busy waits.
+  database.exec("PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON;");
+  database.exec(tables);
+  return database;
+}

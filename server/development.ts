@@ -1,0 +1,87 @@
+import { setTimeout as pause } from "node:timers/promises";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { emailKey } from "./accounts.ts";
+import { html, page } from "./html.ts";
+import { readOutbox } from "./mail.ts";
+
+// For trying things out, never on a public server: /development/ shows the mail that was not sent and lets
+// the endpoints of the account server fail in the ways in which servers and networks do.
+
+const faults = {
+  none: "work again",
+  wait: "wait before it answers",
+  silence: "never answer",
+  error: "answer with status 500",
+  html: "answer with an HTML page",
+  drop: "drop the connection",
+} as const;
+type Fault = keyof typeof faults;
+
+const longestWait = 60_000;
+
+export function serveDevelopment(server: FastifyInstance, dataDir: string): void {
+  const ordered = new Map<string, { fault: Fault; ms: number }>();
+  const orderFor = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
+
+  server.get("/development/", async (_request, reply) => {
+    const mails = await readOutbox(dataDir);
+    const choices = Object.entries(faults).map(
+      ([name, text]) => html`<option value="${name}">${text}</option>`,
+    );
+    const content = html`
+<h2>Mail that was not sent</h2>
+${mails.length ? mails.map((mail) => html`<pre>${mail}</pre>`) : html`<p>None so far.</p>`}
+<h2>Faults on demand</h2>
+<form method="post" action="/development/faults">
+<label>Endpoint <input name="endpoint" value="getContent" required></label>
+<label>is to <select name="fault">${choices}</select></label>
+<label>Milliseconds to wait <input name="ms" type="number" value="3000" min="0" max="${longestWait}"></label>
+<label>Only for the account <input name="email" placeholder="any account"></label>
+<button>Set</button>
+</form>`;
+    return reply.type("text/html; charset=utf-8").send(page("Development", content));
+  });
+
+  server.post("/development/faults", (request, reply) => {
+    const form = formOf(request);
+    const fault = form.get("fault") ?? "";
+    if (!(fault in faults)) return reply.code(400).send("There is no such fault.");
+    const ms = Math.min(Number(form.get("ms")) || 0, longestWait);
+    ordered.set(orderFor(form.get("endpoint") ?? "", form.get("email") ?? ""), { fault: fault as Fault, ms });
+    return reply.redirect("/development/", 303);
+  });
+
+  server.addHook("preHandler", async (request, reply) => {
+    const [, endpoint] = /^\/php\/(\w+)\.php$/.exec(request.url) ?? [];
+    if (!endpoint) return;
+    const form = formOf(request);
+    const email = form.get("adminEmail") ?? form.get("email") ?? "";
+    const order = ordered.get(orderFor(endpoint, email)) ?? ordered.get(orderFor(endpoint, ""));
+    if (order) return commit(order.fault, order.ms, reply);
+  });
+}
+
+async function commit(fault: Fault, ms: number, reply: FastifyReply): Promise<unknown> {
+  switch (fault) {
+    case "none":
+      return;
+    case "wait":
+      await pause(ms);
+      return;
+    case "silence":
+      return reply.hijack();
+    case "error":
+      return reply.code(500).send("The server has a problem.");
+    case "html":
+      return reply
+        .type("text/html; charset=utf-8")
+        .send(page("Welcome", html`<p>Log in to this network.</p>`));
+    case "drop":
+      reply.hijack();
+      reply.raw.destroy();
+  }
+}
+
+function formOf(request: FastifyRequest): URLSearchParams {
+  return request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
+}

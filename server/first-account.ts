@@ -1,0 +1,35 @@
+import { readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { scramblePassword } from "../app/account/password.ts";
+import { type Accounts, inventPassword } from "./accounts.ts";
+import { isSecret } from "./secrets.ts";
+
+/**
+ * The account to begin with: made with a new database, and told at every start. Only its owner's file holds the
+ * password, until it is changed.
+ */
+export async function firstAccount(
+  accounts: Accounts,
+  dataDir: string,
+): Promise<{ email: string; password: string }> {
+  const file = join(dataDir, "first-account.txt");
+  const email = "learner@example.org";
+  const known = accounts.find(email);
+  if (known) {
+    const password = readKept(file);
+    const holds = password !== null && (await isSecret(scramblePassword(password), known.passwordHash));
+    return { email, password: holds ? password : "(the password you chose)" };
+  }
+  const password = inventPassword();
+  writeFileSync(file, password, { mode: 0o600 });
+  await accounts.add({ email, name: "Robin Taylor", password });
+  return { email, password };
+}
+
+function readKept(file: string): string | null {
+  try {
+    return readFileSync(file, "utf8").trim();
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,201 @@
+import { randomInt } from "node:crypto";
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { wireEnding } from "../app/account/password.ts";
+import { config } from "../app/config.ts";
+import { type Account, type Accounts, emailKey, longestPassword } from "./accounts.ts";
+import { Doorkeeper, Queues, TooManyTries } from "./doorkeeper.ts";
+import type { SendMail } from "./mail.ts";
+import { adminField, type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
+import { hashSecret } from "./secrets.ts";
+
+// Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
+// says only that somebody is not who they say they are, never that the server has a problem.
+
+/** A value of a list may take a megabyte; in a form most of its characters take three times as much. */
+const largestForm = 3 * 2 ** 20 + 2 ** 16;
+
+const resetCodeLetters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
+const resetCodeMinutes = 60;
+
+type Answer = string | { status: number; text: string };
+const notAllowed: Answer = { status: 403, text: "false" };
+
+class BadForm extends Error {}
+
+export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendMail: SendMail): void {
+  const doorkeeper = new Doorkeeper(accounts);
+  const queues = new Queues();
+
+  server.addContentTypeParser(
+    "application/x-www-form-urlencoded",
+    { parseAs: "string", bodyLimit: largestForm },
+    (_request, body, done) => done(null, new URLSearchParams(body as string)),
+  );
+
+  function endpoint<Name extends string>(
+    name: string,
+    fields: readonly Name[],
+    answer: (form: Record<Name, string>, from: string) => Promise<Answer>,
+  ): void {
+    const handle = async (request: FastifyRequest, reply: FastifyReply) => {
+      const result = await answer(readForm(request.body, fields), request.ip);
+      const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
+      return reply.code(status).send(text);
+    };
+    server.post(`/php/${name}.php`, { bodyLimit: largestForm, onRequest: plainAnswer, errorHandler }, handle);
+  }
+
+  /** As `endpoint`, for a learner: what one account asks for is done in the order in which it arrived. */
+  function learnerEndpoint<Name extends string>(
+    name: string,
+    emailField: Name,
+    passwordField: Name,
+    otherFields: readonly Name[],
+    refused: Answer,
+    answer: (learner: Account, form: Record<Name, string>) => Answer,
+  ): void {
+    endpoint(name, [emailField, passwordField, ...otherFields], (form, from) =>
+      queues.run(emailKey(form[emailField]), async () => {
+        const learner = await doorkeeper.identify(form[emailField], form[passwordField], from);
+        return learner ? answer(learner, form) : refused;
+      }),
+    );
+  }
+
+  /** The member of an administrator's group with this e-mail. */
+  function memberFor(admin: Account, language: CourseLanguage, email: string): Account | null {
+    const member = accounts.find(email);
+    const sameGroup = member !== null && admin.groupId !== null && member.groupId === admin.groupId;
+    return sameGroup && accounts.isAdmin(admin, language) ? member : null;
+  }
+
+  endpoint("getContent", ["email", "password", "product"], async ({ email, password, product }, from) => {
+    const language = languageIn(product);
+    if (emailKey(email) === emailKey(config.probeEmail)) {
+      return password === config.probePassword ? newRecord("Probe", false).join() : "false";
+    }
+    return queues.run(emailKey(email), async () => {
+      const learner = await doorkeeper.identify(email, password, from);
+      return learner ? accounts.record(learner, language).join() : "false";
+    });
+  });
+
+  for (const name of ["update", "updateGroup"]) {
+    learnerEndpoint(
+      name,
+      "email",
+      "password",
+      ["fieldToUpdate", "infoToUpdate", "lessonLang"],
+      notAllowed,
+      (learner, { fieldToUpdate, infoToUpdate, lessonLang }) =>
+        accounts.update(learner, languageIn(lessonLang), fieldToUpdate, infoToUpdate) ? "true" : notAllowed,
+    );
+  }
+
+  learnerEndpoint("findUsers", "email", "password", ["lessonLang"], "false", (admin, { lessonLang }) => {
+    const language = languageIn(lessonLang);
+    if (admin.groupId === null || !accounts.isAdmin(admin, language)) return "false";
+    const members = accounts.membersOf(admin.groupId);
+    const list = (textOf: (member: Account) => string) => members.map(textOf).join(":");
+    return [
+      accounts.groupName(admin.groupId),
+      list(({ name }) => name.replace(/[,:]/g, " ")),
+      list(({ email }) => email),
+      list((member) => accounts.record(member, language)[adminField]!),
+      list(({ orderNumber }) => String(orderNumber)),
+    ].join();
+  });
+
+  learnerEndpoint(
+    "getContent2",
+    "adminEmail",
+    "adminPassword",
+    ["email", "product"],
+    "false",
+    (admin, { email, product }) => {
+      const language = languageIn(product);
+      const member = memberFor(admin, language, email);
+      if (!member) return "false";
+      const record = accounts.record(member, language);
+      return scoreFields.map((field) => record[field]).join();
+    },
+  );
+
+  learnerEndpoint(
+    "update2",
+    "adminEmail",
+    "adminPassword",
+    ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
+    notAllowed,
+    (admin, { email, fieldToUpdate, infoToUpdate, lessonLang }) => {
+      const language = languageIn(lessonLang);
+      const member = memberFor(admin, language, email);
+      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
+      accounts.setField(member, language, adminField, infoToUpdate);
+      return "true";
+    },
+  );
+
+  for (const name of ["sendReset", "sendReset2"]) {
+    endpoint(name, ["email"], async ({ email }) => {
+      const account = accounts.find(email);
+      if (!account) return "0";
+      doorkeeper.countResetRequest(account);
+      const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
+      const code = letters.join("");
+      accounts.setResetCode(account, await hashSecret(code), Date.now() + resetCodeMinutes * 60_000);
+      await sendMail({
+        to: account.email,
+        subject: "Your Tavlo reset code",
+        text: `Your code for a new password is ${code}\n\nIt is good for ${resetCodeMinutes} minutes. If you did not ask for it, there is nothing you need to do.`,
+      });
+      return "1";
+    });
+  }
+
+  endpoint("resetCode", ["resetCode", "password", "email"], ({ resetCode, password, email }, from) =>
+    queues.run(emailKey(email), async () => {
+      const account = accounts.find(email);
+      const ending = wireEnding(email);
+      const scrambled = password.slice(0, password.length - ending.length);
+      const isUsable = password.endsWith(ending) && scrambled !== "" && scrambled.length <= longestPassword;
+      if (!account || !isUsable) return "0";
+      if (!(await doorkeeper.isResetCode(account, resetCode.toUpperCase(), from))) return "0";
+      accounts.setPassword(account, await hashSecret(scrambled));
+      return "1";
+    }),
+  );
+
+  const messageFields = ["info1", "info2", "info3", "info4", "info5"] as const;
+  endpoint("prompt", messageFields, async ({ info1, info2, info3, info4, info5 }) => {
+    accounts.addMessage(info1, info2, info3, info4, info5);
+    return "true";
+  });
+}
+
+function readForm<Name extends string>(body: unknown, fields: readonly Name[]): Record<Name, string> {
+  const form = body instanceof URLSearchParams ? body : new URLSearchParams();
+  const values = fields.map((name) => [name, form.get(name)] as const);
+  const missing = values.find(([, value]) => value === null);
+  if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);
+  return Object.fromEntries(values) as Record<Name, string>;
+}
+
+function languageIn(text: string): CourseLanguage {
+  if (!isCourseLanguage(text)) throw new BadForm("There is no course in this language.");
+  return text;
+}
+
+/** An app from another address may read the answers too: a request carries all it needs to be trusted. */
+async function plainAnswer(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
+  reply.type("text/plain; charset=utf-8");
+  reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
+}
+
+function errorHandler(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
+  const status =
+    error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
+  // The body stays out of every log: it holds a password.
+  if (status >= 500) console.error(`${request.routeOptions.url}: ${error.stack}`);
+  reply.code(status).send(status >= 500 ? "The server has a problem." : error.message || "Too many tries.");
+}

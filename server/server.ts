@@ -1,0 +1,20 @@
+import Fastify, { type FastifyInstance } from "fastify";
+import { Accounts } from "./accounts.ts";
+import { openDatabase } from "./database.ts";
+import { serveDevelopment } from "./development.ts";
+import { serveLinkedPages } from "./linked-pages.ts";
+import { mailBy } from "./mail.ts";
+import { serveProtocol } from "./protocol.ts";
+import type { Settings } from "./settings.ts";
+
+/** The account server and the pages it links to; whatever else the address serves is added by the caller. */
+export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
+  const server = Fastify({ forceCloseConnections: true });
+  const database = openDatabase(settings.dataDir);
+  server.addHook("onClose", async () => void database.close());
+  const accounts = new Accounts(database);
+  if (settings.development) serveDevelopment(server, settings.dataDir);
+  serveProtocol(server, accounts, mailBy(settings));
+  serveLinkedPages(server);
+  return { server, accounts };
+}
