@@ -26,13 +26,37 @@ export interface ExtraScores {
 }
 
 const numberOfStories = 60;
-const firstMark = counterNames.length + 3;
+const readingSecondsAt = counterNames.length;
+export const storyStepsAt = readingSecondsAt + 1;
+const firstMark = storyStepsAt + 2;
+
+/** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
+const strayMarks = ["500000", "400000", "300011", "300000"];
+
+/** The record's items with a 0 for every stray mark. Reading seconds may really be such a number. */
+export function extraItems(text: string): string[] {
+  return entriesOf(text).map((item, index) => {
+    const isStray = index < firstMark && index !== readingSecondsAt && strayMarks.includes(item);
+    return isStray ? "0" : item;
+  });
+}
+
+const mark = "500000";
+
+/** The record with this version's mark behind its numbers; null when it is marked. */
+export function withMark(text: string): string | null {
+  if (text.split(":").indexOf(mark, 1) > 0) return null;
+  const items = extraItems(text);
+  const numbers = Array.from({ length: firstMark }, (_, index) => items[index] || "0");
+  const otherMarks = items.slice(firstMark).filter((item) => !strayMarks.includes(item));
+  return [...numbers, ...otherMarks, mark].join(":");
+}
 
 export const extraScores: SentList<ExtraScores> = {
   key: "extraScoresSTORE",
   field: "extraScores",
   parse(text) {
-    const items = entriesOf(text);
+    const items = extraItems(text);
     const [seconds, steps = "", mode] = items.slice(counterNames.length);
     const stepOf = steps.split("|").map(numberIn);
     return {

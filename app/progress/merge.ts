@@ -1,4 +1,5 @@
 import { cards, hasCard } from "./cards.ts";
+import { extraItems, storyStepsAt } from "./extra-scores.ts";
 import { goals } from "./goals.ts";
 import { entriesOf } from "./list.ts";
 import { slides } from "./slides.ts";
@@ -12,6 +13,22 @@ export function mergeLarger(ours: string, theirs: string): string {
   return entriesOf(ours)
     .map((entry, index) => larger(entry, others[index]))
     .join(":");
+}
+
+/** Counters and streaks entry by entry, the steps reached in the stories story by story. */
+export function mergeExtraScores(ours: string, theirs: string): string {
+  const others = extraItems(theirs);
+  return extraItems(ours)
+    .map((entry, index) =>
+      index === storyStepsAt ? furthestSteps(entry, others[index] ?? "0") : larger(entry, others[index]),
+    )
+    .join(":");
+}
+
+/** A single "0" stands for stories never opened. */
+function furthestSteps(ours: string, theirs: string): string {
+  const [longer, shorter] = [ours.split("|"), theirs.split("|")].sort((a, b) => b.length - a.length);
+  return longer!.map((step, story) => larger(step, shorter![story])).join("|");
 }
 
 /** The best percentage of every exercise. As many lessons as ours. */

@@ -1,0 +1,76 @@
+import { config } from "../config.ts";
+import type { LoginPlace } from "./user-record.ts";
+
+// A login on the login and home screens, and one that a lesson page asks for: the same steps with other patience
+// and other words.
+
+/** Why a learner can't log in, in the words of the screen. */
+interface FailureTexts {
+  /** The server never answered the login. */
+  silence: string;
+  unsendable: string;
+  /** The server answers, so it was the e-mail or the password. */
+  wrongAccount: string;
+  /** The login was refused, but the server doesn't answer the probe as it should. */
+  probeRefused: string;
+  probeSilence: string;
+  probeUnsendable: string;
+  /** Without a connection the password doesn't fit what this device knows. */
+  wrongOffline: string;
+}
+
+export interface LoginProfile {
+  title: string;
+  waiting: string;
+  rememberLabel: string;
+  submitLabel: string;
+  longestPassword?: number;
+  loginPatienceMs: number;
+  probePatienceMs: number;
+  submitDelayMs: number;
+  failures: FailureTexts;
+}
+
+const internetRequired = "Error: Internet required on first use.";
+const noProfile = "Error: Offline profile not found on this computer.";
+const isPhoneBuild = config.osType === "iOS" || config.osType.includes("droid");
+
+export const loginProfiles: Record<LoginPlace, LoginProfile> = {
+  home: {
+    title: `Tavlo ${config.lessonLanguage} Account Login`,
+    waiting: "Looking on server, please wait...",
+    rememberLabel: "Keep me logged in",
+    submitLabel: "LOG IN",
+    loginPatienceMs: isPhoneBuild ? 9000 : 7000,
+    probePatienceMs: 6000,
+    submitDelayMs: 50,
+    failures: {
+      silence: internetRequired,
+      unsendable: internetRequired,
+      wrongAccount: "Invalid email and/or password.",
+      probeRefused: "Internet required on first use.",
+      probeSilence: noProfile,
+      probeUnsendable: internetRequired,
+      wrongOffline: internetRequired,
+    },
+  },
+  lesson: {
+    title: "Tavlo Account Login",
+    waiting: "Looking on server...",
+    rememberLabel: "Remember me",
+    submitLabel: "Log in",
+    longestPassword: 12,
+    loginPatienceMs: 3000,
+    probePatienceMs: 3000,
+    submitDelayMs: 0,
+    failures: {
+      silence: internetRequired,
+      unsendable: "Internet required on first use.",
+      wrongAccount: "Account not found. Try again.",
+      probeRefused: noProfile,
+      probeSilence: noProfile,
+      probeUnsendable: noProfile,
+      wrongOffline: noProfile,
+    },
+  },
+};

@@ -1,0 +1,146 @@
+import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake.ts";
+import type { Reply } from "../platform/requests.ts";
+import { createLogin } from "./login.ts";
+import { scramblePassword } from "./password.ts";
+import {
+  accountInSession,
+  hasOfflineProfile,
+  keepOfflineProfile,
+  rememberedAccount,
+  setStaysLoggedIn,
+} from "./session.ts";
+import type { LoginPlace } from "./user-record.ts";
+
+const ana = { userEmail: "Ana@example.org", scrambledPassword: scramblePassword("pass1") };
+const record = "7".repeat(501);
+const page = `\n<html>${record}`;
+const silent = "silent";
+const unsendable: Reply = { kind: "unsendable" };
+
+type ServerReply = Reply | string;
+interface Server {
+  login: ServerReply;
+  probe?: ServerReply;
+}
+
+/** Logs in by the form; the server answers the login, and the probe after it, as told. */
+async function logIn(
+  place: LoginPlace,
+  server: Server,
+  prepare?: (platform: ReturnType<typeof fakePlatform>) => void,
+) {
+  const platform = fakePlatform({ screen: "init" });
+  setStaysLoggedIn(platform, true);
+  prepare?.(platform);
+  platform.requests.respond = (_, { email }) => {
+    const reply = email === "probe@localhost" ? server.probe : server.login;
+    return reply === silent ? undefined : reply;
+  };
+  const outcome: string[] = [];
+  const login = createLogin(platform, place, {
+    onOnline: (fields) => outcome.push(`online with ${fields.length} field`),
+    onOffline: (isNews) => outcome.push(isNews ? "offline, news" : "offline"),
+  });
+  login.email.value = " Ana@exam ple.org ";
+  login.password.value = "pa ss1";
+  login.submit();
+  for (let second = 0; second < 20; second++) {
+    platform.clock.advance(1000);
+    for (let turn = 0; turn < 10; turn++) await null;
+  }
+  return { platform, login, outcome: outcome[0] ?? login.title.value.text };
+}
+
+const internet = "Error: Internet required on first use.";
+const noProfile = "Error: Offline profile not found on this computer.";
+
+test.each<[string, Server, home: string, lesson: string, withProfile: string]>([
+  ["accepted", { login: record }, "online with 1 field", "online with 1 field", "online with 1 field"],
+  [
+    "refused",
+    { login: "false", probe: record },
+    "Invalid email and/or password.",
+    "Account not found. Try again.",
+    "Invalid email and/or password.",
+  ],
+  [
+    "too short a record",
+    { login: record.slice(1), probe: record },
+    "Invalid email and/or password.",
+    "Account not found. Try again.",
+    "Invalid email and/or password.",
+  ],
+  [
+    "an error page",
+    { login: page, probe: page },
+    "Internet required on first use.",
+    noProfile,
+    "offline, news",
+  ],
+  [
+    "an error status",
+    { login: { kind: "answered", status: 500, text: record } },
+    internet,
+    internet,
+    "offline, news",
+  ],
+  ["silence", { login: silent }, internet, internet, "offline, news"],
+  ["no connection", { login: unsendable }, internet, "Internet required on first use.", "offline, news"],
+  ["refused, then silence", { login: "false", probe: silent }, noProfile, noProfile, "offline, news"],
+  [
+    "refused, then no connection",
+    { login: "false", probe: unsendable },
+    internet,
+    noProfile,
+    "offline, news",
+  ],
+])("%s", async (_, server, home, lesson, withProfile) => {
+  expect((await logIn("home", server)).outcome).toBe(home);
+  expect((await logIn("lesson", server)).outcome).toBe(lesson);
+  const prepared = await logIn("home", server, (platform) => keepOfflineProfile(platform, ana));
+  expect(prepared.outcome).toBe(withProfile);
+});
+
+test("an accepted login is remembered for sessions, restarts and bus rides, without blanks", async () => {
+  const { platform } = await logIn("home", { login: record });
+  expect(accountInSession(platform)).toEqual(ana);
+  expect(rememberedAccount(platform)).toEqual(ana);
+  expect(hasOfflineProfile(platform, ana)).toBe(true);
+  expect(platform.requests.sent[0]!.fields).toEqual({
+    email: "Ana@example.org",
+    password: `${ana.scrambledPassword}na`,
+    product: "Spanish",
+    version: "5.1",
+  });
+});
+
+test("a refusal while the server answers forgets all that the device knew of the account", async () => {
+  const refused = { login: "false", probe: record };
+  const { platform, login } = await logIn("home", refused, (p) => keepOfflineProfile(p, ana));
+  expect(rememberedAccount(platform)).toBeNull();
+  expect(hasOfflineProfile(platform, ana)).toBe(false);
+  expect([login.email.value, login.password.value, login.remembers.value]).toEqual(["", "", false]);
+  login.focus();
+  expect(login.title.value).toEqual({ text: "Tavlo Spanish Account Login", isFailure: false });
+});
+
+test("an offline login needs the password of the last online one, and marks the device", async () => {
+  const server = { login: silent };
+  const wrong = await logIn("lesson", server, (p) =>
+    keepOfflineProfile(p, { ...ana, scrambledPassword: "other" }),
+  );
+  expect(wrong.outcome).toBe(noProfile);
+  expect(accountInSession(wrong.platform)).toBeNull();
+  expect([wrong.login.email.value, wrong.login.password.value]).toEqual(["Ana@example.org", ""]);
+
+  const { platform, outcome } = await logIn("lesson", server, (p) => {
+    keepOfflineProfile(p, ana);
+    p.store.set("SPAna@example.orgnumUseSTORE", "4");
+    p.store.set("SPAna@example.orgofflineCheckSTORE", "true");
+  });
+  expect(outcome).toBe("offline");
+  expect(accountInSession(platform)).toEqual(ana);
+  expect(platform.store.get("SPAna@example.orgwasOfflineSTORE")).toBe("true");
+  expect(platform.store.get("SPAna@example.orgnumUseSTORE")).toBe("5");
+});

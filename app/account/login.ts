@@ -1,0 +1,162 @@
+import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { storeUnder } from "./learner.ts";
+import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
+import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
+import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
+import { ask, dataIn } from "./protocol.ts";
+import {
+  type Account,
+  beginSession,
+  fitsOfflineProfile,
+  forgetLogin,
+  hasOfflineProfile,
+  keepOfflineProfile,
+  rememberAsTicked,
+  rememberedAccount,
+  rememberedEmail,
+  removeOfflineProfile,
+  setStaysLoggedIn,
+  staysLoggedIn,
+  storeInfoOf,
+} from "./session.ts";
+import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record.ts";
+
+/** The one line of text at the head of a form. A failure stays until a field of the form takes the focus. */
+export interface FormTitle {
+  text: string;
+  isFailure: boolean;
+}
+
+export interface Login {
+  readonly profile: LoginProfile;
+  readonly title: ReadonlySignal<FormTitle>;
+  /** "quietly" when the remembered learner is logged in: the form isn't needed, unless that fails. */
+  readonly waits: ReadonlySignal<"no" | "for form" | "quietly">;
+  /** What stands in the two fields. The password never comes from the device: it is known there in scrambled form. */
+  readonly email: Signal<string>;
+  readonly password: Signal<string>;
+  readonly remembers: ReadonlySignal<boolean>;
+  toggleRemember(): void;
+  /** The learner turns to the form again. */
+  focus(): void;
+  submit(): void;
+  /** Logs in the remembered learner; false when there is none, and the form is needed. */
+  resume(): boolean;
+}
+
+export interface LoginOutcomes {
+  /** Session and offline profile stand; the record is still to be copied or merged. */
+  onOnline(record: UserRecord): void;
+  /** Without a connection, against what this device knows. `isNews`: the learner should be told. */
+  onOffline(isNews: boolean): void;
+}
+
+export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginOutcomes): Login {
+  const profile = loginProfiles[place];
+  const { failures } = profile;
+  const restingTitle: FormTitle = { text: profile.title, isFailure: false };
+  const title = signal(restingTitle);
+  const waits = signal<"no" | "for form" | "quietly">("no");
+  const email = signal(rememberedEmail(platform));
+  const password = signal("");
+  const remembers = signal(staysLoggedIn(platform));
+  /** A new login takes the place of one under way. */
+  let current: Account | null = null;
+
+  const fail = (text: string) => {
+    current = null;
+    waits.value = "no";
+    title.value = { text, isFailure: true };
+  };
+
+  const logIn = async (account: Account) => {
+    current = account;
+    rememberAsTicked(platform, account);
+    const answer = await ask(
+      platform,
+      "getContent",
+      {
+        email: account.userEmail,
+        password: wirePassword(account.scrambledPassword, account.userEmail),
+        product: config.lessonLanguage,
+        ...(place === "home" && { version: "5.1" }),
+      },
+      profile.loginPatienceMs,
+    );
+    if (current !== account) return;
+    if (answer.kind !== "text") return logInOffline(account, failures[answer.kind]);
+    const record = dataIn("getContent", answer.text);
+    if (record === null) return probe(account);
+    keepOfflineProfile(platform, account);
+    beginSession(platform, account);
+    waits.value = "no";
+    outcomes.onOnline(splitUserRecord(record));
+  };
+
+  /** Tells a wrong password from a server out of reach: an account that always exists asks the same question. */
+  const probe = async (account: Account) => {
+    const { probeEmail, probePassword, probeProduct } = config;
+    const fields = { email: probeEmail, password: probePassword, product: probeProduct };
+    const answer = await ask(platform, "getContent", fields, profile.probePatienceMs);
+    if (current !== account) return;
+    if (answer.kind === "silence") return logInOffline(account, failures.probeSilence);
+    if (answer.kind === "unsendable") return logInOffline(account, failures.probeUnsendable);
+    if (dataIn("getContent", answer.text) === null) return logInOffline(account, failures.probeRefused);
+    forgetLogin(platform);
+    removeOfflineProfile(platform, account);
+    remembers.value = false;
+    email.value = "";
+    password.value = "";
+    fail(failures.wrongAccount);
+  };
+
+  const logInOffline = (account: Account, failure: string) => {
+    if (!hasOfflineProfile(platform, account)) return fail(failure);
+    if (!fitsOfflineProfile(platform, account)) {
+      password.value = "";
+      return fail(failures.wrongOffline);
+    }
+    const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
+    beginSession(platform, account);
+    markOfflineUse(platform, kept);
+    const isNews = isNoticeDue(platform, kept);
+    if (isNews) noteNoticeShown(platform);
+    waits.value = "no";
+    outcomes.onOffline(isNews);
+  };
+
+  return {
+    profile,
+    title,
+    waits,
+    email,
+    password,
+    remembers,
+    toggleRemember() {
+      remembers.value = !remembers.value;
+      setStaysLoggedIn(platform, remembers.value);
+    },
+    focus() {
+      if (title.value.isFailure) title.value = restingTitle;
+    },
+    submit() {
+      email.value = withoutBlanks(email.value);
+      const account: Account = {
+        userEmail: email.value,
+        scrambledPassword: scramblePassword(withoutBlanks(password.value)),
+      };
+      title.value = { text: profile.waiting, isFailure: false };
+      waits.value = "for form";
+      platform.scope.after("log in", profile.submitDelayMs, () => void logIn(account));
+    },
+    resume() {
+      const account = remembers.value ? rememberedAccount(platform) : null;
+      if (!account) return false;
+      waits.value = "quietly";
+      void logIn(account);
+      return true;
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { render } from "preact";
+import { useState } from "preact/hooks";
+import { Icon } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+import type { KeyedTexts } from "./learner.ts";
+import { hidesNotice, setHidesNotice } from "./offline-use.ts";
+import { Tick } from "./tick.tsx";
+import "./offline-notice.css";
+
+export interface NoticeProps {
+  kept: KeyedTexts;
+  button: string;
+  onContinue(): void;
+}
+
+export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
+  const [hides, setHides] = useState(hidesNotice(kept));
+  const toggle = () => {
+    setHidesNotice(kept, !hides);
+    setHides(!hides);
+  };
+  return (
+    <Panel id="loginOffline" kind="box" title="CURRENTLY OFFLINE">
+      <span class="offline-sign">
+        <Icon name="offline" size={40} />
+      </span>
+      <p>
+        You are currently offline. An internet connection is required to sync progress between devices. Your
+        progress will be saved locally for now. Simply restart the program when an internet connection is
+        available in order to sync your progress with the server.
+      </p>
+      <Tick id="offlineRemember" isOn={hides} onToggle={toggle}>
+        Do not show again.
+      </Tick>
+      <button type="button" id="offlineButton" class="button" onClick={onContinue}>
+        {button}
+      </button>
+    </Panel>
+  );
+}
+
+/** Lays the notice over whatever screen is open. */
+export function showOfflineNotice(kept: KeyedTexts): void {
+  const layer = document.body.appendChild(document.createElement("div"));
+  const close = () => {
+    render(null, layer);
+    layer.remove();
+  };
+  render(<OfflineNotice kept={kept} button="Continue" onContinue={close} />, layer);
+}

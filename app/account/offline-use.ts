@@ -1,0 +1,34 @@
+import type { Platform } from "../platform/platform.ts";
+import { numberIn } from "../progress/list.ts";
+import type { KeyedTexts } from "./learner.ts";
+
+type Session = Pick<Platform, "session">;
+
+/**
+ * The learner works without the server: the next online login has to merge what they do from now on. A session
+ * counts as one use of the course, however often the connection fails in it.
+ */
+export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
+  kept.set("wasOfflineSTORE", "true");
+  if (session.get("offlineUseCounted")) return;
+  session.set("offlineUseCounted", "true");
+  kept.set("numUseSTORE", String(numberIn(kept.get("numUseSTORE") ?? "") + 1));
+}
+
+/** The notice comes once a session, and never again once the learner ticked it away. */
+export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
+  return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
+}
+
+export function noteNoticeShown({ session }: Session): void {
+  session.set("OFFLINEWARNING", "warned");
+}
+
+export function hidesNotice(kept: KeyedTexts): boolean {
+  return kept.get("offlineCheckSTORE") !== null;
+}
+
+export function setHidesNotice(kept: KeyedTexts, hides: boolean): void {
+  if (hides) kept.set("offlineCheckSTORE", "true");
+  else kept.remove("offlineCheckSTORE");
+}

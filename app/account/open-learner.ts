@@ -1,0 +1,42 @@
+import type { Place } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
+import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
+import { showOfflineNotice } from "./offline-notice.tsx";
+import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
+import { accountInSession, storeInfoOf } from "./session.ts";
+
+/**
+ * The learner of this session; null when nobody is logged in, and the screen has to lead to a login.
+ * The platform's credentials must be loaded.
+ */
+export function openLearner(platform: Platform): Learner | null {
+  return openAccount(platform);
+}
+
+/** The learner with what only the login itself may do. */
+export function openAccount(platform: Platform): (Learner & FieldUpdates) | null {
+  const account = accountInSession(platform);
+  if (!account) return null;
+  const storeInfo = storeInfoOf(account.userEmail);
+  const kept = storeUnder(storeInfo, platform.store);
+  const { place } = platform.pages;
+  const updates = fieldUpdates(platform, account, kept, {
+    attempts: isHome(place) ? 1 : 3,
+    // The combined practice of a module draws on many lessons: only its flash cards are a lasting result.
+    isSuppressed: (field) => "lesson" in place && place.lesson === 0 && field !== "cards",
+    onOffline: () => goOnOffline(platform, kept),
+  });
+  return { userEmail: account.userEmail, storeInfo, kept, ...updates };
+}
+
+function isHome(place: Place): boolean {
+  return "screen" in place && (place.screen === "home" || place.screen === "init");
+}
+
+function goOnOffline(platform: Platform, kept: KeyedTexts): void {
+  markOfflineUse(platform, kept);
+  if (!isNoticeDue(platform, kept)) return;
+  noteNoticeShown(platform);
+  showOfflineNotice(kept);
+}

@@ -1,0 +1,106 @@
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+
+// Who is logged in, and what the device remembers to log them in again. The scrambled password is as good as the
+// password: it stands in the credential store only, and only this folder reads it.
+
+export interface Account {
+  userEmail: string;
+  scrambledPassword: string;
+}
+
+type Stores = Pick<Platform, "store" | "session" | "credentials">;
+
+/** Begins the key of everything that the device keeps for a learner. */
+export function storeInfoOf(userEmail: string): string {
+  return config.langShort + userEmail;
+}
+
+export function accountInSession({ session, credentials }: Stores): Account | null {
+  const userEmail = session.get("userEmailSTORE");
+  const scrambledPassword = credentials.get("session", "passwordSTORE");
+  if (!session.get("LOGGEDIN") || !userEmail || scrambledPassword === null) return null;
+  return { userEmail, scrambledPassword };
+}
+
+export function beginSession({ session, credentials }: Stores, account: Account): void {
+  session.set("userEmailSTORE", account.userEmail);
+  credentials.set("session", "passwordSTORE", account.scrambledPassword);
+  session.set("LOGGEDIN", "User logged in");
+}
+
+/** Forgets who is logged in, as at a restart of the app. Wait for `credentials.settled()` before leaving the page. */
+export function endSession({ session, credentials }: Stores): void {
+  credentials.clear("session");
+  session.clear();
+}
+
+/** The learner leaves this device: the next start shows an empty login box. Their progress stays. */
+export function logOut(stores: Stores): void {
+  forgetLogin(stores);
+  endSession(stores);
+}
+
+export function staysLoggedIn({ store }: Stores): boolean {
+  return store.get("STAYLOGGEDIN") !== null;
+}
+
+export function setStaysLoggedIn({ store }: Stores, stays: boolean): void {
+  if (stays) store.set("STAYLOGGEDIN", "true");
+  else store.remove("STAYLOGGEDIN");
+}
+
+export function rememberedEmail({ store }: Stores): string {
+  return store.get("userEmailSTORE") ?? "";
+}
+
+export function rememberedAccount(stores: Stores): Account | null {
+  const userEmail = rememberedEmail(stores);
+  const scrambledPassword = stores.credentials.get("device", "passwordSTORE");
+  return userEmail && scrambledPassword !== null ? { userEmail, scrambledPassword } : null;
+}
+
+/** Remembers a login for the next start of the app, or forgets the last one, as the learner's tick says. */
+export function rememberAsTicked(stores: Stores, account: Account): void {
+  if (staysLoggedIn(stores)) {
+    stores.store.set("userEmailSTORE", account.userEmail);
+    stores.credentials.set("device", "passwordSTORE", account.scrambledPassword);
+  } else {
+    forgetAccount(stores);
+  }
+}
+
+export function forgetLogin(stores: Stores): void {
+  setStaysLoggedIn(stores, false);
+  forgetAccount(stores);
+}
+
+function forgetAccount({ store, credentials }: Stores): void {
+  store.remove("userEmailSTORE");
+  credentials.remove("device", "passwordSTORE");
+}
+
+// After one online login a learner can log in on the device without a connection.
+
+export function keepOfflineProfile({ store, credentials }: Stores, account: Account): void {
+  const storeInfo = storeInfoOf(account.userEmail);
+  store.set(`${storeInfo}activationSTORE`, "activated");
+  store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
+  credentials.set("device", `${storeInfo}passwordSTORE`, account.scrambledPassword);
+}
+
+export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
+  return store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
+}
+
+export function fitsOfflineProfile({ credentials }: Stores, account: Account): boolean {
+  const kept = credentials.get("device", `${storeInfoOf(account.userEmail)}passwordSTORE`);
+  return kept === account.scrambledPassword;
+}
+
+export function removeOfflineProfile({ store, credentials }: Stores, { userEmail }: Account): void {
+  const storeInfo = storeInfoOf(userEmail);
+  store.remove(`${storeInfo}activationSTORE`);
+  store.remove(`${storeInfo}userEmailSTORE`);
+  credentials.remove("device", `${storeInfo}passwordSTORE`);
+}

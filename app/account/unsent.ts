@@ -1,0 +1,38 @@
+import { changeKept, entriesOf, readKept, type StoredList } from "../progress/list.ts";
+import type { KeyedTexts } from "./learner.ts";
+
+// Names the server fields whose newest value no reply has confirmed. A stamp tells which value that is, so that a
+// reply to an older one, or to another window's, doesn't count for it.
+
+type Stamps = Readonly<Record<string, string>>;
+
+const unsentFields: StoredList<Stamps> = {
+  key: "unsentSTORE",
+  parse: (text) => Object.fromEntries(entriesOf(text).map((entry) => entry.split("|"))),
+  format: (stamps) =>
+    Object.entries(stamps)
+      .map(([field, stamp]) => `${field}|${stamp}`)
+      .join(":") || null,
+};
+
+/** Fields that aren't progress: a login counts itself, and rights are the administrator's. */
+const neverListed = ["userUse", "admin"];
+
+/** The pronunciation list goes by two names. */
+const listedAs = (field: string) => (field === "pronun" ? "pronunStars" : field);
+
+export function noteUnsent(kept: KeyedTexts, field: string, stamp: string): void {
+  if (neverListed.includes(field)) return;
+  changeKept({ kept }, unsentFields, (stamps) => ({ ...stamps, [listedAs(field)]: stamp }));
+}
+
+export function confirmSent(kept: KeyedTexts, field: string, stamp: string): void {
+  changeKept({ kept }, unsentFields, (stamps) => {
+    const { [listedAs(field)]: listed, ...others } = stamps;
+    return listed === stamp ? others : stamps;
+  });
+}
+
+export function unsentNames(kept: KeyedTexts): string[] {
+  return Object.keys(readKept({ kept }, unsentFields));
+}

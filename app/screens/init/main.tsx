@@ -1,0 +1,26 @@
+import { render } from "preact";
+import { createEntrance } from "../../account/entrance.ts";
+import { LoginCover } from "../../account/login-cover.tsx";
+import { openLearner } from "../../account/open-learner.ts";
+import { browserPlatform } from "../../platform/platform.ts";
+import "../../ui/base.css";
+
+const platform = browserPlatform();
+const { credentials, lifeCycle, pages, scope, session } = platform;
+
+/** The home screen opens with its menu, as after every login. */
+const goHome = (delayMs: number) => {
+  session.set("wasInit", "true");
+  scope.after("go home", delayMs, async () => {
+    await credentials.settled();
+    pages.open({ screen: "home" });
+  });
+};
+
+await credentials.load();
+lifeCycle.onReady(() => {
+  if (openLearner(platform)) return goHome(0);
+  const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
+  entrance.start();
+  render(<LoginCover entrance={entrance} />, document.body);
+});
