@@ -1,9 +1,10 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { Learner } from "../account/learner.ts";
-import type { ModuleKey } from "../addresses.ts";
+import type { ModuleKey, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
+import type { ModuleOptions } from "../progress/options.ts";
 
 // A lesson screen is one page that every module shares, and a player that plugs into it. The player says what
 // the lesson consists of and shows one step of it; the page runs the clock, the panels, the settings, the
@@ -18,8 +19,24 @@ export interface Step {
   slow?: string;
   /** After the recording: a wait with its bar, or the next step at once. */
   then: "wait" | "next";
-  /** Stepping passes over the step in this direction. Asked anew each time: switches may change it. */
-  passedOver?(direction: "forward" | "backward"): boolean;
+  /** One recording, whatever the playback mode. A wait that was interrupted begins again. */
+  fastOverwrite?: boolean;
+  /** In place of the interval that the learner chose. */
+  waitMs?: number;
+  /** Something moves before the recording may start. */
+  leadMs?: number;
+  /** Steps that follow each other with the same picture keep it; another picture slides in. */
+  picture?: string;
+  /** Stepping passes over the step. Asked anew each time: switches may change it. */
+  passedOver?(move: Move): boolean;
+}
+
+/** A way from one step to the next or previous one. */
+export interface Move {
+  direction: "forward" | "backward";
+  by: "clock" | "arrow" | "key" | "swipe";
+  /** Index of the step that is left. */
+  from: number;
 }
 
 /** What a module's player brings. */
@@ -32,17 +49,35 @@ export interface Player {
   lessonTitle: string;
   /** CSS colour that the whole page takes as its accent. */
   accent: string;
+  /** Picture behind the start cover. */
+  coverPicture?: string;
   /** Tip slides that this module shows before its lessons. */
-  tipSlides: number[];
+  tipSlides: readonly number[];
   /** Recordings start this long after they are ready. */
   recordingDelayMs: number;
-  steps: Step[];
+  steps: readonly Step[];
+  /** From this item on there is nothing to come back to. Absent: the last item of the steps. */
+  lastItem?: number;
+  /** The step at which a lesson left at this item goes on. Absent: the last step of the item. */
+  resumeAt?(item: number): number;
   /** Shows the current step of the presentation, and nothing else. */
   LessonView: ComponentType<{ page: LessonPage }>;
   /** Absent: the lesson has none. */
   exercises?: Exercises;
+  /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
+  categoryPage?: number;
+  /** The page has no lesson to present: it opens in its exercises. */
+  exercisesOnly?: boolean;
+  /** The combined practice of a module asks about the learner's own flash cards. */
+  ofFlashCards?: boolean;
+  /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
+  allEndings?: boolean;
+  /** Opens the lesson as an audio course. */
+  loadAudioCourse?(): void;
   /** A note on the start cover. */
   extraNote?: string;
+  /** A switch of the player's own on the start cover. */
+  CoverSwitch?: ComponentType;
 }
 
 /** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
@@ -53,8 +88,11 @@ export interface Exercises {
   Banner: ComponentType;
   /** Why they can't be opened: the start cover shows this in place of its exercise button's label. */
   unavailable?: string;
-  /** Opens the exercise menu; a run under way ends with all its timers and sounds. */
-  loadQuiz(page: LessonPage): void;
+  /**
+   * Opens the exercise menu; a run under way ends with all its timers and sounds. With `errorMode` it is the menu
+   * for the questions missed in the last run; without, those are forgotten.
+   */
+  loadQuiz(page: LessonPage, errorMode: boolean): void;
   /** One step back inside the exercises; false when there is none and the page should step back itself. */
   backAction(): boolean;
   /** Ends whatever runs: the lesson starts, or the page is left. */
@@ -67,31 +105,46 @@ export interface LessonPage {
   readonly learner: Learner;
   readonly player: Player;
   /** Which of the exclusive views shows. */
-  readonly view: ReadonlySignal<"cover" | "slides" | "lesson" | "end" | "exercises">;
+  readonly view: ReadonlySignal<LessonPageView>;
   /** Index in `player.steps`. */
   readonly step: ReadonlySignal<number>;
   /** The way the current step was reached: pictures slide accordingly. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
   /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
   readonly paused: ReadonlySignal<boolean>;
+  readonly options: ReadonlySignal<ModuleOptions>;
   /** Lives as long as the page; presentations and runs take children of it. */
   readonly scope: Scope;
+
   startLesson(): void;
-  nextImage(): void;
-  prevImage(): void;
+  nextImage(by?: Move["by"]): void;
+  prevImage(by?: Move["by"]): void;
   jumpTo(step: number): void;
-  loadFastSound(): void;
-  loadSlowSound(): void;
+  /** Plays the step's fast recording again, or another one in its place; the clock goes on from there. */
+  loadFastSound(instead?: string): void;
+  loadSlowSound(instead?: string): void;
+  /** For pop-ups of a player: the presentation stops, and goes on where it stopped. */
+  pausePres(): void;
+  playPres(): void;
+
+  /** Opens the exercise menu, with the questions missed in the last run or with all. */
+  loadQuiz(errorMode?: boolean): void;
+  /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
+  recordStart(): void;
+  /** Ends an exercise run: percentage, medal, best score. */
+  doneQuiz(result: ExerciseResult): ExerciseOutcome;
+
+  setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   /** Plays a sound effect by its name. */
   playSprite(name: string): void;
   toggleMenu(): void;
-  /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
-  recordStart(): void;
   /** Leaves for another lesson of the module. */
   openLesson(lesson: number): void;
-  /** Ends an exercise run: percentage, medal, best score. */
-  doneQuiz(result: ExerciseResult): ExerciseOutcome;
+  /** Leaves for another screen. */
+  leaveFor(place: Place): void;
 }
+
+export type LessonPageView = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   /** The exercise's number, which is also its slot among the lesson's best scores. */
@@ -103,15 +156,18 @@ export interface ExerciseResult {
   maxScore: number;
   currentErrors: number;
   /** 1-based numbers of the missed questions, in the order of their first miss. */
-  errors: number[];
+  errors: readonly number[];
   /** A run of missed questions only: nothing is stored. */
   errorMode: boolean;
 }
 
 export interface ExerciseOutcome {
+  /** May be negative. */
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   newHighScore: boolean;
   /** Best scores of easier exercises were raised too. */
   newScoreUpdate: boolean;
+  /** The result offers to practise the missed questions. */
+  practiceErrors: boolean;
 }

@@ -1,0 +1,36 @@
+import type { Platform } from "../platform/platform.ts";
+
+const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
+const exerciseTunes = [1, 2, 3, 4];
+const quiet = 0.4;
+
+/** Music behind lessons and exercises: one tune each for as long as the page stands. */
+export class Music {
+  private readonly tunes: Record<"lesson" | "exercises", string>;
+  private playing: "lesson" | "exercises" = "lesson";
+
+  constructor(private readonly platform: Platform) {
+    const pick = (tunes: number[]) => tunes[Math.floor(platform.random() * tunes.length)];
+    this.tunes = { lesson: `musicLesson${pick(lessonTunes)}`, exercises: `musicQuiz${pick(exerciseTunes)}` };
+  }
+
+  start(isOn: boolean, tune = this.playing): void {
+    const { music } = this.platform.sound;
+    this.playing = tune;
+    music.stop();
+    if (!isOn) return;
+    music.load(commonSound(this.tunes[tune]));
+    music.volume = quiet;
+    music.play();
+  }
+
+  /** In a pause the music runs on silently. */
+  set muted(muted: boolean) {
+    this.platform.sound.music.volume = muted ? 0 : quiet;
+  }
+}
+
+/** Address of a sound that all lessons share. */
+export function commonSound(name: string): string {
+  return `/common/${name}.mp3`;
+}

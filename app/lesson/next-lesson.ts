@@ -1,0 +1,54 @@
+import type { Learner } from "../account/learner.ts";
+import { type ModuleKey, moduleKeys, type Place } from "../addresses.ts";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { readKept } from "../progress/list.ts";
+import { legacyPath, recommendedPath, recommendedVerbPath } from "../progress/paths.ts";
+
+export interface LessonPlace {
+  module: ModuleKey;
+  lesson: number;
+}
+
+export type Direction = "next" | "previous";
+
+/** Verb lessons in teaching order: three that were added later stand after lesson 22. */
+const verbJumps: [number, number][] = [
+  [22, 167],
+  [169, 23],
+  [166, 170],
+];
+
+export function lessonByNumber({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
+  const jumps = module === "verb" && config.lessonLanguage === "Spanish" ? verbJumps : [];
+  const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
+  if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
+  const last = config.numberOfLessons[module];
+  const number = lesson + (direction === "next" ? 1 : -1);
+  return { module, lesson: number > last ? 1 : number < 1 ? last : number };
+}
+
+/** Follows a path round: after its last lesson comes the first. A lesson that is off the path leads to its ends. */
+export function lessonOnPath(path: readonly string[], here: LessonPlace, direction: Direction): Place | null {
+  const position = path.indexOf(here.module + here.lesson);
+  const last = path.length - 1;
+  const target =
+    direction === "next" ? (position < last ? position + 1 : 0) : position > 0 ? position - 1 : last;
+  const [, folder, number] = /^([a-z]+)(\d*)$/.exec(path[target] ?? "") ?? [];
+  if (folder === "pronun") return { screen: "pronun" };
+  const module = moduleKeys.find((key) => key === folder);
+  return module && number ? { module, lesson: Number(number) } : null;
+}
+
+/** The path that a learner follows who came from a menu of recommended lessons. */
+export function pathFollowed({ store, session }: Platform, learner: Learner): readonly string[] {
+  const menu = session.get("menuType");
+  if (menu !== "guidedSection" && menu !== "verbSection") return [];
+  const isLegacy = store.get(`${config.lessonLanguage}legacyPath`) !== null;
+  const candidates = [
+    ...(isLegacy ? [legacyPath] : []),
+    ...(menu === "verbSection" ? [recommendedVerbPath] : []),
+    recommendedPath,
+  ];
+  return candidates.map((path) => readKept(learner, path)).find((path) => path.length > 0) ?? [];
+}

@@ -1,0 +1,398 @@
+import { computed, signal } from "@preact/signals";
+import type { Learner } from "../account/learner.ts";
+import { moduleKeys, type Place } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import { changeAndSend, readKept } from "../progress/list.ts";
+import {
+  formatOptions,
+  keepMusic,
+  keepOptions,
+  keptOptionsRecord,
+  type ModuleOptions,
+  readOptions,
+} from "../progress/options.ts";
+import { bestScores, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
+import { stars, starsOf, withStars } from "../progress/stars.ts";
+import { commonSound, Music } from "./music.ts";
+import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
+import { Position } from "./position.ts";
+import { Presentation } from "./presentation.ts";
+import { canPracticeErrors, medalOf, percentOf } from "./results.ts";
+import { arrowsAt, stepAfter } from "./steps.ts";
+
+/** Panels over the page: one at a time. */
+export type OpenPanel = "none" | "pause" | "menu" | "options" | "dictionary";
+
+/** A page change leaves the loading box time to appear. */
+const leaveDelayMs = 100;
+const slideInMs = 800;
+const fadeInMs = 500;
+const menuRestMs = 200;
+
+/** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
+export class LessonScreen implements LessonPage {
+  readonly view = signal<LessonPageView>("cover");
+  readonly panel = signal<OpenPanel>("none");
+  readonly choosingStars = signal(false);
+  readonly leaving = signal(false);
+  readonly step = signal(0);
+  readonly movedBy = signal<"next" | "previous" | "jump">("jump");
+  readonly options = signal<ModuleOptions>(undefined as never);
+  readonly knowledge = signal(0);
+  /** The tip slide that shows. */
+  readonly currSlide = signal(0);
+  /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
+  readonly tipsHeard = signal(0);
+  readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
+  readonly scope;
+  readonly position: Position;
+  readonly presentation: Presentation;
+  private readonly music: Music;
+  /** False once the learner chose to start the lesson from its beginning. */
+  private loadLast = true;
+
+  constructor(
+    readonly platform: Platform,
+    readonly learner: Learner,
+    readonly player: Player,
+  ) {
+    this.scope = platform.scope;
+    this.position = new Position(platform, learner, player);
+    this.music = new Music(platform);
+    this.options.value = readOptions(learner, player.module);
+    this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
+    this.presentation = new Presentation({
+      steps: player.steps,
+      speech: platform.sound.speech,
+      scope: this.scope,
+      recordingDelayMs: player.recordingDelayMs,
+      mode: () => this.options.value.playback,
+      intervalMs: () => Number(this.options.value.interval) * 1000,
+      onNext: () => this.nextImage("clock"),
+    });
+  }
+
+  get paused() {
+    return this.presentation.paused;
+  }
+
+  /** What happens as soon as the learner is known. */
+  begin(): void {
+    const { session } = this.platform;
+    if (!session.get("menuType")) session.set("menuType", "home");
+    this.keepAndSendOptions(this.options.value);
+    if (this.player.exercisesOnly) this.loadQuiz();
+  }
+
+  // The presentation
+
+  startLesson = (): void => {
+    const { player, position, presentation } = this;
+    const isFromCover = this.view.value === "cover" || this.view.value === "slides";
+    const mayResume = this.loadLast && (isFromCover || !player.allEndings);
+    const item = mayResume ? position.itemLeftOff : null;
+    this.closePanels();
+    player.exercises?.leave();
+    presentation.silence();
+    this.playSprite(isFromCover ? "blank" : "transition");
+    position.recordStart();
+    this.startMusic("lesson");
+    if (this.showNextSlide()) return;
+    this.view.value = "lesson";
+    if (item !== null) presentation.skipFirstDelay();
+    this.show(item === null ? 0 : this.stepOfItem(item), "jump");
+  };
+
+  /** From here on every start of the lesson begins at its first item. */
+  restartLesson = (): void => {
+    this.loadLast = false;
+    this.startLesson();
+  };
+
+  nextImage = (by: Move["by"] = "arrow"): void => {
+    if (by !== "clock" && this.isPictureMoving) return;
+    const next = stepAfter(this.player.steps, { direction: "forward", by, from: this.step.value });
+    if (next !== null) this.show(next, "next");
+    else this.endLesson();
+  };
+
+  prevImage = (by: Move["by"] = "arrow"): void => {
+    if (this.isPictureMoving) return;
+    const previous = stepAfter(this.player.steps, { direction: "backward", by, from: this.step.value });
+    if (previous !== null) this.show(previous, "previous");
+  };
+
+  jumpTo = (step: number): void => this.show(step, "jump");
+
+  loadFastSound = (instead?: string): void => this.presentation.replay("fast", instead);
+  loadSlowSound = (instead?: string): void => this.presentation.replay("slow", instead);
+
+  private show(index: number, movedBy: "next" | "previous" | "jump"): void {
+    const before = this.player.steps[this.step.value];
+    const step = this.player.steps[index]!;
+    this.movedBy.value = movedBy;
+    this.step.value = index;
+    if (step.picture !== before?.picture) {
+      this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
+    }
+    if (step.item !== null) this.position.saveLeftOff(step.item);
+    this.music.muted = false;
+    this.presentation.show(step);
+  }
+
+  /** Arrows rest while a picture moves, so that a hasty double tap leaves no item out. */
+  private get isPictureMoving(): boolean {
+    return this.scope.pending("picture");
+  }
+
+  private stepOfItem(item: number): number {
+    const { steps, resumeAt } = this.player;
+    const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
+    const move: Move = { direction: "forward", by: "clock", from: index - 1 };
+    return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
+  }
+
+  private endLesson(): void {
+    this.view.value = "end";
+    this.presentation.say(commonSound("endSound"));
+  }
+
+  // Tip slides
+
+  private showNextSlide(): boolean {
+    const slide = nextSlide(readKept(this.learner, slides), this.player.tipSlides);
+    this.currSlide.value = slide ?? 0;
+    if (slide === null) return false;
+    this.view.value = "slides";
+    this.presentation.say(commonSound(`tips${slide}`), () => {
+      this.tipsHeard.value += 1;
+    });
+    return true;
+  }
+
+  confirmSlide = (): void => this.slidesSeen((seen) => withSlideSeen(seen, this.currSlide.value));
+  skipSlides = (): void => this.slidesSeen(withAllSlidesSeen);
+
+  private slidesSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
+    const seen = change(readKept(this.learner, slides));
+    this.learner.kept.set(slides.key, slides.format(seen)!);
+    if (this.showNextSlide()) return;
+    this.learner.updateDatabase(slides.field, slides.format(seen)!);
+    this.startLesson();
+  }
+
+  // Pause and panels
+
+  pausePres = (): void => {
+    this.presentation.pause();
+    this.music.muted = true;
+  };
+
+  playPres = (): void => {
+    this.presentation.resume();
+    this.music.muted = false;
+  };
+
+  togglePause = (): void => {
+    const { panel, view, paused } = this;
+    this.choosingStars.value = false;
+    if (view.value === "cover" || view.value === "end") {
+      this.startLesson();
+    } else if (panel.value !== "none" || paused.value) {
+      this.closePanel();
+    } else if (view.value === "lesson") {
+      this.panel.value = "pause";
+      this.playSprite("pause");
+      this.pausePres();
+    }
+  };
+
+  toggleOptions = (): void => this.togglePanel("options");
+  toggleMenu = (): void => {
+    if (this.scope.pending("menu rests")) return;
+    this.scope.after("menu rests", menuRestMs, () => {});
+    this.togglePanel("menu");
+  };
+
+  /** The dictionary closed by its own button leaves the presentation paused: the learner may look again. */
+  toggleDictionary = (): void => {
+    if (this.panel.value === "dictionary") this.panel.value = "none";
+    else this.togglePanel("dictionary");
+  };
+
+  private togglePanel(panel: OpenPanel): void {
+    if (this.panel.value === panel) {
+      this.closePanel();
+    } else {
+      if (this.panel.value === "pause") this.startMusic();
+      this.choosingStars.value = false;
+      this.panel.value = panel;
+      this.pausePres();
+    }
+  }
+
+  /** Closes what is open; the presentation goes on. */
+  closePanel = (): void => {
+    if (this.panel.value === "pause") this.startMusic();
+    this.closePanels();
+    this.playPres();
+  };
+
+  private closePanels(): void {
+    this.panel.value = "none";
+    this.choosingStars.value = false;
+  }
+
+  // Settings
+
+  setOption = <Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void => {
+    this.options.value = { ...this.options.value, [name]: value };
+    if (name === "music") this.startMusic();
+    // Both lines of a verb ending always show: the choice is kept for the module's other lessons.
+    else if (name === "text" && this.player.allEndings) this.keepOption(name);
+    else this.keepAndSendOptions({ [name]: value });
+  };
+
+  private keepOption(name: keyof ModuleOptions): void {
+    keepOptions(this.learner, this.player.module, { [name]: this.options.value[name] });
+  }
+
+  private keepAndSendOptions(changes: Partial<ModuleOptions>): void {
+    const { module } = this.player;
+    keepOptions(this.learner, module, changes);
+    this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
+  }
+
+  /** Music is one switch for the whole course, so all modules' records go out with it. */
+  private startMusic(tune?: "lesson" | "exercises"): void {
+    const { music } = this.options.value;
+    keepMusic(this.learner, music);
+    for (const module of moduleKeys) {
+      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
+    }
+    this.music.start(music === "on", tune);
+    this.music.muted = this.paused.value;
+  }
+
+  selectKnowledge = (level: number): void => {
+    const { module, lessonNumber } = this.player;
+    this.playSprite("shimmer");
+    this.knowledge.value = level;
+    this.choosingStars.value = false;
+    if (lessonNumber === 0) return;
+    changeAndSend(this.learner, stars(module), (levels) => withStars(levels, lessonNumber, level));
+  };
+
+  chooseStars = (): void => {
+    this.playSprite("transition");
+    this.choosingStars.value = true;
+  };
+
+  playSprite = (name: string): void => {
+    const { effects } = this.platform.sound;
+    effects.load(commonSound(name));
+    effects.play();
+  };
+
+  // Exercises
+
+  loadQuiz = (errorMode = false): void => {
+    const { exercises } = this.player;
+    if (!exercises) return;
+    this.closePanels();
+    this.presentation.silence();
+    this.playSprite("transition");
+    this.startMusic("exercises");
+    exercises.loadQuiz(this, errorMode);
+    this.view.value = "exercises";
+  };
+
+  recordStart = (): void => this.position.recordStart();
+
+  doneQuiz = (result: ExerciseResult): ExerciseOutcome => {
+    const { module, lessonNumber } = this.player;
+    const percent = percentOf(result);
+    const medal = medalOf(percent);
+    this.playSprite(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
+    this.position.forgetPage();
+    this.position.sendSoon();
+
+    const list = scores(module);
+    const best = bestScores(readKept(this.learner, list), lessonNumber);
+    const counts = lessonNumber > 0 && !result.errorMode;
+    const raised = counts ? raisedExercises(best, result.currentQuiz, percent) : [];
+    if (raised.length > 0) {
+      changeAndSend(this.learner, list, (lessons) =>
+        withResult(lessons, lessonNumber, result.currentQuiz, percent),
+      );
+    }
+    return {
+      percent,
+      medal,
+      newHighScore: raised.length > 0,
+      newScoreUpdate: raised.length > 1,
+      practiceErrors: canPracticeErrors(this.player, result),
+    };
+  };
+
+  // Leaving
+
+  leaveFor = (place: Place, parameters = {}): void => {
+    this.leaving.value = true;
+    this.scope.after("leave", leaveDelayMs, () => this.platform.pages.open(place, parameters));
+  };
+
+  openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
+
+  nextLesson = (): void => this.openNeighbour("next");
+
+  previousLesson = (): void => {
+    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
+    else this.openNeighbour("previous");
+  };
+
+  private openNeighbour(direction: Direction): void {
+    const here = { module: this.player.module, lesson: this.player.lessonNumber };
+    const path = pathFollowed(this.platform, this.learner);
+    this.leaveFor(lessonOnPath(path, here, direction) ?? lessonByNumber(here, direction));
+  }
+
+  /** To the lesson menu that the lesson was opened from. */
+  mainMenu = (): void => {
+    this.position.cancelSend();
+    if (this.player.ofFlashCards) {
+      this.leaveFor({ screen: "flash" });
+    } else {
+      const menu = this.learner.kept.get("savedMenu");
+      if (menu) this.platform.session.set("menuType", menu);
+      this.position.forgetPage();
+      this.leaveFor({ screen: "home" });
+    }
+  };
+
+  homeMenu = (): void => {
+    this.position.cancelSend();
+    this.position.forgetPage();
+    this.platform.session.set("menuType", "home");
+    this.leaveFor({ screen: "home" });
+  };
+
+  /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
+  backAction = (): void => {
+    const { panel, view, player } = this;
+    this.position.cancelSend();
+    if (panel.value === "dictionary") panel.value = "none";
+    else if (view.value === "exercises" && player.exercises?.backAction()) return;
+    else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly) this.mainMenu();
+    else this.openAgain();
+  };
+
+  /** The page begins anew at its start cover, without what another screen handed over. */
+  private openAgain(): void {
+    const { place, parameters } = this.platform.pages;
+    const { refer: _, ...others } = parameters;
+    this.leaveFor(place, others);
+  }
+}

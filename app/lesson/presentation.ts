@@ -1,0 +1,138 @@
+import { signal } from "@preact/signals";
+import type { SoundChannel } from "../platform/sound.ts";
+import type { Scope } from "../platform/time.ts";
+import type { PlaybackMode } from "../progress/options.ts";
+import { firstRecording, type Heard, nextRecording, type Speed } from "./clock.ts";
+import type { Step } from "./player.ts";
+
+interface Surroundings {
+  steps: readonly Step[];
+  speech: SoundChannel;
+  scope: Scope;
+  recordingDelayMs: number;
+  /** Asked at every step: a change applies from the next one on. */
+  mode(): PlaybackMode;
+  intervalMs(): number;
+  /** The clock moves on from the current step. */
+  onNext(): void;
+}
+
+/** A wait between two recordings, as the progress bar shows it; null while the bar stands full. */
+export interface Wait {
+  fillsInMs: number;
+}
+
+/** The very first sound leaves the screen time to appear. */
+const firstDelayMs = 1000;
+/** The bar is a little slower than the wait, so that it never stands full before the next recording. */
+const barSlowness = 1.125;
+
+/**
+ * Plays a step's recordings in the order of the learner's mode, with a wait after each, and asks for the next
+ * step after the last. There is one pause: whatever falls due in it is held, and the resume does it.
+ */
+export class Presentation {
+  readonly paused = signal(false);
+  readonly wait = signal<Wait | null>(null);
+  private step: Step | null = null;
+  private heard: Heard = firstRecording("fastFirst");
+  private state: "silent" | "recording" | "waiting" = "silent";
+  private due: Heard | null = null;
+  private isFirstSound = true;
+
+  constructor(private readonly around: Surroundings) {}
+
+  /** Begins a step with its first recording. */
+  show(step: Step): void {
+    this.step = step;
+    this.record(firstRecording(this.around.mode()), undefined, step.leadMs);
+  }
+
+  /** Plays the step again at one speed, or another recording in its place. */
+  replay(speed: Speed, instead?: string): void {
+    if (this.step) this.record({ ...this.heard, speed }, instead);
+  }
+
+  /** Plays a sound outside the steps: a spoken tip, the end of the lesson. Nothing follows it. */
+  say(path: string, ended?: () => void): void {
+    this.silence();
+    this.load(path, ended);
+  }
+
+  /** Going on with a lesson starts its first recording without the long delay. */
+  skipFirstDelay(): void {
+    this.isFirstSound = false;
+  }
+
+  silence(): void {
+    const { scope, speech } = this.around;
+    scope.cancel("step");
+    speech.stop();
+    this.state = "silent";
+    this.step = null;
+    this.wait.value = null;
+    this.paused.value = false;
+  }
+
+  pause(): void {
+    this.paused.value = true;
+    this.around.scope.cancel("step");
+    this.around.speech.pause();
+  }
+
+  resume(): void {
+    if (!this.paused.value) return;
+    this.paused.value = false;
+    if (this.state === "recording") this.around.speech.play();
+    else if (this.state === "waiting" && this.step?.fastOverwrite) this.waitFor(this.due);
+    else if (this.state === "waiting") this.take(this.due);
+  }
+
+  private record(heard: Heard, instead?: string, leadMs = 0): void {
+    const step = this.step!;
+    this.heard = heard;
+    this.paused.value = false;
+    const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
+    this.load(recording, () => this.recordingEnded(), leadMs);
+  }
+
+  private load(path: string, ended?: () => void, leadMs = 0): void {
+    const { scope, speech, recordingDelayMs } = this.around;
+    const isFirst = this.isFirstSound;
+    this.isFirstSound = false;
+    this.state = "recording";
+    this.wait.value = null;
+    const startIn = (ms: number) => {
+      if (!this.paused.value && !speech.playing) scope.after("step", ms, () => speech.play());
+    };
+    scope.cancel("step");
+    speech.load(path, {
+      ready: isFirst ? undefined : () => startIn(recordingDelayMs + leadMs),
+      ended: () => {
+        this.state = "silent";
+        ended?.();
+      },
+    });
+    if (isFirst) startIn(firstDelayMs + leadMs);
+  }
+
+  private recordingEnded(): void {
+    const { mode, onNext } = this.around;
+    const step = this.step!;
+    if (step.then === "next") onNext();
+    else this.waitFor(nextRecording(mode(), this.heard, step.fastOverwrite || !step.slow));
+  }
+
+  private waitFor(due: Heard | null): void {
+    const ms = this.step?.waitMs ?? this.around.intervalMs();
+    this.state = "waiting";
+    this.due = due;
+    this.wait.value = { fillsInMs: ms * barSlowness };
+    this.around.scope.after("step", ms, () => this.take(due));
+  }
+
+  private take(due: Heard | null): void {
+    if (due) this.record(due);
+    else this.around.onNext();
+  }
+}
