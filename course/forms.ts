@@ -83,6 +83,8 @@ export interface VocabularyLesson {
   /** One mark for all entries, whatever their article. */
   mark?: Mark;
   questions?: Question[];
+  /** A further wrong choice for a lesson with too few words to fill its picture choice. */
+  extraPicture?: string;
   /** Shown on the start cover as an important note. */
   note?: string;
 }

@@ -81,19 +81,18 @@ const sideTitle = ({ title: [foreign, english], sideTitle }: Section): [foreign:
 const leftOut = (examples: Example[]) =>
   examples.flatMap(([, , , options], index) => (options?.exercise === false ? [index + 1] : []));
 
-/** The examples as exercises ask them: without notes, with hints, reworded where the author says so. */
+/** An example as exercises ask it: without its note, with its hint, reworded where the author says so. */
+export function exerciseVersion([foreign, english, , options]: Example): [foreign: string, english: string] {
+  const exercise = options?.exercise || {};
+  const hint = options?.hint ? ` (${options.hint})` : "";
+  return [foreignMarkup(exercise.foreign ?? foreign), englishMarkup(exercise.english ?? english) + hint];
+}
+
 function exerciseLists(examples: Example[], list: number) {
-  const reworded = examples.map(([foreign, english, , options]) => {
-    const exercise = options?.exercise || {};
-    const hint = options?.hint ? ` (${options.hint})` : "";
-    return [
-      foreignMarkup(exercise.foreign ?? foreign),
-      englishMarkup(exercise.english ?? english) + hint,
-    ] as const;
-  });
+  const versions = examples.map(exerciseVersion);
   return {
-    [`forExamples${list}`]: reworded.map(([foreign]) => foreign),
-    [`engExamples${list}`]: reworded.map(([, english]) => english),
+    [`forExamples${list}`]: versions.map(([foreign]) => foreign),
+    [`engExamples${list}`]: versions.map(([, english]) => english),
   };
 }
 

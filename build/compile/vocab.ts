@@ -3,7 +3,7 @@ import type { VocabLessonContent } from "../../course/records.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, foreignMarkup, plain, spoken } from "./text.ts";
 
-interface Entry {
+export interface Entry {
   foreign: string;
   english: string;
   /** Example sentences have none: they share their word's picture. */
@@ -15,7 +15,7 @@ interface Entry {
 
 const formSeparator = " / ";
 const gap = "________";
-const article = /^(el|la|los|las|un|una|unos|unas)\s+/i;
+const article = /^(el|la|los|las)\s+/i;
 
 export function compileVocabularyLesson(number: number, lesson: VocabularyLesson): CompiledLesson<"vocab"> {
   const entries = entriesOf(lesson);
@@ -45,7 +45,7 @@ export function compileVocabularyLesson(number: number, lesson: VocabularyLesson
     quizExamples: entries.map((entry) => plain(entry.foreign).replace(article, "")),
   };
   if (lesson.note) content.extraNote = lesson.note;
-  return { content, media: vocabularyMedia(number, entries, lesson.questions ?? []).files };
+  return { content, media: vocabularyMedia(number, lesson, entries).files };
 }
 
 export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
@@ -109,8 +109,13 @@ const singular = (word: string) =>
     .replace(article, "")
     .replace(/(?<=[aeiou])s$|(?<=[^aeiou])es$/, "");
 
-function vocabularyMedia(number: number, entries: Entry[], questions: Question[]): LessonMedia {
+function vocabularyMedia(
+  number: number,
+  { questions = [], extraPicture }: VocabularyLesson,
+  entries: Entry[],
+): LessonMedia {
   const media = new LessonMedia("vocab", number);
+  if (extraPicture) media.picture(`pic${entries.length + 1}`, extraPicture);
   const showsBothForms = entries.slice(0, 2).some((entry) => entry.foreign.includes(formSeparator));
   const recorded = { femsound: 0, sound: 0 };
   let picture = 0;

@@ -1,0 +1,63 @@
+import { describe, expect, test } from "vitest";
+import grammarLesson from "../../course/block/10.ts";
+import vocabularyLesson from "../../course/vocab/10.ts";
+import { writtenLessons } from "../course.ts";
+import { complaintsAbout, grammarComplaints, vocabularyComplaints } from "./lesson.ts";
+
+test("every written lesson is right", async () => {
+  const complaints = await Promise.all(writtenLessons().map((lesson) => complaintsAbout(...lesson)));
+  expect(complaints.flat()).toEqual([]);
+});
+
+describe("a fault is reported with its place", () => {
+  type Change = (lesson: typeof grammarLesson) => void;
+  const grammarFaults: [fault: string, change: Change, line: RegExp][] = [
+    [
+      "a missing example",
+      (lesson) => lesson.sections[0]!.examples.pop(),
+      /^block\/10, section 1: number of examples must be 4/,
+    ],
+    [
+      "another word marked than the section teaches",
+      (lesson) => {
+        lesson.sections[0]!.examples[1]![0] = "Llámame *antes* de las ocho.";
+      },
+      /^block\/10, section 1: .*must mark "antes de"/,
+    ],
+    [
+      "a misspelt word",
+      (lesson) => {
+        lesson.sections[1]!.examples[0]![0] = "El autobus para *enfrente de* mi casa.";
+      },
+      /^block\/10, example 5: "autobus" .*autobús/,
+    ],
+    [
+      "a sentence twice",
+      (lesson) => {
+        lesson.sections[3]!.examples[3]![0] = lesson.sections[3]!.examples[0]![0];
+      },
+      /^block\/10, example 16: has the same Spanish as example 13/,
+    ],
+    [
+      "an answer that exercises cannot ask",
+      (lesson) => {
+        delete lesson.sections[3]!.examples[2]![3];
+      },
+      /^block\/10, example 15: exercise must be "foreign"/,
+    ],
+  ];
+  test.each(grammarFaults)("%s", (_, change, line) => {
+    const lesson = structuredClone(grammarLesson);
+    change(lesson);
+    expect(grammarComplaints(10, lesson)).toContainEqual(expect.stringMatching(line));
+  });
+
+  test("a word of the wrong gender and a picture shown twice", () => {
+    const lesson = structuredClone(vocabularyLesson);
+    lesson.words[6] = ["La torta", "Cake", lesson.words[0]![2]!];
+    expect(vocabularyComplaints(10, lesson)).toEqual([
+      "vocab/10, entry 8: has the same picture as entry 2; show what tells them apart",
+      "vocab/10: number of feminine entries must be 3, not 4",
+    ]);
+  });
+});

@@ -1,0 +1,22 @@
+/** Collects what is wrong with one lesson. Every line names the place and says what to do. */
+export class Complaints {
+  readonly lines: string[] = [];
+
+  constructor(private readonly lesson: string) {}
+
+  add(place: string, advice: string): void {
+    this.lines.push(`${this.lesson}${place && `, ${place}`}: ${advice}`);
+  }
+
+  /** Complains unless the two are equal. */
+  expect(place: string, what: string, found: unknown, expected: unknown): void {
+    if (JSON.stringify(found) !== JSON.stringify(expected)) {
+      this.add(place, `${what} must be ${shown(expected)}, not ${shown(found)}`);
+    }
+  }
+}
+
+export function shown(value: unknown): string {
+  if (Array.isArray(value)) return value.length ? value.map(shown).join(", ") : "none";
+  return typeof value === "string" ? `"${value}"` : String(value ?? "left out");
+}

@@ -1,0 +1,747 @@
+// What each grammar lesson must hold. Written once; the checker compares every lesson with it and
+// `npm run check block/12 -- --expect` tells an author what to write.
+
+/** The marked words of a section in lower case: one text for all examples, or how many examples mark which. */
+export type Marks = string | Record<string, number>;
+
+export interface SectionPlan {
+  /** Given word for word; without it the title is the author's. */
+  title?: [foreign: string, english: string];
+  sideTitle?: { foreign?: string; english?: string };
+  teaches?: string;
+  examples: number;
+  /** Number of lines of its narration. */
+  narration?: 1 | 2;
+  skipTitle?: true;
+  /** The last marked part of the Spanish examples: what exercises ask. */
+  marks?: Marks;
+  english?: Marks;
+  /** Marked parts per example, Spanish and English, where it is not one and one. */
+  parts?: [foreign: number, english: number];
+}
+
+export interface ExamplePlan {
+  /** Other lessons borrow this example for one of these words. */
+  holds?: string;
+  /** The last marked part, where the section's marks leave it open which example has which. */
+  marks?: string;
+  parts?: [foreign: number, english: number];
+  /** An important note: its text, or `true` for any. */
+  note?: string;
+  /** The English ends in parentheses with a literal rendering, or with what these words say. */
+  remark?: true | string;
+  /** The English has words in parentheses inside the sentence. */
+  aside?: true | string;
+  /** How its exercise wording differs. */
+  exercise?: "foreign" | "english" | "never asked";
+  hint?: string;
+  asks?: string;
+  /** Same English as this example: [lesson, example]. */
+  sameEnglishAs?: [lesson: number, example: number];
+  other?: string;
+}
+
+export interface GrammarPlan {
+  /** Number of paragraphs on the start panel. */
+  intro?: number;
+  closing?: true;
+  exerciseNote?: string;
+  sections: SectionPlan[];
+  examples?: Record<number, ExamplePlan>;
+  /** One of the examples holds one of these words. */
+  somewhere?: string;
+}
+
+/** The same plan for examples `first` to `last`. */
+function each(first: number, last: number, plan: ExamplePlan): Record<number, ExamplePlan> {
+  return Object.fromEntries(Array.from({ length: last - first + 1 }, (_, index) => [first + index, plan]));
+}
+
+export const grammarCatalogue: Record<number, GrammarPlan> = {
+  1: {
+    intro: 5,
+    exerciseNote: "El = The (masculine)<br>La = The (feminine)",
+    sections: [
+      {
+        title: ["The A rule", "O to A"],
+        sideTitle: { english: "" },
+        teaches:
+          "three adjectives and two short sentences, masculine / feminine, every changed ending marked",
+        examples: 5,
+        narration: 1,
+        skipTitle: true,
+        marks: "a",
+        parts: [2, 0],
+      },
+      {
+        title: ["Masculino", "Masculine"],
+        teaches: "el + noun, its ending marked; exercises ask the article and show the ending as a clue",
+        examples: 5,
+        narration: 1,
+        skipTitle: true,
+        parts: [1, 0],
+      },
+      {
+        title: ["Femenino", "Feminine"],
+        teaches: "la + noun, its ending marked; exercises ask the article and show the ending as a clue",
+        examples: 6,
+        narration: 1,
+        skipTitle: true,
+        parts: [1, 0],
+      },
+      {
+        title: ["Otros", "Other"],
+        teaches: "endings of either gender: article + noun, masculine / feminine, the ending marked in both",
+        examples: 6,
+        narration: 1,
+        skipTitle: true,
+        marks: { ista: 3, ante: 2, iente: 1 },
+        parts: [2, 0],
+      },
+    ],
+    examples: {
+      ...each(6, 10, { exercise: "foreign", asks: "El" }),
+      ...each(11, 16, { exercise: "foreign", asks: "La" }),
+      17: { exercise: "foreign", asks: "ista", other: "exercises ask the feminine form's ending" },
+      18: { exercise: "foreign", asks: "ista", other: "exercises ask the feminine form's ending" },
+      19: { exercise: "foreign", asks: "ante", other: "exercises ask the masculine form's ending" },
+      20: { exercise: "foreign", asks: "ista", other: "exercises ask the masculine form's ending" },
+      21: { exercise: "foreign", asks: "iente", other: "exercises ask the feminine form's ending" },
+      22: { exercise: "foreign", asks: "ante", other: "exercises ask the masculine form's ending" },
+    },
+  },
+  2: {
+    closing: true,
+    sections: [
+      { title: ["El", "The (masculine)"], examples: 4, narration: 1, marks: "el", english: "the" },
+      { title: ["La", "The (feminine)"], examples: 4, narration: 1, marks: "la", english: "the" },
+      { title: ["Los", "The (masc. plural)"], examples: 4, narration: 1, marks: "los", english: "the" },
+      { title: ["Las", "The (fem. plural)"], examples: 4, narration: 1, marks: "las", english: "the" },
+    ],
+  },
+  3: {
+    sections: [
+      { title: ["Un", "A / An (masculine)"], examples: 4, narration: 1, marks: "un" },
+      { title: ["Una", "A / An (feminine)"], examples: 4, narration: 1, marks: "una" },
+      {
+        title: ["Unos", "Some (masculine)"],
+        teaches: "unos; its narration has a line for unos and one for unas",
+        examples: 2,
+        narration: 2,
+        marks: "unos",
+        english: "some",
+      },
+      { title: ["Unas", "Some (feminine)"], examples: 2, marks: "unas", english: "some" },
+    ],
+    examples: {
+      4: { other: "a sentence; 1 to 3, 5 to 7 and 9 to 12 are article + noun" },
+      8: { other: "a sentence" },
+      12: { remark: "a plural ending" },
+    },
+  },
+  4: {
+    sections: [
+      {
+        teaches: "cause (because), between a statement and its reason",
+        examples: 6,
+        narration: 1,
+        english: "because",
+      },
+      {
+        teaches: "consequence, two words (therefore / so), after the comma that closes the cause",
+        examples: 6,
+        narration: 1,
+        english: { therefore: 4, so: 2 },
+      },
+    ],
+    examples: { ...each(7, 10, { other: "English: therefore" }), ...each(11, 12, { other: "English: so" }) },
+  },
+  5: {
+    sections: [
+      {
+        teaches: "and, joining two names, adjectives, nouns or phrases",
+        examples: 5,
+        narration: 1,
+        marks: "y",
+        english: "and",
+      },
+      {
+        teaches: "or, in questions that offer two choices (example 9: two questions in one text)",
+        examples: 4,
+        narration: 1,
+        marks: "o",
+        english: "or",
+      },
+      {
+        teaches: "also / too / as well: title and narration name all three",
+        examples: 4,
+        narration: 1,
+        marks: "también",
+        english: { also: 3, too: 1 },
+      },
+    ],
+    examples: { 12: { remark: true, other: "English: too" }, 13: { other: "también at the end" } },
+  },
+  6: {
+    sections: [
+      {
+        teaches: "but, after the comma that closes the first clause",
+        examples: 5,
+        narration: 1,
+        marks: "pero",
+        english: "but",
+      },
+      {
+        teaches:
+          "except: the English title names two words (except / ...), the sentences mark both, joined by a slash",
+        examples: 3,
+        narration: 1,
+      },
+    ],
+  },
+  7: {
+    sections: [
+      {
+        teaches:
+          "if: 1 and 2 an indirect question after a verb, 3 to 5 an unreal condition that opens with Si (past subjunctive + conditional)",
+        examples: 5,
+        narration: 1,
+        marks: "si",
+        english: "if",
+      },
+    ],
+  },
+  9: {
+    sections: [
+      {
+        teaches: "with, mid-sentence: company, means, manner, quality",
+        examples: 6,
+        narration: 1,
+        marks: "con",
+        english: "with",
+      },
+      {
+        teaches: "without: 7 before an infinitive, 8 to 11 before a noun",
+        examples: 5,
+        narration: 1,
+        marks: "sin",
+        english: "without",
+      },
+    ],
+    examples: {
+      8: { aside: true },
+      9: { holds: "su|sus", other: "su(s) = your" },
+      10: { aside: true },
+      11: { aside: true },
+    },
+  },
+  10: {
+    sections: [
+      { title: ["Antes de", "Before"], examples: 4, narration: 1, marks: "antes de", english: "before" },
+      {
+        title: ["Enfrente de", "In front of"],
+        examples: 4,
+        narration: 1,
+        marks: "enfrente de",
+        english: "in front of",
+      },
+      { title: ["Después de", "After"], examples: 4, narration: 1, marks: "después de", english: "after" },
+      {
+        title: ["Detrás de", "Behind"],
+        examples: 4,
+        narration: 1,
+        marks: { "detrás de": 3, "detrás del": 1 },
+        english: "behind",
+      },
+    ],
+    examples: {
+      11: { note: "De + El = Del" },
+      15: { marks: "detrás del", exercise: "foreign", asks: "detrás de" },
+    },
+    somewhere: "otros",
+  },
+  11: {
+    sections: [
+      { title: ["Para", "For"], examples: 4, narration: 1, marks: "para", english: "for" },
+      { title: ["En", "In"], examples: 5, narration: 1, marks: "en", english: "in" },
+      {
+        title: ["En", "In (Inside)"],
+        examples: 4,
+        narration: 1,
+        skipTitle: true,
+        marks: "en",
+        english: "in",
+      },
+    ],
+    examples: each(10, 13, { aside: "(inside)" }),
+    somewhere: "estos|estas",
+  },
+  12: {
+    sections: [
+      { title: ["Más o menos", "Approximately"], examples: 4, narration: 1, marks: "más o menos" },
+      {
+        title: ["Alrededor", "At around"],
+        teaches: "a point in time",
+        examples: 4,
+        narration: 1,
+        marks: "alrededor",
+      },
+    ],
+    examples: each(2, 3, { other: "a paraphrase, then the marked word in parentheses" }),
+    somewhere: "cada",
+  },
+  14: {
+    sections: [
+      {
+        title: ["Después", "Then"],
+        teaches: "the next action of a sequence",
+        examples: 4,
+        narration: 1,
+        marks: "después",
+        english: "then",
+      },
+      {
+        title: ["Luego", "Then (Later)"],
+        teaches: "then in the sense of later",
+        examples: 4,
+        narration: 1,
+        marks: "luego",
+        english: "then",
+      },
+      {
+        title: ["Entonces", "Then (Therefore)"],
+        teaches: "therefore or so, often opening a question",
+        examples: 4,
+        narration: 1,
+        marks: "entonces",
+        english: "then",
+      },
+    ],
+    examples: { 6: { holds: "y" }, 10: { holds: "con" } },
+  },
+  15: {
+    sections: [
+      {
+        title: ["Cuando", "When"],
+        teaches: "joins two clauses",
+        examples: 5,
+        narration: 1,
+        marks: "cuando",
+        english: "when",
+      },
+      {
+        title: ["Que", "That"],
+        teaches: "opens a clause; Spanish cannot leave it out where English can",
+        examples: 5,
+        narration: 1,
+        marks: "que",
+        english: "that",
+      },
+      {
+        title: ["Qué", "What"],
+        teaches: "exclamations",
+        examples: 2,
+        narration: 1,
+        skipTitle: true,
+        marks: "qué",
+        english: "what",
+      },
+    ],
+    examples: { 2: { exercise: "english" } },
+  },
+  16: {
+    sections: [
+      { title: ["Contra", "Against"], examples: 3, narration: 1, marks: "contra", english: "against" },
+      {
+        title: ["Entre", "Between"],
+        teaches: "between two things",
+        examples: 4,
+        narration: 1,
+        marks: "entre",
+        english: "between",
+      },
+      {
+        title: ["Entre", "Among"],
+        teaches: "among a group",
+        examples: 4,
+        narration: 1,
+        skipTitle: true,
+        marks: { entre: 3, "en medio de": 1 },
+        english: "among",
+      },
+      {
+        title: ["Según", "According to"],
+        examples: 3,
+        narration: 1,
+        marks: "según",
+        english: "according to",
+      },
+    ],
+    examples: { 9: { holds: "nosotros", other: "a preposition + nosotros" } },
+  },
+  18: {
+    sections: [
+      {
+        title: ["Por", "By"],
+        teaches: "agent, means, chance",
+        examples: 4,
+        narration: 1,
+        marks: "por",
+        english: "by",
+      },
+      {
+        title: ["Por", "For"],
+        teaches: "a length of time",
+        examples: 2,
+        narration: 1,
+        skipTitle: true,
+        marks: "por",
+        english: "for",
+      },
+      {
+        title: ["Por", "Expressions"],
+        teaches: "set expressions, phrases or sentences",
+        examples: 5,
+        narration: 1,
+        skipTitle: true,
+        marks: "por",
+        parts: [1, 0],
+      },
+    ],
+    examples: { 3: { holds: "lo|la" }, ...each(7, 11, { exercise: "never asked" }) },
+  },
+  19: {
+    sections: [
+      {
+        title: ["Sobre", "On"],
+        teaches: "on top of",
+        examples: 3,
+        narration: 1,
+        marks: "sobre",
+        english: "on",
+      },
+      { title: ["En", "On"], teaches: "on a surface", examples: 3, narration: 1, marks: "en", english: "on" },
+      {
+        title: ["Debajo de", "Underneath"],
+        examples: 5,
+        narration: 1,
+        marks: "debajo de",
+        english: { underneath: 3, under: 2 },
+      },
+      {
+        title: ["Al lado de", "Beside"],
+        examples: 5,
+        narration: 1,
+        marks: "al lado de",
+        english: "beside",
+      },
+    ],
+    examples: {
+      7: { note: "De + El = Del", exercise: "foreign", other: "...*debajo de*l ..., in exercises de*_l_" },
+      13: { exercise: "foreign", other: "...*al lado de*l ..., in exercises de*_l_" },
+      15: { exercise: "foreign", other: "...*al lado de*l ..., in exercises de*_l_" },
+      16: { exercise: "foreign", other: "...*al lado de*l ..., in exercises de*_l_" },
+    },
+  },
+  20: {
+    sections: [
+      {
+        title: ["Desde", "Since / For"],
+        teaches: "when an action began",
+        examples: 3,
+        narration: 1,
+        marks: "desde",
+        english: { since: 2, for: 1 },
+      },
+      {
+        title: ["Durante", "For / While / During"],
+        teaches: "a period of time",
+        examples: 3,
+        narration: 1,
+        marks: "durante",
+        english: { during: 2, for: 1 },
+      },
+    ],
+  },
+  22: {
+    intro: 5,
+    sections: [
+      { title: ["De", "Of"], teaches: "belonging, contents, kind", examples: 6, marks: "de" },
+      { title: ["De", "From"], teaches: "origin", examples: 3, marks: "de" },
+      {
+        title: ["Del", "Of the"],
+        teaches: "de + el",
+        examples: 3,
+        narration: 1,
+        skipTitle: true,
+        marks: "del",
+      },
+    ],
+  },
+  23: {
+    intro: 4,
+    sections: [
+      {
+        title: ["A", "To"],
+        teaches: "direction, recipient, before an infinitive",
+        examples: 4,
+        narration: 1,
+        marks: "a",
+      },
+      {
+        title: ["A", "At (Time)"],
+        teaches: "clock time, age",
+        examples: 3,
+        narration: 1,
+        skipTitle: true,
+        marks: "a",
+      },
+      { title: ["Al", "To the"], teaches: "a + el", examples: 3, narration: 1, marks: "al" },
+    ],
+  },
+  24: {
+    intro: 3,
+    sections: [
+      {
+        title: ["A", "Personal"],
+        teaches: "the personal a before a person as object; English does not translate it",
+        examples: 6,
+        narration: 1,
+        marks: "a",
+        parts: [1, 0],
+      },
+      {
+        title: ["A", "Indirect object"],
+        examples: 4,
+        narration: 1,
+        skipTitle: true,
+        marks: "a",
+      },
+    ],
+    examples: {
+      4: { holds: "su|sus", other: "su(s) = his or her" },
+      5: { holds: "su|sus", other: "su(s) = his or her" },
+      10: { holds: "su|sus", other: "su(s) = his or her" },
+    },
+  },
+  26: {
+    sections: [
+      { title: ["Yo", "I"], examples: 4, narration: 1, marks: "yo", english: "i" },
+      {
+        title: ["Nosotros / Nosotras", "We"],
+        sideTitle: { foreign: "Nosotros<br>Nosotras" },
+        examples: 4,
+        narration: 1,
+        marks: { nosotros: 2, nosotras: 2 },
+        english: "we",
+      },
+    ],
+    examples: { 6: { marks: "nosotras", other: "its English is also that of lesson 29, example 4" } },
+  },
+  27: {
+    intro: 2,
+    sections: [
+      { title: ["Tú", "You (informal)"], examples: 4, narration: 1, marks: "tú", english: "you" },
+      { title: ["Usted", "You (formal)"], examples: 4, narration: 1, marks: "usted", english: "you" },
+      { title: ["Ustedes", "You (plural)"], examples: 3, narration: 1, marks: "ustedes", english: "you" },
+    ],
+    examples: { 3: { hint: "Informal" }, ...each(6, 8, { hint: "Formal" }) },
+  },
+  28: {
+    sections: [
+      {
+        title: ["Él / Ella", "He / She"],
+        sideTitle: { foreign: "Él<br>Ella" },
+        examples: 3,
+        narration: 1,
+        marks: { él: 1, ella: 2 },
+      },
+      {
+        title: ["(Él / Ella)", "It"],
+        sideTitle: { foreign: "(Él)<br>(Ella)" },
+        teaches:
+          "a thing named with its article (marked), then a second sentence about it without a subject word",
+        examples: 4,
+        narration: 1,
+        skipTitle: true,
+        parts: [1, 2],
+      },
+      {
+        title: ["Ellos / Ellas", "They"],
+        sideTitle: { foreign: "Ellos<br>Ellas" },
+        examples: 4,
+        narration: 1,
+        marks: { ellos: 3, ellas: 1 },
+      },
+    ],
+    examples: {
+      1: { marks: "él" },
+      3: { marks: "ella", parts: [2, 2], other: "él and ella" },
+      ...each(4, 7, { exercise: "never asked" }),
+      8: { parts: [2, 2], marks: "ellos", other: "a plural noun phrase, then the pronoun that replaces it" },
+      9: { parts: [2, 2], marks: "ellas", other: "a plural noun phrase, then the pronoun that replaces it" },
+      10: { parts: [2, 2], marks: "ellos", other: "a plural noun phrase, then the pronoun that replaces it" },
+    },
+  },
+  29: {
+    sections: [
+      {
+        title: ["Se", "General"],
+        teaches: "impersonal se in general statements and notices; the English marks nothing",
+        examples: 5,
+        narration: 1,
+        marks: "se",
+        parts: [1, 0],
+      },
+    ],
+    examples: { 4: { exercise: "never asked", sameEnglishAs: [26, 6] }, 5: { holds: "cómo" } },
+  },
+  31: {
+    intro: 4,
+    sections: [
+      { teaches: "mí, each after a different preposition", examples: 3, marks: "mí" },
+      {
+        teaches: "ti, all after the same preposition; English title ends in (informal)",
+        examples: 3,
+        marks: "ti",
+      },
+      {
+        teaches:
+          "usted, each after a different preposition; English title ends in (formal); the narration says that these pronouns equal the subject pronouns but for mí and ti",
+        examples: 3,
+        narration: 1,
+        marks: "usted",
+      },
+      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, marks: { él: 2, ella: 3 } },
+    ],
+    examples: {
+      2: { holds: "sin" },
+      4: { hint: "Informal" },
+      6: { hint: "Informal" },
+      7: { hint: "Formal" },
+      8: { holds: "sin", hint: "Formal" },
+      9: { hint: "Formal" },
+      10: { marks: "él" },
+      11: { marks: "él" },
+    },
+  },
+  32: {
+    sections: [
+      {
+        teaches:
+          "Nosotros / Nosotras, side title on two lines; all masculine, each after another preposition",
+        examples: 3,
+        marks: "nosotros",
+      },
+      {
+        teaches: "ustedes, each after another preposition; English title ends in (plural)",
+        examples: 4,
+        marks: "ustedes",
+      },
+      {
+        teaches: "Ellos / Ellas, side title on two lines",
+        examples: 4,
+        marks: { ellos: 2, ellas: 2 },
+      },
+    ],
+    examples: {
+      4: { holds: "sin", exercise: "foreign", other: "in exercises (plural) stands after the Spanish" },
+      ...each(5, 7, { exercise: "foreign", other: "in exercises (plural) stands after the Spanish" }),
+      8: { marks: "ellas" },
+      9: { marks: "ellos", holds: "con" },
+      10: { marks: "ellos" },
+      11: { marks: "ellas" },
+    },
+  },
+  33: {
+    sections: [
+      {
+        teaches: "conmigo; the narration has two lines: con + mí = conmigo, con + ti = contigo",
+        examples: 3,
+        narration: 2,
+        marks: "conmigo",
+        english: "with me",
+      },
+      { teaches: "contigo", examples: 3, marks: "contigo", english: "with you" },
+    ],
+  },
+  35: {
+    intro: 4,
+    sections: [
+      { teaches: "me", examples: 5, marks: "me", english: "me" },
+      { teaches: "te", examples: 4, marks: "te", english: "you" },
+      { teaches: "nos", examples: 4, marks: "nos", english: "us" },
+    ],
+    examples: {
+      2: { holds: "su|sus", other: "su(s) = their" },
+      ...each(6, 9, { hint: "Informal" }),
+    },
+  },
+  36: {
+    intro: 4,
+    sections: [
+      {
+        teaches: "Lo / La: the object named and marked, then the statement again with the pronoun",
+        examples: 5,
+        marks: { lo: 3, la: 2 },
+        parts: [2, 2],
+      },
+      {
+        teaches: "Los / Las: the object named and marked, then the statement again with the pronoun",
+        examples: 5,
+        marks: { los: 4, las: 1 },
+        parts: [2, 2],
+      },
+    ],
+    examples: {
+      2: { parts: [2, 3], marks: "lo", other: "the English marks the article and the noun apart" },
+      3: { marks: "la" },
+      5: { marks: "la" },
+      7: {
+        exercise: "foreign",
+        other: "the noun ends in the letters of its pronoun (los ...los); in exercises it is _..._",
+      },
+      9: { marks: "las" },
+    },
+  },
+  37: {
+    intro: 5,
+    sections: [
+      {
+        teaches:
+          "le: the action with le and a + person, then again without the phrase; all three parts marked; the English marks to + person and to + pronoun",
+        examples: 4,
+        marks: "le",
+        parts: [3, 2],
+      },
+      { teaches: "les, in the same way", examples: 4, marks: "les", parts: [3, 2] },
+    ],
+    examples: {
+      1: { parts: [3, 3], exercise: "english", other: "*to* *her* apart; in exercises *to her* in one" },
+      5: { parts: [3, 3], exercise: "english", other: "*to* *them* apart; in exercises *to them* in one" },
+    },
+  },
+  39: {
+    intro: 3,
+    sections: [
+      { teaches: "me", examples: 3, marks: "me" },
+      { teaches: "te; English title ends in (informal)", examples: 3, marks: "te" },
+      { teaches: "nos", examples: 3, marks: "nos" },
+      {
+        teaches:
+          "se, one example per subject: he, she, usted, ustedes, ellos, ellas; English title one word (it varies), English side title three lines",
+        examples: 6,
+        marks: "se",
+      },
+    ],
+    examples: {
+      ...each(1, 7, { aside: true }),
+      ...each(8, 9, { remark: true }),
+      10: { aside: true },
+      ...each(11, 12, { remark: true }),
+      14: { aside: true, holds: "su|sus", other: "su(s) = their" },
+      15: { aside: true },
+    },
+    somewhere: "próximo",
+  },
+};

@@ -1,0 +1,56 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import type { GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
+import { plain } from "../compile/text.ts";
+import { compileVocabularyLesson } from "../compile/vocab.ts";
+import { lessonSource } from "../course.ts";
+import { Complaints } from "./complaints.ts";
+import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
+import { grammarCatalogue } from "./grammar-catalogue.ts";
+import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
+import { vocabularyCatalogue } from "./vocabulary-catalogue.ts";
+
+/** Everything that is wrong with a lesson, a line each. Pages made from other lessons have no faults of their own. */
+export async function complaintsAbout(module: ModuleKey, number: number): Promise<string[]> {
+  if (module === "block") {
+    const lesson = await lessonSource<GrammarLesson>("block", number);
+    return lesson
+      ? [...grammarComplaints(number, lesson), ...(await sharedEnglishComplaints(number, lesson))]
+      : [];
+  }
+  if (module === "vocab") {
+    const lesson = await lessonSource<VocabularyLesson>("vocab", number);
+    return lesson ? vocabularyComplaints(number, lesson) : [];
+  }
+  return [];
+}
+
+export function grammarComplaints(number: number, lesson: GrammarLesson): string[] {
+  const complaints = new Complaints(`block/${number}`);
+  checkGrammarTexts(complaints, lesson);
+  const plan = grammarCatalogue[number];
+  if (plan) checkGrammarPlan(complaints, lesson, plan);
+  return complaints.lines;
+}
+
+export function vocabularyComplaints(number: number, lesson: VocabularyLesson): string[] {
+  const complaints = new Complaints(`vocab/${number}`);
+  const { content } = compileVocabularyLesson(number, lesson);
+  checkVocabularyTexts(complaints, lesson, content);
+  const plan = vocabularyCatalogue[number];
+  if (plan) checkVocabularyPlan(complaints, lesson, content, plan);
+  return complaints.lines;
+}
+
+/** Some examples must have the English of an example of another lesson, once that is written. */
+async function sharedEnglishComplaints(number: number, lesson: GrammarLesson): Promise<string[]> {
+  const complaints = new Complaints(`block/${number}`);
+  for (const [key, { sameEnglishAs }] of Object.entries(grammarCatalogue[number]?.examples ?? {})) {
+    if (!sameEnglishAs) continue;
+    const [otherNumber, otherExample] = sameEnglishAs;
+    const other = await lessonSource<GrammarLesson>("block", otherNumber);
+    const expected = other && examplesOf(other)[otherExample - 1]?.[1];
+    const found = examplesOf(lesson)[Number(key) - 1]?.[1];
+    if (expected && found) complaints.expect(`example ${key}`, "English", plain(found), plain(expected));
+  }
+  return complaints.lines;
+}

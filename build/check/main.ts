@@ -1,0 +1,61 @@
+import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
+import { blockPages } from "../compile/block-pages.ts";
+import { writtenLessons } from "../course.ts";
+import { expectedOf } from "./expected.ts";
+import { complaintsAbout } from "./lesson.ts";
+import { vocabularyCatalogue } from "./vocabulary-catalogue.ts";
+
+// npm run check                        every written lesson
+// npm run check block/12               one lesson
+// npm run check block/12 -- --expect   what it must hold
+// npm run check -- --missing           lessons that are not written yet
+
+type Lesson = [module: ModuleKey, number: number];
+
+const words = process.argv.slice(2);
+// npm keeps options that stand before "--" to itself and passes them on as settings.
+const asked = (option: string) =>
+  words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
+
+const written = new Set(writtenLessons().map(String));
+const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
+if (asked("missing")) reportMissing();
+else if (asked("expect"))
+  for (const [module, number] of lessons) console.log(expectedOf(module, number).join("\n"));
+else await check(lessons.length ? lessons : writtenLessons());
+
+function lessonNamed(name: string): Lesson {
+  const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
+  if (!moduleKeys.includes(module as ModuleKey)) {
+    console.error(`Name a lesson like block/12 or vocab/10, not "${name}".`);
+    process.exit(2);
+  }
+  return [module as ModuleKey, Number(number)];
+}
+
+async function check(chosen: Lesson[]): Promise<void> {
+  const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
+  if (unwritten.length)
+    console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
+  const complaints = (await Promise.all(chosen.map((lesson) => complaintsAbout(...lesson)))).flat();
+  for (const line of complaints) console.log(line);
+  console.log(
+    complaints.length
+      ? `${complaints.length} to mend`
+      : `${chosen.length - unwritten.length} checked, all right`,
+  );
+  process.exitCode = complaints.length ? 1 : 0;
+}
+
+function reportMissing(): void {
+  const planned: Lesson[] = [
+    ...[...blockPages].flatMap(([number, page]): Lesson[] =>
+      page.kind === "quiz" ? [] : [["block", number]],
+    ),
+    ...Object.keys(vocabularyCatalogue).map((number): Lesson => ["vocab", Number(number)]),
+  ];
+  for (const module of moduleKeys) {
+    const missing = planned.filter((lesson) => lesson[0] === module && !written.has(String(lesson)));
+    if (missing.length) console.log(`${module}: ${missing.map(([, number]) => number).join(" ")}`);
+  }
+}

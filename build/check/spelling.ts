@@ -1,0 +1,24 @@
+import { readFileSync } from "node:fs";
+import spanish from "dictionary-es";
+import openDictionary, { type NSpell } from "nspell";
+
+// Spanish words are looked up in a dictionary; names and other words it lacks stand in `course/allowed-words.txt`.
+
+const allowedWordsFile = new URL("../../course/allowed-words.txt", import.meta.url);
+let dictionary: NSpell | undefined;
+
+function openedDictionary(): NSpell {
+  if (!dictionary) {
+    dictionary = openDictionary(Buffer.from(spanish.aff), Buffer.from(spanish.dic));
+    for (const word of readFileSync(allowedWordsFile, "utf8").split("\n")) if (word) dictionary.add(word);
+  }
+  return dictionary;
+}
+
+/** The words of a Spanish text that are not spelt right. */
+export function misspeltWords(text: string): string[] {
+  const words = text.match(/\p{L}{2,}/gu) ?? [];
+  return words.filter((word) => !openedDictionary().correct(word));
+}
+
+export const suggestionsFor = (word: string): string[] => openedDictionary().suggest(word).slice(0, 3);

@@ -1,0 +1,80 @@
+import type { VocabularyLesson } from "../../course/forms.ts";
+import type { VocabLessonContent } from "../../course/records.ts";
+import { answeringEntry, entriesOf } from "../compile/vocab.ts";
+import { type Complaints, shown } from "./complaints.ts";
+import { checkEnglish, checkSpanish } from "./texts.ts";
+import type { VocabularyPlan } from "./vocabulary-catalogue.ts";
+
+/** Holds a vocabulary lesson to the general rules of the course. */
+export function checkVocabularyTexts(
+  complaints: Complaints,
+  lesson: VocabularyLesson,
+  content: VocabLessonContent,
+): void {
+  const entries = entriesOf(lesson);
+  const pictures = new Map<string, number>();
+  for (const [index, entry] of entries.entries()) {
+    const place = `entry ${index + 1}`;
+    checkSpanish(complaints, place, entry.foreign);
+    checkEnglish(complaints, place, entry.english);
+    if (entry.picture === undefined) {
+      if (!entry.foreign.includes("*")) complaints.add(place, "mark the taught word of the sentence: *...*");
+      if (!entry.english.includes("*")) complaints.add(place, "mark the English of the taught word: *...*");
+      if (index === 0 || entries[index - 1]!.picture === undefined) {
+        complaints.add(place, "give it a picture line; only the example sentence after a word has none");
+      }
+    } else {
+      const twin = pictures.get(entry.picture);
+      if (twin) complaints.add(place, `has the same picture as entry ${twin}; show what tells them apart`);
+      pictures.set(entry.picture, index + 1);
+    }
+    if (entry.mark && content.forExamples[index]!.slice(1).includes(entry.mark)) {
+      complaints.add(place, `a text marked "${entry.mark}" must not hold another "${entry.mark}" or be bold`);
+    }
+  }
+  for (const [index, { question, answer }] of (lesson.questions ?? []).entries()) {
+    const place = `question ${index + 1}`;
+    for (const text of [question?.[0] ?? "", answer[0]]) checkSpanish(complaints, place, text);
+    for (const text of [question?.[1] ?? "", answer[1]]) checkEnglish(complaints, place, text);
+    if (answeringEntry(answer[0], entries) < 0) {
+      complaints.add(place, `mark a word of the lesson in its answer: "${answer[0]}"`);
+    }
+  }
+}
+
+/** Holds a vocabulary lesson to its place in the catalogue. */
+export function checkVocabularyPlan(
+  complaints: Complaints,
+  lesson: VocabularyLesson,
+  content: VocabLessonContent,
+  plan: VocabularyPlan,
+): void {
+  const { forExamples, engExamples } = content;
+  const marked = (mark: string) => forExamples.filter((text) => text.startsWith(mark)).length;
+  complaints.expect("", "number of entries, the heading among them,", forExamples.length, plan.entries);
+  complaints.expect("", "layout", content.lessonType, plan.layout ?? "normal");
+  complaints.expect("", "number of feminine entries", marked("*"), plan.feminine);
+  complaints.expect("", 'number of entries with the mark "/"', marked("/"), plan.neutral);
+  const notAsked = forExamples.flatMap((_, index) =>
+    content.quizMapArray.includes(index + 1) ? [] : [index + 1],
+  );
+  complaints.expect("", "entries that no exercise asks ({ asked: false })", notAsked, plan.notAsked ?? []);
+  complaints.expect(
+    "",
+    "entries that are no wrong choice ({ offered: false })",
+    content.numToRemove,
+    plan.notOffered ?? [],
+  );
+  complaints.expect("questions", "the entries that answer them", content.quizFillArray, plan.answers ?? []);
+  for (const [index, { question }] of (lesson.questions ?? []).entries()) {
+    complaints.expect(`question ${index + 1}`, "form", question ? "question" : "gap", plan.questionForm);
+  }
+  for (const [key, [foreign, english]] of Object.entries(plan.fixed ?? {})) {
+    const index = Number(key) - 1;
+    complaints.expect(`entry ${key}`, "Spanish", forExamples[index]?.replace(/^[*/]/, ""), foreign);
+    if (english) complaints.expect(`entry ${key}`, "English", engExamples[index], english);
+  }
+  for (const text of plan.holds ?? []) {
+    if (!forExamples.includes(text)) complaints.add("", `one entry must be ${shown(text.slice(1))}`);
+  }
+}

@@ -1,0 +1,80 @@
+import { expect, test } from "vitest";
+import grammarLesson from "../course/block/10.ts";
+import type { BlockPresentation } from "../course/records.ts";
+import { compileExercisePage } from "./compile/block.ts";
+import { blockPages, blockTitle } from "./compile/block-pages.ts";
+import { allMedia, compiledLesson, lessonContent, wishOf } from "./course.ts";
+
+test("titles and exercise pages follow from a lesson's number", () => {
+  const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30].map((number) => {
+    const page = blockPages.get(number)!;
+    return `${number} ${page.kind} ${page.exercisePage} ${blockTitle(page)}`;
+  });
+  expect(pages).toEqual([
+    "1 both 1 El género (The gender)",
+    "7 lesson 8 Conectores básicos IV (Basic connection words)",
+    "8 quiz 8 Conectores básicos I (Basic connection words)",
+    "10 lesson 13 Conectores básicos VI (Basic connection words)",
+    "13 quiz 13 Conectores básicos II (Basic connection words)",
+    "17 quiz 17 Conectores intermedios I (Intermediate connection words)",
+    "20 lesson 21 Conectores intermedios VI (Intermediate connection words)",
+    "21 quiz 21 Conectores intermedios II (Intermediate connection words)",
+    "25 quiz 25 Conectores complejos (Complex connection words)",
+    "29 lesson 30 Los pronombres personales IV (Subject personal pronouns)",
+    "30 quiz 30 Los pronombres personales (Subject personal pronouns)",
+  ]);
+});
+
+test("a grammar lesson marks the taught words and pads the lists that readers expect", async () => {
+  const content = (await lessonContent("block", 10)) as BlockPresentation;
+  expect(content).toMatchObject({ quizLessonBoth: "lesson", exampleNums: [4, 4, 4, 4], quesToRemove: [] });
+  expect(content.narration).toHaveLength(5);
+  expect(content.narration.at(-1)).toBe("");
+  expect(content.forExamples[10]).toMatch(/^%De \+ El = Del%.*<strong>después de<\/strong>l /);
+  expect(content.engExamples[10]).toMatch(/<em>after<\/em>/);
+});
+
+test("an exercise page asks the lessons' sentences without notes and as reworded", () => {
+  const { content } = compileExercisePage(13, blockPages.get(13)!, [grammarLesson, grammarLesson]);
+  const { forExamples1, forExamples2 } = content as unknown as Record<string, string[]>;
+  expect(forExamples2).toEqual(forExamples1);
+  expect(forExamples1).toHaveLength(16);
+  expect(forExamples1![10]).not.toContain("%");
+  expect(forExamples1![14]).toContain("<strong>detrás de</strong>l ");
+});
+
+test("every media address of a lesson tells what it holds", async () => {
+  const media = (await compiledLesson("block", 10))!.media;
+  const names = [...media.keys()].map((path) => path.split("/").at(-1)!.replace(/\d+/, "#"));
+  const counts = Object.fromEntries(
+    [...new Set(names)].map((name) => [name, names.filter((other) => other === name).length]),
+  );
+  expect(counts).toEqual({
+    "background.png": 1,
+    "block#.jpg": 1,
+    "pic#.jpg": 16,
+    "sound#.mp3": 32,
+    "title#.mp3": 9,
+    "narra#.mp3": 4,
+  });
+  expect(await wishOf("block/10/sounds/sound21.mp3")).toMatchObject({
+    kind: "speech",
+    speed: "fast",
+    language: "es",
+  });
+  expect(await wishOf("block/10/sounds/sound22.mp3")).toMatchObject({ speed: "slow" });
+  expect(await wishOf("block/10/sounds/narra1.mp3")).toMatchObject({
+    language: "en",
+    text: "[Antes de] means before.",
+  });
+  expect(await wishOf("screens/block10.jpg")).toMatchObject({ kind: "picture", use: "thumbnail" });
+  for (const unknown of [
+    "block/10/sounds/sound33.mp3",
+    "block/99/images/pic1.jpg",
+    "screens/other.jpg",
+    "x",
+  ]) {
+    expect(await wishOf(unknown)).toBeNull();
+  }
+  expect((await allMedia()).get("vocab/10/sounds/femsound3.mp3")).toMatchObject({ text: "La cena" });
+});
