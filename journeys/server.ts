@@ -4,47 +4,61 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
 
+export interface RunningApp {
+  /** With "/" at its end. */
+  address: string;
+  /** The account that the server names at its start. */
+  email: string;
+  password: string;
+  /** The server's data, for journeys that need accounts of their own. */
+  dataDir: string;
+}
+
 declare module "vitest" {
   interface ProvidedContext {
-    /** The running app, with "/" at its end. */
+    /** The app that all journeys share. */
+    app: RunningApp;
     address: string;
-    /** The account that the server names at its start. */
-    email: string;
-    password: string;
-    /** The server's data, for journeys that need accounts of their own. */
-    dataDir: string;
   }
 }
 
-/** Starts the app as a person would, on a free port and with a database of its own. */
+/** One app for all journeys, on a free port and with a database of its own. */
 export default async function startServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
+  const { server, app } = await startApp(folder);
+  project.provide("app", app);
+  project.provide("address", app.address);
+  return async () => {
+    await end(server, "SIGTERM");
+    rmSync(folder, { recursive: true, force: true });
+  };
+}
+
+/** Starts the app as a person would. */
+export async function startApp(folder: string): Promise<{ server: ChildProcess; app: RunningApp }> {
   const dataDir = join(folder, "data");
   const env = { ...process.env, PORT: "0", DATA_DIR: dataDir, BUILT_APP: join(folder, "app") };
   const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts"], {
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
-  const [address, email, password] = await printedStart(server);
-  project.provide("address", address);
-  project.provide("email", email);
-  project.provide("password", password);
-  project.provide("dataDir", dataDir);
-  return async () => {
-    server.kill();
-    await new Promise((done) => server.once("exit", done));
-    rmSync(folder, { recursive: true, force: true });
-  };
+  return { server, app: { dataDir, ...(await printedStart(server)) } };
 }
 
-function printedStart(server: ChildProcess): Promise<[address: string, email: string, password: string]> {
+export async function end(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
+  const ended = new Promise((done) => server.once("exit", done));
+  server.kill(signal);
+  await ended;
+}
+
+function printedStart(server: ChildProcess): Promise<Omit<RunningApp, "dataDir">> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {
       printed += text;
       const [, address, email, password] =
         /^(http:\/\/localhost:\d+\/)\nLog in with (\S+) and (\S+)\n$/m.exec(printed) ?? [];
-      if (address && email && password) resolve([address, email, password]);
+      if (address && email && password) resolve({ address, email, password });
     });
     server.once("exit", (code) => reject(new Error(`The server ended with ${code}:\n${printed}`)));
   });

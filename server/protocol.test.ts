@@ -1,0 +1,284 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import type { AddressInfo } from "node:net";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { config } from "../app/config.ts";
+import type { Accounts } from "./accounts.ts";
+import { readOutbox } from "./mail.ts";
+import { accountServer } from "./server.ts";
+import { settingsFrom } from "./settings.ts";
+import { type Form, post, wire } from "./test-client.ts";
+
+const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
+const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
+let address = "";
+
+beforeAll(async () => {
+  await server.listen({ port: 0, host: "127.0.0.1" });
+  address = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}/`;
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(dataDir, { recursive: true });
+});
+
+const password = "hola 27";
+let count = 0;
+let email = "";
+let me: Form = {};
+const language = { lessonLang: "Spanish" };
+
+beforeEach(async () => {
+  email = (await addLearner()).email;
+  me = { email, password: wire(email, "hola27") };
+});
+
+function addLearner(more: Partial<Parameters<Accounts["add"]>[0]> = {}) {
+  count++;
+  return accounts.add({ email: `Learner${count}@example.org`, name: "Ana López,Jr.", password, ...more });
+}
+
+const login = (form = me, product = "Spanish") => post(address, "getContent", { ...form, product });
+const record = async (product?: string) => (await login(me, product)).text.split(/,(?! )/);
+const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint = "update") =>
+  post(address, endpoint, { ...form, fieldToUpdate, infoToUpdate, ...language });
+
+describe("a login", () => {
+  test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
+    const typed = email.toUpperCase();
+    const reply = await login({ email: typed, password: wire(typed, "hola27") });
+    expect(reply).toMatchObject({ status: 200, type: "text/plain; charset=utf-8" });
+    const fields = reply.text.split(/,(?! )/);
+    expect(fields).toHaveLength(28);
+    const entries = (field: number) => fields[field]!.split(":").length;
+    expect([5, 6, 8, 9, 11, 12, 14, 15, 16, 22, 24].map(entries)).toEqual([
+      136, 136, 85, 85, 220, 220, 113, 113, 78, 20, 19,
+    ]);
+    expect(fields).toMatchObject({
+      0: "0",
+      4: "on:fastFirst:4:both",
+      19: "Ana López, Jr.",
+      20: "no",
+      23: "",
+      25: "",
+      26: "",
+      27: "0:0|0|0|0|0|0|0|0|0|0|0:0",
+    });
+  });
+
+  test("is refused for anything but the right e-mail and password", async () => {
+    const wrong = [
+      { email, password: wire(email, "hola28") },
+      { email, password: me.password!.slice(0, -1) },
+      { email, password: "" },
+      { email: "nobody@example.org", password: wire("nobody@example.org", "hola27") },
+    ];
+    for (const form of wrong) expect(await login(form)).toMatchObject({ status: 200, text: "false" });
+  });
+
+  test("of the probe tells that the server answers, and opens nothing else", async () => {
+    const probe = { email: config.probeEmail, password: config.probePassword };
+    expect((await login(probe)).text.length).toBeGreaterThan(500);
+    expect((await update("cards", "1|1|a", probe)).status).toBe(403);
+  });
+
+  test("stops after ten different wrong passwords, but not for a device that repeats an old one", async () => {
+    const guess = (word: string) => login({ email, password: wire(email, word) });
+    for (let time = 0; time < 30; time++) expect((await guess("old")).text).toBe("false");
+    expect((await login()).status).toBe(200);
+    const guesses = await Promise.all(Array.from({ length: 20 }, (_, number) => guess(`guess${number}`)));
+    expect(guesses.map(({ status }) => status).filter((status) => status === 429)).toHaveLength(11);
+    expect(await login()).toMatchObject({ status: 429, text: expect.not.stringContaining("false") });
+  });
+});
+
+describe("an update", () => {
+  test.each([
+    ["userUse", 0, "7"],
+    ["vocabOptions", 4, "off:slowOnly:9:none"],
+    ["convoStars", 8, "1:2"],
+    ["pronun", 16, "1:1:0"],
+    ["pronunStars", 16, "2:0:1"],
+    ["extraScores", 24, "1:2:3"],
+    ["cards", 26, "12|5|a:3|1|c|2"],
+    ["leftoff", 27, "o12|5:0|0:block/12/index.html?a=1&b=2+3%"],
+  ])("of %s changes field %i of this language alone", async (name, field, value) => {
+    expect(await update(name, value)).toMatchObject({ status: 200, text: "true" });
+    const expected = (await record("French")).with(field, value);
+    expect(await record()).toEqual(expected);
+  });
+
+  test.each([
+    [
+      "scores",
+      "verbScores",
+      12,
+      ["90|40|0|0:0:5|5|5|5", "80|60|0|0:70|0|0|0"],
+      /^90\|60\|0\|0:70\|0\|0\|0:5\|5\|5\|5:0/,
+    ],
+    [
+      "days",
+      "goals",
+      23,
+      ["1May2027:0:1:0:0:0:1:2May2027:0:0:0:0:0:1", "1May2027:1:0:0:0:0:1"],
+      /^1May2027:1:0:0:0:0:1:2May2027:0:0:0:0:0:1$/,
+    ],
+    ["slides", "slides", 22, ["1:0:0", "0:0:1"], /^1:0:1(:0){17}$/],
+  ])("joins %s with what another device has sent", async (_, name, field, values, joined) => {
+    for (const value of values) await update(name, value);
+    expect((await record())[field]).toMatch(joined);
+  });
+
+  test("can't shift the fields behind it", async () => {
+    await update("cards", " 1|1|a,yes,\n");
+    expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });
+  });
+
+  test("takes a megabyte", async () => {
+    const cards = Array.from({ length: 130_000 }, (_, card) => `${card % 89}|${card % 9}|a|2`).join(":");
+    expect(cards.length).toBeGreaterThan(2 ** 20);
+    await update("cards", cards);
+    expect((await record())[26]).toBe(cards);
+  });
+
+  test("never overtakes an earlier one whose password takes longer to check", async () => {
+    const replies: Promise<unknown>[] = [];
+    let knowsPassword = false;
+    for (let number = 0; !knowsPassword; number++) {
+      const reply = update("cards", String(number));
+      replies.push(reply);
+      reply.then(() => {
+        knowsPassword = true;
+      });
+      await pause(5);
+    }
+    await Promise.all([...replies, update("cards", "last")]);
+    expect((await record())[26]).toBe("last");
+  });
+
+  test.each(["admin", "name", "constructor", "", "21"])("of %j is refused", async (name) => {
+    for (const endpoint of ["update", "updateGroup"]) {
+      expect(await update(name, "yes", me, endpoint)).toMatchObject({ status: 403, text: "false" });
+    }
+    expect((await record())[20]).toBe("no");
+  });
+});
+
+describe("a group", () => {
+  const credentials = (of: string) => ({ adminEmail: of, adminPassword: wire(of, "hola27") });
+  const setAdmin = (member: string, admin: string, infoToUpdate = "yes") =>
+    post(address, "update2", {
+      email: member,
+      fieldToUpdate: "admin",
+      infoToUpdate,
+      ...language,
+      ...credentials(admin),
+    });
+
+  test("is open to its administrators only", async () => {
+    const group = `Class ${count}`;
+    const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
+    const member = (await addLearner({ group, name: "Tom" })).email;
+    const list = (asker: string) =>
+      post(address, "findUsers", { email: asker, password: wire(asker, "hola27"), ...language });
+    const scoresOf = (member: string, admin: string) =>
+      post(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
+
+    expect((await list(owner)).text).toBe(`${group},Vera  A  B:Tom,${owner}:${member},yes:no,1:2`);
+    expect((await scoresOf(member, owner)).text.split(",").map((list) => list.split(":").length)).toEqual([
+      136, 85, 220, 113,
+    ]);
+
+    for (const reply of [
+      await list(member),
+      await list(email),
+      await scoresOf(owner, member),
+      await scoresOf(email, owner),
+    ])
+      expect(reply).toMatchObject({ status: 200, text: "false" });
+    for (const reply of [
+      await setAdmin(owner, member, "no"),
+      await setAdmin(email, owner),
+      await setAdmin(member, owner, "maybe"),
+    ])
+      expect(reply).toMatchObject({ status: 403, text: "false" });
+
+    expect(await setAdmin(member, owner)).toMatchObject({ status: 200, text: "true" });
+    expect((await list(member)).text).toContain(",yes:yes,");
+  });
+});
+
+describe("a forgotten password", () => {
+  const codeMailed = async () => {
+    const mail = (await readOutbox(dataDir)).find((text) => text.includes(email))!;
+    return /password is (\w{8})\n/.exec(mail)![1]!;
+  };
+  const change = (resetCode: string, word: string) =>
+    post(address, "resetCode", { resetCode, password: wire(email, word), email });
+
+  test("is changed once with the mailed code, even after too many guesses", async () => {
+    for (let number = 0; number < 10; number++)
+      await login({ email, password: wire(email, `guess${number}`) });
+    expect((await login()).status).toBe(429);
+    expect((await change("", "nueva")).text).toBe("0");
+    expect((await post(address, "sendReset2", { email })).text).toBe("1");
+    const code = await codeMailed();
+    expect((await change("WRONG", "nueva")).text).toBe("0");
+    expect((await change(code, "thirteen.long")).text).toBe("0");
+    expect((await change(code.toLowerCase(), "nueva")).text).toBe("1");
+    expect((await change(code, "otra")).text).toBe("0");
+    expect((await login()).text).toBe("false");
+    expect((await login({ email, password: wire(email, "nueva") })).text.length).toBeGreaterThan(500);
+  });
+
+  test("of nobody is not found; one mailbox is not flooded", async () => {
+    expect((await post(address, "sendReset", { email: "nobody@example.org" })).text).toBe("0");
+    const replies = [];
+    for (let time = 0; time < 6; time++) replies.push((await post(address, "sendReset", { email })).status);
+    expect(replies).toEqual([200, 200, 200, 200, 200, 429]);
+  });
+});
+
+test("bad bodies are errors, never a refusal that costs a device its login", async () => {
+  const complete = new URLSearchParams({ ...me, product: "Spanish" }).toString();
+  const send = (body: string | null, type = "application/x-www-form-urlencoded") =>
+    fetch(`${address}php/getContent.php`, { method: "POST", body, headers: { "Content-type": type } });
+  const replies = await Promise.all([
+    send(null),
+    send(""),
+    send("%%%=&&&"),
+    send(complete.replace("product", "produce")),
+    send(complete.replace("Spanish", "Klingon")),
+    send(JSON.stringify(me), "application/json"),
+    send(complete, "text/html"),
+    send(`${complete}&x=${"x".repeat(4 * 2 ** 20)}`),
+  ]);
+  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413]);
+  for (const reply of replies) expect(await reply.text()).not.toBe("false");
+  expect((await login()).text.length).toBeGreaterThan(500);
+});
+
+test("a learner's message is taken", async () => {
+  const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "" };
+  expect(await post(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
+});
+
+test.each([
+  ["error", 500],
+  ["html", 200],
+  ["drop", null],
+])("the fault %s strikes the account it is meant for", async (fault, status) => {
+  const order = (fault: string) =>
+    fetch(`${address}development/faults`, {
+      method: "POST",
+      body: new URLSearchParams({ endpoint: "getContent", fault, email }),
+    });
+  await order(fault);
+  const reply = await login().catch(() => null);
+  expect(reply?.status ?? null).toBe(status);
+  expect(reply?.text ?? "").not.toMatch(/false|^0,/);
+  await order("none");
+  expect((await login()).text.length).toBeGreaterThan(500);
+});

@@ -1,0 +1,42 @@
+import { connect } from "node:net";
+import { scramblePassword, wirePassword } from "../app/account/password.ts";
+
+// For tests: speaks with the account server as the app does.
+
+export type Form = Record<string, string>;
+
+export async function post(address: string, endpoint: string, form: Form | string) {
+  const reply = await fetch(`${address}php/${endpoint}.php`, {
+    method: "POST",
+    headers: { "Content-type": "application/x-www-form-urlencoded" },
+    body: new URLSearchParams(form).toString(),
+    redirect: "error",
+  });
+  return { status: reply.status, text: await reply.text(), type: reply.headers.get("content-type") };
+}
+
+export const wire = (email: string, password: string) => wirePassword(scramblePassword(password), email);
+
+/** Sends forms over one connection without waiting for answers, so that they arrive in this order. */
+export function postInRow(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
+  const { hostname, port } = new URL(address);
+  return new Promise((resolve, reject) => {
+    const socket = connect(Number(port), hostname);
+    let answered = 0;
+    let rest = "";
+    socket.on("data", (data) => {
+      const parts = (rest + data).split("HTTP/1.1 200 OK");
+      answered += parts.length - 1;
+      rest = parts.at(-1)!.slice(-20);
+      if (answered >= forms.length) resolve(void socket.end());
+    });
+    socket.on("error", reject);
+    socket.on("close", () => reject(new Error(`${answered} of ${forms.length} answered`)));
+    for (const form of forms) {
+      const body = new URLSearchParams(form).toString();
+      socket.write(
+        `POST /php/${endpoint}.php HTTP/1.1\r\nHost: ${hostname}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: ${body.length}\r\n\r\n${body}`,
+      );
+    }
+  });
+}
