@@ -4,20 +4,32 @@ import type { Learner } from "./learner.ts";
 import { createLogin, type Login } from "./login.ts";
 import type { NoticeProps } from "./offline-notice.tsx";
 import { openAccount } from "./open-learner.ts";
-import { copyRecord, type LoginPlace, mergeRecord } from "./user-record.ts";
+import { createPrompts, type Prompts } from "./prompts.ts";
+import { createReset, type Reset } from "./reset.ts";
+import {
+  copyRecord,
+  type LoginPlace,
+  mergeRecord,
+  nameIn,
+  type UserRecord,
+  useCountIn,
+} from "./user-record.ts";
 
 // The way into the course on any screen: the login, then what the learner should hear or answer first.
 
-/** What the entrance shows; "nothing" while it works, and once the learner is through. */
-export type EntranceView = "login" | "offline notice" | "nothing";
+/** "nothing": the entrance works, or the learner is through. */
+export type EntranceView =
+  | { stage: "forms" }
+  | { stage: "offline notice"; notice: NoticeProps }
+  | { stage: "prompts"; prompts: Prompts }
+  | { stage: "nothing" };
 
 export interface Entrance {
   readonly view: ReadonlySignal<EntranceView>;
   readonly login: Login;
+  readonly reset: Reset;
   /** Logs in the remembered learner, or shows the form. */
   start(): void;
-  /** What the offline notice needs. */
-  notice(): NoticeProps;
 }
 
 /** Time that the last sends of a merge get before the screen may change. */
@@ -27,47 +39,46 @@ const mergeMs = 2600;
 export function createEntrance(
   platform: Platform,
   place: LoginPlace,
-  goOn: (learner: Learner, delayMs: number) => void,
+  goOn: (learner: Learner, homeDelay: number) => void,
 ): Entrance {
-  const view = signal<EntranceView>("nothing");
-  const atHome = place === "home";
+  const view = signal<EntranceView>({ stage: "nothing" });
 
-  const leave = (delayMs: number, waitMs = 0) => {
-    view.value = "nothing";
-    const learner = openAccount(platform)!;
-    if (atHome) platform.scope.after("go on", waitMs, () => goOn(learner, delayMs));
-    else goOn(learner, 0);
+  const leave = (learner: Learner, homeDelay: number, waitMs = 0) => {
+    view.value = { stage: "nothing" };
+    platform.scope.after("go on", waitMs, () => goOn(learner, homeDelay));
   };
 
-  const login = createLogin(platform, place, {
-    onOnline(record) {
-      const learner = openAccount(platform)!;
-      const isMerge = learner.kept.get("wasOfflineSTORE") !== null;
-      if (isMerge) {
-        mergeRecord(learner, record, place);
-        leave(2000, mergeMs);
-      } else {
-        copyRecord(learner, record, place);
-        leave(1500, 100);
-      }
-    },
-    onOffline(isNews) {
-      if (isNews) view.value = "offline notice";
-      else leave(2000);
-    },
-  });
+  const enterOnline = (record: UserRecord) => {
+    const learner = openAccount(platform)!;
+    const wasOffline = learner.kept.get("wasOfflineSTORE") !== null;
+    if (wasOffline) mergeRecord(learner, record, place);
+    else copyRecord(learner, record, place);
+    if (place === "lesson") return leave(learner, 0);
+    if (wasOffline) return leave(learner, 2000, mergeMs);
+    const greeted = { name: nameIn(record), useCount: useCountIn(record) };
+    const prompts = createPrompts(platform, learner, greeted, (homeDelay) => leave(learner, homeDelay));
+    view.value = { stage: "prompts", prompts };
+  };
 
+  const enterOffline = (isNews: boolean) => {
+    const learner = openAccount(platform)!;
+    if (!isNews) return leave(learner, 2000);
+    const notice: NoticeProps = {
+      kept: learner.kept,
+      button: place === "home" ? "Continue" : "Start Lesson",
+      onContinue: () => leave(learner, 100, place === "home" ? 500 : 0),
+    };
+    view.value = { stage: "offline notice", notice };
+  };
+
+  const login = createLogin(platform, place, { onOnline: enterOnline, onOffline: enterOffline });
   return {
     view,
     login,
+    reset: createReset(platform),
     start() {
       login.resume();
-      view.value = "login";
+      view.value = { stage: "forms" };
     },
-    notice: () => ({
-      kept: openAccount(platform)!.kept,
-      button: atHome ? "Continue" : "Start Lesson",
-      onContinue: () => leave(100, 500),
-    }),
   };
 }

@@ -1,136 +1,46 @@
-import type { ComponentChildren } from "preact";
-import { useState } from "preact/hooks";
-import { Icon } from "../ui/icon.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import type { Entrance } from "./entrance.ts";
-import type { FormTitle, Login } from "./login.ts";
+import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
-import { withoutBlanks } from "./password.ts";
-import { Tick } from "./tick.tsx";
+import { PromptPanels } from "./prompt-panels.tsx";
+import { ResetForms } from "./reset-forms.tsx";
 import "./login-cover.css";
 
 /** Covers the screen until the learner is through. */
 export function LoginCover({ entrance }: { entrance: Entrance }) {
-  const { login, view } = entrance;
-  const isBusy = login.waits.value !== "no" || view.value === "nothing";
-  const needsForm = view.value === "login" && login.waits.value !== "quietly";
+  const { login, reset, view } = entrance;
+  const { stage } = view.value;
+  const prompts = view.value.stage === "prompts" ? view.value.prompts : null;
+  const isWaiting =
+    stage === "nothing" ||
+    (stage === "forms" && login.waits.value !== "no") ||
+    prompts?.current.value === null;
   return (
     <div id="loginCover" class="login-cover">
       <div class="login-face" aria-hidden="true">
         <p lang="es">¡Hola!</p>
       </div>
       <main class="login-side">
-        {needsForm && (
+        {stage === "forms" && login.waits.value !== "quietly" && (
           <section id="loginCenter" class="login-box">
             <p class="brand">
               <img src="/icon.svg" alt="" width="48" height="48" />
               Tavlo
             </p>
-            <LoginForm login={login} />
+            {reset.step.value === null ? (
+              <LoginForm
+                login={login}
+                onForgot={login.profile.offersReset ? () => reset.open("request") : undefined}
+              />
+            ) : (
+              <ResetForms reset={reset} />
+            )}
           </section>
         )}
       </main>
-      {isBusy && <LoadLogo />}
-      {view.value === "offline notice" && <OfflineNotice {...entrance.notice()} />}
+      {isWaiting && <LoadLogo />}
+      {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
+      {prompts && <PromptPanels prompts={prompts} />}
     </div>
-  );
-}
-
-function LoginForm({ login }: { login: Login }) {
-  const submit = (event: SubmitEvent) => {
-    event.preventDefault();
-    const form = event.currentTarget as HTMLFormElement;
-    // The host's check would refuse an e-mail for a blank that slipped in.
-    const email = form.querySelector<HTMLInputElement>("#emailField")!;
-    email.value = withoutBlanks(email.value);
-    if (form.reportValidity()) login.submit();
-  };
-  return (
-    <form
-      id="loginForm"
-      class="login-form"
-      autocomplete="off"
-      noValidate
-      onSubmit={submit}
-      onFocusIn={login.focus}
-    >
-      <Title id="loginTitle" title={login.title.value}>
-        <HelpTip text="You can log in while offline, but you need to log in with an internet connection at least once." />
-      </Title>
-      <label class="field">
-        Email Address
-        <input
-          id="emailField"
-          type="email"
-          required
-          inputMode="email"
-          autocapitalize="none"
-          spellcheck={false}
-          value={login.email.value}
-          onInput={(event) => {
-            login.email.value = event.currentTarget.value;
-          }}
-        />
-      </label>
-      <label class="field">
-        Password
-        <input
-          id="passwordField"
-          type="password"
-          required
-          maxLength={login.profile.longestPassword}
-          value={login.password.value}
-          onInput={(event) => {
-            login.password.value = event.currentTarget.value;
-          }}
-        />
-      </label>
-      <Tick id="loginRemember" isOn={login.remembers.value} onToggle={login.toggleRemember}>
-        {login.profile.rememberLabel}
-      </Tick>
-      <button id="logBtn" class="button" type="submit">
-        {login.profile.submitLabel}
-      </button>
-    </form>
-  );
-}
-
-/** The head of a form: what it is, then how it goes. */
-export function Title({
-  id,
-  title,
-  children,
-}: {
-  id: string;
-  title: FormTitle;
-  children?: ComponentChildren;
-}) {
-  return (
-    <header class="form-title">
-      <h1 id={id} class={title.isFailure ? "loginTitleHover" : ""} aria-live="polite">
-        {title.text}
-      </h1>
-      {children}
-    </header>
-  );
-}
-
-function HelpTip({ text }: { text: string }) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <span class="help-tip">
-      <button
-        id="titleTip"
-        class="icon-button"
-        type="button"
-        aria-label="Help"
-        aria-expanded={isOpen}
-        onClick={() => setOpen(!isOpen)}
-        onBlur={() => setOpen(false)}
-      >
-        <Icon name="help" size={22} />
-      </button>
-      {isOpen && <span role="tooltip">{text}</span>}
-    </span>
   );
 }

@@ -25,6 +25,8 @@ export interface LoginProfile {
   rememberLabel: string;
   submitLabel: string;
   longestPassword?: number;
+  help?: string;
+  offersReset: boolean;
   loginPatienceMs: number;
   probePatienceMs: number;
   submitDelayMs: number;
@@ -41,6 +43,8 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     waiting: "Looking on server, please wait...",
     rememberLabel: "Keep me logged in",
     submitLabel: "LOG IN",
+    help: "You can log in while offline, but you need to log in with an internet connection at least once.",
+    offersReset: true,
     loginPatienceMs: isPhoneBuild ? 9000 : 7000,
     probePatienceMs: 6000,
     submitDelayMs: 50,
@@ -60,6 +64,7 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     rememberLabel: "Remember me",
     submitLabel: "Log in",
     longestPassword: 12,
+    offersReset: false,
     loginPatienceMs: 3000,
     probePatienceMs: 3000,
     submitDelayMs: 0,

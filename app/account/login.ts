@@ -1,6 +1,7 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
 import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
@@ -22,12 +23,6 @@ import {
   storeInfoOf,
 } from "./session.ts";
 import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record.ts";
-
-/** The one line of text at the head of a form. A failure stays until a field of the form takes the focus. */
-export interface FormTitle {
-  text: string;
-  isFailure: boolean;
-}
 
 export interface Login {
   readonly profile: LoginProfile;

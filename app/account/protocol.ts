@@ -48,14 +48,22 @@ const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
 /** The data of an answer; null when the server refused, or when something else (an error page) answered for it. */
 export function dataIn(endpoint: keyof typeof shortestAnswer, text: string): string | null {
-  const isPage = text.trimStart().startsWith("<");
-  return text === "false" || isPage || text.length < shortestAnswer[endpoint] ? null : text;
+  return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }
 
-/** Whether the server did what a reset request asked for. It answers with a number first; 0 is "not found". */
-export function isDone(resetReply: string): boolean {
-  return Number(resetReply.split(",")[0]) !== 0;
+function isPage(text: string): boolean {
+  return text.trimStart().startsWith("<");
 }
+
+/** The answer to a reset request begins with a number, 0 for "not found". */
+export function resetOutcome(answer: Answer): "done" | "not found" | "silence" | "unsendable" {
+  if (answer.kind !== "text") return answer.kind;
+  if (isPage(answer.text)) return "silence";
+  return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";
+}
+
+export const connectionFailure =
+  "Couldn't connect to the server. Please try again when a connection is available.";
 
 /** An empty entry of a list travels as "0". */
 export function fillEmptyEntries(value: string): string {

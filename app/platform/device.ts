@@ -2,6 +2,8 @@
 export interface Device {
   keepAwake(on: boolean): void;
   lockPortrait(): void;
+  /** Whether the device has a network connection; the server may still be out of reach. */
+  isOnline(): boolean;
   /** Opens an outside web page beside the app. */
   openOutside(address: string): void;
 }
@@ -33,6 +35,7 @@ export function browserDevice(): Device {
       const orientation = screen.orientation as { lock?(kind: string): Promise<void> } | undefined;
       orientation?.lock?.("portrait").catch(() => {});
     },
+    isOnline: () => navigator.onLine,
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
@@ -40,12 +43,16 @@ export function browserDevice(): Device {
 export class FakeDevice implements Device {
   awake = false;
   portrait = false;
+  online = true;
   readonly opened: string[] = [];
   keepAwake(on: boolean): void {
     this.awake = on;
   }
   lockPortrait(): void {
     this.portrait = true;
+  }
+  isOnline(): boolean {
+    return this.online;
   }
   openOutside(address: string): void {
     this.opened.push(address);

@@ -1,0 +1,63 @@
+import { useState } from "preact/hooks";
+import { Icon } from "../ui/icon.tsx";
+import { AccountForm, Field } from "./form.tsx";
+import type { Login } from "./login.ts";
+import { Tick } from "./tick.tsx";
+import "./login-form.css";
+
+/** `onForgot` is absent where the login offers no new password. */
+export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
+  const { profile } = login;
+  return (
+    <AccountForm
+      id="loginForm"
+      titleId="loginTitle"
+      title={login.title.value}
+      help={profile.help && <HelpTip text={profile.help} />}
+      onFocus={login.focus}
+      onSubmit={login.submit}
+    >
+      <Field id="emailField" label="Email Address" type="email" value={login.email} />
+      <Field
+        id="passwordField"
+        label="Password"
+        type="password"
+        value={login.password}
+        maxLength={profile.longestPassword}
+      />
+      <div class="login-choices">
+        <Tick id="loginRemember" isOn={login.remembers.value} onToggle={login.toggleRemember}>
+          {profile.rememberLabel}
+        </Tick>
+        {onForgot && (
+          <button id="loginForgot" class="link" type="button" onClick={onForgot}>
+            Forgot password?
+          </button>
+        )}
+      </div>
+      <button id="logBtn" class="button" type="submit">
+        {profile.submitLabel}
+      </button>
+    </AccountForm>
+  );
+}
+
+function HelpTip({ text }: { text: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <span class="help-tip">
+      <button
+        id="titleTip"
+        class="icon-button"
+        type="button"
+        aria-label="Help"
+        aria-expanded={isOpen}
+        onClick={() => setOpen(!isOpen)}
+        onBlur={() => setOpen(false)}
+      >
+        <Icon name="help" size={22} />
+      </button>
+      {isOpen && <span role="tooltip">{text}</span>}
+    </span>
+  );
+}

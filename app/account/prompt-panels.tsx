@@ -1,0 +1,118 @@
+import { useState } from "preact/hooks";
+import { Icon } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+import { type Prompts, type Rating, ratings } from "./prompts.ts";
+import { tips } from "./tips.ts";
+import "./prompt-panels.css";
+
+/** Shows the question or tip that is due. */
+export function PromptPanels({ prompts }: { prompts: Prompts }) {
+  const prompt = prompts.current.value;
+  switch (prompt?.kind) {
+    case "tip":
+      return <TipPicture useCount={prompt.useCount} onClose={prompts.close} />;
+    case "message":
+      return <MessageForm greeting={prompt.greeting} prompts={prompts} />;
+    case "thanks":
+      return (
+        <Panel id="thanks" kind="box" onClose={prompts.close}>
+          <p>{prompt.text}</p>
+        </Panel>
+      );
+    case "rating":
+      return (
+        <Panel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
+          {(Object.keys(ratings) as Rating[]).map((rating) => (
+            <button
+              key={rating}
+              id={rating}
+              class="quiet-button"
+              type="button"
+              onClick={() => prompts.rate(rating)}
+            >
+              {ratings[rating].label}
+            </button>
+          ))}
+        </Panel>
+      );
+    case "review":
+      return (
+        <Panel id="review" kind="box" title={`That's awesome${prompts.first}!`} onClose={prompts.close}>
+          <p>
+            If you are enjoying the program, we have a huge favor to ask you. Would you take a minute to write
+            a review? It helps other learners to find the course. Thank you so much!
+          </p>
+          <button id="revReview" class="button" type="button" onClick={prompts.writeReview}>
+            Write a Review
+          </button>
+        </Panel>
+      );
+    case "resume":
+      return (
+        <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
+          <div class="two-answers">
+            <button
+              id="spromptNo"
+              class="quiet-button"
+              type="button"
+              onClick={() => prompts.goBackToLesson(false)}
+            >
+              NO
+            </button>
+            <button id="spromptYes" class="button" type="button" onClick={() => prompts.goBackToLesson(true)}>
+              YES
+            </button>
+          </div>
+        </Panel>
+      );
+    default:
+      return null;
+  }
+}
+
+function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts }) {
+  const [message, setMessage] = useState("");
+  const submit = (event: SubmitEvent) => {
+    event.preventDefault();
+    prompts.send(message);
+  };
+  return (
+    <Panel id="emailForm" kind="box" onClose={prompts.close}>
+      <form class="message-form" onSubmit={submit}>
+        <p>{greeting}</p>
+        <label class="field">
+          <textarea
+            rows={5}
+            aria-label="Your message"
+            placeholder="Type your message..."
+            value={message}
+            onInput={(event) => setMessage(event.currentTarget.value)}
+          />
+        </label>
+        {prompts.failure.value && (
+          <p class="loginTitleHover" role="alert">
+            {prompts.failure.value}
+          </p>
+        )}
+        <button class="button" type="submit" disabled={prompts.isSending.value}>
+          SEND MESSAGE
+        </button>
+      </form>
+    </Panel>
+  );
+}
+
+/** Fills the screen; a tap anywhere goes on. */
+function TipPicture({ useCount, onClose }: { useCount: number; onClose(): void }) {
+  const tip = tips[useCount]!;
+  return (
+    <button class="tipCont" type="button" onClick={onClose}>
+      <span class="tipImages">
+        <Icon name={tip.icon} size={96} />
+      </span>
+      <strong>{tip.title}</strong>
+      <span>{tip.text}</span>
+      <small>Tap to go on</small>
+    </button>
+  );
+}

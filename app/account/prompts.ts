@@ -1,0 +1,167 @@
+import { type ReadonlySignal, signal } from "@preact/signals";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { resumeRecord, savedAddress } from "../progress/resume.ts";
+import type { FieldUpdates } from "./field-updates.ts";
+import type { Learner } from "./learner.ts";
+import { ask, connectionFailure } from "./protocol.ts";
+import { hasTip } from "./tips.ts";
+
+// What the course asks or tells a learner after a login: now and then a tip or a question, chosen by how often
+// they have used it, and the offer to go back to the lesson they left.
+
+export type Prompt =
+  | { kind: "tip"; useCount: number }
+  | { kind: "message"; greeting: string }
+  | { kind: "thanks"; text: string }
+  | { kind: "rating"; greeting: string }
+  | { kind: "review" }
+  | { kind: "resume" };
+
+const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
+
+/** `first` is the learner's first name with a blank before it, or nothing. */
+const messageGreetings: Record<number, (first: string) => string> = {
+  5: (first) =>
+    `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
+  50: (first) => `Very nice${first}! You've used the program 50 times! You're on the right track! ${love}`,
+  100: (first) =>
+    `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
+};
+
+export const ratings = {
+  likeYes: { label: "I love it!" },
+  likeMay: {
+    label: "I like it.",
+    greeting: (first: string) =>
+      `We're glad to hear you like it${first}! We are always gathering user comments and suggestions and we are always looking for ways to improve! Please let us know how we can make it even better! We will get back to you.`,
+  },
+  likeNo: {
+    label: "Meh... :(",
+    greeting: (first: string) =>
+      `Hello${first}. We really strive to make all our users happy. Please let us know what we could improve in the message box below. We will get back to you and address your concerns one by one. Thank you for giving us the chance to make this right.`,
+  },
+} as const;
+
+export type Rating = keyof typeof ratings;
+
+const thanks = "Thank you so much for your message! We will get back to you in no time.";
+const talkLater =
+  "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
+
+/** A name of one word may be anything: only the first of several is taken as a first name. */
+export function firstNamePart(name: string): string {
+  return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
+}
+
+/** Questions are spared to a learner who was just told that they are offline. */
+export function promptFor(useCount: number, name: string, wasWarned: boolean): Prompt | null {
+  const first = firstNamePart(name);
+  if (hasTip(useCount)) return { kind: "tip", useCount };
+  if (wasWarned) return null;
+  const greeting = messageGreetings[useCount];
+  if (greeting) return { kind: "message", greeting: greeting(first) };
+  if (useCount === 13)
+    return { kind: "rating", greeting: `Hello${first}! How do you like the program so far?` };
+  return null;
+}
+
+export interface Prompts {
+  readonly current: ReadonlySignal<Prompt | null>;
+  readonly first: string;
+  readonly failure: ReadonlySignal<string>;
+  /** The message is on its way. */
+  readonly isSending: ReadonlySignal<boolean>;
+  send(message: string): void;
+  rate(rating: Rating): void;
+  writeReview(): void;
+  /** Closes what shows, the way its close mark and its background do. */
+  close(): void;
+  goBackToLesson(isWanted: boolean): void;
+}
+
+interface Greeted {
+  name: string;
+  useCount: number;
+}
+
+/** `onDone` comes when nothing is left to ask: at once after a prompt, a little later without any. */
+export function createPrompts(
+  platform: Platform,
+  learner: Learner & FieldUpdates,
+  { name, useCount }: Greeted,
+  onDone: (homeDelay: number) => void,
+): Prompts {
+  const { scope } = platform;
+  const saved = savedAddress(learner);
+  const wasWarned = platform.session.get("OFFLINEWARNING") !== null;
+  const first = firstNamePart(name);
+  const resume: Prompt | null = saved ? { kind: "resume" } : null;
+  const opening = promptFor(useCount, name, wasWarned);
+  const current = signal(opening ?? resume);
+  const failure = signal("");
+  const isSending = signal(false);
+
+  /** The offer to go back to a lesson waits beneath the others. */
+  const finish = () => {
+    scope.cancel("close the thanks");
+    current.value = resume;
+    if (!resume) onDone(100);
+  };
+  const say = (text: string, ms: number) => {
+    current.value = { kind: "thanks", text };
+    scope.after("close the thanks", ms, finish);
+  };
+
+  if (!current.value) scope.after("nothing to ask", 100, () => onDone(1500));
+
+  return {
+    current,
+    first,
+    failure,
+    isSending,
+    async send(message) {
+      if (isSending.value) return;
+      failure.value = "";
+      isSending.value = true;
+      const fields = {
+        info1: name,
+        info2: learner.userEmail,
+        info3: config.lessonLanguage,
+        info4: String(useCount),
+        info5: message,
+      };
+      const answer = await ask(platform, "prompt", fields, 6000);
+      isSending.value = false;
+      if (current.value?.kind !== "message") return;
+      if (answer.kind === "text") say(thanks, 2000);
+      else failure.value = connectionFailure;
+    },
+    rate(rating) {
+      const chosen = ratings[rating];
+      current.value =
+        "greeting" in chosen ? { kind: "message", greeting: chosen.greeting(first) } : { kind: "review" };
+    },
+    writeReview() {
+      platform.device.openOutside(config.reviewPageUrl);
+      scope.after("close the review", 1000, finish);
+    },
+    close() {
+      if (current.value?.kind === "message") say(talkLater, 4500);
+      else finish();
+    },
+    goBackToLesson(isWanted) {
+      current.value = null;
+      if (isWanted) {
+        scope.after("go back to the lesson", 100, async () => {
+          await platform.credentials.settled();
+          platform.pages.openStored(saved!);
+        });
+        return;
+      }
+      learner.kept.remove("saved");
+      learner.updateLater(3000, "leftoff", resumeRecord(learner));
+      scope.after("go on", 200, () => onDone(100));
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import type { IconName } from "../ui/icon.tsx";
+
+interface Tip {
+  icon: IconName;
+  title: string;
+  text: string;
+}
+
+/** One tip for each of the first logins, by their number. The others ask something instead. */
+export const tips: Readonly<Record<number, Tip>> = {
+  2: {
+    icon: "star",
+    title: "How well do you know it?",
+    text: "Give a lesson up to four stars. Your menus then show at a glance what to go over again.",
+  },
+  3: {
+    icon: "flag",
+    title: "Stop whenever you like",
+    text: "A lesson remembers the sentence you were at. Open it again and choose “Continue”.",
+  },
+  4: {
+    icon: "cards",
+    title: "Keep what is hard",
+    text: "Turn an example into a flash card with one tap, and practise your own deck later.",
+  },
+  6: {
+    icon: "speaker",
+    title: "Too fast?",
+    text: "The settings let you hear every sentence slowly first, or twice, with longer pauses to repeat it.",
+  },
+  7: {
+    icon: "next",
+    title: "Swipe through a lesson",
+    text: "Swipe the picture to go on, or back to the sentence before.",
+  },
+  8: {
+    icon: "calendar",
+    title: "Little and often",
+    text: "“Progress and Achievements” keeps a calendar of your days. Ten minutes a day beat two hours on Sunday.",
+  },
+  9: {
+    icon: "practice",
+    title: "Speak, listen, read, write",
+    text: "“Extra Language Practice” draws on the lessons and trains each of the four skills.",
+  },
+  10: {
+    icon: "path",
+    title: "Not sure what comes next?",
+    text: "Follow the “Recommended Learning Path”: every lesson in an order that builds up step by step.",
+  },
+};
+
+export function hasTip(useCount: number): boolean {
+  return useCount in tips;
+}
