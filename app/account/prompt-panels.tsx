@@ -13,12 +13,14 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
       return <TipPicture useCount={prompt.useCount} onClose={prompts.close} />;
     case "message":
       return <MessageForm greeting={prompt.greeting} prompts={prompts} />;
-    case "thanks":
+    case "thanks": {
+      const [heading, rest] = withHeading(prompt.text);
       return (
-        <Panel id="thanks" kind="box" onClose={prompts.close}>
-          <p>{prompt.text}</p>
+        <Panel id="thanks" kind="box" title={heading} onClose={prompts.close}>
+          <p>{rest}</p>
         </Panel>
       );
+    }
     case "rating":
       return (
         <Panel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
@@ -70,16 +72,23 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
+/** The first sentence of a text stands over the others. */
+function withHeading(text: string): [heading: string, rest: string] {
+  const end = text.search(/[.!]/) + 1;
+  return [text.slice(0, end), text.slice(end).trim()];
+}
+
 function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts }) {
   const [message, setMessage] = useState("");
+  const [heading, rest] = withHeading(greeting);
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     prompts.send(message);
   };
   return (
-    <Panel id="emailForm" kind="box" onClose={prompts.close}>
+    <Panel id="emailForm" kind="box" title={heading} onClose={prompts.close}>
       <form class="message-form" onSubmit={submit}>
-        <p>{greeting}</p>
+        <p>{rest}</p>
         <label class="field">
           <textarea
             rows={5}
