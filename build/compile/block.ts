@@ -1,4 +1,5 @@
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
+import { blockExampleMedia } from "../../course/media-names.ts";
 import { spelled } from "../../course/numbers.ts";
 import type { BlockExercisePage, BlockPresentation } from "../../course/records.ts";
 import { type BlockPage, blockTitle } from "./block-pages.ts";
@@ -100,24 +101,25 @@ function blockMedia(number: number, page: BlockPage, { sections, closing }: Gram
   const media = new LessonMedia("block", number);
   const title = page.title[0] + (page.part ? `, ${spelled(page.part)}` : "");
   media.cover(sections[0]!.examples[0]![2]);
-  media.sound("title1", spoken(title), media.voiceOf(0));
-  let item = 0;
-  sections.forEach((section, index) => {
-    media.soundPair("title", 2 * index + 2, spoken(sideTitle(section)[0]), media.voiceOf(index));
-    if (section.narration)
-      media.sound(`narra${index + 1}`, spoken(section.narration, "en"), media.voiceOf(index));
+  media.sound("sounds/title1", spoken(title), media.voiceOf(0));
+  let position = 0;
+  for (const [index, section] of sections.entries()) {
+    const voice = media.voiceOf(index);
+    const title = spoken(sideTitle(section)[0]);
+    media.sound(`sounds/title${2 * index + 2}`, title, voice, "fast");
+    media.sound(`sounds/title${2 * index + 3}`, title, voice, "slow");
+    if (section.narration) media.sound(`sounds/narra${index + 1}`, spoken(section.narration, "en"), voice);
     for (const [foreign, , line, options] of section.examples) {
-      item += 1;
-      media.picture(`pic${item}`, line);
-      media.soundPair(
-        "sound",
-        2 * item - 1,
-        spoken(options?.say ?? foreign),
-        options?.voice ?? media.voiceOf(item),
-      );
+      position += 1;
+      const { picture, fast, slow } = blockExampleMedia(position);
+      const said = spoken(options?.say ?? foreign);
+      const voice = options?.voice ?? media.voiceOf(position);
+      media.picture(picture, line);
+      media.sound(fast, said, voice, "fast");
+      media.sound(slow, said, voice, "slow");
     }
-  });
+  }
   const narrations = Math.max(fewestNarrations, sections.length + 1);
-  if (closing) media.sound(`narra${narrations}`, spoken(closing, "en"), media.voiceOf(0));
+  if (closing) media.sound(`sounds/narra${narrations}`, spoken(closing, "en"), media.voiceOf(0));
   return media;
 }

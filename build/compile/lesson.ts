@@ -27,18 +27,14 @@ export class LessonMedia {
     this.files.set(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }
 
+  /** `name` stands in the lesson's folder: "images/pic3.jpg". */
   picture(name: string, line: string): void {
-    this.files.set(`${this.folder}/images/${name}.jpg`, { kind: "picture", line, use: "lesson" });
+    this.files.set(`${this.folder}/${name}`, { kind: "picture", line, use: "lesson" });
   }
 
+  /** `name` carries no extension: "sounds/sound5". */
   sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): void {
-    this.files.set(`${this.folder}/sounds/${name}.mp3`, { kind: "speech", ...said, voice, speed });
-  }
-
-  /** The recordings `name<number>` (fast) and `name<number + 1>` (slow). */
-  soundPair(name: string, number: number, said: Spoken, voice: Voice): void {
-    this.sound(`${name}${number}`, said, voice, "fast");
-    this.sound(`${name}${number + 1}`, said, voice, "slow");
+    this.files.set(`${this.folder}/${name}.mp3`, { kind: "speech", ...said, voice, speed });
   }
 
   /** Man and woman take turns, from item to item and from lesson to lesson. */

@@ -78,7 +78,7 @@ const abbreviations: [RegExp, string][] = [
 export function spoken(source: string, language: Language = "es"): Spoken {
   const text = source
     .replace(inEnglish, "")
-    .replace(/\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g, "")
+    .replace(marks, "")
     .replace(/\s*\([^)]*\)/g, "")
     .replace(/\s+\/\s+/g, ", ")
     .replace(/\s*\n\s*/g, ". ")

@@ -1,4 +1,5 @@
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
+import { vocabEntryMedia } from "../../course/media-names.ts";
 import type { VocabLessonContent } from "../../course/records.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, foreignMarkup, plain, spoken } from "./text.ts";
@@ -45,7 +46,7 @@ export function compileVocabularyLesson(number: number, lesson: VocabularyLesson
     quizExamples: entries.map((entry) => plain(entry.foreign).replace(article, "")),
   };
   if (lesson.note) content.extraNote = lesson.note;
-  return { content, media: vocabularyMedia(number, lesson, entries).files };
+  return { content, media: vocabularyMedia(content, lesson, entries).files };
 }
 
 export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
@@ -110,45 +111,32 @@ const singular = (word: string) =>
     .replace(/(?<=[aeiou])s$|(?<=[^aeiou])es$/, "");
 
 function vocabularyMedia(
-  number: number,
+  content: VocabLessonContent,
   { questions = [], extraPicture }: VocabularyLesson,
   entries: Entry[],
 ): LessonMedia {
-  const media = new LessonMedia("vocab", number);
-  if (extraPicture) media.picture(`pic${entries.length + 1}`, extraPicture);
+  const media = new LessonMedia("vocab", content.lessonNumber);
   const showsBothForms = entries.slice(0, 2).some((entry) => entry.foreign.includes(formSeparator));
-  const recorded = { femsound: 0, sound: 0 };
-  let picture = 0;
   media.cover(entries[0]!.picture!);
-  for (const { foreign, picture: line, options, mark } of entries) {
-    if (line !== undefined) {
-      picture += 1;
-      media.picture(`pic${picture}`, line);
-      if (options.exercisePicture) media.picture(`pic${picture}b`, options.exercisePicture);
-    }
-    const series = mark === "*" ? "femsound" : "sound";
-    recorded[series] += 1;
-    const voice = options.voice ?? media.voiceOf(picture);
+  for (const [index, { picture, fast, slow }] of vocabEntryMedia(content).entries()) {
+    const { foreign, picture: line, options } = entries[index]!;
+    const voice = options.voice ?? media.voiceOf(index);
     const said = options.say ?? foreign;
-    if (number === oneSpeedLesson) {
-      media.sound(`${series}${recorded[series]}`, spoken(said), voice);
-      continue;
-    }
-    const first = 2 * recorded[series] - 1;
-    media.soundPair(series, first, spoken(said), voice);
+    if (line !== undefined) media.picture(picture, line);
+    if (options.exercisePicture) media.picture(picture.replace(".jpg", "b.jpg"), options.exercisePicture);
+    media.sound(slow, spoken(said), voice, "slow");
+    media.sound(fast, spoken(said), voice);
     // Exercises show the masculine form alone, so they say it alone.
-    if (showsBothForms && series === "sound") {
-      media.sound(`soundB${first}`, spoken(line === undefined ? said : said.split(formSeparator)[0]!), voice);
+    if (showsBothForms) {
+      const asked = line === undefined ? said : said.split(formSeparator)[0]!;
+      media.sound(fast.replace("/sound", "/soundB"), spoken(asked), voice);
     }
   }
-  questions.forEach(({ question, answer, picture: line }, index) => {
-    media.picture(`quiz${index + 1}`, line);
-    const asked = question?.[0] ?? answer[0].replace(/\*[^*]+\*/, gap);
-    media.sound(`quiz${2 * index + 1}`, spoken(asked), media.voiceOf(index));
-    media.sound(`quiz${2 * index + 2}`, spoken(answer[0]), media.voiceOf(index + 1));
-  });
+  if (extraPicture) media.picture(`images/pic${entries.length + 1}.jpg`, extraPicture);
+  for (const [index, { answer, picture: line }] of questions.entries()) {
+    media.picture(`images/quiz${index + 1}.jpg`, line);
+    media.sound(`sounds/quiz${2 * index + 1}`, spoken(content.fillQuestions[index]!), media.voiceOf(index));
+    media.sound(`sounds/quiz${2 * index + 2}`, spoken(answer[0]), media.voiceOf(index + 1));
+  }
   return media;
 }
-
-/** The long number lesson has one recording per entry, for fast and slow alike. */
-const oneSpeedLesson = 5;

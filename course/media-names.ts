@@ -1,0 +1,49 @@
+import type { VocabLessonContent } from "./records.ts";
+
+// Where the picture and the recordings of each item stand in its lesson's folder. Sound names carry no extension.
+
+export interface ItemMedia {
+  picture: string;
+  fast: string;
+  slow: string;
+}
+
+const numbered = (picture: number, sound: string, first: number): ItemMedia => ({
+  picture: `images/pic${picture}.jpg`,
+  fast: `sounds/${sound}${first}`,
+  slow: `sounds/${sound}${first + 1}`,
+});
+
+/** Example `position` of a grammar lesson, counted from 1 through all sections. */
+export const blockExampleMedia = (position: number): ItemMedia =>
+  numbered(position, "sound", 2 * position - 1);
+
+/** Entry `position` of a verb lesson, counted from 1: a short form and its sentence share a picture. */
+export const verbEntryMedia = (position: number): ItemMedia =>
+  numbered(Math.ceil(position / 2), "sound", 2 * position - 1);
+
+/** The long number lesson has one recording per entry, for fast and slow alike. */
+const oneSpeedLesson = 5;
+
+/** All entries of a vocabulary lesson: feminine entries are recorded in a series of their own. */
+export function vocabEntryMedia({
+  forExamples,
+  lessonNumber,
+  lessonType,
+}: Pick<VocabLessonContent, "forExamples" | "lessonNumber" | "lessonType">): ItemMedia[] {
+  const recorded = { femsound: 0, sound: 0 };
+  return forExamples.map((text, index) => {
+    const series = text.startsWith("*") ? "femsound" : "sound";
+    recorded[series] += 1;
+    const picture = vocabPictureNumber(lessonType, index);
+    if (lessonNumber !== oneSpeedLesson) return numbered(picture, series, 2 * recorded[series] - 1);
+    const only = `sounds/${series}${recorded[series]}`;
+    return { picture: `images/pic${picture}.jpg`, fast: only, slow: only };
+  });
+}
+
+/** A word and its example sentence share a picture. */
+function vocabPictureNumber(layout: VocabLessonContent["lessonType"], index: number): number {
+  if (layout === "normal") return index + 1;
+  return Math.floor((layout === "sentence" ? index : index + 1) / 2) + 1;
+}
