@@ -17,6 +17,8 @@ await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching
 const { server, accounts } = accountServer(settings);
 await server.register(fastifyStatic, { root: builtApp, index: false });
 // Lessons and media register here, each with a function of its own.
+// Authors' pages need the packages of development.
+if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);
 servePages(server, builtApp);
 
 const { email, password } = await firstAccount(accounts, dataDir);

@@ -26,8 +26,10 @@ export const proseMarkup = (text: string) =>
     .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
     .replace(/\[([^\]]+)\]/g, "<em>$1</em>");
 
-export const plain = (text: string) =>
-  text.replace(inEnglish, "").replace(/[*[\]]|_(?=[^_\s][^_]*_)|(?<=[^_\s])_/g, "");
+/** Asterisks and the underscores around a clue, but not those of a gap. */
+const marks = /\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g;
+
+export const plain = (text: string) => text.replace(inEnglish, "").replace(marks, "").replace(/[[\]]/g, "");
 
 export interface Spoken {
   language: Language;
