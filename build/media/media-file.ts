@@ -38,7 +38,7 @@ export function cachePath(wish: Wish): string {
 }
 
 const recipeFiles: Record<Wish["kind"], string[]> = {
-  speech: ["speech", "samples.ts", "mp3.ts"],
+  speech: ["speech", "samples.ts", "mp3.ts", "../../course/numbers.ts"],
   effect: ["tones", "mp3.ts"],
   music: ["tones", "mp3.ts"],
   picture: ["pictures"],

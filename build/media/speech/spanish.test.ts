@@ -25,7 +25,7 @@ test.each([
   // Letters and short forms
   ["La letra c", "La letra se"],
   ["Z", "seta"],
-  ["Y", "i griega"],
+  ["Y", "ye"],
   ["pan y agua", "pan y agua"],
   ["la TV de EE. UU.", "la te ve de Estados Unidos"],
   ["a las 9 a.m.", "a las nueve a eme"],

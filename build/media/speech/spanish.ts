@@ -1,4 +1,4 @@
-import { type NumberForm, spanishNumber } from "./spanish-numbers.ts";
+import { spelled } from "../../../course/numbers.ts";
 
 // Spanish as it is read aloud in Latin America, written so that the engine, which speaks as in Spain, says it.
 
@@ -26,8 +26,8 @@ const currencies: Record<string, { one: string; many: string; cents: string }> =
   $: { one: "dólar", many: "dólares", cents: "centavos" },
   "€": { one: "euro", many: "euros", cents: "céntimos" },
 };
-/** 3, 1500, or with marked thousands 1,500 and 1.500. */
-const wholeNumber = String.raw`\d{1,3}(?:[.,]\d{3})+(?!\d)|\d+`;
+/** 3, 1500, or with marked thousands: 1,500, 1.500 and 1 500. */
+const wholeNumber = String.raw`\d{1,3}(?:[., ]\d{3})+(?!\d)|\d+`;
 
 function numbersInWords(text: string): string {
   return text
@@ -50,8 +50,17 @@ function numbersInWords(text: string): string {
     );
 }
 
+/** Alone ("uno"), or before a noun of either gender ("un libro", "una casa"). */
+type NumberForm = "alone" | "masculine" | "feminine";
+
+function spanishNumber(value: number, form: NumberForm = "alone"): string {
+  const words = value < 1e9 ? spelled(value) : String(value);
+  if (form === "feminine") return words.replace(/uno$/, "una").replace(/ientos(?! mil)/, "ientas");
+  return form === "masculine" ? words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un") : words;
+}
+
 function amountOf(digits: string): number {
-  return Number(digits.replace(/[.,]/g, ""));
+  return Number(digits.replace(/[., ]/g, ""));
 }
 
 function clockTime(hour: number, minute: number): string {
@@ -112,7 +121,7 @@ const letterNames: Record<string, string> = {
 const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
 
 function lettersNamed(text: string): string {
-  if (/^\W*Y\W*$/.test(text)) return "i griega";
+  if (text === "Y") return "ye";
   return text.replace(/\p{L}+/gu, (word) => {
     const name = letterNames[word.toLowerCase()];
     if (name) return name;
