@@ -2,9 +2,10 @@ import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import type { GrammarLesson, VocabularyLesson } from "../course/forms.ts";
-import type { LessonContent } from "../course/records.ts";
+import type { BlockLessonContent, LessonContent } from "../course/records.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
+import { compileBlockPractice } from "./compile/block-practice.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import type { Wish } from "./media/wish.ts";
@@ -41,13 +42,21 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
       ? readdirSync(`${sourceFolder}${module}`).flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [])
       : [];
     const pages = module === "block" ? [...blockPages].filter(([, page]) => isWritten(page.gathers)) : [];
-    return [...numbers.map(Number), ...pages.map(([number]) => number)]
+    const practice = module === "block" ? [0] : [];
+    return [...practice, ...numbers.map(Number), ...pages.map(([number]) => number)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
 }
 
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+  if (module === "block" && number === 0) {
+    const pages = [...blockPages].filter(([, page]) => page.kind !== "lesson");
+    const written = await Promise.all(pages.map(([number]) => compiledLesson("block", number)));
+    return compileBlockPractice(
+      written.flatMap((page) => (page ? [page.content as BlockLessonContent] : [])),
+    );
+  }
   if (module === "block") {
     const page = blockPages.get(number);
     if (page?.kind === "quiz") {

@@ -21,6 +21,7 @@ export function categoryName(lessonTitle: string, lessonNumber: number): string 
 
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
 export function categoryCard(lessonTitle: string, lessonNumber: number, exercisePage: number): Exercises {
+  let openOn: LessonPage | null = null;
   return {
     ExerciseView: ({ page }: { page: LessonPage }) => (
       <section id="quizBlock" class="card">
@@ -49,9 +50,13 @@ export function categoryCard(lessonTitle: string, lessonNumber: number, exercise
       </section>
     ),
     Banner: () => null,
-    loadQuiz: () => {},
-    // The card has nothing behind it; the page steps back itself.
-    backAction: () => false,
+    loadQuiz(page) {
+      openOn = page;
+    },
+    backAction() {
+      openOn?.toggleMenu();
+      return true;
+    },
     leave: () => {},
   };
 }

@@ -1,3 +1,4 @@
+import { blockExampleMedia } from "../../../course/media-names.ts";
 import type { BlockLessonContent, ExtraExamples } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
@@ -52,11 +53,12 @@ function examplesOf(lesson: number, foreign: readonly string[], english: readonl
 }
 
 export function exampleSentence(lesson: number, item: number, foreign: string, english: string): Sentence {
+  const { picture, fast } = blockExampleMedia(item);
   return {
     foreign: withoutNote(foreign),
     english,
-    picture: `../${lesson}/images/pic${item}.jpg`,
-    recording: `../${lesson}/sounds/sound${2 * item - 1}${config.soundType}`,
+    picture: `../${lesson}/${picture}`,
+    recording: `../${lesson}/${fast}${config.soundType}`,
     example: { lesson, item },
   };
 }

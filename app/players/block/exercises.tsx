@@ -28,7 +28,7 @@ const typedRules: { write: TypedRules; sprint: TypedRules } = {
   sprint: { ...near, hints: false, tryCosts: 0, sprint: { beginsAfterMs: 1000 } },
 };
 
-type Told = Omit<Exercise, "questions">;
+export type Told = Omit<Exercise, "questions">;
 
 const exercises: { choose: Told; write: Told; sprint: Told } = {
   choose: {
@@ -69,7 +69,7 @@ const exercises: { choose: Told; write: Told; sprint: Told } = {
   },
 };
 
-export interface BlockExercisePage {
+interface Asked {
   lessonNumber: number;
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
@@ -86,7 +86,7 @@ export interface BlockExercisePage {
 }
 
 /** The three exercises over the sentences of a grammar page: choose, write and sprint. */
-export function blockExercises(page: BlockExercisePage): ExerciseArea {
+export function blockExercises(page: Asked): ExerciseArea {
   const { sentences, random, lessonNumber, unavailable } = page;
   const all = [...sentences.main, ...sentences.extra];
   const order = mainOrder(sentences, random);
