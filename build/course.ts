@@ -8,6 +8,7 @@ import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { commonMedia } from "./media/common.ts";
 import type { Wish } from "./media/wish.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
@@ -22,17 +23,19 @@ export async function lessonContent<Module extends ModuleKey>(
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {
+  const shared = commonMedia.get(path);
+  if (shared) return shared;
   const [, module, number] = /^(?:screens\/)?([a-z]+)\/?(\d+)[./]/.exec(path) ?? [];
   if (!moduleKeys.includes(module as ModuleKey)) return null;
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
 }
 
-/** Every media file that the written lessons need, by its address. */
+/** Every media file that the written lessons and their screens need, by its address. */
 export async function allMedia(): Promise<Map<string, Wish>> {
   const lessons = await Promise.all(
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
   );
-  return new Map(lessons.flatMap((lesson) => [...lesson!.media]));
+  return new Map([...commonMedia, ...lessons.flatMap((lesson) => [...lesson!.media])]);
 }
 
 /** Every lesson that can be compiled, exercise pages among them. */

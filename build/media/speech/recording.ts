@@ -1,3 +1,4 @@
+import { mp3 } from "../mp3.ts";
 import { equalized, joined, leveled, stretched } from "../samples.ts";
 import type { Language, SpeechWish, Voice } from "../wish.ts";
 import { engineRate, SpeechEngine } from "./engine.ts";
@@ -30,7 +31,11 @@ function engineFor(language: Language): Promise<SpeechEngine> {
   return engine;
 }
 
-/** The wished text as mono samples at the engine's rate, with a short clean silence at both ends. */
+export async function recording(wish: SpeechWish): Promise<Buffer> {
+  return mp3([await speak(wish)], { sampleRate: engineRate, bitrate: 32 });
+}
+
+/** The wished text as mono samples at the engine's rate, silent for a moment at both ends. */
 export async function speak(wish: SpeechWish): Promise<Float32Array> {
   const parts = spokenParts(wish.text, wish.language);
   if (parts.every((part) => "silence" in part)) throw new Error(`Nothing to speak in "${wish.text}"`);
