@@ -155,3 +155,10 @@ export function isOpener(name: string | null): name is Opener {
 export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
+
+/** Rows are counted through all menus, in the order of the menus' numbers. */
+export function firstRowOf({ number }: LessonMenu): number {
+  return Object.values(lessonMenus)
+    .filter((menu) => menu.number < number)
+    .reduce((count, menu) => count + rowsOf(menu).length, 0);
+}
