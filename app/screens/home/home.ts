@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import type { Lesson } from "../../../course/map.ts";
 import type { Learner } from "../../account/learner.ts";
-import { logOut } from "../../account/session.ts";
+import { endSession, logOut } from "../../account/session.ts";
 import { type ModuleKey, moduleKeys, type Parameters, type Place } from "../../addresses.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -89,7 +89,7 @@ export class Home {
     session.remove("wasInit");
     if (menuType !== null || isFirst) this.music.start();
     if (isFirst || menuType === "home") this.homeMenu();
-    else if (isOpener(menuType)) this.open(menuType);
+    else if (isOpener(menuType)) this.show(menuType, menuType);
   }
 
   /** Brings the stored paths and the choice of plan up to date. */
@@ -135,17 +135,14 @@ export class Home {
     changeKept(this.learner, starSummary, () => this.starTotals.value);
   }
 
-  homeMenu = (): void => {
-    this.scroll.forget();
-    this.show("tiles", "home");
-  };
+  homeMenu = (): void => this.show("tiles", "home");
 
-  verbMenu = (): void => {
-    this.scroll.forget();
-    this.show("verbs", "home");
-  };
+  verbMenu = (): void => this.show("verbs", "home");
 
-  open = (opener: Opener): void => this.show(opener, opener);
+  open = (opener: Opener): void => {
+    this.scroll.forget();
+    this.show(opener, opener);
+  };
 
   private show(view: View, menuType: string): void {
     if (this.view.value === "tiles") this.scroll.keepTiles();
@@ -235,12 +232,23 @@ export class Home {
 
   logOut = (): void => {
     logOut(this.platform);
-    this.isLeaving.value = true;
-    this.platform.scope.after("leave", leaveAfterMs, async () => {
-      await this.platform.credentials.settled();
-      this.platform.pages.open({ screen: "init" });
-    });
+    this.leaveSession("init");
   };
+
+  startAgain = (): void => {
+    endSession(this.platform);
+    this.leaveSession("index");
+  };
+
+  private leaveSession(screen: "init" | "index"): void {
+    const { scope, credentials, pages, sound } = this.platform;
+    sound.music.stop();
+    this.isLeaving.value = true;
+    scope.after("leave", leaveAfterMs, async () => {
+      await credentials.settled();
+      pages.open({ screen });
+    });
+  }
 
   set scroller(scroller: Scroller | null) {
     this.scroll.scroller = scroller;
