@@ -23,8 +23,7 @@ export interface LessonSheet {
 
 export async function lessonSheet(module: ModuleKey, number: number): Promise<LessonSheet | null> {
   const lesson = await compiledLesson(module, number);
-  // The combined practices only repeat what the lessons say.
-  if (!lesson || number === 0) return null;
+  if (!lesson) return null;
   const folder = `/${module}/${number}/`;
   if (module === "vocab") return vocabularySheet(lesson.content as VocabLessonContent, folder);
   const content = lesson.content as BlockPresentation | BlockExercisePage;

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
 import { build } from "vite";
 import { firstAccount } from "./first-account.ts";
-import { serveMedia } from "./media.ts";
+import { serveLessons } from "./lessons.ts";
 import { servePages } from "./pages.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
@@ -18,7 +18,7 @@ await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching
 const { server, accounts } = accountServer(settings);
 await server.register(fastifyStatic, { root: builtApp, index: false });
 // Lessons and media register here, each with a function of its own.
-serveMedia(server, watching);
+serveLessons(server);
 // Authors' pages need the packages of development.
 if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);
 servePages(server, builtApp);

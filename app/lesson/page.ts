@@ -14,6 +14,7 @@ import {
 import { bestScores, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
+import { learningTipAt } from "./learning-tip.ts";
 import { commonSound, Music } from "./music.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
@@ -30,6 +31,7 @@ const leaveDelayMs = 100;
 const slideInMs = 800;
 const fadeInMs = 500;
 const menuRestMs = 200;
+const doubleTapMs = 1000;
 
 /** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
 export class LessonScreen implements LessonPage {
@@ -46,9 +48,12 @@ export class LessonScreen implements LessonPage {
   /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
   readonly tipsHeard = signal(0);
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
+  /** One for as long as the page stands. */
+  readonly learningTip: string;
   readonly scope;
   readonly position: Position;
   readonly presentation: Presentation;
+  readonly isProgressShown = signal(true);
   private readonly music: Music;
   /** False once the learner chose to start the lesson from its beginning. */
   private loadLast = true;
@@ -61,8 +66,10 @@ export class LessonScreen implements LessonPage {
     this.scope = platform.scope;
     this.position = new Position(platform, learner, player);
     this.music = new Music(platform);
+    this.learningTip = learningTipAt(platform.random());
     this.options.value = readOptions(learner, player.module);
     this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
+    this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
     this.presentation = new Presentation({
       steps: player.steps,
       speech: platform.sound.speech,
@@ -84,6 +91,7 @@ export class LessonScreen implements LessonPage {
     if (!session.get("menuType")) session.set("menuType", "home");
     this.keepAndSendOptions(this.options.value);
     if (this.player.exercisesOnly) this.loadQuiz();
+    else this.prepareSounds(this.stepOfItem(this.position.itemLeftOff ?? 0));
   }
 
   // The presentation
@@ -139,7 +147,14 @@ export class LessonScreen implements LessonPage {
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
     this.music.muted = false;
+    this.prepareSounds(index);
     this.presentation.show(step);
+  }
+
+  /** The recordings of the step and of the one after it. */
+  private prepareSounds(index: number): void {
+    const steps = this.player.steps.slice(index, index + 2);
+    this.platform.sound.prepare(steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast])));
   }
 
   /** Arrows rest while a picture moves, so that a hasty double tap leaves no item out. */
@@ -275,6 +290,16 @@ export class LessonScreen implements LessonPage {
     this.music.start(music === "on", tune);
     this.music.muted = this.paused.value;
   }
+
+  /** One tap on the progress bar may be a slip: the second within a second, and each after it, switches the bar. */
+  tapProgressBar = (): void => {
+    if (!this.scope.pending("progress bar")) {
+      this.scope.after("progress bar", doubleTapMs, () => {});
+      return;
+    }
+    this.isProgressShown.value = !this.isProgressShown.value;
+    this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
+  };
 
   selectKnowledge = (level: number): void => {
     const { module, lessonNumber } = this.player;

@@ -17,11 +17,9 @@ export interface Step {
   fast: string;
   /** Without a slow recording the step has one recording, whatever the playback mode. */
   slow?: string;
-  /** After the recording: a wait with its bar, or the next step at once. */
-  then: "wait" | "next";
   /** One recording, whatever the playback mode. A wait that was interrupted begins again. */
   fastOverwrite?: boolean;
-  /** In place of the interval that the learner chose. */
+  /** Wait after a recording, in place of the interval that the learner chose. 0: the next step follows at once. */
   waitMs?: number;
   /** Something moves before the recording may start. */
   leadMs?: number;
@@ -123,6 +121,7 @@ export interface LessonPage {
   /** Plays the step's fast recording again, or another one in its place; the clock goes on from there. */
   loadFastSound(instead?: string): void;
   loadSlowSound(instead?: string): void;
+  togglePause(): void;
   /** For pop-ups of a player: the presentation stops, and goes on where it stopped. */
   pausePres(): void;
   playPres(): void;

@@ -17,8 +17,9 @@ interface Surroundings {
   onNext(): void;
 }
 
-/** A wait between two recordings, as the progress bar shows it; null while the bar stands full. */
+/** A wait between two recordings, as the progress bar shows it. */
 export interface Wait {
+  number: number;
   fillsInMs: number;
 }
 
@@ -33,7 +34,9 @@ const barSlowness = 1.125;
  */
 export class Presentation {
   readonly paused = signal(false);
+  /** Null while a recording plays: the bar stands full. */
   readonly wait = signal<Wait | null>(null);
+  private waits = 0;
   private step: Step | null = null;
   private heard: Heard = firstRecording("fastFirst");
   private state: "silent" | "recording" | "waiting" = "silent";
@@ -119,7 +122,7 @@ export class Presentation {
   private recordingEnded(): void {
     const { mode, onNext } = this.around;
     const step = this.step!;
-    if (step.then === "next") onNext();
+    if (step.waitMs === 0) onNext();
     else this.waitFor(nextRecording(mode(), this.heard, step.fastOverwrite || !step.slow));
   }
 
@@ -127,7 +130,8 @@ export class Presentation {
     const ms = this.step?.waitMs ?? this.around.intervalMs();
     this.state = "waiting";
     this.due = due;
-    this.wait.value = { fillsInMs: ms * barSlowness };
+    this.waits += 1;
+    this.wait.value = { number: this.waits, fillsInMs: ms * barSlowness };
     this.around.scope.after("step", ms, () => this.take(due));
   }
 

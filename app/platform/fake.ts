@@ -55,7 +55,13 @@ export interface SentRequest {
 /** Keeps every request until the test answers it; `respond` answers at once. */
 export class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
+  /** The app's own data files, by address. */
+  readonly files: Record<string, unknown> = {};
   respond: ((address: string, fields: Record<string, string>) => Reply | string | undefined) | null = null;
+
+  async read<Content>(address: string): Promise<Content | null> {
+    return (this.files[address] as Content) ?? null;
+  }
 
   post(address: string, fields: Record<string, string>): PendingReply {
     let resolve: (reply: Reply) => void = () => {};
@@ -84,7 +90,12 @@ export class FakeRequests implements Requests {
 
 export function fakePlatform(place?: Place, parameters?: Parameters) {
   const clock = new FakeClock();
-  const sound = { speech: new FakeChannel(), music: new FakeChannel(), effects: new FakeChannel() };
+  const sound = {
+    speech: new FakeChannel(),
+    music: new FakeChannel(),
+    effects: new FakeChannel(),
+    prepare() {},
+  };
   return {
     clock,
     device: new FakeDevice(),

@@ -13,6 +13,8 @@ export interface PendingReply {
 export interface Requests {
   /** Sends a form-encoded body. It goes on when the page closes, as far as the browser allows. */
   post(address: string, fields: Record<string, string>): PendingReply;
+  /** Reads one of the app's own data files, such as a lesson's record; null when it can't be had. */
+  read<Content>(address: string): Promise<Content | null>;
 }
 
 // Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
@@ -24,6 +26,14 @@ export const browserRequests: Requests = {
     if (!navigator.onLine) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
     const controller = new AbortController();
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
+  },
+  async read(address) {
+    try {
+      const answer = await fetch(address);
+      return answer.ok ? await answer.json() : null;
+    } catch {
+      return null;
+    }
   },
 };
 

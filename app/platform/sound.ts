@@ -35,6 +35,8 @@ export interface Sound {
   /** Loops. */
   music: SoundChannel;
   effects: SoundChannel;
+  /** Loads sounds that will soon play, so that they start at once. */
+  prepare(paths: readonly string[]): void;
 }
 
 /** How long a sound may take to get ready before it counts as missing. */
@@ -42,8 +44,31 @@ const patienceMs = 6000;
 /** A sound that can't play counts as ended after this wait. */
 const silentLengthMs = 600;
 
+/** Prepared sounds are small; those of a few steps ahead and back are enough. */
+const mostPrepared = 24;
+const prepared = new Map<string, string>();
+
+async function prepare(path: string): Promise<void> {
+  if (prepared.has(path)) return;
+  prepared.set(path, path);
+  try {
+    const answer = await fetch(path);
+    if (answer.ok) prepared.set(path, URL.createObjectURL(await answer.blob()));
+  } catch {
+    // Playing it will tell whether it is missing.
+  }
+  for (const [oldest, address] of prepared) {
+    if (prepared.size <= mostPrepared) break;
+    prepared.delete(oldest);
+    if (address !== oldest) URL.revokeObjectURL(address);
+  }
+}
+
 export function browserSound(): Sound {
   return {
+    prepare: (paths) => {
+      for (const path of paths) void prepare(path);
+    },
     speech: new ElementChannel(new Audio()),
     music: new ElementChannel(new Audio(), { loops: true }),
     effects: new ElementChannel(new Audio()),
@@ -76,7 +101,7 @@ class ElementChannel implements SoundChannel {
     this.events = events;
     this.state = "loading";
     this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
-    this.element.src = path;
+    this.element.src = prepared.get(path) ?? path;
     this.element.load();
   }
 

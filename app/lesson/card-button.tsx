@@ -1,0 +1,43 @@
+import { signal } from "@preact/signals";
+import { useMemo } from "preact/hooks";
+import { type Card, cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
+import { changeAndSend, readKept } from "../progress/list.ts";
+import { Icon } from "../ui/icon.tsx";
+import type { LessonPage } from "./player.ts";
+import "./card-button.css";
+
+const noticeMs = 1400;
+
+/** Keeps the example that shows as a flash card, or gives the card back. */
+export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
+  const { learner, scope } = page;
+  const deck = useMemo(() => signal(readKept(learner, cards)), [learner]);
+  const notice = useMemo(() => signal(""), []);
+  const isKept = hasCard(deck.value, card);
+  const change = () => {
+    deck.value = changeAndSend(learner, cards, (kept) =>
+      isKept ? withoutCard(kept, card) : withCards(kept, card),
+    );
+    notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
+    scope.after("card notice", noticeMs, () => {
+      notice.value = "";
+    });
+  };
+  return (
+    <>
+      <button
+        type="button"
+        id={isKept ? "flashCard2" : "flashCard"}
+        class="icon-button on-picture card-button"
+        aria-label={isKept ? "Remove from flash cards" : "Add to flash cards for review"}
+        aria-pressed={isKept}
+        onClick={change}
+      >
+        <Icon name={isKept ? "check" : "cards"} />
+      </button>
+      <output class="card-notice" hidden={!notice.value}>
+        {notice.value}
+      </output>
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { LoadLogo } from "../ui/loading.tsx";
+import { EndScreen } from "./end-screen.tsx";
+import type { LessonScreen } from "./page.ts";
+import { OpenPanels } from "./panels.tsx";
+import { StartCover } from "./start-cover.tsx";
+import { TipSlides } from "./tip-slides.tsx";
+import { TopBar } from "./top-bar.tsx";
+import { Transport } from "./transport.tsx";
+import "./lesson-screen.css";
+
+export function LessonScreenView({ page }: { page: LessonScreen }) {
+  const { player } = page;
+  const view = page.view.value;
+  return (
+    <div class="lesson-screen" style={{ "--accent": player.accent }}>
+      {view !== "cover" && <TopBar page={page} />}
+      {view === "cover" && <StartCover page={page} />}
+      {view === "slides" && <TipSlides page={page} />}
+      {view === "lesson" && (
+        <>
+          <main class="tavloContent">
+            <player.LessonView page={page} />
+          </main>
+          <Transport page={page} />
+        </>
+      )}
+      {view === "end" && <EndScreen page={page} />}
+      {view === "exercises" && player.exercises && <player.exercises.ExerciseView page={page} />}
+      <OpenPanels page={page} />
+      <p id="orientationMessage">Please rotate your device to portrait mode or expand the window height.</p>
+      {page.leaving.value && <LoadLogo />}
+    </div>
+  );
+}

@@ -1,0 +1,37 @@
+import type { Player } from "./player.ts";
+
+export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
+
+export interface MenuEntry {
+  label: string;
+  dimmed: boolean;
+}
+
+type Described = Pick<
+  Player,
+  "lessonNumber" | "sectionName" | "categoryPage" | "exercises" | "exercisesOnly" | "ofFlashCards"
+>;
+
+/** The entries of the navigation menu. What makes no sense for a lesson is dimmed and can't be used. */
+export function menuEntries(player: Described, menuType: string | null): Record<MenuEntryName, MenuEntry> {
+  const isPractice = player.lessonNumber === 0;
+  const exercises = player.exercises;
+  return {
+    restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },
+    previous: player.ofFlashCards
+      ? { label: "Back to Flash Cards", dimmed: false }
+      : { label: "Previous Lesson", dimmed: isPractice },
+    next: { label: "Next Lesson", dimmed: isPractice },
+    exercises: {
+      label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
+      dimmed: !exercises || exercises.unavailable !== undefined,
+    },
+    module: { label: moduleMenu(player.sectionName, menuType), dimmed: false },
+    home: { label: "Home Screen", dimmed: false },
+  };
+}
+
+function moduleMenu(sectionName: string, menuType: string | null): string {
+  if (menuType === "guidedSection") return "Recommended Menu";
+  return menuType === "verbSection" ? "Recommended Verb Menu" : `${sectionName} Menu`;
+}

@@ -1,0 +1,197 @@
+import { config } from "../config.ts";
+import type { ModuleOptions } from "../progress/options.ts";
+import { Icon, type IconName } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+import { Stars } from "../ui/stars.tsx";
+import { type MenuEntryName, menuEntries } from "./menu.ts";
+import type { LessonScreen } from "./page.ts";
+import "./panels.css";
+
+type Shown = { page: LessonScreen };
+
+export function OpenPanels({ page }: Shown) {
+  const panel = page.panel.value;
+  return (
+    <>
+      {panel === "pause" && <PausePanel page={page} />}
+      {panel === "menu" && <NavigationMenu page={page} />}
+      {panel === "options" && <SettingsPanel page={page} />}
+      {panel === "dictionary" && <Dictionary page={page} />}
+      {page.choosingStars.value && <KnowledgePanel page={page} />}
+    </>
+  );
+}
+
+function PausePanel({ page }: Shown) {
+  return (
+    <button type="button" id="pauseWrap" aria-label="Go on" onClick={page.togglePause}>
+      <span class="pause-sign">
+        <Icon name="play" size={56} />
+      </span>
+    </button>
+  );
+}
+
+const menuIcons: Record<MenuEntryName, IconName> = {
+  restart: "repeat",
+  previous: "back",
+  next: "next",
+  exercises: "practice",
+  module: "menu",
+  home: "home",
+};
+
+function NavigationMenu({ page }: Shown) {
+  const actions: Record<MenuEntryName, () => void> = {
+    restart: page.restartLesson,
+    previous: page.previousLesson,
+    next: page.nextLesson,
+    exercises: () => page.loadQuiz(),
+    module: page.mainMenu,
+    home: page.homeMenu,
+  };
+  const entries = menuEntries(page.player, page.platform.session.get("menuType"));
+  return (
+    <Panel id="menuWrap" title="Where to?" onClose={page.toggleMenu}>
+      <div class="menu-tiles">
+        {(Object.keys(entries) as MenuEntryName[]).map((name) => (
+          <button type="button" key={name} disabled={entries[name].dimmed} onClick={actions[name]}>
+            <Icon name={menuIcons[name]} />
+            {entries[name].label}
+          </button>
+        ))}
+      </div>
+      <KnowledgeBox page={page} />
+    </Panel>
+  );
+}
+
+const choices: { [Name in keyof ModuleOptions]: [label: string, values: [ModuleOptions[Name], string][]] } = {
+  music: [
+    "Music",
+    [
+      ["on", "ON"],
+      ["off", "OFF"],
+    ],
+  ],
+  playback: [
+    "Recordings of a sentence",
+    [
+      ["fastFirst", "Fast first"],
+      ["slowFirst", "Slow first"],
+      ["fastOnly", "Fast only"],
+      ["slowOnly", "Slow only"],
+      ["fastTwice", "Fast Twice"],
+      ["fastTwicePlus", "Fast 2x + Slow"],
+      ["fastSlowFast", "Fast+Slow+Fast"],
+    ],
+  ],
+  interval: [
+    "Time between recordings",
+    (["1", "2", "3", "4", "5", "6", "7", "8", "9"] as const).map((seconds) => [
+      seconds,
+      seconds === "1" ? "1 second" : `${seconds} seconds`,
+    ]),
+  ],
+  text: [
+    "Text you see",
+    [
+      ["both", "Both"],
+      ["foreign", config.lessonLanguage],
+      ["english", "English"],
+      ["none", "None"],
+    ],
+  ],
+};
+
+function SettingsPanel({ page }: Shown) {
+  const { sectionName, allEndings } = page.player;
+  const names = (Object.keys(choices) as (keyof ModuleOptions)[]).filter(
+    // Verb endings have one recording each.
+    (name) => name !== "playback" || !allEndings,
+  );
+  return (
+    <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.toggleOptions}>
+      {names.map((name) => (
+        <label class="field" key={name}>
+          {choices[name][0]}
+          <select
+            value={page.options.value[name]}
+            onChange={(event) => page.setOption(name, event.currentTarget.value as never)}
+          >
+            {choices[name][1].map(([value, label]) => (
+              <option key={value} value={value}>
+                {label}
+              </option>
+            ))}
+          </select>
+        </label>
+      ))}
+    </Panel>
+  );
+}
+
+const levels = [
+  ["LOW", "I'm confused."],
+  ["AVERAGE", "I need to revise."],
+  ["GOOD", "Pretty good so far."],
+  ["EXCELLENT", "Everything is clear!"],
+] as const;
+
+export function KnowledgeBox({ page }: Shown) {
+  const level = page.knowledge.value;
+  return (
+    <button type="button" class="knowledgeBox" onClick={page.chooseStars}>
+      <span>
+        <b class="starTitle">
+          {level ? `Knowledge Level: ${levels[level - 1]![0]}` : "Choose Knowledge Level"}
+        </b>
+        {level > 0 && <small>Change Knowledge Level?</small>}
+      </span>
+      <Stars level={level} size={22} />
+    </button>
+  );
+}
+
+function KnowledgePanel({ page }: Shown) {
+  const close = () => {
+    page.choosingStars.value = false;
+  };
+  return (
+    <Panel id="starWrap" title="How well do you know this lesson?" onClose={close}>
+      {levels.map(([name, description], index) => (
+        <button
+          type="button"
+          key={name}
+          id={`star${index + 1}`}
+          class="starSelect"
+          onClick={() => page.selectKnowledge(index + 1)}
+        >
+          <Stars level={index + 1} size={22} />
+          <span>
+            <b>{name}</b>
+            <small>{description}</small>
+          </span>
+        </button>
+      ))}
+    </Panel>
+  );
+}
+
+/** The translation screen over the lesson. Being a page of its own, it keeps what is typed in it to itself. */
+function Dictionary({ page }: Shown) {
+  return (
+    <div id="dictFrame2">
+      <button type="button" class="dictionary-backdrop" aria-label="Close" onClick={page.closePanel} />
+      <iframe id="dictFrame" title="Translator" src="/dict/index" />
+      <button
+        type="button"
+        class="icon-button on-picture"
+        aria-label="Close translator"
+        onClick={page.closePanel}
+      >
+        <Icon name="close" />
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,92 @@
+import type { ComponentChildren } from "preact";
+import { useRef } from "preact/hooks";
+import type { LessonPage, Step } from "./player.ts";
+import { arrowsAt } from "./steps.ts";
+import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
+import "./pictures.css";
+
+const pauseDelayMs = 200;
+
+interface Layer {
+  id: number;
+  picture: string;
+  comes: "next" | "previous" | "jump";
+}
+
+/** The picture of the current step. Another picture slides in over it; a drag steps, a tap pauses. */
+export function Pictures({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
+  const { steps } = page.player;
+  const index = page.step.value;
+  const picture = steps[index]?.picture;
+  const layers = useRef<Layer[]>([]);
+  const last = layers.current.at(-1);
+  if (picture && picture !== last?.picture) {
+    const layer: Layer = { id: (last?.id ?? 0) + 1, picture, comes: page.movedBy.peek() };
+    layers.current = last ? [last, layer] : [layer];
+  }
+  const front = layers.current.at(-1);
+  return (
+    <div class="shinyPicture">
+      <div class="picture-frame" {...useDrag(page)}>
+        {layers.current.map((layer) => (
+          <img
+            key={layer.id}
+            class={layer === front ? `front comes-${layer.comes}` : `gone-${front?.comes}`}
+            src={layer.picture}
+            alt=""
+            draggable={false}
+            decoding="sync"
+          />
+        ))}
+        {nearbyPictures(steps, index).map((nearby) => (
+          <img key={nearby} class="nearby" src={nearby} alt="" />
+        ))}
+      </div>
+      {children}
+    </div>
+  );
+}
+
+/** The next other picture on either side, to have it loaded when it slides in. */
+export function nearbyPictures(steps: readonly Step[], index: number): string[] {
+  const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
+  const nearby = [steps.slice(index).find(isOther), steps.slice(0, index).findLast(isOther)];
+  return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];
+}
+
+function useDrag(page: LessonPage) {
+  const start = useRef<number | null>(null);
+  const follow = (event: PointerEvent, offset: number) => {
+    const frame = event.currentTarget as HTMLElement;
+    const front = frame.querySelector<HTMLElement>(".front");
+    frame.classList.toggle("dragged", offset !== 0);
+    if (!front) return;
+    front.style.translate = offset ? `${offset}px` : "";
+    front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
+  };
+  const offsetAt = (event: PointerEvent) =>
+    heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek()));
+  return {
+    onPointerDown(event: PointerEvent) {
+      start.current = event.clientX;
+      (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
+    },
+    onPointerMove(event: PointerEvent) {
+      if (start.current !== null) follow(event, offsetAt(event));
+    },
+    onPointerUp(event: PointerEvent) {
+      if (start.current === null) return;
+      const swipe = swipeOf(offsetAt(event));
+      const isTap = isPauseTap(event.clientX - start.current, event.clientX, innerWidth);
+      start.current = null;
+      follow(event, 0);
+      if (swipe === "next") page.nextImage("swipe");
+      else if (swipe === "previous") page.prevImage("swipe");
+      else if (isTap) page.scope.after("pause tap", pauseDelayMs, page.togglePause);
+    },
+    onPointerCancel(event: PointerEvent) {
+      start.current = null;
+      follow(event, 0);
+    },
+  };
+}

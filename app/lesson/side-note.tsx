@@ -1,0 +1,44 @@
+import { useState } from "preact/hooks";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import type { LessonPage } from "./player.ts";
+import "./side-note.css";
+
+const foldedKey = "irregSTORE";
+
+/** "%note%sentence" holds a note beside its sentence. */
+export function splitNote(text: string): { note: string; sentence: string } {
+  const [before, note = "", sentence = ""] = text.split("%");
+  return before === "" && sentence ? { note, sentence } : { note: "", sentence: text };
+}
+
+/** A remark on the sentence, over its picture. Folded once, it stays folded on every lesson page. */
+export function SideNote({
+  page,
+  note,
+  title = "IMPORTANT NOTE",
+}: {
+  page: LessonPage;
+  note: string;
+  title?: string;
+}) {
+  const { kept } = page.learner;
+  const [isOpen, setOpen] = useState(kept.get(foldedKey) === null);
+  const toggle = () => {
+    if (isOpen) kept.set(foldedKey, "OFF");
+    else kept.remove(foldedKey);
+    setOpen(!isOpen);
+  };
+  return (
+    <button type="button" id="sideNote" aria-expanded={isOpen} onClick={toggle}>
+      <strong>
+        {title} <Icon name="down" size={16} />
+      </strong>
+      {isOpen && (
+        <span>
+          <CourseText text={note} />
+        </span>
+      )}
+    </button>
+  );
+}

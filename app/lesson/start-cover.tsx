@@ -1,0 +1,67 @@
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import { coverOf } from "./cover.ts";
+import { LessonTitle } from "./lesson-title.tsx";
+import type { LessonScreen } from "./page.ts";
+import "./start-cover.css";
+
+export function StartCover({ page }: { page: LessonScreen }) {
+  const { player } = page;
+  const { CoverSwitch, coverPicture } = player;
+  const cover = coverOf(player, page.position.itemLeftOff !== null);
+  return (
+    <main id="startCover">
+      <div class="cover-picture">
+        {coverPicture && <img src={coverPicture} alt="" width={800} height={500} />}
+        <button type="button" class="icon-button on-picture" aria-label="Back" onClick={page.backAction}>
+          <Icon name="back" />
+        </button>
+      </div>
+      <div class="cover-text">
+        <p class="cover-module">
+          {player.sectionName}
+          {player.lessonNumber > 0 && ` ${player.lessonNumber}`}
+        </p>
+        <h1>
+          <LessonTitle text={player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle} />
+        </h1>
+      </div>
+      <div class="lessonStartContainer">
+        {player.extraNote && (
+          <p id="extraNote">
+            <b>IMPORTANT NOTE:</b>
+            <br />
+            <CourseText text={player.extraNote} />
+          </p>
+        )}
+        {CoverSwitch && <CoverSwitch />}
+        {cover.goOn && (
+          <button type="button" class="button" onClick={page.startLesson}>
+            {cover.goOn}
+          </button>
+        )}
+        {cover.lesson && (
+          <button
+            type="button"
+            id="lessonStartBtn"
+            class={cover.goOn ? "quiet-button" : "button"}
+            onClick={cover.goOn ? page.restartLesson : page.startLesson}
+          >
+            {cover.lesson} {cover.lessonsLeft && <small>{cover.lessonsLeft}</small>}
+          </button>
+        )}
+        {cover.exercises && (
+          <button type="button" id="quizStartBtn" class="quiet-button" onClick={() => page.loadQuiz()}>
+            {cover.exercises}
+          </button>
+        )}
+        {cover.refusal && <p class="cover-refusal">{cover.refusal}</p>}
+        {cover.audio && (
+          <button type="button" id="audioStartBtn" class="quiet-button" onClick={player.loadAudioCourse}>
+            {cover.audio}
+          </button>
+        )}
+      </div>
+    </main>
+  );
+}

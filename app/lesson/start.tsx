@@ -1,0 +1,84 @@
+import { render } from "preact";
+import type { Learner } from "../account/learner.ts";
+import { openLearner } from "../account/open-learner.ts";
+import { endSession } from "../account/session.ts";
+import { config } from "../config.ts";
+import { browserPlatform, type Platform } from "../platform/platform.ts";
+import { LoadLogo } from "../ui/loading.tsx";
+import { handleKey } from "./keys.ts";
+import { LessonScreenView } from "./lesson-screen.tsx";
+import { followLifeCycle } from "./life-cycle.ts";
+import { LessonScreen } from "./page.ts";
+import type { Player } from "./player.ts";
+import "../ui/base.css";
+
+const leaveDelayMs = 100;
+const narrowestLandscape = 590;
+
+export interface PlayerSetting<Content> {
+  /** The lesson's record. */
+  content: Content;
+  platform: Platform;
+  learner: Learner;
+}
+
+/** Starts a lesson page with the player of its module. */
+export async function startLessonPage<Content extends { lessonNumber: number }>(
+  makePlayer: (setting: PlayerSetting<Content>) => Player,
+): Promise<void> {
+  const platform = browserPlatform();
+  const [content, learner] = await Promise.all([
+    platform.requests.read<Content>("content.json"),
+    learnerOfSession(platform),
+  ]);
+  if (!learner) {
+    startAgain(platform);
+  } else if (!content) {
+    render(<MissingLesson />, document.body);
+  } else {
+    const { place } = platform.pages;
+    if ("lesson" in place && place.lesson !== content.lessonNumber) {
+      alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
+    }
+    open(platform, learner, makePlayer({ content, platform, learner }));
+  }
+}
+
+function open(platform: Platform, learner: Learner, player: Player): void {
+  const page = new LessonScreen(platform, learner, player);
+  if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
+  document.addEventListener("keyup", (event) => handleKey(page, event));
+  followLifeCycle(page, () => startAgain(platform));
+  page.begin();
+  render(<LessonScreenView page={page} />, document.body);
+}
+
+/** Null when the session is over: the app then starts again. */
+async function learnerOfSession(platform: Platform): Promise<Learner | null> {
+  if (!platform.session.get("userEmailSTORE")) return null;
+  await platform.credentials.load();
+  const learner = openLearner(platform);
+  if (learner) return learner;
+  const { learnerOf } = await import("../account/log-in-first.tsx");
+  return learnerOf(platform, "lesson");
+}
+
+function startAgain(platform: Platform): void {
+  endSession(platform);
+  render(<LoadLogo />, document.body);
+  platform.scope.after("leave", leaveDelayMs, () => platform.pages.open({ screen: "index" }));
+}
+
+function MissingLesson() {
+  return (
+    <main class="missing-lesson">
+      <h1>This lesson is not there</h1>
+      <p>
+        It could not be loaded. Look at your connection, or go on with another {config.lessonLanguage} lesson.
+      </p>
+      <a class="button" href="/home">
+        Home Screen
+      </a>
+    </main>
+  );
+}

@@ -1,0 +1,60 @@
+import { Icon } from "../ui/icon.tsx";
+import { LessonTitle } from "./lesson-title.tsx";
+import type { LessonScreen } from "./page.ts";
+import "./top-bar.css";
+
+export function TopBar({ page }: { page: LessonScreen }) {
+  const { player, panel } = page;
+  const view = page.view.value;
+  const Banner = view === "exercises" && player.exercises?.Banner;
+  return (
+    <header class="menuBar">
+      <button type="button" id="backBtn" class="icon-button" aria-label="Go back" onClick={page.backAction}>
+        <Icon name="back" />
+      </button>
+      {Banner ? (
+        <Banner />
+      ) : (
+        <button
+          type="button"
+          class="menuTitleContainer"
+          title="Restart lesson"
+          disabled={player.lessonNumber === 0 || player.exercisesOnly}
+          onClick={page.startLesson}
+        >
+          <LessonTitle text={player.lessonTitle} />
+        </button>
+      )}
+      {view !== "exercises" && (
+        <button
+          type="button"
+          id="dictBtn"
+          class="icon-button"
+          aria-label="Load translator"
+          aria-pressed={panel.value === "dictionary"}
+          onClick={page.toggleDictionary}
+        >
+          <Icon name="search" />
+        </button>
+      )}
+      <button
+        type="button"
+        id="optionBtn"
+        class="icon-button"
+        aria-label="Settings menu"
+        onClick={page.toggleOptions}
+      >
+        <Icon name="settings" />
+      </button>
+      <button
+        type="button"
+        id="menuBtn"
+        class="icon-button"
+        aria-label="Navigation menu"
+        onClick={page.toggleMenu}
+      >
+        <Icon name="menu" />
+      </button>
+    </header>
+  );
+}

@@ -1,0 +1,65 @@
+import { Icon } from "../ui/icon.tsx";
+import type { LessonScreen } from "./page.ts";
+import "./transport.css";
+
+/** Back, pause and on, under the thumb, and the bar that fills while the next recording waits. */
+export function Transport({ page }: { page: LessonScreen }) {
+  const { previous, next } = page.arrows.value;
+  const isPaused = page.paused.value;
+  return (
+    <footer class="transport">
+      <ProgressBar page={page} />
+      <button
+        type="button"
+        class="icon-button leftArrow"
+        aria-label="Previous"
+        disabled={!previous}
+        onClick={() => page.prevImage("arrow")}
+      >
+        <Icon name="back" size={28} />
+      </button>
+      <button
+        type="button"
+        id="pauseBtn"
+        class="icon-button"
+        aria-label={isPaused ? "Play" : "Pause"}
+        onClick={page.togglePause}
+      >
+        <Icon name={isPaused ? "play" : "pause"} size={30} />
+      </button>
+      <button
+        type="button"
+        class="icon-button rightArrow"
+        aria-label="Next"
+        disabled={!next}
+        onClick={() => page.nextImage("arrow")}
+      >
+        <Icon name="next" size={28} />
+      </button>
+    </footer>
+  );
+}
+
+function ProgressBar({ page }: { page: LessonScreen }) {
+  const wait = page.presentation.wait.value;
+  const isShown = page.isProgressShown.value;
+  return (
+    <button
+      type="button"
+      class={`timerMeter ${isShown ? "" : "dimmed"}`}
+      tabIndex={-1}
+      title={isShown ? "Hide Progress Bar" : "Show Progress Bar"}
+      onClick={page.tapProgressBar}
+    >
+      <span
+        // Each wait fills a new bar.
+        key={wait?.number ?? "full"}
+        class={`timerSpan ${wait ? "fills" : ""}`}
+        style={{
+          animationDuration: `${wait?.fillsInMs ?? 0}ms`,
+          animationPlayState: page.paused.value ? "paused" : "running",
+        }}
+      />
+    </button>
+  );
+}

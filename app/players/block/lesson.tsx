@@ -1,0 +1,259 @@
+import type { Signal } from "@preact/signals";
+import { useEffect, useRef, useState } from "preact/hooks";
+import type { BlockPresentation } from "../../../course/records.ts";
+import { CardButton } from "../../lesson/card-button.tsx";
+import { LessonTitle } from "../../lesson/lesson-title.tsx";
+import { Pictures } from "../../lesson/pictures.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
+import { EnglishToggle, SentenceLines, WithAsides } from "../../lesson/sentence.tsx";
+import { SideNote } from "../../lesson/side-note.tsx";
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import type { BlockStep, Section, Sequence } from "./sequence.ts";
+import "./lesson.css";
+
+interface Shown {
+  page: LessonPage;
+  content: BlockPresentation;
+  sequence: Sequence;
+  extrasOn: Signal<boolean>;
+}
+
+export function BlockLesson({ page, content, sequence, extrasOn }: Shown) {
+  const step = sequence.steps[page.step.value]!;
+  const section =
+    "section" in step ? step.section : step.kind === "opening" ? 0 : sequence.sections.length - 1;
+  return (
+    <div class="block-lesson">
+      <SectionButtons page={page} sections={sequence.sections} current={section} />
+      <Pictures page={page}>
+        <EnglishToggle page={page} />
+        {step.kind === "example" && (
+          <CardButton
+            page={page}
+            card={{ lesson: content.lessonNumber, item: step.example, category: "a" }}
+          />
+        )}
+        {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
+      </Pictures>
+      <Heading page={page} section={sequence.sections[section]!} />
+      <MainPanel page={page} content={content} step={step} />
+      <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
+      <ExtrasTip page={page} isExtra={step.kind === "extra"} />
+    </div>
+  );
+}
+
+/** Keeps the current one of several buttons in a strip in sight. */
+function useCurrentInSight(current: unknown) {
+  const strip = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const button = strip.current?.querySelector<HTMLElement>('[aria-current="true"]');
+    if (!strip.current || !button) return;
+    const middle = button.offsetLeft - (strip.current.offsetWidth - button.offsetWidth) / 2;
+    strip.current.scrollTo({ left: middle, behavior: "smooth" });
+  }, [current]);
+  return strip;
+}
+
+function SectionButtons({
+  page,
+  sections,
+  current,
+}: {
+  page: LessonPage;
+  sections: Section[];
+  current: number;
+}) {
+  return (
+    <div class="buttonContainer" ref={useCurrentInSight(current)}>
+      {sections.map((section, index) => (
+        <button
+          type="button"
+          key={section.firstStep}
+          class="tavloButton"
+          aria-current={index === current}
+          onClick={() => page.jumpTo(section.firstStep)}
+        >
+          <b lang="es">
+            <CourseText text={section.foreign} />
+          </b>
+          <i>
+            <CourseText text={section.english} />
+          </i>
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** The word that the section teaches. A tap says it. */
+function Heading({ page, section }: { page: LessonPage; section: Section }) {
+  return (
+    <div class="wordSentenceB">
+      <button type="button" class="heading-text" onClick={() => page.loadFastSound(section.fast)}>
+        <Icon name="speaker" size={20} />
+        <span>
+          <b class="forSentenceB" lang="es">
+            <CourseText text={section.sideForeign} />
+          </b>
+          <span class="engSentenceB">
+            <WithAsides text={section.sideEnglish} />
+          </span>
+        </span>
+      </button>
+      <SlowBubble say={() => page.loadSlowSound(section.slow)} />
+    </div>
+  );
+}
+
+function SlowBubble({ say }: { say(): void }) {
+  return (
+    <button type="button" class="icon-button slowBubble" aria-label="Say it slowly" onClick={say}>
+      <Icon name="slow" size={26} />
+    </button>
+  );
+}
+
+function MainPanel({
+  page,
+  content,
+  step,
+}: {
+  page: LessonPage;
+  content: BlockPresentation;
+  step: BlockStep;
+}) {
+  switch (step.kind) {
+    case "opening":
+      return (
+        <button type="button" class="wordSentence sentence-card opening" onClick={() => page.nextImage()}>
+          <h1>
+            <LessonTitle text={content.lessonTitle} />
+          </h1>
+          {content.startNarration.length > 0 && (
+            <ul>
+              {content.startNarration.map((paragraph) => (
+                <li key={paragraph}>
+                  <CourseText text={paragraph} />
+                </li>
+              ))}
+            </ul>
+          )}
+        </button>
+      );
+    case "narration":
+    case "closing":
+      return (
+        <button type="button" class="wordSentence sentence-card" onClick={() => page.nextImage()}>
+          <p class="narrSentence">
+            <CourseText text={step.text} />
+          </p>
+        </button>
+      );
+    default:
+      return (
+        <div class="wordSentence sentence-card">
+          <button type="button" class="sentence-text" key={step.item} onClick={() => page.loadFastSound()}>
+            <SentenceLines
+              page={page}
+              foreign={step.kind === "title" ? `<strong>${step.foreign}</strong>` : step.foreign}
+              english={step.english}
+            />
+          </button>
+          <SlowBubble say={() => page.loadSlowSound()} />
+        </div>
+      );
+  }
+}
+
+const labels = { narration: "Explanation", title: "Title" } as const;
+
+/** A circle for everything the section holds; extra examples stand apart. */
+function StepButtons({ page, sequence, section, extrasOn }: Omit<Shown, "content"> & { section: number }) {
+  const current = page.step.value;
+  const strip = useCurrentInSight(current);
+  const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
+  return (
+    <div class="step-buttons">
+      <div id="roundButtons" ref={strip}>
+        {sequence.steps.map((step, index) => {
+          if (!("section" in step) || step.section !== section) return null;
+          if (step.kind === "title" && step.passedOver?.({ direction: "forward", by: "arrow", from: 0 }))
+            return null;
+          const isNumbered = step.kind === "example" || step.kind === "extra";
+          return (
+            <button
+              type="button"
+              key={index}
+              class={`tavloButton2 ${step.kind}`}
+              aria-current={index === current}
+              aria-label={isNumbered ? `Example ${step.number}` : labels[step.kind]}
+              disabled={step.kind === "extra" && !extrasOn.value}
+              onClick={() => page.jumpTo(index)}
+            >
+              {isNumbered ? step.number : step.kind === "title" ? "T" : <Icon name="speaker" size={18} />}
+            </button>
+          );
+        })}
+      </div>
+      {hasExtras && (
+        <button
+          type="button"
+          class="icon-button extras-button"
+          aria-label={extrasOn.value ? "Turn off extra examples" : "Turn on extra examples"}
+          aria-pressed={extrasOn.value}
+          onClick={() => {
+            extrasOn.value = !extrasOn.value;
+          }}
+        >
+          +
+        </button>
+      )}
+    </div>
+  );
+}
+
+export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
+  return (
+    <label id="extraSwitch">
+      Extra Examples?
+      <input
+        type="checkbox"
+        checked={extrasOn.value}
+        onChange={(event) => {
+          extrasOn.value = event.currentTarget.checked;
+        }}
+      />
+    </label>
+  );
+}
+
+/** Tells what extra examples are, when the learner meets the very first one. */
+function ExtrasTip({ page, isExtra }: { page: LessonPage; isExtra: boolean }) {
+  const { kept } = page.learner;
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (!isExtra || kept.get("tipNote1") !== null) return;
+    kept.set("tipNote1", "ON");
+    setOpen(true);
+    page.pausePres();
+  }, [isExtra]);
+  if (!isOpen) return null;
+  const close = () => {
+    setOpen(false);
+    page.playPres();
+  };
+  return (
+    <Panel title="An extra example" onClose={close}>
+      <p>
+        This sentence comes from another lesson, and the word you are learning is in it too. Extra examples
+        have a dashed circle. Switch them off, or on again, with the plus beside the circles.
+      </p>
+      <button type="button" class="button" onClick={close}>
+        Okay
+      </button>
+    </Panel>
+  );
+}

@@ -1,0 +1,63 @@
+import { equalized, joined, leveled, stretched } from "../samples.ts";
+import type { Language, SpeechWish, Voice } from "../wish.ts";
+import { engineRate, SpeechEngine } from "./engine.ts";
+import { respelledForLatinAmerica } from "./spanish.ts";
+import { spokenParts } from "./spoken-parts.ts";
+import { trimmed } from "./trim.ts";
+
+/**
+ * The engine has one voice per language, a woman's. `size` makes the speaker larger or smaller: the sound is
+ * played slower, which deepens it as a longer throat does, and the engine speaks faster to make up for it.
+ */
+const speakers: Record<Language, Record<Voice, { size: number; pitch: number }>> = {
+  es: { woman: { size: 0.94, pitch: 105 }, man: { size: 0.82, pitch: 69 } },
+  en: { woman: { size: 0.92, pitch: 114 }, man: { size: 0.82, pitch: 82 } },
+};
+
+const speeds = { fast: 95, slow: 62 };
+const longestPause = { fast: 0.28, slow: 0.45 };
+
+const engines = new Map<Language, Promise<SpeechEngine>>();
+
+function engineFor(language: Language): Promise<SpeechEngine> {
+  let engine = engines.get(language);
+  if (!engine) {
+    engine = SpeechEngine.open(language);
+    engines.set(language, engine);
+  }
+  return engine;
+}
+
+/** The wished text as mono samples at the engine's rate, with a short clean silence at both ends. */
+export async function speak(wish: SpeechWish): Promise<Float32Array> {
+  const pieces: Float32Array[] = [];
+  for (const part of spokenParts(wish.text, wish.language)) {
+    if ("silence" in part) pieces.push(silence(part.silence));
+    else pieces.push(await say(part.text, part.language, wish.voice, wish.speed));
+  }
+  if (pieces.length === 0) throw new Error(`Nothing to speak in "${wish.text}"`);
+  return joined([silence(0.05), ...pieces, silence(0.1)]);
+}
+
+async function say(text: string, language: Language, voice: Voice, speed: "fast" | "slow") {
+  const { size, pitch } = speakers[language][voice];
+  const engine = await engineFor(language);
+  const plain = engine.speak(markupOf(text, language), { speed: speeds[speed] / size, pitch });
+  // The engine sounds muffled: it lacks high frequencies against the average spectrum of speech.
+  let sound = stretched(plain, 1 / size);
+  sound = equalized(sound, engineRate, { hz: 3800 * size, decibels: 9, width: 0.8 });
+  sound = equalized(sound, engineRate, { hz: 230 * size, decibels: -5, width: 0.7 });
+  return leveled(trimmed(sound, engineRate, longestPause[speed]));
+}
+
+/** "/e/" asks for sounds (in X-SAMPA) instead of letters. */
+function markupOf(text: string, language: Language): string {
+  const sounds = /^\/(\S+)\/$/.exec(text);
+  if (sounds) return `<phoneme alphabet="xsampa" ph="${sounds[1]}"/>`;
+  const plain = text.replace(/[<>&]/g, " ");
+  return language === "es" ? respelledForLatinAmerica(plain) : plain;
+}
+
+function silence(seconds: number): Float32Array {
+  return new Float32Array(Math.round(seconds * engineRate));
+}
