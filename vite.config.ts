@@ -1,12 +1,30 @@
 import { readdirSync } from "node:fs";
-import { defineConfig } from "vite";
+import { defineConfig, type Plugin } from "vite";
+import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
   .filter((name) => name.endsWith(".html"))
   .map((name) => `app/pages/${name}`);
 
+// The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
+// changes it, which makes browsers take it over.
+const serviceWorker = "service-worker";
+const tellServiceWorker: Plugin = {
+  name: "tell-service-worker",
+  generateBundle(_, bundle) {
+    const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
+    const files = Object.keys(bundle).filter((name) => name.startsWith("assets/"));
+    const worker = bundle[`${serviceWorker}.js`];
+    if (worker?.type !== "chunk" || worker.imports.length > 0)
+      this.error("The service worker must be one file.");
+    const filesOnBoard = [...screens, ...files.map((name) => `/${name}`)];
+    worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;
+  },
+};
+
 export default defineConfig({
+  plugins: [tellServiceWorker],
   envPrefix: "TAVLO_",
   publicDir: "app/public",
   build: {
@@ -15,6 +33,11 @@ export default defineConfig({
     emptyOutDir: true,
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
-    rolldownOptions: { input: templates },
+    rolldownOptions: {
+      input: [...templates, `app/${serviceWorker}.ts`],
+      output: {
+        entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),
+      },
+    },
   },
 });

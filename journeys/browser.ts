@@ -7,13 +7,20 @@ export const desktop = { width: 1280, height: 800 };
 
 let browser: Browser | undefined;
 
-/** A fresh device: nothing stored, nobody logged in. */
-export async function newDevice(viewport = phone): Promise<BrowserContext> {
+/**
+ * A fresh device: nothing stored, nobody logged in. Without files on board, journeys can tell the network what to
+ * answer.
+ */
+export async function newDevice(
+  viewport = phone,
+  { baseURL = inject("address"), filesOnBoard = false } = {},
+): Promise<BrowserContext> {
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM ?? installedChromium(),
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
   });
-  return browser.newContext({ viewport, baseURL: inject("address"), hasTouch: viewport === phone });
+  const serviceWorkers = filesOnBoard ? "allow" : "block";
+  return browser.newContext({ viewport, baseURL, serviceWorkers, hasTouch: viewport === phone });
 }
 
 export async function newPage(viewport = phone): Promise<Page> {

@@ -1,5 +1,6 @@
 import type { CredentialStore } from "./credentials.ts";
 import { browserDevice, type Device } from "./device.ts";
+import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import { browserPages, type Pages } from "./pages.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
@@ -27,6 +28,7 @@ export interface Platform {
 }
 
 export function browserPlatform(): Platform {
+  keepFilesOnBoard();
   const session = browserStore(() => sessionStorage);
   return {
     device: browserDevice(),

@@ -1,0 +1,7 @@
+/** Has the browser keep the app's files, so that screens open without a network. Not every browser can. */
+export function keepFilesOnBoard(): void {
+  const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
+  // The first screen doesn't share the network with the files of all others.
+  if (document.readyState === "complete") register();
+  else addEventListener("load", register, { once: true });
+}
