@@ -1,4 +1,4 @@
-import { readdirSync } from "node:fs";
+import { readdirSync, statSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
 
@@ -10,15 +10,20 @@ const templates = readdirSync(new URL("./app/pages", import.meta.url))
 // The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
 // changes it, which makes browsers take it over.
 const serviceWorker = "service-worker";
+const publicFiles = "app/public";
 const tellServiceWorker: Plugin = {
   name: "tell-service-worker",
+  enforce: "post",
   generateBundle(_, bundle) {
     const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
-    const files = Object.keys(bundle).filter((name) => name.startsWith("assets/"));
+    const built = Object.keys(bundle).filter((name) => name.startsWith("assets/"));
+    const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
+      statSync(`${publicFiles}/${name}`).isFile(),
+    );
     const worker = bundle[`${serviceWorker}.js`];
     if (worker?.type !== "chunk" || worker.imports.length > 0)
       this.error("The service worker must be one file.");
-    const filesOnBoard = [...screens, ...files.map((name) => `/${name}`)];
+    const filesOnBoard = [...screens, ...[...built, ...copied].map((name) => `/${name}`)];
     worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;
   },
 };
@@ -26,7 +31,7 @@ const tellServiceWorker: Plugin = {
 export default defineConfig({
   plugins: [tellServiceWorker],
   envPrefix: "TAVLO_",
-  publicDir: "app/public",
+  publicDir: publicFiles,
   build: {
     target: "es2022",
     outDir: "dist",

@@ -1,0 +1,48 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { expect, test } from "vitest";
+import { newDevice, phone } from "./browser.ts";
+import { end, startApp } from "./server.ts";
+
+test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "offline-"));
+  const { server, app } = await startApp(folder);
+  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
+
+  const logIn = async () => {
+    const page = await device.newPage();
+    await page.goto("init");
+    await page.fill("#emailField", app.email);
+    await page.fill("#passwordField", app.password);
+    await page.press("#passwordField", "Enter");
+    return page;
+  };
+
+  const first = await logIn();
+  await first.waitForURL("**/home");
+  await first.evaluate(() => navigator.serviceWorker.ready);
+  await first.close();
+  await end(server, "SIGTERM");
+  rmSync(folder, { recursive: true });
+
+  const page = await logIn();
+  await page.click("text=Continue");
+  await page.waitForURL("**/home");
+  for (const address of ["goals/index", "/"]) {
+    await page.goto(address);
+    expect(await page.locator("body > *").count(), address).toBeGreaterThan(0);
+  }
+
+  const part = await page.evaluate(async () => {
+    const reply = await fetch("/icon.svg", { headers: { Range: "bytes=1-3" } });
+    return [reply.status, reply.headers.get("Content-Range")?.split("/")[0], await reply.text()];
+  });
+  expect(part).toEqual([206, "bytes 1-3", "svg"]);
+
+  await page.goto("block/12/index");
+  expect(await page.innerText("h1")).toBe("Not on this device yet");
+  const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
+  await expect(asked).rejects.toThrow();
+  await device.close();
+});
