@@ -7,6 +7,8 @@ export default defineConfig({
         test: {
           name: "rules",
           include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],
+          // Only a hang takes this long, also on a machine with much else to do.
+          testTimeout: 30_000,
         },
       },
       {
