@@ -23,7 +23,8 @@ export interface LessonSheet {
 
 export async function lessonSheet(module: ModuleKey, number: number): Promise<LessonSheet | null> {
   const lesson = await compiledLesson(module, number);
-  if (!lesson) return null;
+  // The combined practices only repeat what the lessons say.
+  if (!lesson || number === 0) return null;
   const folder = `/${module}/${number}/`;
   if (module === "vocab") return vocabularySheet(lesson.content as VocabLessonContent, folder);
   const content = lesson.content as BlockPresentation | BlockExercisePage;

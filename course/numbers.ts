@@ -1,28 +1,62 @@
-// Spells numbers as Spanish words: the number lessons are made of them, and digits in texts are spoken by them.
+// Spells numbers as words: the number lessons are made of them, and digits in texts are spoken by them.
 
-const upTo29 =
-  "cero uno dos tres cuatro cinco seis siete ocho nueve diez once doce trece catorce quince dieciséis diecisiete dieciocho diecinueve veinte veintiuno veintidós veintitrés veinticuatro veinticinco veintiséis veintisiete veintiocho veintinueve".split(
-    " ",
-  );
-const tens = "treinta cuarenta cincuenta sesenta setenta ochenta noventa".split(" ");
+interface NumberWords {
+  /** Zero and up, as far as every number has a word of its own. */
+  first: string[];
+  /** Thirty or twenty, forty ... ninety. */
+  tens: string[];
+  afterTens: string;
+}
+
+const spanish: NumberWords = {
+  first:
+    "cero uno dos tres cuatro cinco seis siete ocho nueve diez once doce trece catorce quince dieciséis diecisiete dieciocho diecinueve veinte veintiuno veintidós veintitrés veinticuatro veinticinco veintiséis veintisiete veintiocho veintinueve".split(
+      " ",
+    ),
+  tens: "treinta cuarenta cincuenta sesenta setenta ochenta noventa".split(" "),
+  afterTens: " y ",
+};
 const hundreds =
   "ciento doscientos trescientos cuatrocientos quinientos seiscientos setecientos ochocientos novecientos".split(
     " ",
   );
+const english: NumberWords = {
+  first:
+    "zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen".split(
+      " ",
+    ),
+  tens: "twenty thirty forty fifty sixty seventy eighty ninety".split(" "),
+  afterTens: "-",
+};
+
+/** The Spanish words of a whole number from 0 to 999,999,999. */
+export function spelled(number: number): string {
+  if (number < 100) return below100(number, spanish);
+  if (number === 100) return "cien";
+  if (number < 1000) return joined(hundreds[Math.floor(number / 100) - 1]!, number % 100, spelled);
+  if (number < 2000) return joined("mil", number - 1000, spelled);
+  if (number < 1e6)
+    return joined(`${shortened(spelled(Math.floor(number / 1000)))} mil`, number % 1000, spelled);
+  if (number < 2e6) return joined("un millón", number - 1e6, spelled);
+  return joined(`${shortened(spelled(Math.floor(number / 1e6)))} millones`, number % 1e6, spelled);
+}
+
+/** The English words of a whole number from 0 to 999,999,999. */
+export function spelledInEnglish(number: number): string {
+  if (number < 100) return below100(number, english);
+  const [size, name] =
+    number < 1000 ? [100, "hundred"] : number < 1e6 ? [1000, "thousand"] : [1e6, "million"];
+  return joined(`${spelledInEnglish(Math.floor(number / size))} ${name}`, number % size, spelledInEnglish);
+}
+
+function below100(number: number, { first, tens, afterTens }: NumberWords): string {
+  if (number < first.length) return first[number]!;
+  const ten = tens[Math.floor((number - first.length) / 10)]!;
+  return number % 10 ? ten + afterTens + first[number % 10]! : ten;
+}
 
 /** Before a noun or "mil", "uno" loses its o: veintiún mil, treinta y un millones. */
 const shortened = (words: string) => words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un");
 
-/** The Spanish words of a whole number from 0 to 999,999,999. */
-export function spelled(number: number): string {
-  if (number < 30) return upTo29[number]!;
-  if (number < 100) return joined(tens[Math.floor(number / 10) - 3]!, number % 10, " y ");
-  if (number === 100) return "cien";
-  if (number < 1000) return joined(hundreds[Math.floor(number / 100) - 1]!, number % 100);
-  if (number < 2000) return joined("mil", number - 1000);
-  if (number < 1e6) return joined(`${shortened(spelled(Math.floor(number / 1000)))} mil`, number % 1000);
-  if (number < 2e6) return joined("un millón", number - 1e6);
-  return joined(`${shortened(spelled(Math.floor(number / 1e6)))} millones`, number % 1e6);
-}
-
-const joined = (start: string, rest: number, link = " ") => (rest ? start + link + spelled(rest) : start);
+const joined = (start: string, rest: number, words: (number: number) => string) =>
+  rest ? `${start} ${words(rest)}` : start;

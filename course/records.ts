@@ -62,6 +62,26 @@ export interface BlockExercisePage
 
 export type BlockLessonContent = BlockPresentation | BlockExercisePage;
 
+/** The combined practice of the grammar lessons: what the exercises of each page ask. */
+export interface BlockPracticeContent {
+  lessonNumber: 0;
+  lessonTitle: string;
+  btnColor: string[];
+  /** By the number of the page whose exercises ask them. */
+  questions: { [page: number]: PracticeQuestions };
+}
+
+/** Four lists of one length. */
+export interface PracticeQuestions {
+  /** Empty where the page leaves a sentence out. */
+  forQuestions: string[];
+  engQuestions: string[];
+  /** The lesson that holds the sentence's picture and recordings. */
+  folderNums: number[];
+  /** The sentence's place in that lesson, from 1. */
+  exNums: number[];
+}
+
 export interface VocabLessonContent {
   lessonNumber: number;
   lessonTitle: string;
@@ -162,7 +182,7 @@ export interface ConvoLessonContent {
 
 /** The record of each module of lessons. Verb lessons 117 to 140 teach endings and have a record of their own. */
 export interface LessonContent {
-  block: BlockLessonContent;
+  block: BlockLessonContent | BlockPracticeContent;
   vocab: VocabLessonContent;
   verb: VerbLessonContent | VerbEndingLessonContent;
   convo: ConvoLessonContent;

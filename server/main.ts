@@ -4,6 +4,7 @@ import fastifyStatic from "@fastify/static";
 import { build } from "vite";
 import { firstAccount } from "./first-account.ts";
 import { serveLessons } from "./lessons.ts";
+import { serveMedia } from "./media.ts";
 import { servePages } from "./pages.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
@@ -19,6 +20,7 @@ const { server, accounts } = accountServer(settings);
 await server.register(fastifyStatic, { root: builtApp, index: false });
 // Lessons and media register here, each with a function of its own.
 serveLessons(server);
+serveMedia(server, watching);
 // Authors' pages need the packages of development.
 if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);
 servePages(server, builtApp);

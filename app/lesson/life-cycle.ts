@@ -1,32 +1,26 @@
-import { config } from "../config.ts";
+import { endAbsence, noteAbsence } from "../account/absence.ts";
 import type { LessonScreen } from "./page.ts";
-
-const timeClosed = `${config.lessonLanguage}timeClosed`;
-const longestAbsenceMs = 60 * 60 * 1000;
 
 /**
  * The app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.
  * After an hour away, or without a learner, the app starts again.
  */
 export function followLifeCycle(page: LessonScreen, startAgain: () => void): void {
-  const { lifeCycle, device, store, session, scope, sound } = page.platform;
+  const { lifeCycle, device, scope, sound } = page.platform;
   let wasPlaying = false;
   device.keepAwake(true);
 
   const listeners = [
     lifeCycle.on("pause", () => {
       device.keepAwake(false);
-      store.set(timeClosed, String(scope.clock.now()));
+      noteAbsence(page.platform);
       wasPlaying = !page.paused.value;
       if (wasPlaying) page.pausePres();
       sound.music.pause();
     }),
     lifeCycle.on("resume", () => {
       device.keepAwake(true);
-      const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
-      store.remove(timeClosed);
-      const isTooLong = scope.clock.now() - closedAt > longestAbsenceMs;
-      if (isTooLong || !session.get("userEmailSTORE")) return startAgain();
+      if (endAbsence(page.platform)) return startAgain();
       if (wasPlaying) page.playPres();
       if (page.options.value.music === "on") sound.music.play();
     }),

@@ -1,5 +1,9 @@
+import { config } from "../config.ts";
+
 /** Services of the device itself. A device that lacks one stays silent. */
 export interface Device {
+  /** Typing opens a keyboard that takes part of the screen. */
+  readonly onScreenKeyboard: boolean;
   keepAwake(on: boolean): void;
   lockPortrait(): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
@@ -12,6 +16,7 @@ export function browserDevice(): Device {
   let wake: WakeLockSentinel | null = null;
   let wanted = false;
   return {
+    onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
     keepAwake(on) {
       wanted = on;
       if (!on) {
@@ -41,6 +46,7 @@ export function browserDevice(): Device {
 }
 
 export class FakeDevice implements Device {
+  onScreenKeyboard = false;
   awake = false;
   portrait = false;
   online = true;

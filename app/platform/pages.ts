@@ -11,6 +11,8 @@ export interface Pages {
 }
 
 export function browserPages(): Pages {
+  // Going back, a browser may show the page again as it was left: its screen has to begin anew.
+  window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),

@@ -1,4 +1,5 @@
 import type { ModuleKey } from "../addresses.ts";
+import type { MedalKind } from "../ui/medal.tsx";
 import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
 
 /** The best percentage of each of a lesson's exercises; empty for a lesson never scored. */
@@ -49,4 +50,12 @@ export function withResult(
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItem(lessons, lesson - 1, best, []);
+}
+
+/** The award that a percentage earns in an exercise. */
+export function medalOf(percentage: number): MedalKind | null {
+  if (percentage >= 100) return "fluency";
+  if (percentage >= 90) return "gold";
+  if (percentage >= 80) return "silver";
+  return percentage >= 70 ? "bronze" : null;
 }

@@ -1,4 +1,4 @@
-import type { Example, GrammarLesson } from "../../course/forms.ts";
+import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
 import { exerciseVersion } from "../compile/block.ts";
 import { englishMarkup, foreignMarkup, plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
@@ -53,7 +53,7 @@ export function checkGrammarPlan(complaints: Complaints, lesson: GrammarLesson, 
     const section = lesson.sections[index];
     if (!section) break;
     const place = `section ${index + 1}`;
-    if (sectionPlan.title) complaints.expect(place, "title", section.title, sectionPlan.title);
+    if (sectionPlan.title) complaints.expect(place, "title", titleOf(section), sectionPlan.title);
     for (const language of ["foreign", "english"] as const) {
       const expected = sectionPlan.sideTitle?.[language];
       if (expected === undefined) continue;
@@ -152,6 +152,9 @@ function checkExample(
   if (plan.asks && asked !== plan.asks)
     complaints.add(place, `exercises must ask "${plan.asks}", not "${asked}"`);
 }
+
+/** As the section's button shows it. */
+const titleOf = ({ title: [foreign, english] }: Section) => [foreignMarkup(foreign), english];
 
 export const examplesOf = (lesson: GrammarLesson) => lesson.sections.flatMap((section) => section.examples);
 

@@ -46,7 +46,7 @@ function checkMarks(complaints: Complaints, place: string, text: string): void {
   if (/[<>%]/.test(text)) complaints.add(place, `write *...* and \\n, no tags and no %: "${text}"`);
   if (text.split("*").length % 2 === 0) complaints.add(place, `an asterisk is missing: "${text}"`);
   for (const [marked, inner] of text.matchAll(/\*([^*]*)\*/g)) {
-    if (inner!.trim() !== inner || /^$|[.,;:!?¿¡]/.test(inner!)) {
+    if (inner!.trim() !== inner || /^$|[.,;:!?¿¡/]/.test(inner!)) {
       complaints.add(place, `mark the words alone, without blanks and punctuation: "${marked}"`);
     }
   }

@@ -1,4 +1,3 @@
-import { spelled } from "../../course/numbers.ts";
 import type { Language } from "../media/wish.ts";
 
 // What authors write, as the screens show it and as the voices speak it.
@@ -36,46 +35,6 @@ export interface Spoken {
   text: string;
 }
 
-const letterNames: Record<string, string> = {
-  ...{
-    a: "a",
-    b: "be",
-    c: "ce",
-    d: "de",
-    e: "e",
-    f: "efe",
-    g: "ge",
-    h: "hache",
-    i: "i",
-    j: "jota",
-    k: "ca",
-    l: "ele",
-  },
-  ...{
-    m: "eme",
-    n: "ene",
-    ñ: "eñe",
-    o: "o",
-    p: "pe",
-    q: "cu",
-    r: "erre",
-    s: "ese",
-    t: "te",
-    u: "u",
-    v: "uve",
-  },
-  ...{ w: "doble uve", x: "equis", y: "ye", z: "zeta" },
-};
-
-const abbreviations: [RegExp, string][] = [
-  [/\bSra\./g, "Señora"],
-  [/\bSr\./g, "Señor"],
-  [/\bDra\./g, "Doctora"],
-  [/\bDr\./g, "Doctor"],
-  [/\bUds\./g, "ustedes"],
-  [/\bUd\./g, "usted"],
-];
-
 /** What a teacher says who reads the text aloud: no remarks in parentheses, a pause between two forms. */
 export function spoken(source: string, language: Language = "es"): Spoken {
   const text = source
@@ -85,15 +44,5 @@ export function spoken(source: string, language: Language = "es"): Spoken {
     .replace(/\s+\/\s+/g, ", ")
     .replace(/\s*\n\s*/g, ". ")
     .trim();
-  if (language === "en" || inEnglish.test(source)) return { language: "en", text };
-  return { language, text: spelledOut(text) };
-}
-
-function spelledOut(text: string): string {
-  const letter = letterNames[text.toLowerCase()];
-  if (letter) return letter;
-  const words = abbreviations.reduce((result, [short, long]) => result.replace(short, long), text);
-  return words
-    .replace(/(\d)[ .](?=\d{3}\b)/g, "$1")
-    .replace(/\d+/g, (digits) => (digits.length < 10 ? spelled(Number(digits)) : digits));
+  return { language: inEnglish.test(source) ? "en" : language, text };
 }

@@ -97,18 +97,13 @@ function compileQuestion({ question, answer: [foreign, english] }: Question, ent
 
 /** The entry whose word stands marked in an answer, be it in the plural; -1 when there is none. */
 export function answeringEntry(answer: string, entries: Entry[]): number {
-  const marked = singular(/\*([^*]+)\*/.exec(answer)?.[1] ?? "");
+  const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findIndex(({ foreign, picture, isHeading }) => {
-    const forms = plain(foreign).replace(article, "").split(formSeparator);
-    return picture !== undefined && !isHeading && forms.some((form) => singular(form) === marked);
+    const forms = plain(foreign).toLowerCase().replace(article, "").split(formSeparator);
+    const plurals = (form: string) => [form, `${form}s`, `${form}es`, form.replace(/z$/, "ces")];
+    return picture !== undefined && !isHeading && forms.flatMap(plurals).includes(marked);
   });
 }
-
-const singular = (word: string) =>
-  word
-    .toLowerCase()
-    .replace(article, "")
-    .replace(/(?<=[aeiou])s$|(?<=[^aeiou])es$/, "");
 
 function vocabularyMedia(
   content: VocabLessonContent,

@@ -1,28 +1,27 @@
-import { mp3 } from "./mp3.ts";
-import { engineRate } from "./speech/engine.ts";
-import { speak } from "./speech/speak.ts";
-import { effects } from "./tones/effects.ts";
-import { type Mix, toneRate } from "./tones/mix.ts";
-import { music } from "./tones/music.ts";
+import type { Mix } from "./tones/mix.ts";
 import type { Wish } from "./wish.ts";
 
-/** Makes the bytes of a media file. */
+/** Makes the bytes of a media file. What one kind of file needs is loaded with the first of its kind. */
 export async function make(wish: Wish): Promise<Buffer> {
   switch (wish.kind) {
-    case "speech":
-      return mp3([await speak(wish)], { sampleRate: engineRate, bitrate: 32 });
-    case "effect": {
-      const effect = (effects as Record<string, () => Mix>)[wish.name];
-      if (!effect) throw new Error(`There is no effect called "${wish.name}"`);
-      return stereo(effect());
+    case "speech": {
+      const { recording } = await import("./speech/recording.ts");
+      return recording(wish);
     }
-    case "music":
+    case "effect": {
+      const { effect } = await import("./tones/effects.ts");
+      return stereo(effect(wish.name));
+    }
+    case "music": {
+      const { music } = await import("./tones/music.ts");
       return stereo(music(wish.name));
+    }
     case "picture":
       throw new Error("Pictures can't be drawn yet");
   }
 }
 
-function stereo({ left, right }: Mix): Promise<Buffer> {
-  return mp3([left, right], { sampleRate: toneRate, bitrate: 96 });
+async function stereo({ left, right }: Mix): Promise<Buffer> {
+  const { mp3 } = await import("./mp3.ts");
+  return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }

@@ -1,70 +1,8 @@
-import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { dirname, join } from "node:path";
-import { fileURLToPath } from "node:url";
+import { keptFile } from "./cache.ts";
 import { make } from "./maker.ts";
 import type { Wish } from "./wish.ts";
 
-const root = fileURLToPath(new URL("../..", import.meta.url));
-const cacheFolder = join(process.env.DATA_DIR ?? join(root, "data"), "media");
-
-/** The file that holds what is wished; made when it isn't there yet. */
-export async function mediaFile(
-  wish: Wish,
-  makeBytes: (wish: Wish) => Promise<Uint8Array> = make,
-): Promise<string> {
-  const path = cachePath(wish);
-  if (existsSync(path)) return path;
-  const bytes = await makeBytes(wish);
-  mkdirSync(dirname(path), { recursive: true });
-  // Written aside and then renamed: nobody ever reads half a file, also when two processes make the same one.
-  const unfinished = `${path}.${process.pid}.part`;
-  try {
-    writeFileSync(unfinished, bytes);
-    renameSync(unfinished, path);
-  } finally {
-    rmSync(unfinished, { force: true });
-  }
-  return path;
-}
-
-/** Where the file of a wish is kept, made or not. The name changes with the wish and with the code that makes it. */
-export function cachePath(wish: Wish): string {
-  const content = Object.entries(wish).sort(([a], [b]) => (a < b ? -1 : 1));
-  const key = createHash("sha1")
-    .update(JSON.stringify([recipe(wish.kind), content]))
-    .digest("hex");
-  return join(cacheFolder, key.slice(0, 2), key.slice(2) + (wish.kind === "picture" ? ".jpg" : ".mp3"));
-}
-
-const recipeFiles: Record<Wish["kind"], string[]> = {
-  speech: ["speech", "samples.ts", "mp3.ts"],
-  effect: ["tones", "mp3.ts"],
-  music: ["tones", "mp3.ts"],
-  picture: ["pictures"],
-};
-const recipes = new Map<Wish["kind"], string>();
-
-/** A fingerprint of the code that makes this kind of file: when the code changes, its files are made anew. */
-function recipe(kind: Wish["kind"]): string {
-  let fingerprint = recipes.get(kind);
-  if (!fingerprint) {
-    const hash = createHash("sha1");
-    for (const name of recipeFiles[kind]) {
-      for (const file of sourceFiles(fileURLToPath(new URL(name, import.meta.url))))
-        hash.update(readFileSync(file));
-    }
-    fingerprint = hash.digest("hex");
-    recipes.set(kind, fingerprint);
-  }
-  return fingerprint;
-}
-
-function sourceFiles(path: string): string[] {
-  if (!existsSync(path)) return [];
-  if (path.endsWith(".ts")) return [path];
-  return readdirSync(path, { recursive: true, encoding: "utf8" })
-    .filter((name) => /\.(ts|tsx|json|svg|bin)$/.test(name) && !name.includes(".test."))
-    .sort()
-    .map((name) => join(path, name));
+/** The file that holds what is wished; made here and now when it isn't there yet. `Makers` does it aside. */
+export function mediaFile(wish: Wish): Promise<string> {
+  return keptFile(wish, make);
 }

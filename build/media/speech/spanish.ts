@@ -1,18 +1,154 @@
-// The engine speaks the Spanish of Spain. Latin Americans say c before e and i, and z, like s: the words are
-// respelled so that the engine says them that way.
+import { spelled } from "../../../course/numbers.ts";
 
-const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
+// Spanish as it is read aloud in Latin America, written so that the engine, which speaks as in Spain, says it.
 
-export function respelledForLatinAmerica(text: string): string {
-  return text.replace(/\p{L}+/gu, (word) =>
-    stressKept(word)
-      .replace(/sc(?=[eiéí])/gi, "s")
-      .replace(/xc(?=[eiéí])/gi, "x")
-      .replace(/[cz](?=[eiéí])|z/gi, (letter) => (letter === letter.toLowerCase() ? "s" : "S")),
-  );
+export function spokenSpanish(text: string): string {
+  return respelledForLatinAmerica(lettersNamed(numbersInWords(signsInWords(text))));
 }
 
-/** A word that ends in z is stressed at its end and one in s before: "feliz" needs the accent of "felís". */
+const signs: [RegExp, string][] = [
+  [/\bEE\.? ?UU\.?/g, "Estados Unidos"],
+  [/\ba\. ?m\.?(?!\p{L})/giu, "a eme"],
+  [/\bp\. ?m\.?(?!\p{L})/giu, "pe eme"],
+  [/(\d) ?km\b/g, "$1 kilómetros"],
+  [/(\d) ?kg\b/g, "$1 kilos"],
+  [/(\d) ?°( ?C\b)?/g, "$1 grados"],
+  [/(\d) ?%/g, "$1 por ciento"],
+  [/ \+ /g, " más "],
+  [/ = /g, " es igual a "],
+];
+
+function signsInWords(text: string): string {
+  return signs.reduce((spoken, [sign, words]) => spoken.replace(sign, words), text);
+}
+
+const currencies: Record<string, { one: string; many: string; cents: string }> = {
+  $: { one: "dólar", many: "dólares", cents: "centavos" },
+  "€": { one: "euro", many: "euros", cents: "céntimos" },
+};
+/** 3, 1500, or with marked thousands: 1,500, 1.500 and 1 500. */
+const wholeNumber = String.raw`\d{1,3}(?:[., ]\d{3})+(?!\d)|\d+`;
+
+function numbersInWords(text: string): string {
+  return text
+    .replace(/\b(\d{1,2}):(\d\d)\b/g, (_, hour, minute) => clockTime(Number(hour), Number(minute)))
+    .replace(new RegExp(`([$€]) ?(${wholeNumber})(?:[.,](\\d\\d))?(?!\\d)`, "g"), (_, sign, whole, cents) =>
+      price(sign, amountOf(whole), Number(cents ?? 0)),
+    )
+    .replace(
+      /\b1º? de (?=enero|febrero|marzo|abril|mayo|junio|julio|agosto|sept|octubre|nov|dic)/g,
+      "primero de ",
+    )
+    .replace(/\b(\d+)([.,])(\d{1,2})\b(?![.,]?\d)/g, (_, whole, point, rest) => {
+      const decimals = rest.startsWith("0") ? [...rest].map(Number) : [Number(rest)];
+      const name = point === "." ? "punto" : "coma";
+      return [spanishNumber(Number(whole)), name, ...decimals.map((digit) => spanishNumber(digit))].join(" ");
+    })
+    .replace(
+      new RegExp(`(?<![\\p{L}\\d])(${wholeNumber})(?![\\dºª]|\\.[ºª])(?= (\\p{Ll}+)|)`, "gu"),
+      (_, whole, noun) => spanishNumber(amountOf(whole), formBefore(noun)),
+    );
+}
+
+/** Alone ("uno"), or before a noun of either gender ("un libro", "una casa"). */
+type NumberForm = "alone" | "masculine" | "feminine";
+
+function spanishNumber(value: number, form: NumberForm = "alone"): string {
+  const words = value < 1e9 ? spelled(value) : String(value);
+  if (form === "feminine") return words.replace(/uno$/, "una").replace(/ientos(?! mil)/, "ientas");
+  return form === "masculine" ? words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un") : words;
+}
+
+function amountOf(digits: string): number {
+  return Number(digits.replace(/[., ]/g, ""));
+}
+
+function clockTime(hour: number, minute: number): string {
+  const name = spanishNumber(hour, "feminine");
+  if (minute === 0) return name;
+  return `${name} y ${minute === 15 ? "cuarto" : minute === 30 ? "media" : spanishNumber(minute)}`;
+}
+
+function price(sign: string, whole: number, cents: number): string {
+  const { one, many, cents: centsName } = currencies[sign]!;
+  const name = `${spanishNumber(whole, "masculine")} ${whole === 1 ? one : many}`;
+  return cents ? `${name} con ${spanishNumber(cents, "masculine")} ${centsName}` : name;
+}
+
+const noNouns = new Set("a al con de del en es más menos mil o para por son y".split(" "));
+const masculineInA =
+  /^(día|mapa|problema|idioma|programa|tema|sistema|clima|poema|planeta|turista|artista|dentista)s?$/;
+
+function formBefore(word: string | undefined): NumberForm {
+  if (!word || noNouns.has(word)) return "alone";
+  const feminine = /(a|as|ción|ciones|dad|dades|noches?|veces|manos?|clases?|calles?)$/.test(word);
+  return feminine && !masculineInA.test(word) ? "feminine" : "masculine";
+}
+
+const letterNames: Record<string, string> = {
+  b: "be",
+  c: "ce",
+  ch: "che",
+  d: "de",
+  f: "efe",
+  g: "ge",
+  h: "hache",
+  j: "jota",
+  k: "ka",
+  l: "ele",
+  ll: "elle",
+  m: "eme",
+  n: "ene",
+  ñ: "eñe",
+  p: "pe",
+  q: "cu",
+  r: "erre",
+  rr: "doble erre",
+  s: "ese",
+  t: "te",
+  v: "ve",
+  w: "doble ve",
+  x: "equis",
+  z: "zeta",
+  // A vowel with its accent stands for its sound.
+  á: "a",
+  é: "e",
+  í: "i",
+  ó: "o",
+  ú: "u",
+};
+/** Short forms said letter by letter although they hold a vowel. */
+const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
+
+function lettersNamed(text: string): string {
+  if (text === "Y") return "ye";
+  return text.replace(/\p{L}+/gu, (word) => {
+    const name = letterNames[word.toLowerCase()];
+    if (name) return name;
+    const initials = word.length > 1 && word === word.toUpperCase() && !/[AEIOUÁÉÍÓÚÜY]/.test(word);
+    if (!initials && !spelledOut.has(word)) return word;
+    return [...word.toLowerCase()].map((letter) => letterNames[letter] ?? letter).join(" ");
+  });
+}
+
+/** Names that keep an old x for the sound of j. */
+const oldX = /\b(m[eé]x)(?=ic)|\b(tex)(?=a[sn])|\b(oax)(?=aca)/gi;
+const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
+
+/** c before e and i, and z, are spoken like s, ll like y. */
+function respelledForLatinAmerica(text: string): string {
+  return text
+    .replace(oldX, (start) => `${start.slice(0, -1)}j`)
+    .replace(/\p{L}+/gu, (word) =>
+      stressKept(word)
+        .replace(/sc(?=[eiéí])/gi, "s")
+        .replace(/xc(?=[eiéí])/gi, "x")
+        .replace(/c(?=[eiéí])|z/gi, "s")
+        .replace(/ll/gi, "y"),
+    );
+}
+
+/** A word that ends in z is stressed at its end, one in s before: "feliz" needs the accent of "felís". */
 function stressKept(word: string): string {
   const ending = /^(.*[aeiou][^aeiou]+(?:[iu](?=[aeo]))?)([aeiou])z$/i.exec(word);
   if (!ending || /[áéíóú]/i.test(word)) return word;

@@ -1,6 +1,7 @@
 import type { Language } from "../wish.ts";
+import { spokenSpanish } from "./spanish.ts";
 
-/** What a recording is put together from: text in one language, or silence. */
+/** What a recording is put together from: text in one language, as the engine is to read it, or silence. */
 export type SpokenPart = { language: Language; text: string } | { silence: number };
 
 /** A gap to fill in is spoken as a wait, as a teacher would. */
@@ -9,14 +10,37 @@ const gapSeconds = 0.7;
 /** Takes a text apart into its languages and gaps: "The word [casa] means ___." */
 export function spokenParts(text: string, language: Language): SpokenPart[] {
   const other: Language = language === "es" ? "en" : "es";
-  return text.split(/[[\]]/).flatMap((stretch, index) => {
-    const spoken = index % 2 === 0 ? language : other;
-    return stretch
-      .split(/((?:_\s*){2,}|…{2,})/)
-      .map((piece, at): SpokenPart | null => {
-        if (at % 2 === 1) return { silence: gapSeconds };
-        return /[\p{L}\d]/u.test(piece) ? { language: spoken, text: piece.trim() } : null;
-      })
-      .filter((part) => part !== null);
+  return text
+    .replace(/\](\s*[.,;:!?]+)/g, "$1]") // "Is it [casa]?": the word in brackets carries the question's melody
+    .split(/[[\]]/)
+    .flatMap((stretch, index) => withGaps(stretch, index % 2 === 0 ? language : other));
+}
+
+function withGaps(text: string, language: Language): SpokenPart[] {
+  return text.split(/((?:_ ?)+)/).flatMap((piece, at): SpokenPart[] => {
+    if (at % 2 === 1) return [{ silence: gapSeconds }];
+    if (!/[\p{L}\d]/u.test(piece)) return [];
+    // "/e/" asks for sounds, in X-SAMPA, instead of letters.
+    if (/^\s*\/\S+\/\s*$/.test(piece)) return [{ language, text: piece.trim() }];
+    return [
+      { language, text: language === "es" ? spokenSpanish(plain(piece)) : spokenEnglish(plain(piece)) },
+    ];
   });
+}
+
+/** Signs that the engine would read out by name. */
+function plain(text: string): string {
+  return text
+    .replace(/["“”«»*<>&]/g, " ")
+    .replace(/ ?\/ ?/g, ", ")
+    .replace(/(?<!\S)[-–—](?=\p{L})/gu, "") // an ending: "-ar"
+    .replace(/\s+/g, " ")
+    .trim();
+}
+
+function spokenEnglish(text: string): string {
+  return text
+    .replace(/ \+ /g, " plus ")
+    .replace(/ = /g, " equals ")
+    .replace(/(?<=\b(?:letter|vowel) )a\b|\ba(?=[,.;:?!]|$)/g, "ay"); // the letter, not the article
 }

@@ -6,7 +6,7 @@ function run(mix: Mix, notes: number[], step: number, gain: number, ring: number
   for (const [i, note] of notes.entries()) strike(mix, { at: start + i * step, note, gain }, marimba, ring);
 }
 
-export const effects = {
+const effects: Record<string, () => Mix> = {
   blank: () => new Mix(0.3),
   empty: () => new Mix(1),
   quizGood() {
@@ -76,7 +76,15 @@ export const effects = {
     for (const note of [48, 60, 64, 67]) hold(mix, { at: 0.7, note, gain: 0.08 }, 2.2);
     return finished(mix.reverb(0.45, 0.78), 0.6);
   },
-} satisfies Record<string, () => Mix>;
+};
+
+export const effectNames = Object.keys(effects);
+
+export function effect(name: string): Mix {
+  const play = effects[name];
+  if (!play) throw new Error(`There is no effect called "${name}"`);
+  return play();
+}
 
 function finished(mix: Mix, peak: number): Mix {
   return mix.fadeOut(0.08).normalize(peak);

@@ -1,7 +1,7 @@
+import { mp3 } from "../mp3.ts";
 import { equalized, joined, leveled, stretched } from "../samples.ts";
 import type { Language, SpeechWish, Voice } from "../wish.ts";
 import { engineRate, SpeechEngine } from "./engine.ts";
-import { respelledForLatinAmerica } from "./spanish.ts";
 import { spokenParts } from "./spoken-parts.ts";
 import { trimmed } from "./trim.ts";
 
@@ -15,7 +15,10 @@ const speakers: Record<Language, Record<Voice, { size: number; pitch: number }>>
 };
 
 const speeds = { fast: 95, slow: 62 };
-const longestPause = { fast: 0.28, slow: 0.45 };
+const longestPause = { fast: 0.4, slow: 0.6 };
+
+/** Before each part, and twice at the end. */
+const breathSeconds = 0.06;
 
 const engines = new Map<Language, Promise<SpeechEngine>>();
 
@@ -28,21 +31,27 @@ function engineFor(language: Language): Promise<SpeechEngine> {
   return engine;
 }
 
-/** The wished text as mono samples at the engine's rate, with a short clean silence at both ends. */
+export async function recording(wish: SpeechWish): Promise<Buffer> {
+  return mp3([await speak(wish)], { sampleRate: engineRate, bitrate: 32 });
+}
+
+/** The wished text as mono samples at the engine's rate, silent for a moment at both ends. */
 export async function speak(wish: SpeechWish): Promise<Float32Array> {
+  const parts = spokenParts(wish.text, wish.language);
+  if (parts.every((part) => "silence" in part)) throw new Error(`Nothing to speak in "${wish.text}"`);
   const pieces: Float32Array[] = [];
-  for (const part of spokenParts(wish.text, wish.language)) {
+  for (const part of parts) {
+    pieces.push(silence(breathSeconds));
     if ("silence" in part) pieces.push(silence(part.silence));
     else pieces.push(await say(part.text, part.language, wish.voice, wish.speed));
   }
-  if (pieces.length === 0) throw new Error(`Nothing to speak in "${wish.text}"`);
-  return joined([silence(0.05), ...pieces, silence(0.1)]);
+  return joined([...pieces, silence(2 * breathSeconds)]);
 }
 
 async function say(text: string, language: Language, voice: Voice, speed: "fast" | "slow") {
   const { size, pitch } = speakers[language][voice];
   const engine = await engineFor(language);
-  const plain = engine.speak(markupOf(text, language), { speed: speeds[speed] / size, pitch });
+  const plain = engine.speak(markupOf(text), { speed: speeds[speed] / size, pitch });
   // The engine sounds muffled: it lacks high frequencies against the average spectrum of speech.
   let sound = stretched(plain, 1 / size);
   sound = equalized(sound, engineRate, { hz: 3800 * size, decibels: 9, width: 0.8 });
@@ -50,12 +59,8 @@ async function say(text: string, language: Language, voice: Voice, speed: "fast"
   return leveled(trimmed(sound, engineRate, longestPause[speed]));
 }
 
-/** "/e/" asks for sounds (in X-SAMPA) instead of letters. */
-function markupOf(text: string, language: Language): string {
-  const sounds = /^\/(\S+)\/$/.exec(text);
-  if (sounds) return `<phoneme alphabet="xsampa" ph="${sounds[1]}"/>`;
-  const plain = text.replace(/[<>&]/g, " ");
-  return language === "es" ? respelledForLatinAmerica(plain) : plain;
+function markupOf(text: string): string {
+  return text.startsWith("/") ? `<phoneme alphabet="xsampa" ph="${text.slice(1, -1)}"/>` : text;
 }
 
 function silence(seconds: number): Float32Array {

@@ -6,7 +6,7 @@ import type { SpeechWish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
-const { cachePath, mediaFile } = await import("./media-file.ts");
+const { cachePath, keptFile } = await import("./cache.ts");
 const { make } = await import("./maker.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
@@ -23,7 +23,7 @@ test("a wish is made once and kept; the same wish gives the same bytes whatever 
   await make({ ...hello, text: "¿Dónde está la estación de trenes?", speed: "slow" });
   expect((await make(hello)).equals(first)).toBe(true);
 
-  const path = await mediaFile(hello);
+  const path = await keptFile(hello, make);
   expect(readFileSync(path).equals(first)).toBe(true);
   const reordered: SpeechWish = {
     speed: "fast",
@@ -32,14 +32,14 @@ test("a wish is made once and kept; the same wish gives the same bytes whatever 
     language: "es",
     kind: "speech",
   };
-  const again = mediaFile(reordered, () => Promise.reject(new Error("made twice")));
+  const again = keptFile(reordered, () => Promise.reject(new Error("made twice")));
   expect(await again).toBe(path);
   expect(cachePath({ ...hello, voice: "woman" })).not.toBe(path);
 });
 
 test("a maker that fails leaves nothing behind", async () => {
   const wish: SpeechWish = { ...hello, text: "..." };
-  await expect(mediaFile(wish)).rejects.toThrow("Nothing to speak");
+  await expect(keptFile(wish, make)).rejects.toThrow("Nothing to speak");
   expect(existsSync(cachePath(wish))).toBe(false);
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   expect(files.filter((name) => name.endsWith(".part"))).toEqual([]);

@@ -1,0 +1,94 @@
+import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "./learner.ts";
+import { createPrompts, promptFor } from "./prompts.ts";
+
+test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
+  [1, "Ana", false, "none"],
+  [2, "Ana", true, "tip"],
+  [5, "Ana Lorca", false, "message Hello Ana! Just to let you know"],
+  [5, "Ana", true, "none"],
+  [13, "Ana", false, "rating Hello! How do you like the program so far?"],
+  [50, "Ana Lorca Ruiz", false, "message Very nice Ana! You've used the program 50 times!"],
+  [100, "Ana", false, "message Awesome! You've used the program 100 times!"],
+  [Number.NaN, "Ana", false, "none"],
+])("login %d of %s (warned: %s) brings: %s", (useCount, name, wasWarned, expected) => {
+  const prompt = promptFor(useCount, name, wasWarned);
+  const text = prompt ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim() : "none";
+  expect(text.startsWith(expected)).toBe(true);
+});
+
+function greet(useCount: number, saved?: string) {
+  const platform = fakePlatform({ screen: "init" });
+  const learner = fakeLearner(platform.store);
+  if (saved) learner.kept.set("saved", saved);
+  const done: number[] = [];
+  const full = {
+    ...learner,
+    updateGroup: () => {},
+    updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
+  };
+  const prompts = createPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) => done.push(delay));
+  const wait = async (ms: number) => {
+    for (let turn = 0; turn < 5; turn++) await null;
+    platform.clock.advance(ms);
+    for (let turn = 0; turn < 5; turn++) await null;
+  };
+  return { platform, learner, prompts, done, wait, shows: () => prompts.current.value?.kind };
+}
+
+test("without anything to ask the learner goes on by themselves", async () => {
+  const { done, wait } = greet(1, "https://example.org/index");
+  await wait(99);
+  expect(done).toEqual([]);
+  await wait(1);
+  expect(done).toEqual([1500]);
+});
+
+test("the offer to go back to a lesson waits beneath a tip", async () => {
+  const lesson = "convo/12/index.html?refer=lesson";
+  const { platform, prompts, shows, done, wait, learner } = greet(2, lesson);
+  expect(shows()).toBe("tip");
+  prompts.close();
+  expect([shows(), done]).toEqual(["resume", []]);
+  prompts.goBackToLesson(true);
+  await wait(100);
+  expect([platform.pages.opened, done]).toEqual([[lesson], []]);
+
+  prompts.goBackToLesson(false);
+  expect(learner.kept.get("saved")).toBeNull();
+  expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
+  await wait(200);
+  expect(done).toEqual([100]);
+});
+
+test("thanks come only for a message that arrived", async () => {
+  const { platform, prompts, shows, done, wait } = greet(5);
+  prompts.send("¡Hola & gracias!");
+  await wait(6000);
+  expect([shows(), prompts.failure.value.slice(0, 16)]).toEqual(["message", "Couldn't connect"]);
+  prompts.send("¡Hola & gracias!");
+  platform.requests.sent[1]!.answer("true");
+  await wait(0);
+  expect(platform.requests.sent[1]!.fields).toEqual({
+    info1: "Ana Lorca",
+    info2: "ana@example.org",
+    info3: "Spanish",
+    info4: "5",
+    info5: "¡Hola & gracias!",
+  });
+  expect(shows()).toBe("thanks");
+  await wait(2000);
+  expect(done).toEqual([100]);
+});
+
+test("a rating leads to a review or to a message; closing the message says goodbye once", async () => {
+  const { prompts, shows, done, wait } = greet(13);
+  prompts.rate("likeNo");
+  expect(shows()).toBe("message");
+  prompts.close();
+  expect(shows()).toBe("thanks");
+  prompts.close();
+  await wait(10_000);
+  expect(done).toEqual([100]);
+});

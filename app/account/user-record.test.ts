@@ -1,0 +1,208 @@
+import { expect, test } from "vitest";
+import { fakeLearner } from "./learner.ts";
+import { noteUnsent } from "./unsent.ts";
+import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
+
+const zeros = (count: number) => Array(count).fill("0").join(":");
+
+/** A record with lists of full length, but for the given fields. */
+function recordWith(fields: Record<number, string>): UserRecord {
+  const record = Array<string>(28).fill("");
+  for (const [at, length] of [
+    [5, 136],
+    [6, 136],
+    [8, 85],
+    [9, 85],
+    [11, 220],
+    [12, 220],
+    [14, 113],
+    [15, 113],
+  ]) {
+    record[at!] = zeros(length!);
+  }
+  record[0] = "11";
+  record[24] = `${zeros(18)}:500000`;
+  for (const [at, value] of Object.entries(fields)) record[Number(at)] = value;
+  return record;
+}
+
+function newlyLoggedIn(kept: Record<string, string> = {}) {
+  const learner = fakeLearner();
+  for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
+  const groupSent: string[] = [];
+  return {
+    ...learner,
+    groupSent,
+    updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
+    updateGroup: (field: string, value: string) => void groupSent.push(`${field} ${value}`),
+    sentAs: (field: string) => learner.sent.filter(([name]) => name === field).map(([, value]) => value),
+  };
+}
+
+test("a record is cut at the commas that no blank follows", () => {
+  expect(splitUserRecord("3,Demir, Okan,,yes")).toEqual(["3", "Demir, Okan", "", "yes"]);
+});
+
+const fullPractice = zeros(18);
+
+test.each<[string, field: string, at: number, key: string, before: string, kept: string, sent: string[]]>([
+  ["long enough", "vocabStars", 5, "starSTOREvocab", zeros(108), zeros(108), []],
+  ["one entry short", "vocabStars", 5, "starSTOREvocab", zeros(107), zeros(136), [zeros(136)]],
+  ["empty", "vocabStars", 5, "starSTOREvocab", "", zeros(30), [zeros(30)]],
+  [
+    "lengthened, then cut",
+    "convoStars",
+    8,
+    "starSTOREconvo",
+    `4::${zeros(77)}`,
+    `4:${zeros(84)}`,
+    [`4:${zeros(84)}`],
+  ],
+  ["not cut", "convoScores", 9, "scoreSTOREconvo", zeros(79), zeros(129), [zeros(129)]],
+  ["cut to the last verb", "verbStars", 11, "starSTOREverb", zeros(150), zeros(220), [zeros(220)]],
+  [
+    "practice, marked",
+    "extraScores",
+    24,
+    "extraScoresSTORE",
+    `${zeros(16)}:500000`,
+    `${zeros(16)}:500000`,
+    [],
+  ],
+  [
+    "practice, with an older mark",
+    "extraScores",
+    24,
+    "extraScoresSTORE",
+    `${fullPractice}:300000`,
+    `${fullPractice}:300000`,
+    [`${fullPractice}:500000`],
+  ],
+  [
+    "practice, too short for a mark",
+    "extraScores",
+    24,
+    "extraScoresSTORE",
+    `7:${zeros(15)}`,
+    `7:${zeros(15)}`,
+    [`7:${zeros(17)}:500000`],
+  ],
+  [
+    "practice with its end item",
+    "extraScores",
+    24,
+    "extraScoresSTORE",
+    `${fullPractice}:3000000`,
+    `${fullPractice}:3000000`,
+    [`${fullPractice}:3000000:500000`],
+  ],
+])("a list that is %s", (_, field, at, key, before, kept, sent) => {
+  const learner = newlyLoggedIn();
+  copyRecord(learner, recordWith({ [at]: before }), "home");
+  expect(learner.kept.get(key)).toBe(kept);
+  expect(learner.sentAs(field)).toEqual(sent);
+});
+
+test("the rest of the record reaches its keys", () => {
+  const learner = newlyLoggedIn({ playbackSTOREverb: "slowOnly", saved: "old/index" });
+  const plan = "A plan of 17 char";
+  copyRecord(
+    learner,
+    recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
+    "home",
+  );
+  const { get } = learner.kept;
+  expect(["musicSTOREverb", "playbackSTOREverb", "intervalSTOREverb"].map(get)).toEqual(["off", null, "3"]);
+  expect(["nameSTORE", "adminSTORE", "cardsSTORE", "saved"].map(get)).toEqual([
+    "Lind, Vera",
+    "yes",
+    "1|2|a",
+    null,
+  ]);
+  expect([get("teacherSTORE"), get("filterSTORE2"), get("numUseSTORE")]).toEqual([plan, "teach", "11"]);
+  expect(learner.sent).toEqual([["userUse", "12"]]);
+
+  learner.kept.set("tOverwrite", "true");
+  learner.kept.set("filterSTORE2", "stars");
+  copyRecord(learner, recordWith({ 25: plan }), "home");
+  expect(get("filterSTORE2")).toBe("stars");
+  copyRecord(learner, recordWith({ 25: plan.slice(1) }), "home");
+  expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
+});
+
+test("a lesson page takes the lists, and leaves name and resume record as they are", () => {
+  const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
+  copyRecord(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
+  expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);
+  // An old deck kept here would replace the server's with the next card.
+  expect(learner.kept.get("cardsSTORE")).toBe("1|2|a");
+  expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
+});
+
+test("what the server may not have is merged before the copy", () => {
+  const learner = newlyLoggedIn({
+    scoreSTOREblock: "90|40|0|0:0",
+    starSTOREblock: "4:4",
+    slideInfo: "1:0",
+    leftOff: "o12|5",
+    intervalSTOREblock: "9",
+  });
+  for (const field of ["blockScores", "slides", "leftoff", "blockOptions"])
+    noteUnsent(learner.kept, field, "1");
+  const onServer = {
+    13: "on:fastFirst:4:both",
+    14: `1:${zeros(112)}`,
+    15: `80|60|0|0:${zeros(112)}`,
+    22: "0:1",
+  };
+  copyRecord(learner, recordWith(onServer), "home");
+  const { get } = learner.kept;
+  expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
+  expect(learner.sentAs("blockScores")[0]).toMatch(/^90\|60\|0\|0:0/);
+  expect(get("slideInfo")).toBe(`1:1${":0".repeat(18)}`);
+  expect([get("leftOff"), get("intervalSTOREblock")]).toEqual(["o12|5", "9"]);
+  expect(get("starSTOREblock")).toBe(onServer[14]);
+});
+
+test.each<[LoginPlace, sentCount: number]>([
+  ["home", 16],
+  ["lesson", 17],
+])("after offline use the device and the record become one (%s)", (place, sentCount) => {
+  const learner = newlyLoggedIn({
+    wasOfflineSTORE: "true",
+    numUseSTORE: "10",
+    starSTOREvocab: "3:0:2",
+    starSTOREpronun: "1",
+    goalsSTORE: "1May2027:0:0:0:0:0:1",
+    cardsSTORE: "1|2|a:3|4|c|2",
+    slideInfo: "0:1",
+    extraScoresSTORE: `300000:5:${zeros(13)}:300000:0:0:3000000`,
+  });
+  for (const module of ["convo", "verb", "block"]) learner.kept.set(`starSTORE${module}`, "0");
+  for (const module of ["vocab", "convo", "verb", "block"]) learner.kept.set(`scoreSTORE${module}`, "0");
+  const onServer = recordWith({
+    5: "1:4:2:4",
+    23: "2May2027:0:0:0:0:0:1",
+    24: `4:1:${zeros(13)}:7:0|3|9:0:500000`,
+    26: "3|4|c:11|2|a",
+    22: `0:1${":0".repeat(18)}`,
+  });
+  mergeRecord(learner, onServer, place);
+  const { get } = learner.kept;
+  expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2"]);
+  expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
+  expect(get("cardsSTORE")).toBe("1|2|a:3|4|c:11|2|a");
+  expect(get("extraScoresSTORE")).toBe(`4:5:${zeros(13)}:300000:0|3|9:0:3000000`);
+  const useCount = place === "home" ? learner.sentAs("userUse") : learner.groupSent;
+  expect(useCount).toHaveLength(1);
+  const fields = learner.sent.map(([field]) => field).filter((field) => field !== "userUse");
+  expect([new Set(fields).size, fields.length]).toEqual([sentCount, sentCount]);
+  expect(learner.sentAs("vocabOptions")).toEqual([":::"]);
+});
+
+test("a list that the device has not got comes from the server and isn't sent", () => {
+  const learner = newlyLoggedIn({ numUseSTORE: "10", goalsSTORE: "0" });
+  mergeRecord(learner, recordWith({ 0: "12", 23: "2May2027:0:0:0:0:0:1", 26: "3|4|c" }), "home");
+  expect(["goalsSTORE", "cardsSTORE"].map(learner.kept.get)).toEqual(["2May2027:0:0:0:0:0:1", "3|4|c"]);
+  expect(["goals", "cards", "userUse"].flatMap(learner.sentAs)).toEqual([]);
+});

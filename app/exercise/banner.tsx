@@ -1,0 +1,42 @@
+import { Medal } from "../ui/medal.tsx";
+import { awardOf } from "./awards.ts";
+import type { ExerciseArea } from "./exercise-area.tsx";
+import "./banner.css";
+
+/** How the run stands, in the top bar. */
+export function Banner({ area }: { area: ExerciseArea }) {
+  const showing = area.showing.value;
+  if (showing.screen !== "run") return null;
+  const { run } = showing;
+  const best = area.bestScore(run.exercise);
+  const award = awardOf(best);
+  return (
+    <div id="quizBanner">
+      <span>
+        <b id="questionNum">{Math.max(1, run.currQuizNum.value)}</b> of{" "}
+        <span id="numberOfQues">{run.quizNumQues}</span>
+      </span>
+      <span>
+        <i>Errors: </i>
+        <b id="currentErrors">{run.currentErrors}</b>
+      </span>
+      <span>
+        <i>Score: </i>
+        <b id="currentScore">{run.currentPts}</b>
+      </span>
+      {best !== null && (
+        <>
+          <span id="quizBannerItem2">
+            <i>Best: </i>
+            <b id="bestScore">{best ? `${best}%` : "None"}</b>
+          </span>
+          <span id="quizBannerItem3">
+            <i>Won: </i>
+            <b id="bestMedal">{award.word}</b>
+            {award.medal && <Medal kind={award.medal} size={20} />}
+          </span>
+        </>
+      )}
+    </div>
+  );
+}

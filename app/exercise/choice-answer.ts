@@ -1,0 +1,27 @@
+import { signal } from "@preact/signals";
+import type { Run } from "./run.ts";
+
+/** Choosing the answer to a question among several. */
+export class ChoiceAnswer<Choice> {
+  /** Choices that were wrong: they show it, and stay where they are. */
+  readonly tried = signal<readonly Choice[]>([]);
+
+  constructor(
+    readonly run: Run,
+    readonly choices: readonly Choice[],
+    private readonly isRight: (choice: Choice) => boolean,
+    /** What the player adds to a wrong choice: the recording again, say. */
+    private readonly onWrong?: () => void,
+  ) {}
+
+  checkClickAnswer(choice: Choice): void {
+    if (this.run.answered.peek()) return;
+    if (this.isRight(choice)) {
+      this.run.solve();
+      return;
+    }
+    this.tried.value = [...this.tried.peek(), choice];
+    this.run.miss();
+    this.onWrong?.();
+  }
+}

@@ -1,0 +1,108 @@
+import { signal } from "@preact/signals";
+import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
+import { cards, withCards } from "../progress/cards.ts";
+import { changeAndSend, readKept } from "../progress/list.ts";
+import { bestScores, scores } from "../progress/scores.ts";
+import { Banner } from "./banner.tsx";
+import { ExerciseScreens } from "./exercise-screens.tsx";
+import type { Exercise, ExerciseSet } from "./profile.ts";
+import { Run } from "./run.ts";
+
+export type Showing =
+  | { screen: "menu" }
+  | { screen: "intro"; exercise: Exercise }
+  | { screen: "run"; run: Run }
+  | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
+
+/** The exercises of a lesson page: menu, intro, run and result, one at a time. */
+export class ExerciseArea implements Exercises {
+  readonly showing = signal<Showing>({ screen: "menu" });
+  /** Questions missed in the last run are practised: best scores don't count. */
+  readonly errorMode = signal(false);
+  readonly cardsAdded = signal(false);
+  private errors: number[] = [];
+  private page: LessonPage | null = null;
+
+  constructor(readonly set: ExerciseSet) {}
+
+  readonly ExerciseView = () => <ExerciseScreens area={this} />;
+  readonly Banner = () => <Banner area={this} />;
+
+  get unavailable(): string | undefined {
+    return this.set.unavailable;
+  }
+
+  loadQuiz(page: LessonPage, errorMode = false): void {
+    this.leave();
+    this.page = page;
+    this.errorMode.value = errorMode;
+    const before = this.showing.peek();
+    if (!errorMode) {
+      this.errors = [];
+      this.set.draw?.();
+    }
+    const staysInExercise = errorMode && this.set.missedQuestions === "same exercise";
+    if (staysInExercise && before.screen === "results") this.choose(before.exercise);
+    else this.showing.value = { screen: "menu" };
+  }
+
+  choose(exercise: Exercise): void {
+    this.showing.value = { screen: "intro", exercise };
+  }
+
+  startQuiz(exercise: Exercise): void {
+    const page = this.page!;
+    const errorMode = this.errorMode.peek();
+    const questions = exercise.questions(errorMode ? this.errors : null);
+    const run = new Run(page, exercise, questions, this.errors, errorMode, (result) => {
+      this.cardsAdded.value = false;
+      this.showing.value = { screen: "results", exercise, result, outcome: page.doneQuiz(result) };
+    });
+    page.recordStart();
+    page.playSprite("blank");
+    this.showing.value = { screen: "run", run };
+    run.begin();
+  }
+
+  backToMenu(): void {
+    this.page?.loadQuiz();
+  }
+
+  practiceErrors(): void {
+    this.page?.loadQuiz(true);
+  }
+
+  toggleMenu(): void {
+    this.page?.toggleMenu();
+  }
+
+  backAction(): boolean {
+    if (this.showing.peek().screen === "menu") return false;
+    this.backToMenu();
+    return true;
+  }
+
+  leave(): void {
+    const showing = this.showing.peek();
+    if (showing.screen === "run") showing.run.end();
+  }
+
+  /** The best percentage of an exercise; null on pages that keep none. */
+  bestScore({ currentQuiz }: Exercise): number | null {
+    const { module, lessonNumber } = this.set;
+    if (lessonNumber === 0 || !this.page || this.errorMode.value) return null;
+    return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[currentQuiz - 1] ?? 0;
+  }
+
+  /** Whether the missed questions of a result can be kept as flash cards. */
+  offersCards(result: ExerciseResult): boolean {
+    return !result.errorMode && this.set.cardsOf(result.errors) !== null;
+  }
+
+  addQuizFlash(result: ExerciseResult): void {
+    const missed = this.set.cardsOf(result.errors);
+    if (!missed || this.cardsAdded.peek()) return;
+    this.cardsAdded.value = true;
+    changeAndSend(this.page!.learner, cards, (deck) => withCards(deck, ...missed));
+  }
+}

@@ -1,0 +1,100 @@
+import { useEffect, useRef } from "preact/hooks";
+import { Icon } from "../ui/icon.tsx";
+import { Medal } from "../ui/medal.tsx";
+import { awardOf } from "./awards.ts";
+import type { ExerciseArea } from "./exercise-area.tsx";
+import "./exercise-screens.css";
+import type { Exercise } from "./profile.ts";
+import { Results } from "./results.tsx";
+import { RunView } from "./run-view.tsx";
+import { Sign } from "./sign.tsx";
+
+/** What the exercise area shows: menu, intro, run or result. */
+export function ExerciseScreens({ area }: { area: ExerciseArea }) {
+  const showing = area.showing.value;
+  const root = useRef<HTMLElement>(null);
+  // From the keyboard the next Tab leads to the first control of the new screen.
+  useEffect(() => root.current?.focus({ preventScroll: true }), [showing]);
+  return (
+    <section id="quizContent" ref={root} tabIndex={-1} class={area.errorMode.value ? "revising" : ""}>
+      {showing.screen === "menu" && <Menu area={area} />}
+      {showing.screen === "intro" && <Intro area={area} exercise={showing.exercise} />}
+      {showing.screen === "run" && <RunView run={showing.run} />}
+      {showing.screen === "results" && <Results area={area} {...showing} />}
+    </section>
+  );
+}
+
+function Menu({ area }: { area: ExerciseArea }) {
+  return (
+    <div id="quizMenu">
+      <h2 class="quizTitle">
+        {area.errorMode.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
+      </h2>
+      <ul>
+        {area.set.exercises.map((exercise) => (
+          <li key={exercise.currentQuiz}>
+            <Tile area={area} exercise={exercise} />
+          </li>
+        ))}
+      </ul>
+    </div>
+  );
+}
+
+function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
+  const best = area.bestScore(exercise);
+  const { medal, label } = awardOf(best);
+  return (
+    <button
+      type="button"
+      id={`quizBtn${exercise.currentQuiz}`}
+      class="quizType"
+      onClick={() => area.choose(exercise)}
+    >
+      <Sign name={exercise.sign} />
+      <strong>{exercise.menuTitle ?? exercise.title}</strong>
+      <span>{exercise.difficulty}</span>
+      {best !== null && (
+        <span class="smallMedal">
+          {medal ? <Medal kind={medal} size={36} /> : <Icon name="trophy" size={22} />}
+          <span class="unseen">{label}</span>
+          {best > 0 && <small>{best}%</small>}
+        </span>
+      )}
+    </button>
+  );
+}
+
+function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
+  const best = area.bestScore(exercise);
+  return (
+    <div id="quizPreload">
+      <button
+        type="button"
+        id="quizGoBack"
+        class="icon-button"
+        aria-label="All exercises"
+        onClick={() => area.backToMenu()}
+      >
+        <Icon name="back" />
+      </button>
+      <Sign name={exercise.sign} size={104} />
+      <h2 class="quizPreloadTitle">{exercise.title}</h2>
+      <p id="quizPreloadDescription">{exercise.description}</p>
+      {best !== null && (
+        <p class="best">
+          <span>
+            Best&nbsp;Score:&nbsp;<b id="bestScore2">{best ? `${best}%` : "None"}</b>
+          </span>
+          <span>
+            Best&nbsp;Medal:&nbsp;<b id="bestMedal2">{awardOf(best).word}</b>
+          </span>
+        </p>
+      )}
+      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.startQuiz(exercise)}>
+        {area.errorMode.value ? "REVISE ERRORS" : "START NOW"}
+      </button>
+    </div>
+  );
+}

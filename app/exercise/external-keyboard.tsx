@@ -1,0 +1,50 @@
+import { useState } from "preact/hooks";
+import type { Learner } from "../account/learner.ts";
+import { config } from "../config.ts";
+import { Icon } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+
+const key = "externalKeyboard";
+
+/** Learners with a keyboard of their own keep the answer field selected on a phone too. */
+export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
+  const [on, setOn] = useState(() => config.externalKeyboard || kept.get(key) !== null);
+  const toggle = () => {
+    if (kept.get(key) === null) kept.set(key, "on");
+    else kept.remove(key);
+    setOn(kept.get(key) !== null);
+  };
+  return [on, toggle];
+}
+
+export function ExternalKeyboardSwitch({ on, toggle }: { on: boolean; toggle(): void }) {
+  const [explained, setExplained] = useState(false);
+  return (
+    <>
+      <button
+        type="button"
+        id="keyboardBtn"
+        class={`icon-button ${on ? "on" : ""}`}
+        aria-label="External keyboard"
+        aria-pressed={on}
+        onClick={() => {
+          toggle();
+          setExplained(true);
+        }}
+      >
+        <Icon name="keyboard" />
+      </button>
+      {explained && (
+        <Panel kind="box" title="External Keyboard?" onClose={() => setExplained(false)}>
+          <p>
+            This option allows you to keep the answer field selected at all times while taking the exercise.
+            This is helpful if you are using an external keyboard.
+          </p>
+          <button type="button" class="button" onClick={() => setExplained(false)}>
+            Okay
+          </button>
+        </Panel>
+      )}
+    </>
+  );
+}

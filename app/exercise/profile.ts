@@ -1,0 +1,66 @@
+import type { ComponentChildren } from "preact";
+import type { ModuleKey } from "../addresses.ts";
+import type { ExerciseResult } from "../lesson/player.ts";
+import type { Card } from "../progress/cards.ts";
+import type { Run } from "./run.ts";
+
+// What a player says about its exercises. Everything else they share: menu, run, points, results.
+
+/** The exercises of one lesson. */
+export interface ExerciseSet {
+  module: ModuleKey;
+  /** 0 is a combined practice: it shows no best scores and keeps none. */
+  lessonNumber: number;
+  exercises: Exercise[];
+  /** Called whenever the menu opens: the time to draw questions anew. */
+  draw?(): void;
+  /** Missed questions are practised in an exercise of the learner's choice, or in the same one at once. */
+  missedQuestions: "any exercise" | "same exercise";
+  /** The flash cards behind missed questions; null: they can't become cards. */
+  cardsOf(errors: readonly number[]): Card[] | null;
+  /** Why the exercises can't be opened. */
+  unavailable?: string;
+}
+
+export interface Exercise {
+  /** Its number is also its slot among the lesson's best scores. */
+  currentQuiz: ExerciseResult["currentQuiz"];
+  title: string;
+  /** Where the menu names it otherwise than its intro. */
+  menuTitle?: string;
+  /** "Difficulty: Easy" */
+  difficulty: string;
+  description: string;
+  sign: ExerciseSign;
+  /** Most points that a question can earn. */
+  maxScore: number;
+  firstMissCosts: number;
+  /** Where points fall with time: how long after a question begins they are full again. */
+  fullPointsAfterMs?: number;
+  afterAnswer: AfterAnswer;
+  /** The results advise to be faster next time. */
+  quizDoneSentence: boolean;
+  /** The questions of a run in their order, anew for every run; or the missed ones among them, in the order given. */
+  questions(errors: readonly number[] | null): Question[];
+}
+
+/** Drawing of the exercise on menu and intro. */
+export type ExerciseSign = "choose" | "write" | "sprint" | "listen" | "match" | "book" | "reply";
+
+export interface AfterAnswer {
+  /** The question's recording plays after the right answer; the waits count from its end. */
+  recording: boolean;
+  nextMs: number;
+  resultsMs: number;
+}
+
+/** A question knows how it is asked, so that a run may mix kinds. */
+export interface Question {
+  /** Counts from 1 within the lesson; missed questions are kept by it. */
+  number: number;
+  /** The sentence or word, spoken. */
+  recording: string;
+  afterAnswer?: AfterAnswer;
+  /** Begins the question and returns what draws it. */
+  ask(run: Run): () => ComponentChildren;
+}

@@ -1,0 +1,156 @@
+import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
+import { Icon } from "../ui/icon.tsx";
+import { Medal } from "../ui/medal.tsx";
+import type { ExerciseArea } from "./exercise-area.tsx";
+import type { Exercise } from "./profile.ts";
+import "./results.css";
+
+const titles = {
+  fluency: ["Awesome! You\u00a0got\u00a0a\u00a0perfect\u00a0score!", "Fluency\u00a0Award"],
+  gold: ["Great! You\u00a0won\u00a0an\u00a0award!", "Gold\u00a0Medal"],
+  silver: ["Good! You\u00a0won\u00a0an\u00a0award!", "Silver\u00a0Medal"],
+  bronze: ["Good! You\u00a0won\u00a0an\u00a0award!", "Bronze\u00a0Medal"],
+};
+
+interface ResultsProps {
+  area: ExerciseArea;
+  exercise: Exercise;
+  result: ExerciseResult;
+  outcome: ExerciseOutcome;
+}
+
+export function Results({ area, exercise, result, outcome }: ResultsProps) {
+  const { percent, medal } = outcome;
+  const { currentErrors, errorMode, errors } = result;
+  return (
+    <div id="quizDone" class={medal ?? "no-medal"}>
+      <div id="quizDoneImg">
+        <Ring percent={percent} />
+        {medal ? <Medal kind={medal} size={104} /> : <Icon name="trophy" size={72} />}
+        {medal && <Sparks />}
+      </div>
+      <Title {...outcome} errorMode={errorMode} />
+      <dl>
+        <div>
+          <dt class="unseen">Result</dt>
+          <dd>
+            <b id="quizPercentFinal">{percent}</b>%
+          </dd>
+        </div>
+        <div>
+          <dt class="unseen">Points</dt>
+          <dd>
+            <b id="finalScore">{result.currentPts}</b> / <span id="totalScore">{totalOf(result)}</span>
+          </dd>
+        </div>
+        <div>
+          <dt class="unseen">Errors</dt>
+          <dd>
+            <b id="errorNum">{currentErrors}</b>
+            <span id="errorDiv">{currentErrors === 1 ? " Error" : " Errors"}</span>
+          </dd>
+        </div>
+      </dl>
+      {exercise.quizDoneSentence && medal !== "fluency" && (
+        <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
+      )}
+      <div class="ways-on">
+        <button type="button" id="quizDoneContinue" class="button" onClick={() => area.toggleMenu()}>
+          CONTINUE
+        </button>
+        {outcome.practiceErrors && (
+          <div id="practiceErrors">
+            <button type="button" class="quiet-button" onClick={() => area.practiceErrors()}>
+              <Icon name="repeat" size={20} />
+              {errorMode ? "Retry error questions" : `Take Missed Questions (${errors.length})`}
+            </button>
+            {area.offersCards(result) && <CardsButton area={area} result={result} />}
+          </div>
+        )}
+      </div>
+      {outcome.newHighScore && (
+        <p id="newHighScore" role="status">
+          <Icon name="star" size={20} /> New best score!
+        </p>
+      )}
+      {outcome.newScoreUpdate && exercise.currentQuiz !== 1 && (
+        <p id="newScoreUpdate" role="status">
+          <Icon name="check" size={18} /> Easier exercises raised too
+        </p>
+      )}
+    </div>
+  );
+}
+
+function totalOf({ quizNumQues, maxScore }: ExerciseResult): number {
+  return quizNumQues * maxScore;
+}
+
+function Title({ medal, errorMode }: ExerciseOutcome & { errorMode: boolean }) {
+  if (errorMode) {
+    return (
+      <div id="quizDoneTitle">
+        <h2>Here is your revised error result.</h2>
+        <p>
+          NOTE: This doesn't update your progress, it only allows you to practice. Take the full exercise
+          again to update your progress.
+        </p>
+      </div>
+    );
+  }
+  if (!medal) {
+    return (
+      <div id="quizDoneTitle">
+        <h2>Oops! Better&nbsp;luck&nbsp;next&nbsp;time!</h2>
+        <p>Get 70% or higher to get an award.</p>
+      </div>
+    );
+  }
+  const [title, award] = titles[medal];
+  return (
+    <div id="quizDoneTitle">
+      <h2>{title}</h2>
+      <p class="yellowText">{award}</p>
+    </div>
+  );
+}
+
+function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
+  const added = area.cardsAdded.value;
+  return (
+    <button
+      type="button"
+      class="quiet-button addQuizFlash"
+      disabled={added}
+      onClick={() => area.addQuizFlash(result)}
+    >
+      <Icon name={added ? "check" : "cards"} size={20} />
+      Add Errors to Flash Cards
+    </button>
+  );
+}
+
+/** The percentage as a ring that fills. */
+function Ring({ percent }: { percent: number }) {
+  const part = Math.min(100, Math.max(0, percent));
+  return (
+    <svg class="ring" viewBox="0 0 120 120" aria-hidden="true">
+      <circle cx="60" cy="60" r="54" />
+      {part > 0 && (
+        <circle class="reached" cx="60" cy="60" r="54" pathLength={100} stroke-dasharray={`${part} 100`} />
+      )}
+    </svg>
+  );
+}
+
+const sparks = Array.from({ length: 12 }, (_, index) => index);
+
+function Sparks() {
+  return (
+    <span class="sparks" aria-hidden="true">
+      {sparks.map((spark) => (
+        <i key={spark} style={{ rotate: `${spark * 30}deg` }} />
+      ))}
+    </span>
+  );
+}

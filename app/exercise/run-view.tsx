@@ -1,0 +1,74 @@
+import { useRef } from "preact/hooks";
+import { Icon } from "../ui/icon.tsx";
+import type { Countdown, Run } from "./run.ts";
+import "./run-view.css";
+import { Sign } from "./sign.tsx";
+
+/** A run as the learner sees it: getting ready, then one question after another. */
+export function RunView({ run }: { run: Run }) {
+  const number = run.currQuizNum.value;
+  if (number === 0) {
+    return (
+      <div id="quizStart" role="status" aria-label="Get ready">
+        <Sign name={run.exercise.sign} size={120} />
+      </div>
+    );
+  }
+  const answered = number - (run.answered.value ? 0 : 1);
+  return (
+    // Two names for one entrance: with every question the other one starts it again.
+    <div id="quizItself" class={number % 2 ? "odd" : "even"}>
+      <div class="progress" aria-hidden="true">
+        <span style={{ transform: `scaleX(${answered / run.quizNumQues})` }} />
+      </div>
+      {run.countdown.value && (
+        <CountdownBar countdown={run.countdown.value} points={run.quizPtsCount.value} />
+      )}
+      <div class="question">{run.draw.value()}</div>
+      <Mark run={run} />
+      <PointsChange points={run.currentPts.value} />
+      {run.recordingLoads.value && (
+        <p class="recording-loads" role="status">
+          <Icon name="speaker" size={18} /> LOADING...
+        </p>
+      )}
+    </div>
+  );
+}
+
+function CountdownBar({ countdown, points }: { countdown: Countdown; points: number }) {
+  const { kind, ms, state } = countdown;
+  return (
+    <div id={kind === "points" ? "quizTimer" : "quizTimer2"} class={`countdown ${state}`}>
+      <span class="left" style={{ animationDuration: `${ms}ms` }} />
+      {kind === "points" && <b key={points}>{points}</b>}
+      {kind === "limit" && <Icon name="clock" size={18} />}
+    </div>
+  );
+}
+
+function Mark({ run }: { run: Run }) {
+  const mark = run.mark.value;
+  if (!mark) return null;
+  return (
+    <span id={mark === "right" ? "goodAnswer" : "wrongAnswer"} class="mark" role="status">
+      <Icon name={mark === "right" ? "check" : "close"} size={72} />
+      <span class="unseen">{mark === "right" ? "Right" : "Wrong"}</span>
+    </span>
+  );
+}
+
+/** Points just won or lost rise from the score. */
+function PointsChange({ points }: { points: number }) {
+  const last = useRef({ points, change: 0, id: 0 });
+  if (last.current.points !== points) {
+    last.current = { points, change: points - last.current.points, id: last.current.id + 1 };
+  }
+  const { change, id } = last.current;
+  if (change === 0) return null;
+  return (
+    <span key={id} class={`points-change ${change > 0 ? "won" : "lost"}`}>
+      {change > 0 ? `+${change}` : `−${-change}`}
+    </span>
+  );
+}

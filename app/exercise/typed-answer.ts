@@ -1,0 +1,181 @@
+import { batch, computed, signal } from "@preact/signals";
+import { accentsIn } from "./accents.ts";
+import {
+  cellsOf,
+  hasHiddenLetters,
+  type LetterBoard,
+  letterBoard,
+  revealLetter,
+  showTiles,
+} from "./letter-board.ts";
+import type { Run } from "./run.ts";
+import { judge, type SpellingRules } from "./spelling.ts";
+
+/** What a typed question shows and asks. */
+export interface TypedQuestion {
+  picture: string;
+  /** A note over the picture. */
+  caption?: string;
+  /** Course markup: the sentence with its blank, and whole. */
+  sentence?: { asked: string; whole: string };
+  english: string;
+  answer: string;
+  /** Stands before the answer and need not be typed: an article. */
+  lead?: string;
+  accentKeys: string[];
+}
+
+export interface TypedRules extends SpellingRules {
+  /** Hints can be bought, and every wrong try reveals a letter. */
+  hints: boolean;
+  /** Every wrong try costs this, the first one besides what a question's first miss costs. */
+  tryCosts: number;
+  /** A sprint: one try within a time that grows with the answer. */
+  sprint?: { beginsAfterMs: number; extraMs?: number };
+  messages?: Partial<typeof messages>;
+}
+
+export const messages = {
+  accents: "Good!\u00a0But\u00a0watch the\u00a0accents...",
+  spelling: "Good\u00a0answer! But\u00a0watch\u00a0your\u00a0spelling...",
+  shown: "Oops!\u00a0Here\u00a0is\u00a0the right\u00a0answer...",
+  goOn: "Let's\u00a0continue!\u00a0Don't\u00a0worry\u00a0about\u00a0it.",
+};
+
+export const hintCosts = { letter: 5, tiles: 10, listen: 20 } as const;
+export type Hint = keyof typeof hintCosts;
+
+const nearMissCosts = 5;
+const triesBeforeAnswer = 3;
+
+type State =
+  | "open"
+  /** Nearly right: the answer shows, and the next submission closes the question whatever it says. */
+  | "near"
+  /** The tries are used up: likewise. */
+  | "shown"
+  /** A sprint question is lost: only the right answer closes it. */
+  | "failed"
+  | "solved";
+
+/** The learner's typed answer to one question, from the empty field to the right word. */
+export class TypedAnswer {
+  readonly field = signal("");
+  readonly state = signal<State>("open");
+  readonly message = signal<keyof typeof messages | null>(null);
+  readonly strikes = signal(0);
+  readonly usedHints = signal<readonly Hint[]>([]);
+  private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
+  /** Misspelt letters of the answer. */
+  private readonly marked = signal<readonly number[]>([]);
+  readonly cells = computed(() =>
+    cellsOf(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
+  );
+
+  constructor(
+    readonly run: Run,
+    readonly question: TypedQuestion,
+    readonly rules: TypedRules,
+  ) {
+    this.board.value = letterBoard(question.answer, run.page.platform.random);
+    if (!rules.sprint) return;
+    const { beginsAfterMs, extraMs } = rules.sprint;
+    run.startLimit(sprintTime(question.answer, extraMs), beginsAfterMs, () => this.fail());
+  }
+
+  /** The Enter key in the field. */
+  submit(): void {
+    const { question, rules } = this;
+    const state = this.state.peek();
+    const typed = withoutLead(this.field.peek(), question.lead);
+    if (state === "solved" || (typed.trim() === "" && question.answer !== "")) return;
+    batch(() => {
+      const verdict = judge(question.answer, typed, rules);
+      if (verdict.kind === "right" || state === "near" || state === "shown") this.close();
+      else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
+      else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);
+      else if (rules.sprint) this.fail();
+      else this.strike();
+    });
+  }
+
+  /** The button under the answer, once it shows. */
+  goOn(): void {
+    if (this.state.peek() === "open" || this.state.peek() === "solved") return;
+    this.field.value = this.question.answer;
+    this.close();
+  }
+
+  showHint(hint: Hint): void {
+    if (!this.offers(hint)) return;
+    batch(() => {
+      this.run.charge(hintCosts[hint]);
+      if (hint === "letter") this.board.value = revealLetter(this.board.peek());
+      else this.usedHints.value = [...this.usedHints.peek(), hint];
+      if (hint === "tiles") this.board.value = showTiles(this.board.peek());
+    });
+    this.run.page.playSprite("shimmer");
+    if (hint === "listen") this.run.speak(this.run.question.recording);
+  }
+
+  /** Reads signals: a view that asks is drawn again when the answer changes. */
+  offers(hint: Hint): boolean {
+    if (!this.rules.hints || this.state.value !== "open") return false;
+    return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
+  }
+
+  private close(): void {
+    batch(() => {
+      this.message.value = this.rules.sprint && this.state.peek() === "near" ? "goOn" : null;
+      this.state.value = "solved";
+      this.run.solve(this.run.exercise.maxScore);
+    });
+  }
+
+  private nearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
+    this.run.stopCountdown();
+    this.run.charge(nearMissCosts);
+    this.run.page.playSprite("pause");
+    this.marked.value = marked;
+    this.message.value = message;
+    this.state.value = "near";
+  }
+
+  private strike(): void {
+    this.run.miss();
+    this.run.charge(this.rules.tryCosts);
+    if (this.rules.hints) this.board.value = revealLetter(this.board.peek());
+    this.strikes.value++;
+    if (this.strikes.peek() < triesBeforeAnswer) return;
+    this.message.value = "shown";
+    this.state.value = "shown";
+  }
+
+  private fail(): void {
+    batch(() => {
+      if (this.state.peek() === "failed") this.run.reject();
+      else this.run.miss();
+      this.run.stopCountdown("over");
+      this.message.value = "shown";
+      this.state.value = "failed";
+    });
+  }
+
+  private lettersOnKeys(): number[] {
+    const { letters } = this.board.peek();
+    return [...letters.keys()].filter((slot) =>
+      this.question.accentKeys.includes(letters[slot]!.toLowerCase()),
+    );
+  }
+}
+
+/** The time for a sprint question, from the moment its clock starts. */
+export function sprintTime(answer: string, extraMs = 0): number {
+  const letters = letterBoard(answer, () => 0).letters.length;
+  const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
+  return 0.99 * 1.3 * base;
+}
+
+function withoutLead(typed: string, lead = ""): string {
+  return lead && typed.toLowerCase().startsWith(lead.toLowerCase()) ? typed.slice(lead.length) : typed;
+}

@@ -1,0 +1,184 @@
+import { useEffect, useRef } from "preact/hooks";
+import { config } from "../config.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon, type IconName } from "../ui/icon.tsx";
+import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
+import type { Cell } from "./letter-board.ts";
+import { type Hint, hintCosts, messages, type TypedAnswer } from "./typed-answer.ts";
+import "./typed-question.css";
+
+/** A picture, a sentence with a gap, and a field to type the missing word into. */
+export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
+  const { question, state, run, rules } = answer;
+  const field = useRef<HTMLInputElement>(null);
+  const isOpen = state.value === "open";
+  const isWhole = state.value === "near" || state.value === "solved";
+
+  // On a phone the keyboard takes half the screen: it opens when the learner wants it and goes after the answer.
+  const { onScreenKeyboard } = run.page.platform.device;
+  const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
+  const keepsFocus = !onScreenKeyboard || external;
+  useEffect(() => {
+    if (keepsFocus) field.current?.focus({ preventScroll: true });
+  }, [answer, keepsFocus]);
+  useEffect(() => {
+    if (!keepsFocus && !isOpen) field.current?.blur();
+  }, [keepsFocus, isOpen]);
+
+  const pressKey = (letter: string) => {
+    answer.field.value = addCharacter(field.current!, letter);
+  };
+  return (
+    <div class={`typed ${state.value}`}>
+      <figure id="quizWriteImg">
+        <img src={question.picture} alt="" />
+        {question.caption && (
+          <figcaption>
+            <CourseText text={question.caption} />
+          </figcaption>
+        )}
+        {!rules.sprint && <Strikes count={answer.strikes.value} />}
+      </figure>
+      <div class="writing">
+        <div id="quizSentenceContainer">
+          {question.sentence && (
+            <p id="quizSentenceFor" lang="es">
+              <CourseText text={isWhole ? question.sentence.whole : question.sentence.asked} />
+            </p>
+          )}
+          <p id="quizSentenceEng">
+            <CourseText text={question.english} />
+          </p>
+        </div>
+        <form
+          id="answerForm"
+          onSubmit={(event) => {
+            event.preventDefault();
+            answer.submit();
+          }}
+        >
+          <input
+            id="writeAnswerField"
+            ref={field}
+            lang="es"
+            placeholder="Type Answer Here"
+            aria-label="Type Answer Here"
+            autocomplete="off"
+            autocorrect="off"
+            autocapitalize="off"
+            spellcheck={false}
+            enterkeyhint="done"
+            value={answer.field.value}
+            onInput={(event) => {
+              answer.field.value = event.currentTarget.value;
+            }}
+            onFocus={() => scrollTo(0, 0)}
+          />
+          {onScreenKeyboard && <ExternalKeyboardSwitch on={external} toggle={toggleExternal} />}
+        </form>
+        {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
+        {answer.message.value && (
+          <p id="writeError" role="status">
+            {{ ...messages, ...rules.messages }[answer.message.value]}
+          </p>
+        )}
+        <Board cells={answer.cells.value} lead={question.lead} />
+        {isOpen && rules.hints && <Hints answer={answer} />}
+        {!isOpen && state.value !== "solved" && (
+          <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>
+            CONTINUE
+          </button>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** The field's text with a letter added at the caret; in Android builds always at the end. */
+export function addCharacter(field: HTMLInputElement, letter: string): string {
+  const atEnd = config.osType.includes("droid") || field.selectionStart === null;
+  const [from, to] = atEnd
+    ? [field.value.length, field.value.length]
+    : [field.selectionStart!, field.selectionEnd!];
+  field.setRangeText(letter, from, to, "end");
+  field.focus({ preventScroll: true });
+  return field.value;
+}
+
+function AccentKeys({ letters, onPress }: { letters: string[]; onPress(letter: string): void }) {
+  return (
+    <div id="specialChars">
+      {letters.map((letter, index) => (
+        <button
+          type="button"
+          key={letter}
+          id={`char${index + 1}`}
+          class="boardChar"
+          lang="es"
+          // The field keeps its focus, so that the keyboard stays where it is.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={() => onPress(letter)}
+        >
+          {letter}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+function Board({ cells, lead }: { cells: Cell[]; lead?: string }) {
+  return (
+    <p id="writtenAnswer" lang="es">
+      {lead && <span class="lead">{lead}</span>}
+      {cells.map((cell, place) => {
+        // biome-ignore-start lint/suspicious/noArrayIndexKey: a cell is its place
+        if (cell.kind === "gap") return <span key={place} class="gap" />;
+        if (cell.kind === "sign") return <span key={place}>{cell.text}</span>;
+        return (
+          <span key={place} class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""}`}>
+            {cell.text}
+          </span>
+        );
+        // biome-ignore-end lint/suspicious/noArrayIndexKey: a cell is its place
+      })}
+    </p>
+  );
+}
+
+function Strikes({ count }: { count: number }) {
+  return (
+    <span class="strikes" role="img" aria-label={`${count} of 3 tries used`}>
+      {[1, 2, 3].map((strike) => (
+        <span key={strike} class={strike <= count ? "wrongLogo on" : "wrongLogo"}>
+          <Icon name="close" size={20} />
+        </span>
+      ))}
+    </span>
+  );
+}
+
+const hints: { hint: Hint; id: string; icon: IconName; label: string }[] = [
+  { hint: "letter", id: "hint1", icon: "hint", label: "One letter" },
+  { hint: "tiles", id: "hint2", icon: "cards", label: "Scrambled" },
+  { hint: "listen", id: "hint3", icon: "speaker", label: "Listen" },
+];
+
+function Hints({ answer }: { answer: TypedAnswer }) {
+  return (
+    <div id="hintTable">
+      {hints.map(({ hint, id, icon, label }) => (
+        <button
+          type="button"
+          key={hint}
+          id={id}
+          disabled={!answer.offers(hint)}
+          onClick={() => answer.showHint(hint)}
+        >
+          <Icon name={icon} size={20} />
+          <span>{label}</span>
+          <b>−{hintCosts[hint]}</b>
+        </button>
+      ))}
+    </div>
+  );
+}

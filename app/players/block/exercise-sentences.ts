@@ -1,0 +1,180 @@
+import { blockExampleMedia } from "../../../course/media-names.ts";
+import type { BlockLessonContent, ExtraExamples } from "../../../course/records.ts";
+import { config } from "../../config.ts";
+import { isFairChoice } from "../../exercise/alternatives.ts";
+import { shuffle } from "../../exercise/shuffle.ts";
+import { normalised } from "../../exercise/spelling.ts";
+import type { Card } from "../../progress/cards.ts";
+import { plainText } from "../../ui/course-text.tsx";
+
+/** A sentence of the course as exercises ask it: its taught word is left out. */
+export interface Sentence {
+  /** Course markup. */
+  foreign: string;
+  english: string;
+  picture: string;
+  recording: string;
+  /** The lesson example that the sentence is; borrowed sentences have none. */
+  example?: { lesson: number; item: number };
+}
+
+/** The sentences of a page with exercises, in the order in which they are numbered. */
+export interface SentenceLists {
+  main: Sentence[];
+  /** Borrowed from other lessons; asked only when the learner has switched extra examples on. */
+  extra: Sentence[];
+  /** Numbers of main sentences that are never asked. */
+  quesToRemove: readonly number[];
+}
+
+export function sentenceLists(content: BlockLessonContent): SentenceLists {
+  const { lessonNumber, quesToRemove } = content;
+  const extra = extraSentences(content);
+  if (content.quizLessonBoth !== "quiz") {
+    const own = content.forExamples1 ? content.forExamples1 : content.forExamples;
+    const english = (content.forExamples1 && content.engExamples1) ?? content.engExamples;
+    return { main: examplesOf(lessonNumber, own, english), extra, quesToRemove };
+  }
+  const lists = setNumbers.flatMap((list) => {
+    const foreign = content[`forExamples${list}`];
+    return foreign ? [{ foreign, english: content[`engExamples${list}`] ?? [] }] : [];
+  });
+  const firstLesson = lessonNumber - lists.length;
+  const main = lists.flatMap(({ foreign, english }, list) =>
+    examplesOf(firstLesson + list, foreign, english),
+  );
+  return { main, extra, quesToRemove };
+}
+
+const setNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+
+function examplesOf(lesson: number, foreign: readonly string[], english: readonly string[]): Sentence[] {
+  return foreign.map((text, index) => exampleSentence(lesson, index + 1, text, english[index] ?? ""));
+}
+
+export function exampleSentence(lesson: number, item: number, foreign: string, english: string): Sentence {
+  const { picture, fast } = blockExampleMedia(item);
+  return {
+    foreign: withoutNote(foreign),
+    english,
+    picture: `../${lesson}/${picture}`,
+    recording: `../${lesson}/${fast}${config.soundType}`,
+    example: { lesson, item },
+  };
+}
+
+function extraSentences(content: ExtraExamples): Sentence[] {
+  return ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).flatMap((set) =>
+    (content[`forExtra${set}`] ?? []).map((foreign, index) => ({
+      foreign: withoutNote(foreign),
+      english: content[`engExtra${set}`]?.[index] ?? "",
+      picture: content[`imageExtra${set}`]?.[index] ?? "",
+      recording: (content[`fastExtra${set}`]?.[index] ?? "") + config.soundType,
+    })),
+  );
+}
+
+/** An example may begin with a note between two "%". */
+function withoutNote(foreign: string): string {
+  return foreign.startsWith("%") ? foreign.split("%").slice(2).join("%") : foreign;
+}
+
+/** The text that the last pair of tags marks, without the sign that opens a question or a call. */
+export function taughtPart(text: string, tag: "strong" | "em"): string {
+  const marked = [...text.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, "g"))].at(-1)?.[1] ?? "";
+  return plainText(marked).replace("¡", "").replace("¿", "");
+}
+
+/** The sentence with a gap wherever a marked part ends in the taught word. */
+export function withGap(foreign: string): string {
+  const word = taughtPart(foreign, "strong");
+  if (!word) return foreign;
+  const gap = `<b>${"\u00a0".repeat(word.length + 1)}</b>`;
+  return foreign.replaceAll(`${word}</strong>`, `${gap}</strong>`);
+}
+
+/** Words that differ in their last letter alone are forms of one: "bueno", "buena". */
+export function stemOf(word: string): string {
+  const small = word.toLowerCase();
+  return small.length > 3 ? small.slice(0, -1) : small;
+}
+
+// Which sentences a run asks
+
+const mostQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
+const manyExtras = 10;
+/** Extra sentences that teach the same word would soon bore. */
+const mostOfOneStem = 3;
+
+/** Sentence numbers, from 1: the main ones continue in the extra ones. */
+export interface Pools {
+  main: number[];
+  extra: number[];
+}
+
+/**
+ * The questions to draw from while the exercises are open. The main ones stay the same until the page is opened
+ * again: `order` is their order for the life of the page. The extra ones are drawn anew.
+ */
+export function drawPools(
+  { main, extra }: SentenceLists,
+  order: readonly number[],
+  extraExamples: boolean,
+  random: () => number,
+): Pools {
+  if (!extraExamples) return { main: order.slice(0, mostQuestions.withoutExtras), extra: [] };
+  const { besideManyExtras, besideFewExtras } = mostQuestions;
+  const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
+  const stems = new Map<string, number>();
+  const varied = shuffle([...extra.keys()], random).filter((index) => {
+    const word = taughtPart(extra[index]!.foreign, "strong");
+    const stem = stemOf(word);
+    const before = stems.get(stem) ?? 0;
+    stems.set(stem, before + 1);
+    return word !== "" && before < mostOfOneStem;
+  });
+  return {
+    main: asked,
+    extra: shuffle(varied, random)
+      .slice(0, asked.length)
+      .map((index) => main.length + index + 1),
+  };
+}
+
+export function mainOrder({ main, quesToRemove }: SentenceLists, random: () => number): number[] {
+  const numbers = main.map((_, index) => index + 1).filter((number) => !quesToRemove.includes(number));
+  return shuffle(numbers, random);
+}
+
+/** Words to choose from: the taught words of all sentences but those that would be right as well. */
+export function choicePool(sentences: readonly Sentence[]): string[] {
+  const words = sentences.map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
+  return [...new Set(words)].filter((word) => word !== "" && isFairChoice(normalised(word)));
+}
+
+// Flash cards
+
+/**
+ * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
+ * meaning. Null when a sentence has no marked meaning and so can't be matched.
+ */
+export function cardsBehind(missed: readonly Sentence[], examples: readonly Sentence[]): Card[] | null {
+  if (missed.some(({ english }) => !english.includes("<em>"))) return null;
+  const taught = new Map<string, string>();
+  for (const sentence of missed) {
+    const { stem, meaning } = taughtBy(sentence);
+    if (stem && !taught.has(stem)) taught.set(stem, meaning);
+  }
+  const found: Card[] = [];
+  for (const sentence of examples) {
+    const { stem, meaning } = taughtBy(sentence);
+    if (!sentence.example || !stem || taught.get(stem) !== meaning) continue;
+    taught.delete(stem);
+    found.push({ ...sentence.example, category: "a" });
+  }
+  return found;
+}
+
+function taughtBy({ foreign, english }: Sentence) {
+  return { stem: stemOf(taughtPart(foreign, "strong")), meaning: taughtPart(english, "em").toLowerCase() };
+}

@@ -1,0 +1,233 @@
+import type { VNode } from "preact";
+import { beforeEach, describe, expect, it } from "vitest";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { fakePage } from "../../exercise/fake-page.ts";
+import type { Run } from "../../exercise/run.ts";
+import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import { exampleSentence } from "./exercise-sentences.ts";
+import { blockExercises } from "./exercises.tsx";
+
+const sentences = [
+  exampleSentence(12, 1, "Vuelvo <strong>después</strong>.", "I'll be back <em>later</em>."),
+  exampleSentence(12, 2, "Como <strong>fruta</strong>.", "I eat <em>fruit</em>."),
+  exampleSentence(12, 3, "Duermo <strong>poco</strong>.", "I sleep <em>little</em>."),
+];
+const words = ["después", "fruta", "poco"];
+
+let on: ReturnType<typeof fakePage>;
+let area: ExerciseArea;
+
+beforeEach(() => {
+  on = fakePage();
+  area = blockExercises({
+    lessonNumber: 12,
+    sentences: { main: sentences, extra: [], quesToRemove: [] },
+    extraExamples: () => false,
+    random: on.platform.random,
+  });
+  area.loadQuiz(on.page);
+});
+
+/** Starts an exercise (from 1) and waits for its first question. */
+function start(currentQuiz: number): Run {
+  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
+  on.clock.advance(1300);
+  return running();
+}
+
+function running(): Run {
+  const showing = area.showing.value;
+  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
+  return showing.run;
+}
+
+const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;
+const wordOf = (run: Run) => words[run.question.number - 1]!;
+
+/** Lets the answer's recording play to its end, and the next question or the result come. */
+function hearAnswer() {
+  on.clock.advance(1000);
+  on.speech.end();
+  on.clock.advance(2000);
+}
+
+function type(run: Run, text: string) {
+  const answer = answerOf<TypedAnswer>(run);
+  answer.field.value = text;
+  answer.submit();
+  return answer;
+}
+
+describe("points of one question", () => {
+  const near = (word: string) => (word === "después" ? "despues" : `${word}s`);
+  type Step =
+    { type: string | ((word: string) => string) } | { do: "goOn" | "letter" | "tiles" | "listen" | "wait" };
+  const right = { type: (word: string) => word };
+  const wrong = { type: "no" };
+
+  it.each<[exercise: number, name: string, steps: Step[], points: number, errors: number]>([
+    [2, "right at once", [right], 65, 0],
+    [2, "nearly right, then anything", [{ type: near }, { type: "???" }], 60, 0],
+    [2, "wrong, then right", [wrong, right], 65 - 50 - 5, 1],
+    [2, "wrong three times, then continued", [wrong, wrong, wrong, { do: "goOn" }], 0, 3],
+    [2, "wrong three times, then anything", [wrong, wrong, wrong, wrong], 0, 3],
+    [
+      2,
+      "with every hint",
+      [{ do: "letter" }, { do: "tiles" }, { do: "tiles" }, { do: "listen" }, right],
+      30,
+      0,
+    ],
+    [2, "nothing typed", [{ type: "" }, { type: " " }], 0, 0],
+    [3, "right at once", [right], 65, 0],
+    [3, "nearly right, then anything", [{ type: near }, { type: "???" }], 60, 0],
+    [3, "wrong twice, then right", [wrong, wrong, right], 0, 1],
+    [3, "too late, then continued", [{ do: "wait" }, { do: "goOn" }], 0, 1],
+    [3, "nearly right, and then time passes", [{ type: near }, { do: "wait" }], -5, 0],
+    [3, "no hints", [{ do: "letter" }, right], 65, 0],
+  ])("exercise %i, %s", (exercise, _, steps, points, errors) => {
+    const run = start(exercise);
+    const word = wordOf(run);
+    const answer = answerOf<TypedAnswer>(run);
+    for (const step of steps) {
+      if ("type" in step) type(run, typeof step.type === "string" ? step.type : step.type(word));
+      else if (step.do === "wait") on.clock.advance(60_000);
+      else if (step.do === "goOn") answer.goOn();
+      else answer.showHint(step.do);
+    }
+    expect([run.currentPts.value, run.currentErrors.value]).toEqual([points, errors]);
+    expect(run.errors).toEqual(errors ? [run.question.number] : []);
+  });
+
+  it("chosen: the first wrong word costs what the right one earns", () => {
+    const run = start(1);
+    const answer = answerOf<ChoiceAnswer<string>>(run);
+    expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
+    const others = answer.choices.filter((choice) => choice !== wordOf(run));
+    for (const choice of [...others, others[0]!]) answer.checkClickAnswer(choice);
+    expect(run.currentPts.value).toBe(-55);
+    for (const _ of ["right", "again"]) answer.checkClickAnswer(wordOf(run));
+    expect([run.currentPts.value, run.currentErrors.value]).toEqual([0, others.length + 1]);
+  });
+});
+
+it("gives a sprint question its time, counted from when it appears", () => {
+  const run = start(3);
+  const letters = wordOf(run).length;
+  const limit = 1000 + 200 + 0.99 * 1.3 * (8000 + 800 * letters + (wordOf(run) === "después" ? 3000 : 0));
+  on.clock.advance(limit - 1);
+  expect(run.currentErrors.value).toBe(0);
+  on.clock.advance(1);
+  expect(run.currentErrors.value).toBe(1);
+});
+
+it("plays every answer, asks each sentence once and hands over the result", () => {
+  const run = start(2);
+  const asked = words.map((_, index) => {
+    const { number } = running().question;
+    if (index === 1) type(run, "no");
+    type(run, wordOf(run));
+    // Until the next question nothing counts any more.
+    type(run, "no");
+    answerOf<TypedAnswer>(run).showHint("listen");
+    hearAnswer();
+    return number;
+  });
+  expect([...asked].sort()).toEqual([1, 2, 3]);
+  expect(on.speech.played).toEqual(asked.map((number) => `../12/sounds/sound${2 * number - 1}.mp3`));
+  expect(on.results).toEqual([
+    {
+      currentQuiz: 2,
+      maxScore: 65,
+      quizNumQues: 3,
+      currentPts: 3 * 65 - 55,
+      currentErrors: 1,
+      errors: [asked[1]],
+      errorMode: false,
+    },
+  ]);
+  expect(area.showing.value.screen).toBe("results");
+});
+
+it("asks just the missed questions again, in the order of their first miss", () => {
+  const run = start(2);
+  const missed: number[] = [];
+  for (const _ of words) {
+    missed.push(run.question.number);
+    type(run, "no");
+    type(run, wordOf(run));
+    hearAnswer();
+  }
+  area.loadQuiz(on.page, true);
+  expect(area.showing.value.screen).toBe("menu");
+  const again = start(1);
+  const asked = missed.map(() => {
+    const { number } = again.question;
+    answerOf<ChoiceAnswer<string>>(again).checkClickAnswer(wordOf(again));
+    hearAnswer();
+    return number;
+  });
+  expect(asked).toEqual(missed);
+  expect(on.results[1]).toMatchObject({ errorMode: true, errors: missed, quizNumQues: 3 });
+  area.loadQuiz(on.page);
+  expect(start(1).errors).toEqual([]);
+});
+
+it("holds the next step while the page is paused", () => {
+  const run = start(2);
+  type(run, wordOf(run));
+  on.paused.value = true;
+  on.clock.advance(60_000);
+  expect(on.speech.playing).toBe(false);
+  on.paused.value = false;
+  expect(on.speech.playing).toBe(true);
+  on.speech.end();
+  on.paused.value = true;
+  on.clock.advance(60_000);
+  expect(run.currQuizNum.value).toBe(1);
+  on.paused.value = false;
+  expect(run.currQuizNum.value).toBe(2);
+});
+
+describe("left in the middle, nothing fires any more", () => {
+  const stages: [name: string, reach: (exercise: number) => void][] = [
+    ["getting ready", (exercise) => area.startQuiz(area.set.exercises[exercise - 1]!)],
+    ["a question", (exercise) => void start(exercise)],
+    ["a wrong answer", (exercise) => void start(exercise).miss()],
+    ["a right answer", (exercise) => void start(exercise).solve()],
+    [
+      "the answer's recording",
+      (exercise) => {
+        start(exercise).solve();
+        on.clock.advance(1000);
+      },
+    ],
+    [
+      "the wait for the next question",
+      (exercise) => {
+        start(exercise).solve();
+        on.clock.advance(1000);
+        on.speech.end();
+      },
+    ],
+  ];
+  it.each(stages.flatMap(([name, reach]) => [1, 2, 3].map((exercise) => ({ name, reach, exercise }))))(
+    "exercise $exercise: $name",
+    ({ reach, exercise }) => {
+      reach(exercise);
+      const run = running();
+      const before = [run.currentPts.value, run.currQuizNum.value, run.currentErrors.value];
+      area.loadQuiz(on.page);
+      const { length } = on.effects;
+      const played = on.speech.played.length;
+      on.speech.end();
+      on.clock.advance(120_000);
+      expect([run.currentPts.value, run.currQuizNum.value, run.currentErrors.value]).toEqual(before);
+      expect([on.effects.length, on.speech.played.length, on.results]).toEqual([length, played, []]);
+      expect(on.speech.playing).toBe(false);
+      expect(area.showing.value.screen).toBe("menu");
+      expect(start(exercise).currQuizNum.value).toBe(1);
+    },
+  );
+});

@@ -1,0 +1,51 @@
+import type { MenuRow } from "../../../course/map/menus.ts";
+import { type Lesson, lessonAt } from "../../../course/map.ts";
+import type { ModuleKey } from "../../addresses.ts";
+
+// The exercise button of a row opens a module's combined practice with questions from the row's lessons.
+
+export interface CategoryExercises {
+  module: ModuleKey;
+  lessons: readonly number[];
+}
+
+/** When no module has the most lessons, the first of these with several is taken. */
+const preferred = ["vocab", "block", "verb"] as const;
+
+/** What the button of a row opens; null when the row has no button. */
+export function categoryExercisesOf(row: MenuRow): CategoryExercises | null {
+  if (row.exercises) {
+    const lessons = row.exercises.map(lessonAt);
+    return { module: lessons[0]!.module, lessons: lessons.map(({ number }) => number) };
+  }
+  const choices = preferred.map((module) => ({
+    module,
+    lessons: row.items.filter(({ lesson }) => lesson.module === module && hasQuestions(lesson)),
+  }));
+  const most = Math.max(...choices.map(({ lessons }) => lessons.length));
+  const longest = choices.filter(({ lessons }) => lessons.length === most);
+  const chosen = longest.length === 1 ? longest[0]! : choices.find(({ lessons }) => lessons.length > 1);
+  if (!chosen || most < 2) return null;
+  return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
+}
+
+/** The combined practice knows no questions about verb endings. */
+function hasQuestions({ kind, group }: Lesson): boolean {
+  return kind !== "noQuiz" && group !== "Endings";
+}
+
+export interface RowNames {
+  /** "Present: ", when the titles begin alike. */
+  prefix: string;
+  names: readonly string[];
+}
+
+/** The rows of a menu that a button's exercises reach over: the learner is asked before they open. */
+export function rowsPractisedWith(row: MenuRow, menu: readonly MenuRow[]): RowNames {
+  const titles = (row.exercises ?? []).map(
+    (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
+  );
+  const prefix = /^.*?: /.exec(titles[0] ?? "")?.[0] ?? "";
+  const names = titles.map((title) => title.replaceAll(prefix, "")).filter((name) => name.length > 2);
+  return { prefix, names: [...new Set(names)] };
+}

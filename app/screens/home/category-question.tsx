@@ -1,0 +1,36 @@
+import { Fragment } from "preact";
+import { Panel } from "../../ui/panel.tsx";
+import type { RowNames } from "./category-exercises.ts";
+
+interface CategoryQuestionProps {
+  question: RowNames;
+  onYes(): void;
+  onNo(): void;
+}
+
+/** Some rows are practised together with their neighbours: the learner hears of it first. */
+export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProps) {
+  const { prefix, names } = question;
+  return (
+    <Panel id="customConfirm" kind="box">
+      <p>
+        This will load exercises for <b>{prefix}</b>
+        {names.map((name, place) => (
+          <Fragment key={name}>
+            {place > 0 && (place === names.length - 1 ? " and " : ", ")}
+            <b class="unbroken">{name}</b>
+          </Fragment>
+        ))}
+        . Do you wish to continue?
+      </p>
+      <div class="choices">
+        <button id="confirmNo" type="button" class="quiet-button" onClick={onNo}>
+          No
+        </button>
+        <button id="confirmYes" type="button" class="button" onClick={onYes}>
+          Yes
+        </button>
+      </div>
+    </Panel>
+  );
+}

@@ -1,0 +1,45 @@
+import type { MenuItem } from "../../../course/map/menus.ts";
+import { starsOf } from "../../progress/stars.ts";
+import { percentageOf, type Standing } from "./standing.ts";
+
+/** Value and text of each choice, in the order of the list. */
+export const lessonFilters = {
+  "0": "Filter Lessons ▼",
+  all: "Show All",
+  "1star": "1 Star Only",
+  "2star": "1-2 Stars",
+  "3star": "1-3 Stars",
+  "4star": "1-4 Stars",
+  "90score": "Exercises 90% & Lower",
+  "80score": "Exercises 80% & Lower",
+  "70score": "Exercises 70% & Lower",
+  "60score": "Exercises 60% & Lower",
+} as const;
+export type LessonFilter = keyof typeof lessonFilters;
+
+export function lessonFilterOf(kept: string | null): LessonFilter {
+  return kept && Object.hasOwn(lessonFilters, kept) ? (kept as LessonFilter) : "0";
+}
+
+export function isFiltering(filter: LessonFilter): boolean {
+  return filter !== "0" && filter !== "all";
+}
+
+/** The lessons of a row that a filter lets through. A weak category brings its lessons back. */
+export function filteredItems<Item extends MenuItem>(
+  items: readonly Item[],
+  filter: LessonFilter,
+  standing: Standing,
+): readonly Item[] {
+  if (!isFiltering(filter)) return items;
+  const limit = Number.parseInt(filter, 10);
+  if (filter.endsWith("star")) {
+    return items.filter(({ lesson }) => {
+      const level = starsOf(standing.stars[lesson.module], lesson.number);
+      return level >= 1 && level <= limit;
+    });
+  }
+  const isWeak = ({ lesson }: Item) => lesson.kind !== "noQuiz" && percentageOf(standing, lesson) < limit;
+  const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
+  return isWeakCategory ? items : items.filter(isWeak);
+}

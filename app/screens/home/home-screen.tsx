@@ -1,0 +1,64 @@
+import { Icon } from "../../ui/icon.tsx";
+import { LoadLogo } from "../../ui/loading.tsx";
+import { CategoryQuestion } from "./category-question.tsx";
+import type { Home } from "./home.ts";
+import { LessonMenuView } from "./lesson-menu.tsx";
+import { MenuBar } from "./menu-bar.tsx";
+import { SearchFrame } from "./search-frame.tsx";
+import { SettingsPanel } from "./settings-panel.tsx";
+import { ModuleTiles, VerbTiles } from "./tile-page.tsx";
+import { Tutorials } from "./tutorials.tsx";
+import { UserMenu } from "./user-menu.tsx";
+import "./home-screen.css";
+
+export function HomeScreen({ home }: { home: Home }) {
+  return (
+    <>
+      <MenuBar home={home} />
+      <CurrentView home={home} />
+      <CurrentPanel home={home} />
+      {home.isLeaving.value && <LoadLogo />}
+    </>
+  );
+}
+
+function CurrentView({ home }: { home: Home }) {
+  const view = home.view.value;
+  if (view === "start") return <Pointer />;
+  if (view === "tiles") return <ModuleTiles home={home} />;
+  if (view === "verbs") return <VerbTiles home={home} />;
+  return <LessonMenuView key={view} menu={home.menu!} home={home} />;
+}
+
+/** Shows the way to the home menu, which opens with the logo. */
+function Pointer() {
+  return (
+    <main class="pointer">
+      <span id="redArrowImg">
+        <Icon name="back" size={72} />
+      </span>
+      <img id="mainLogoImg" src="/icon.svg" alt="" width="160" height="160" />
+      <p>Tap the logo above to begin.</p>
+    </main>
+  );
+}
+
+function CurrentPanel({ home }: { home: Home }) {
+  const panel = home.panel.value;
+  const close = () => home.togglePanel("none");
+  switch (panel) {
+    case "none":
+    case "users":
+      return null;
+    case "settings":
+      return <SettingsPanel home={home} />;
+    case "user":
+      return <UserMenu home={home} />;
+    case "tutorials":
+      return <Tutorials home={home} />;
+    case "search":
+      return <SearchFrame onClose={close} />;
+    default:
+      return <CategoryQuestion question={panel.question} onYes={panel.open} onNo={close} />;
+  }
+}

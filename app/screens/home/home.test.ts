@@ -1,0 +1,132 @@
+import { expect, it } from "vitest";
+import { lessonAt } from "../../../course/map.ts";
+import { fakeLearner } from "../../account/learner.ts";
+import { fakePlatform } from "../../platform/fake.ts";
+import { Home } from "./home.ts";
+import { lessonMenus } from "./lesson-menus.ts";
+import { followLifeCycle } from "./life-cycle.ts";
+
+/** The home screen as it opens with what the device and the session hold. */
+function openHome(options: { session?: Record<string, string>; kept?: Record<string, string> } = {}) {
+  const platform = fakePlatform({ screen: "home" });
+  const learner = fakeLearner(platform.store);
+  platform.session.set("userEmailSTORE", learner.userEmail);
+  for (const [key, value] of Object.entries(options.session ?? {})) platform.session.set(key, value);
+  for (const [key, value] of Object.entries(options.kept ?? {})) learner.kept.set(key, value);
+  const home = new Home(platform, learner);
+  home.initiate();
+  return { home, platform, learner };
+}
+
+const scrolledTo = (scrollTop: number) => ({ scrollTop, scrollHeight: 4400, clientHeight: 800 });
+
+it.each([
+  ["the tiles after a login", { wasInit: "true" }, "tiles"],
+  ["the tiles", { menuType: "home" }, "tiles"],
+  ["the menu that was left", { menuType: "verbSection4" }, "verbSection4"],
+  ["nothing for an unknown name", { menuType: "constructor" }, "start"],
+  ["the way to the menu when nothing was chosen yet", {}, "start"],
+])("shows %s", (_, session, view) => {
+  expect(openHome({ session }).home.view.value).toBe(view);
+});
+
+it("comes back to the spot from which a lesson was opened", () => {
+  const { home, platform, learner } = openHome({ session: { menuType: "home" } });
+  home.open("vocabSection");
+  home.scroller = scrolledTo(1200);
+  home.loadLesson(lessonAt("vocab37"));
+  platform.clock.advance(100);
+  expect(platform.pages.opened).toEqual(["vocab/37/index"]);
+  expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
+
+  const again = new Home(platform, learner);
+  again.initiate();
+  expect(again.view.value).toBe("vocabSection");
+  expect(again.scroll.menuTop(lessonMenus.vocabSection, 4400)).toBe(1200);
+  // Opened by hand, a menu begins about where it was; others are not moved with it.
+  again.open("blockSection");
+  expect(again.scroll.menuTop(lessonMenus.vocabSection, 1000)).toBeCloseTo(313, 0);
+  expect(again.scroll.menuTop(lessonMenus.blockSection, 1000)).toBe(0);
+});
+
+it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
+  const { home } = openHome({ session: { menuType: "verbSection4" } });
+  home.goBack();
+  expect(home.view.value).toBe("verbs");
+  home.goBack();
+  expect(home.view.value).toBe("tiles");
+  home.open("guidedSection");
+  home.goBack();
+  expect(home.view.value).toBe("tiles");
+});
+
+it("takes back the star level that a lesson has already", () => {
+  const { home, learner } = openHome();
+  home.changeStars(lessonAt("verb3"), 3);
+  expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
+  expect(learner.kept.get("starGoalSTORE")).toContain(":Key:3:100:3:");
+  home.changeStars(lessonAt("verb3"), 3);
+  expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
+});
+
+it("keeps both paths, and brings an old one up to date with a notice", () => {
+  const fresh = openHome();
+  const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
+  expect([path.length, path[0], path.at(-1)]).toEqual([409, "vocab1", "convo61"]);
+  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toHaveLength(151);
+  expect(fresh.home.notice.value).toBeNull();
+
+  const old = openHome({ kept: { recommendPath2020: "vocab1|convo61", recommendVerb2020: "verb1" } });
+  expect(old.learner.kept.get("recommendPath2020")).toBe(path.join("|"));
+  expect(old.learner.kept.get("recommendVerb2020")).toBe("verb1");
+  expect(old.home.notice.value).toBe("new lessons");
+});
+
+it("shows a teacher's plan until the learner chooses otherwise", () => {
+  const kept = { teacherSTORE: "Plan for the spring|!w1" };
+  const { home, platform, learner } = openHome({ kept });
+  expect(home.showsTeacherPlan).toBe(true);
+  home.choosePlan("tavlo");
+  expect(home.showsTeacherPlan).toBe(false);
+  const again = new Home(platform, learner);
+  again.initiate();
+  expect(again.showsTeacherPlan).toBe(false);
+  again.choosePlan("teach");
+  expect(learner.kept.get("tOverwrite")).toBeNull();
+});
+
+it("changes the settings of one module, or one setting of all", () => {
+  const { home, learner } = openHome({ kept: { playbackSTOREblock: "slowFirst", intervalSTOREvocab: "0" } });
+  home.open("blockSection");
+  home.openSettings(home.menu!);
+  home.settings.change("interval", "7");
+  expect(learner.sent).toEqual([["blockOptions", "on:slowFirst:7:both"]]);
+  home.open("vocabSection");
+  home.openSettings(home.menu!);
+  expect(home.settings.options.value).toMatchObject({ playback: "fastFirst", interval: "4" });
+
+  home.openSettings();
+  home.settings.change("music", "off");
+  expect(learner.sent.slice(1)).toEqual(
+    ["block", "vocab", "convo", "verb"].map((module) => [`${module}Options`, "off:fastFirst:4:both"]),
+  );
+  expect(learner.kept.get("intervalSTOREblock")).toBe("7");
+  expect([home.music.isOn.value, learner.kept.get("musicSTOREprogram")]).toEqual([false, "OFF"]);
+});
+
+it.each([
+  ["goes on after an hour away", 3_600_000, []],
+  ["starts again after more than an hour", 3_600_001, ["index"]],
+])("%s", async (_, absence, opened) => {
+  const { home, platform } = openHome({ session: { menuType: "home" } });
+  followLifeCycle(home);
+  platform.lifeCycle.raise("pause");
+  expect(platform.sound.music.playing).toBe(false);
+  platform.clock.advance(absence);
+  platform.lifeCycle.raise("resume");
+  platform.clock.advance(100);
+  await platform.credentials.settled();
+  await Promise.resolve();
+  expect(platform.pages.opened).toEqual(opened);
+  expect(platform.sound.music.playing).toBe(opened.length === 0);
+});

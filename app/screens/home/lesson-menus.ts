@@ -1,0 +1,164 @@
+import {
+  blockMenu,
+  convoMenu,
+  endingMenu,
+  expressMenu,
+  individualMenu,
+  infinitiveMenu,
+  keyMenu,
+  learningPathMenu,
+  type MenuRow,
+  moreExamplesMenu,
+  verbPathMenu,
+  vocabMenu,
+} from "../../../course/map/menus.ts";
+import type { ModuleKey } from "../../addresses.ts";
+import { config } from "../../config.ts";
+import type { SummaryGroup } from "../../progress/summaries.ts";
+
+// The lesson menus by their openers. Other screens name the menu to come back to by its opener (`menuType`).
+
+export interface LessonMenu {
+  /** Numbers the menu's element and its place among the stored scroll positions. */
+  number: number;
+  title: string;
+  subtitle?: string;
+  accent: `--${string}`;
+  chapters: readonly Chapter[];
+  progress: SummaryGroup;
+  /** The module that the menu's settings belong to; none where all modules meet. */
+  module?: ModuleKey;
+  section?: string;
+  /** Modules whose combined exercises end the menu. */
+  combined: readonly ModuleKey[];
+  /** The same lessons in another order. */
+  otherOrder?: { opener: Opener; name: string };
+  /** Explains at the top how the path deals with verbs. */
+  isPath?: true;
+}
+
+export interface Chapter {
+  title?: string;
+  subtitle?: string;
+  rows: readonly (MenuRow | "practice")[];
+}
+
+const { lessonLanguage } = config;
+const verbs = { accent: "--verb", module: "verb", section: "Verbs", combined: ["verb"] } as const;
+
+const menus = {
+  blockSection: {
+    number: 1,
+    title: "Building Blocks",
+    accent: "--block",
+    chapters: [{ rows: blockMenu }],
+    progress: "Block",
+    module: "block",
+    section: "Building Blocks",
+    combined: ["block"],
+  },
+  vocabSection: {
+    number: 2,
+    title: "VOCABULARY & PHRASES",
+    accent: "--vocab",
+    chapters: [{ rows: vocabMenu }],
+    progress: "Vocab",
+    module: "vocab",
+    section: "Vocabulary",
+    combined: ["vocab"],
+  },
+  convoSection: {
+    number: 3,
+    title: "CONVERSATIONS",
+    accent: "--convo",
+    chapters: [{ rows: convoMenu }],
+    progress: "Convo",
+    module: "convo",
+    section: "Conversations",
+    combined: [],
+  },
+  verbSection1: {
+    ...verbs,
+    number: 5,
+    title: "INDIVIDUAL VERBS",
+    subtitle: "(English order)",
+    chapters: [{ rows: individualMenu }],
+    progress: "Indi",
+    otherOrder: { opener: "verbSection3", name: lessonLanguage },
+  },
+  verbSection2: {
+    ...verbs,
+    number: 6,
+    title: "KEY VERBS",
+    chapters: [{ rows: keyMenu }],
+    progress: "Key",
+  },
+  verbSection3: {
+    ...verbs,
+    number: 7,
+    title: "INDIVIDUAL VERBS",
+    subtitle: `(${lessonLanguage} order)`,
+    chapters: [{ rows: infinitiveMenu }],
+    progress: "Indi",
+    otherOrder: { opener: "verbSection1", name: "English" },
+  },
+  verbSection4: {
+    ...verbs,
+    number: 8,
+    title: "VERB ENDINGS",
+    chapters: [{ rows: endingMenu }],
+    progress: "Endings",
+    combined: [],
+  },
+  guidedSection: {
+    number: 9,
+    title: "RECOMMENDED LEARNING\u00a0PATH",
+    accent: "--path",
+    chapters: [{ rows: learningPathMenu }],
+    progress: "All",
+    combined: ["block", "verb", "vocab"],
+    isPath: true,
+  },
+  verbSection5: {
+    ...verbs,
+    number: 10,
+    title: "EXPRESS VERBS",
+    chapters: [
+      { rows: expressMenu },
+      {
+        title: "MORE EXAMPLES",
+        subtitle: "(reorganized from individual verbs)",
+        rows: moreExamplesMenu,
+      },
+    ],
+    progress: "Extra",
+  },
+  verbSection: {
+    ...verbs,
+    number: 11,
+    title: "VERBS & CONJUGATION",
+    subtitle: "Recommended Verb Path",
+    chapters: [{ rows: verbPathMenu }],
+    progress: "AllVerb",
+    isPath: true,
+  },
+} as const satisfies Record<string, unknown>;
+
+export type Opener = keyof typeof menus;
+export const lessonMenus: Record<Opener, LessonMenu> = menus;
+
+/** An address or a store may name anything: only openers open something. */
+export function isOpener(name: string | null): name is Opener {
+  return name !== null && Object.hasOwn(lessonMenus, name);
+}
+
+export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
+  return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
+}
+
+/** Rows are counted through all menus, in the order of the menus' numbers. */
+export function firstRowOf({ number }: LessonMenu): number {
+  return Object.values(lessonMenus)
+    .filter((menu) => menu.number < number)
+    .reduce((count, menu) => count + rowsOf(menu).length, 0);
+}

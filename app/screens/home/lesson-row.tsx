@@ -1,0 +1,68 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
+import type { MenuItem, MenuRow } from "../../../course/map/menus.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
+import type { Home } from "./home.ts";
+import { LessonItem } from "./lesson-item.tsx";
+import { rowsOf } from "./lesson-menus.ts";
+import "./lesson-row.css";
+
+interface RowProps {
+  row: MenuRow;
+  /** The lessons to show; the row's exercises take in all of them. */
+  items: readonly MenuItem[];
+  /** Counted through all menus. */
+  index: number;
+  home: Home;
+  opacityOf?(item: MenuItem): number | undefined;
+}
+
+/** A row of lessons. On narrow screens it scrolls sideways and comes back to where it was left. */
+export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const left = items.length > 2 && home.scroll.rowLeft(index);
+    if (left) strip.current!.scrollLeft = left;
+  }, [home, index, items]);
+  const keepPlace = () =>
+    home.platform.scope.after(`row ${index}`, 200, () => {
+      if (items.length > 2 && strip.current) home.scroll.keepRow(index, strip.current.scrollLeft);
+    });
+  return (
+    <section class={row.story ? "Lsection Lstory" : "Lsection"}>
+      <header>
+        <h2 class="sectionTitle">
+          {row.title}
+          {row.subtitle && <small>{row.subtitle}</small>}
+        </h2>
+        <CategoryButton row={row} home={home} />
+      </header>
+      <div class="lesson-strip" ref={strip} onScroll={keepPlace}>
+        {items.map((item, place) => (
+          <LessonItem key={item.lesson.key + place} item={item} home={home} opacity={opacityOf?.(item)} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
+  const exercises = categoryExercisesOf(row);
+  if (!exercises) return null;
+  const open = () =>
+    home.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
+  const ask = () => {
+    home.panel.value = { question: rowsPractisedWith(row, rowsOf(home.menu!)), open };
+  };
+  return (
+    <button
+      type="button"
+      class="gq"
+      title="RANDOM QUESTIONS FROM THE CATEGORY"
+      onClick={row.exercises ? ask : open}
+    >
+      <Icon name="practice" size={18} />
+      Practice
+    </button>
+  );
+}

@@ -1,0 +1,28 @@
+import { endAbsence, noteAbsence } from "../../account/absence.ts";
+import type { Home } from "./home.ts";
+
+/** The app goes to the background and comes back, and the keys of the device. */
+export function followLifeCycle(home: Home): void {
+  const { lifeCycle, scope, sound } = home.platform;
+  const listeners = [
+    lifeCycle.on("pause", () => {
+      noteAbsence(home.platform);
+      sound.music.pause();
+    }),
+    lifeCycle.on("resume", () => {
+      if (endAbsence(home.platform)) home.startAgain();
+      else home.music.start();
+    }),
+    lifeCycle.on("backbutton", () => (home.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp())),
+    lifeCycle.on("menubutton", () => lifeCycle.leaveApp()),
+  ];
+  scope.onEnd(() => {
+    for (const stop of listeners) stop();
+  });
+}
+
+/** Backspace leads back to the tiles, unless it deletes a letter. */
+export function handleKey(home: Home, event: KeyboardEvent): void {
+  const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
+  if (event.key === "Backspace" && !isTyping) home.homeMenu();
+}

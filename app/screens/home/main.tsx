@@ -1,0 +1,24 @@
+import { render } from "preact";
+import { openLearner } from "../../account/open-learner.ts";
+import { browserPlatform, type Platform } from "../../platform/platform.ts";
+import "../../ui/base.css";
+import { Home } from "./home.ts";
+import { HomeScreen } from "./home-screen.tsx";
+import { followLifeCycle, handleKey } from "./life-cycle.ts";
+
+const platform = browserPlatform();
+const home = new Home(platform, await learnerOfSession(platform));
+home.initiate();
+followLifeCycle(home);
+document.addEventListener("keyup", (event) => handleKey(home, event));
+render(<HomeScreen home={home} />, document.body);
+
+async function learnerOfSession(platform: Platform) {
+  await platform.credentials.load();
+  const learner = openLearner(platform);
+  if (learner) return learner;
+  const { learnerOf } = await import("../../account/log-in-first.tsx");
+  const newlyLoggedIn = await learnerOf(platform, "home");
+  platform.session.set("wasInit", "true");
+  return newlyLoggedIn;
+}

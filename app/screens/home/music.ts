@@ -1,0 +1,51 @@
+import { signal } from "@preact/signals";
+import type { Learner } from "../../account/learner.ts";
+import { moduleKeys } from "../../addresses.ts";
+import { commonSound } from "../../lesson/music.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { keepMusic, keptOptionsRecord, readOptions } from "../../progress/options.ts";
+
+/** Music against speech. */
+const loudness = 0.6;
+
+/** The music of the home screen. It follows the vocabulary module's setting, as the setting is one for all. */
+export class HomeMusic {
+  readonly isOn = signal(true);
+
+  constructor(
+    private readonly platform: Platform,
+    private readonly learner: Learner,
+  ) {}
+
+  /** Starts or stops the music as the learner's settings say. */
+  start(): void {
+    this.set(readOptions(this.learner, "vocab").music === "on");
+  }
+
+  set(isOn: boolean): void {
+    const { music, speech } = this.platform.sound;
+    this.isOn.value = isOn;
+    this.learner.kept.set("musicSTOREprogram", isOn ? "ON" : "OFF");
+    music.stop();
+    if (!isOn) return;
+    music.load(commonSound("programMusic"));
+    music.volume = loudness * speech.volume;
+    music.play();
+  }
+
+  /** The label switches the music for the whole course. */
+  toggle = (): void => {
+    const isOn = !this.isOn.value;
+    keepMusic(this.learner, isOn ? "on" : "off");
+    for (const module of moduleKeys) {
+      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
+    }
+    this.set(isOn);
+  };
+
+  playSprite(name: string): void {
+    const { effects } = this.platform.sound;
+    effects.load(commonSound(name));
+    effects.play();
+  }
+}

@@ -1,0 +1,31 @@
+import { Icon } from "../../ui/icon.tsx";
+import type { Home } from "./home.ts";
+import type { LessonMenu } from "./lesson-menus.ts";
+
+const notices = {
+  "new lessons": {
+    title: "NEW LESSONS ADDED!",
+    text: "We have added new conversations throughout our Recommended Learning Path and at the end of the Conversations module.",
+    menus: [3, 9],
+  },
+  "path changed": {
+    title: "OUR RECOMMENDED PATH HAS CHANGED",
+    text: "In version 4.0, we have optimized our recommended lesson plan. If you would like to go back to the legacy lesson plan used in version 3.0, please change the dial on the top-right corner of this menu.",
+    menus: [9],
+  },
+};
+
+/** News about the paths, until it is tapped away. */
+export function Notice({ menu, home }: { menu: LessonMenu; home: Home }) {
+  const notice = home.notice.value && notices[home.notice.value];
+  if (!notice?.menus.includes(menu.number)) return null;
+  return (
+    <button type="button" class="pathPrompt" onClick={home.closeNotice}>
+      <span>
+        <strong>{notice.title}</strong>
+        {notice.text}
+      </span>
+      <Icon name="close" />
+    </button>
+  );
+}

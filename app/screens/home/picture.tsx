@@ -1,0 +1,29 @@
+import { Icon, type IconName } from "../../ui/icon.tsx";
+import "./picture.css";
+
+interface PictureProps {
+  path: string;
+  /** Shown with the colour of the module until the picture is there. */
+  sign: IconName | number;
+  lazy?: boolean;
+}
+
+/** A picture of the course: 800 x 500. */
+export function Picture({ path, sign, lazy }: PictureProps) {
+  return (
+    <span class="picture">
+      {typeof sign === "number" ? sign : <Icon name={sign} size={36} />}
+      <img
+        src={`/${path}`}
+        alt=""
+        width="800"
+        height="500"
+        loading={lazy ? "lazy" : "eager"}
+        decoding="async"
+        onError={({ currentTarget }) => {
+          currentTarget.hidden = true;
+        }}
+      />
+    </span>
+  );
+}

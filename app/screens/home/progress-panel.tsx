@@ -1,0 +1,80 @@
+import { useEffect, useState } from "preact/hooks";
+import type { SummaryGroup } from "../../progress/summaries.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { Medal, type MedalKind } from "../../ui/medal.tsx";
+import type { Home } from "./home.ts";
+import type { LessonMenu } from "./lesson-menus.ts";
+import "./progress-panel.css";
+
+const titles: Record<SummaryGroup, string> = {
+  Block: "BUILDING BLOCKS PROGRESS",
+  Vocab: "VOCABULARY PROGRESS",
+  Convo: "CONVERSATIONS PROGRESS",
+  Key: "KEY VERBS PROGRESS",
+  Indi: "INDIVIDUAL VERBS PROGRESS",
+  Endings: "VERB ENDINGS PROGRESS",
+  Extra: "EXPRESS VERBS PROGRESS",
+  All: "PROGRAM PROGRESS",
+  AllVerb: "VERBS & CONJUGATION PROGRESS",
+};
+
+interface ProgressPanelProps {
+  menu: LessonMenu;
+  home: Home;
+  /** The menu is scrolled to its end, where there is room for the whole panel. */
+  isOpen: boolean;
+}
+
+/** A line at the foot of a menu that opens to the awards and stars of its lessons. */
+export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
+  const [isShown, setShown] = useState(isOpen);
+  useEffect(() => setShown(isOpen), [isOpen]);
+  const scores = home.scoreTotals.value[menu.progress];
+  const stars = home.starTotals.value[menu.progress];
+  const medals: [kind: MedalKind, count: number][] = [
+    ["bronze", scores.bronze],
+    ["silver", scores.silver],
+    ["gold", scores.gold],
+    ["fluency", scores.perfect],
+  ];
+  return (
+    <aside
+      id={`progMenu${menu.number === 7 ? 5 : menu.number}`}
+      class={isShown ? "progress-panel" : "progress-panel progStored"}
+      style={`--accent: var(${menu.accent})`}
+    >
+      <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
+        <span>{titles[menu.progress]}</span>
+        <strong class="scoreNum">{scores.percentage}%</strong>
+        <Icon name="down" size={20} />
+        <Meter name="scoreMeter" percentage={scores.percentage} />
+      </button>
+      <div inert={!isShown}>
+        <ul>
+          {medals.map(([kind, count], place) => (
+            <li key={kind}>
+              <Medal kind={kind} size={32} />
+              <strong class={`medalNum${place}`}>{count}</strong>/
+              <span class="medalTotal">{scores.exercises}</span>
+            </li>
+          ))}
+        </ul>
+        <p>
+          <span class="star-on">
+            <Icon name="star" size={22} />
+          </span>
+          <strong class="starNum">{stars.sum}</strong>/<span class="starTotal">{stars.highest}</span>
+          <Meter name="starMeter" percentage={stars.percentage} />
+        </p>
+      </div>
+    </aside>
+  );
+}
+
+function Meter({ name, percentage }: { name: string; percentage: number }) {
+  return (
+    <span class="meter">
+      <span class={name} style={`width: ${Math.min(100, percentage)}%`} />
+    </span>
+  );
+}

@@ -1,0 +1,153 @@
+import { describe, expect, it } from "vitest";
+import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
+import { lessonKeysOf } from "../../../course/map/rows.ts";
+import { type LessonKey, lessonAt } from "../../../course/map.ts";
+import { scores } from "../../progress/scores.ts";
+import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
+import { filteredItems, type LessonFilter } from "./filters.ts";
+import { lessonMenus, rowsOf } from "./lesson-menus.ts";
+import { medalFor, percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
+import { isTeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
+
+/** Lessons with their four best scores, or with their stars. */
+function standing(best: Record<string, string>, levels: Record<string, number> = {}): Standing {
+  const all: Standing = {
+    scores: { block: [], vocab: [], convo: [], verb: [] },
+    stars: { block: [], vocab: [], convo: [], verb: [] },
+  };
+  const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
+  for (const [key, text] of Object.entries(best)) {
+    const { module, number } = lessonAt(key as LessonKey);
+    lists.scores[module]![number - 1] = scores(module).parse(text)[0];
+  }
+  for (const [key, level] of Object.entries(levels)) {
+    const { module, number } = lessonAt(key as LessonKey);
+    lists.stars[module]![number - 1] = level;
+  }
+  return all;
+}
+
+const rowOf = (keys: string): MenuRow => ({
+  title: "",
+  items: lessonKeysOf(keys)
+    .map(lessonAt)
+    .map((lesson) => ({ lesson, caption: captionInPath(lesson) })),
+});
+
+it.each([
+  ["block2", "100|100|100|0", 100, "fluency"],
+  ["vocab1", "100|100|100|90", 98, "gold"],
+  ["convo1", "84|85|0|0", 85, "gold"],
+  ["verb1", "90|80|100|70", 80, "silver"],
+  ["verb117", "100|60|80|0", 70, "silver"],
+  ["verb141", "60|50|100|55", 55, "bronze"],
+  ["verb23", "60|60|60|36", 54, null],
+] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
+  const found = percentageOf(standing({ [key]: best }), lessonAt(key));
+  expect([found, medalFor(found)]).toEqual([percentage, medal]);
+});
+
+describe("the totals", () => {
+  it("count what there is to reach, in the order of the summaries", () => {
+    expect(scoreSummary.format(scoreTotals(standing({})))).toBe(
+      "Block:0:0:0:0:0:75:Vocab:0:0:0:0:0:428:Convo:0:0:0:0:0:156:Indi:0:0:0:0:0:376:Key:0:0:0:0:0:75:" +
+        "Endings:0:0:0:0:0:42:All:0:0:0:0:0:1335:Extra:0:0:0:0:0:183:AllVerb:0:0:0:0:0:676",
+    );
+    expect(starSummary.format(starTotals(standing({}, { block8: 4, verb170: 3, verb167: 2 })))).toBe(
+      "Block:4:284:1:Vocab:0:436:0:Convo:0:312:0:Indi:0:376:0:Key:2:100:2:" +
+        "Endings:0:96:0:All:9:1848:0:Extra:3:244:1:AllVerb:5:816:1",
+    );
+  });
+
+  it("leave out scores of exercises that a lesson lacks", () => {
+    const totals = scoreTotals(standing({ verb1: "90|80|100|70", verb117: "100|60|80|0" }));
+    expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 3 });
+    expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 3 });
+    expect(totals.AllVerb).toMatchObject({ bronze: 4, percentage: 1 });
+  });
+});
+
+describe("a filter", () => {
+  const learner = standing(
+    { block8: "69|69|69|0", block13: "70|70|70|0", vocab1: "70|70|70|69", vocab2: "70|70|70|70" },
+    { vocab1: 1, vocab2: 2, vocab3: 3 },
+  );
+  it.each<[string, LessonFilter, string, string]>([
+    ["by stars", "2star", "vocab1-4", "vocab1-2"],
+    ["leaves out the limit itself", "70score", "vocab1-2 vocab4", "vocab4"],
+    ["leaves out lessons without exercises", "90score", "vocab1-3 block56", "vocab1-2"],
+    ["brings back the lessons of a weak category", "70score", "block4-8", "block4-8"],
+    ["but not of a better one", "70score", "block9-13", ""],
+    ["that shows all", "all", "block9-13", "block9-13"],
+  ])("%s", (_, filter, given, left) => {
+    const shown = filteredItems(rowOf(given).items, filter, learner).map(({ lesson }) => lesson.key);
+    expect(shown).toEqual(left ? lessonKeysOf(left) : []);
+  });
+});
+
+describe("the exercise button of a row", () => {
+  it.each([
+    ["lessons without exercises don't count", "vocab1-3", "vocab 1-2"],
+    ["conversations don't count", "vocab41 convo8-10", null],
+    ["the module with most lessons", "verb1 verb4 verb7 block2-3", "verb 1-4-7"],
+    ["on a tie vocabulary first", "block2-3 vocab1-2", "vocab 1-2"],
+    ["then Building Blocks", "verb1 verb4 block2-3 vocab1", "block 2-3"],
+    ["verb endings have no questions there", "verb121 verb198-200", "verb 198-199-200"],
+    ["a single lesson", "block89 vocab95", null],
+  ])("%s", (_, lessons, opens) => {
+    const found = categoryExercisesOf(rowOf(lessons));
+    expect(found && `${found.module} ${found.lessons.join("-")}`).toBe(opens);
+  });
+
+  it("asks before it opens the exercises of several rows", () => {
+    const ask = (menu: readonly MenuRow[], title: string) => {
+      const row = menu.find((row) => row.title === title)!;
+      return [categoryExercisesOf(row)!.lessons.join("-"), rowsPractisedWith(row, menu)];
+    };
+    expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
+      "8-13",
+      { prefix: "BASIC CONNECTION WORDS: ", names: ["Part I", "Part II"] },
+    ]);
+    expect(ask(verbPathMenu, "Present: IR Verbs")).toEqual([
+      "170-171-172-174-175",
+      { prefix: "Present: ", names: ["Regular AR Verbs", "ER Verbs", "IR Verbs"] },
+    ]);
+  });
+
+  it("opens only such grammar exercises as the combined practice describes", () => {
+    const lists = Object.values(lessonMenus)
+      .flatMap(rowsOf)
+      .map(categoryExercisesOf)
+      .flatMap((found) => (found?.module === "block" ? found.lessons.join("-") : []));
+    expect([...new Set(lists)].sort()).toEqual(["1-2-3", "17-21", "2-3", "59-63", "64-65", "8-13", "85-88"]);
+  });
+});
+
+describe("a teacher's plan", () => {
+  it("becomes sections, notes and links", () => {
+    const plan = teacherPlanIn(
+      "Week 1|!w26|!x1|%Practise daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
+    )!;
+    const parts = plan.parts.map((part) =>
+      part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
+    );
+    expect([plan.title, ...parts]).toEqual([
+      "Week 1",
+      ["", "block26", "vocab1"],
+      { kind: "note", text: "Practise daily" },
+      ["Week 2", "verb23"],
+      [".block1"],
+      { kind: "link", text: "Sounds <b>https://example.org/a</b>", address: "https://example.org/a" },
+      { kind: "link", text: "<b>javascript:alert(1)</b>", address: null },
+    ]);
+  });
+
+  it("is not what an empty plan leaves behind", () => {
+    expect([isTeacherPlan("x".repeat(16)), isTeacherPlan("x".repeat(17)), isTeacherPlan(null)]).toEqual([
+      false,
+      true,
+      false,
+    ]);
+  });
+});

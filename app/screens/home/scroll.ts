@@ -1,0 +1,78 @@
+import type { Learner } from "../../account/learner.ts";
+import { config } from "../../config.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { changeKept, readKept } from "../../progress/list.ts";
+import { scrollFractions, withScrollFraction } from "../../progress/resume.ts";
+import type { LessonMenu } from "./lesson-menus.ts";
+
+/** The element that scrolls the view on show. */
+export type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">;
+
+const tilesKey = "menuTavloPos2";
+const menuKey = "scrollTemp";
+
+/** The page grows a little between devices: slightly less than the fraction finds the place again. */
+const fractionOfHeight = 0.94;
+
+/**
+ * Brings learners back to the spot they left: to the pixel within a session, about there on another day or
+ * device.
+ */
+export class ScrollMemory {
+  scroller: Scroller | null = null;
+
+  constructor(
+    private readonly platform: Pick<Platform, "store" | "session">,
+    private readonly learner: Learner,
+  ) {}
+
+  keepTiles(): void {
+    if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
+  }
+
+  keepMenu({ number }: LessonMenu): void {
+    if (!this.scroller) return;
+    const { scrollTop, scrollHeight, clientHeight } = this.scroller;
+    const range = scrollHeight - clientHeight;
+    this.platform.session.set(this.learner.storeInfo + menuKey, String(Math.round(scrollTop)));
+    changeKept(this.learner, scrollFractions, (fractions) =>
+      withScrollFraction(fractions, number, range > 0 ? scrollTop / range : 0),
+    );
+  }
+
+  /** Forgets the exact place: a menu that is opened by hand begins about where it was left. */
+  forget(): void {
+    this.platform.session.remove(this.learner.storeInfo + menuKey);
+  }
+
+  get tilesTop(): number {
+    return Number(this.platform.store.get(tilesKey)) || 0;
+  }
+
+  /** Where a menu begins, once it has this height. */
+  menuTop({ number }: LessonMenu, scrollHeight: number): number {
+    return (
+      this.exactMenuTop ??
+      readKept(this.learner, scrollFractions)[number - 1]! * scrollHeight * fractionOfHeight
+    );
+  }
+
+  isAtTop(menu: LessonMenu): boolean {
+    return this.menuTop(menu, 1) === 0;
+  }
+
+  get exactMenuTop(): number | null {
+    const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
+    return exact === null ? null : Number.parseInt(exact, 10) || 0;
+  }
+
+  // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.
+
+  keepRow(row: number, left: number): void {
+    this.platform.store.set(`${config.langShort}eS_${row}`, String(Math.round(left)));
+  }
+
+  rowLeft(row: number): number {
+    return Number(this.platform.store.get(`${config.langShort}eS_${row}`)) || 0;
+  }
+}

@@ -1,0 +1,15 @@
+import { addressOf } from "../../addresses.ts";
+import { Icon } from "../../ui/icon.tsx";
+import "./search-frame.css";
+
+/** The search screen over the home screen. A lesson that it finds takes the place of both. */
+export function SearchFrame({ onClose }: { onClose(): void }) {
+  return (
+    <div class="search-layer">
+      <button id="searchFrame2" type="button" aria-label="Close the search" onClick={onClose}>
+        <Icon name="close" />
+      </button>
+      <iframe id="searchFrame" title="Search" src={`/${addressOf({ screen: "search" })}`} />
+    </div>
+  );
+}

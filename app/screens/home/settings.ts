@@ -1,0 +1,42 @@
+import { signal } from "@preact/signals";
+import type { Learner } from "../../account/learner.ts";
+import { type ModuleKey, moduleKeys } from "../../addresses.ts";
+import {
+  formatOptions,
+  keepOptions,
+  type ModuleOptions,
+  type OptionName,
+  readOptions,
+} from "../../progress/options.ts";
+import type { HomeMusic } from "./music.ts";
+
+/** The lesson settings of one module, or of all at once. */
+export class Settings {
+  /** Null: what is changed holds for all modules. */
+  readonly module = signal<ModuleKey | null>(null);
+  /** What the panel shows. For all modules together it goes on from what it showed last. */
+  readonly options = signal<ModuleOptions>({} as ModuleOptions);
+
+  constructor(
+    private readonly learner: Learner,
+    private readonly music: HomeMusic,
+  ) {
+    this.options.value = readOptions(learner, "block");
+  }
+
+  show(module: ModuleKey | null): void {
+    this.module.value = module;
+    if (module) this.options.value = readOptions(this.learner, module);
+  }
+
+  change = (name: OptionName, value: string): void => {
+    const change = { [name]: value } as Partial<ModuleOptions>;
+    const module = this.module.value;
+    const changed = module ? [module] : moduleKeys;
+    this.options.value = { ...this.options.value, ...change };
+    for (const key of changed) keepOptions(this.learner, key, change);
+    if (!module && name === "music") this.music.set(value === "on");
+    for (const key of changed)
+      this.learner.updateDatabase(`${key}Options`, formatOptions(this.options.value));
+  };
+}

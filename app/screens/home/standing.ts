@@ -1,0 +1,104 @@
+import { type Lesson, type LessonGroup, lessons } from "../../../course/map.ts";
+import type { ModuleKey } from "../../addresses.ts";
+import { bestScores, type LessonScores } from "../../progress/scores.ts";
+import { starsOf } from "../../progress/stars.ts";
+import type { ScoreTotals, StarTotals, Summary, SummaryGroup } from "../../progress/summaries.ts";
+import type { MedalKind } from "../../ui/medal.tsx";
+
+// How a learner stands in each lesson and in each group of lessons, from the two lists that the device keeps.
+
+export interface Standing {
+  scores: Record<ModuleKey, readonly LessonScores[]>;
+  stars: Record<ModuleKey, readonly number[]>;
+}
+
+/** Positions of a lesson's exercises among the four best scores. The others belong to exercises it lacks. */
+const exerciseSlots: Record<LessonGroup, readonly number[]> = {
+  Block: [0, 1, 2],
+  Vocab: [0, 1, 2, 3],
+  Convo: [0, 1],
+  Key: [0, 1, 3],
+  Indi: [0, 1, 2, 3],
+  Endings: [1, 2],
+  Extra: [0, 1, 3],
+};
+
+function exerciseScores({ scores }: Standing, { module, number, group }: Lesson): number[] {
+  const best = bestScores(scores[module], number);
+  return exerciseSlots[group].map((slot) => best[slot]!);
+}
+
+/** The average of a lesson's best exercise scores; an exercise never taken counts 0. */
+export function percentageOf(standing: Standing, lesson: Lesson): number {
+  const best = exerciseScores(standing, lesson);
+  return Math.round(sum(best) / best.length);
+}
+
+/** A lesson's average earns medals more easily than a single exercise. */
+export function medalFor(percentage: number): MedalKind | null {
+  if (percentage >= 100) return "fluency";
+  if (percentage >= 85) return "gold";
+  if (percentage >= 70) return "silver";
+  return percentage >= 55 ? "bronze" : null;
+}
+
+const verbGroups = ["Key", "Indi", "Endings", "Extra"] as const;
+const membersOf: Record<SummaryGroup, readonly LessonGroup[]> = {
+  Block: ["Block"],
+  Vocab: ["Vocab"],
+  Convo: ["Convo"],
+  Key: ["Key"],
+  Indi: ["Indi"],
+  Endings: ["Endings"],
+  Extra: ["Extra"],
+  All: ["Block", "Vocab", "Convo", ...verbGroups],
+  AllVerb: verbGroups,
+};
+
+export function scoreTotals(standing: Standing): Summary<ScoreTotals> {
+  return totals((group) => {
+    const members = lessonsIn(group);
+    const exercises = sum(
+      members.filter(({ kind }) => kind !== "noQuiz").map((lesson) => exerciseSlots[lesson.group].length),
+    );
+    const best = members.flatMap((lesson) => exerciseScores(standing, lesson));
+    const atLeast = (percentage: number) =>
+      best.filter((score) => score >= percentage && score <= 100).length;
+    const bronze = atLeast(70);
+    return {
+      bronze,
+      silver: atLeast(80),
+      gold: atLeast(90),
+      perfect: atLeast(100),
+      // All verbs together show how many exercises have earned an award, not an average.
+      percentage: group === "AllVerb" ? percent(bronze, exercises) : Math.round(sum(best) / exercises),
+      exercises,
+    };
+  });
+}
+
+export function starTotals({ stars }: Standing): Summary<StarTotals> {
+  return totals((group) => {
+    const members = lessonsIn(group);
+    const earned = sum(members.map(({ module, number }) => starsOf(stars[module], number)));
+    const highest = 4 * members.filter(({ kind }) => kind !== "quizOnly").length;
+    return { sum: earned, highest, percentage: percent(earned, highest) };
+  });
+}
+
+function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
+  const groups = Object.keys(membersOf) as SummaryGroup[];
+  return Object.fromEntries(groups.map((group) => [group, of(group)])) as Summary<Totals>;
+}
+
+function lessonsIn(group: SummaryGroup): Lesson[] {
+  return lessons.filter((lesson) => membersOf[group].includes(lesson.group));
+}
+
+function sum(numbers: readonly number[]): number {
+  return numbers.reduce((total, number) => total + number, 0);
+}
+
+function percent(part: number, whole: number): number {
+  return Math.round((part / whole) * 100);
+}

@@ -1,0 +1,54 @@
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { filteredItems } from "./filters.ts";
+import type { Home } from "./home.ts";
+import { LessonRow } from "./lesson-row.tsx";
+import type { PlanPart, TeacherPlan } from "./teacher-plan.ts";
+
+export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home }) {
+  return (
+    <>
+      {plan.parts.map((part, place) => (
+        <PlanPartView key={`${part.kind}${place}`} part={part} place={place} home={home} />
+      ))}
+    </>
+  );
+}
+
+function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: Home }) {
+  if (part.kind === "lessons") {
+    // A plan stays whole: a filter only dims what it would take away.
+    const fitting = filteredItems(part.items, home.filter.value, home.standing.peek());
+    return (
+      <LessonRow
+        row={part}
+        items={part.items}
+        index={-1 - place}
+        home={home}
+        opacityOf={home.isFiltered ? (item) => (fitting.includes(item) ? 0.9 : 0.2) : undefined}
+      />
+    );
+  }
+  if (part.kind === "note") {
+    return (
+      <p class="teacherNote">
+        <strong>Note: </strong>
+        <CourseText text={part.text} />
+      </p>
+    );
+  }
+  const { address, text } = part;
+  return (
+    <button
+      type="button"
+      class="teachLink"
+      disabled={!address}
+      onClick={() => address && home.platform.device.openOutside(address)}
+    >
+      <Icon name="next" />
+      <span>
+        <CourseText text={text} />
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,72 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
+import { Icon } from "../../ui/icon.tsx";
+import type { Home } from "./home.ts";
+import { Picture } from "./picture.tsx";
+import { moduleTiles, pathTexts, type Tile, verbTiles } from "./tiles.ts";
+import "./tile-page.css";
+
+export function ModuleTiles({ home }: { home: Home }) {
+  const page = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    page.current!.scrollTop = home.scroll.tilesTop;
+    home.scroller = page.current;
+  }, [home]);
+  const tiles = moduleTiles.map((tile) =>
+    tile.id === "guidedSectionB" && home.showsTeacherPlan ? { ...tile, ...pathTexts.teach } : tile,
+  );
+  return (
+    <main class="tavloContentB tile-page" ref={page}>
+      <header>
+        <h1>What do you wish to learn today?</h1>
+        <MusicLabel home={home} />
+      </header>
+      <Tiles tiles={tiles} home={home} />
+    </main>
+  );
+}
+
+export function VerbTiles({ home }: { home: Home }) {
+  return (
+    <main id="newVerb" class="tile-page" style="--accent: var(--verb)">
+      <header>
+        <h1>Verbs & Conjugation</h1>
+      </header>
+      <Tiles tiles={verbTiles} home={home} />
+    </main>
+  );
+}
+
+function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
+  return (
+    <div class="tiles">
+      {tiles.map((tile) => (
+        <button
+          key={tile.id}
+          id={tile.id}
+          type="button"
+          class="tile"
+          style={`--accent: var(${tile.accent})`}
+          onClick={() => tile.tap(home)}
+        >
+          <Picture path={tile.picture} sign={tile.icon} />
+          <span class="tile-text">
+            <strong>{tile.title}</strong>
+            {tile.description && <span>{tile.description}</span>}
+          </span>
+        </button>
+      ))}
+    </div>
+  );
+}
+
+function MusicLabel({ home }: { home: Home }) {
+  const isOn = home.music.isOn.value;
+  return (
+    <button id="musicOnOff" type="button" aria-pressed={isOn} onClick={home.music.toggle}>
+      <Icon name="music" size={18} />
+      <span>
+        MUSIC <b>{isOn ? "ON" : "OFF"}</b>
+      </span>
+    </button>
+  );
+}

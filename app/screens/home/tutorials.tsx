@@ -1,0 +1,103 @@
+import { config } from "../../config.ts";
+import type { IconName } from "../../ui/icon.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import type { Home } from "./home.ts";
+import { Picture } from "./picture.tsx";
+import "./tutorials.css";
+
+interface Tutorial {
+  id: string;
+  title: string;
+  icon: IconName;
+  accent: `--${string}`;
+  text: string;
+}
+
+const tutorials: readonly Tutorial[] = [
+  {
+    id: "tutBlock",
+    title: "Building Blocks",
+    icon: "book",
+    accent: "--block",
+    text: "Listen to each sentence and look at the word that stands out: it is what the lesson teaches. When you know all lessons of a row, take the category exercise at its end.",
+  },
+  {
+    id: "tutVocab",
+    title: "Vocabulary",
+    icon: "cards",
+    accent: "--vocab",
+    text: "Say every word aloud after the speaker. Four exercises follow, from easy to fast: a good result in a hard one counts for the easier ones, too.",
+  },
+  {
+    id: "tutConvo",
+    title: "Conversations",
+    icon: "headphones",
+    accent: "--convo",
+    text: "Follow two people line by line, first with the English, then without. The audio course plays the same conversations while your hands are busy.",
+  },
+  {
+    id: "tutPronun",
+    title: "Pronunciation",
+    icon: "microphone",
+    accent: "--pronun",
+    text: "Hear a sound, record yourself and compare. A few sounds a day are enough.",
+  },
+  {
+    id: "tutVerb",
+    title: "Verbs",
+    icon: "practice",
+    accent: "--verb",
+    text: "Begin with the key verbs: you need them every day. The table beside each sentence shows the form that you hear.",
+  },
+  {
+    id: "tutEndings",
+    title: "Verb Endings",
+    icon: "settings",
+    accent: "--verb",
+    text: "Learn the endings of a tense once, and you can conjugate every regular verb.",
+  },
+];
+
+const webPages = [
+  { id: "siteTips", title: "Tips", text: "Short advice for learning a language", page: "tips", icon: "hint" },
+  {
+    id: "siteGuide",
+    title: "Guide",
+    text: "How the course is built and where to begin",
+    page: "guide",
+    icon: "flag",
+  },
+] as const;
+
+export function Tutorials({ home }: { home: Home }) {
+  return (
+    <Panel id="tutorialMenu" title="Tutorials" onClose={() => home.togglePanel("tutorials")}>
+      <div class="tutorial-links">
+        {webPages.map(({ id, title, text, page, icon }) => (
+          <button
+            key={id}
+            id={id}
+            type="button"
+            onClick={() => home.platform.device.openOutside(`${config.accountServerBase}/${page}/`)}
+          >
+            <Icon name={icon} />
+            <span>
+              <strong>{title}</strong>
+              {text}
+            </span>
+          </button>
+        ))}
+      </div>
+      {tutorials.map(({ id, title, icon, accent, text }) => (
+        <section key={id} class="tutWrap" style={`--accent: var(${accent})`}>
+          <div id={id}>
+            <Picture path={`common/${id}.jpg`} sign={icon} lazy />
+          </div>
+          <h3>{title}</h3>
+          <p>{text}</p>
+        </section>
+      ))}
+    </Panel>
+  );
+}

@@ -1,0 +1,71 @@
+import { config } from "../../config.ts";
+import { Icon, type IconName } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import type { Home } from "./home.ts";
+import "./user-menu.css";
+
+export function UserMenu({ home }: { home: Home }) {
+  const openAccountPage = (page: string) => {
+    const account = encodeURIComponent(home.learner.userEmail);
+    home.platform.device.openOutside(`${config.accountServerBase}/${page}/?account=${account}`);
+  };
+  return (
+    <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
+      <div class="user-entries">
+        <Entry
+          id="userTitle3"
+          icon="trophy"
+          text="Progress Overview"
+          onClick={() => home.leaveFor({ screen: "goals" })}
+        />
+        {home.isAdmin && (
+          <>
+            <Entry
+              id="userTitle2"
+              icon="user"
+              text="See All Users"
+              note="(Admin Only)"
+              onClick={() => home.togglePanel("users")}
+            />
+            <Entry
+              id="userTitle4"
+              icon="book"
+              text="Teacher Interface"
+              note="(Web)"
+              onClick={() => openAccountPage("teach")}
+            />
+            <Entry
+              id="userTitle5"
+              icon="settings"
+              text="Account Information"
+              onClick={() => openAccountPage("login")}
+            />
+          </>
+        )}
+        <Entry id="userTitle" icon="logout" name={home.userName} text="- Log out" onClick={home.logOut} />
+      </div>
+    </Panel>
+  );
+}
+
+interface EntryProps {
+  id: string;
+  icon: IconName;
+  name?: string;
+  text: string;
+  note?: string;
+  onClick(): void;
+}
+
+function Entry({ id, icon, name, text, note, onClick }: EntryProps) {
+  return (
+    <button id={id} type="button" onClick={onClick}>
+      <Icon name={icon} />
+      <span>
+        {name && <strong>{name} </strong>}
+        {text}
+      </span>
+      {note && <small>{note}</small>}
+    </button>
+  );
+}

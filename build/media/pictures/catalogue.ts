@@ -1,0 +1,64 @@
+// Everything that can stand in a line, for searching and for the pages that show it.
+import { nearest } from "./names.ts";
+import { CAST, PEOPLE } from "./people/cast.ts";
+import { POSES } from "./people/poses.ts";
+import { PLACES } from "./places/places.ts";
+import { SETTINGS } from "./setting.ts";
+import { SIGNS } from "./signs.ts";
+import { ALIASES } from "./things/aliases.ts";
+import { iconNames } from "./things/drawings.ts";
+import { OWN } from "./things/own.ts";
+
+export interface Entry {
+  kind: "place" | "person" | "doing" | "thing" | "sign" | "setting";
+  name: string;
+  /** Other words, or who somebody is. */
+  also: string;
+  /** A line that shows it. */
+  line: string;
+}
+
+export function catalogue(): Entry[] {
+  const notes = new Map(CAST.map(({ name, note }) => [name, note]));
+  const other = new Map<string, string[]>();
+  for (const [word, drawing] of Object.entries(ALIASES))
+    other.set(drawing, [...(other.get(drawing) ?? []), word]);
+  const entries = <T extends { also?: string }>(
+    kind: Entry["kind"],
+    table: Record<string, T>,
+    line: (name: string, entry: T) => string,
+  ): Entry[] =>
+    Object.entries(table).map(([name, entry]) => ({
+      kind,
+      name,
+      also: entry.also ?? "",
+      line: line(name, entry),
+    }));
+  return [
+    ...entries("place", PLACES, (name) => `| ${name}`),
+    ...Object.keys(PEOPLE).map(
+      (name): Entry => ({ kind: "person", name, also: notes.get(name) ?? "", line: name }),
+    ),
+    ...entries("doing", POSES, (name, pose) => (pose.meets ? `woman:${name} man` : `woman:${name}`)),
+    ...entries("sign", SIGNS, (_, sign) => sign.example),
+    ...entries("setting", SETTINGS, (name) => `woman:walk | street ${name}`),
+    ...[...new Set([...Object.keys(OWN), ...iconNames()])]
+      .sort()
+      .map((name): Entry => ({ kind: "thing", name, also: other.get(name)?.join(" ") ?? "", line: name })),
+  ];
+}
+
+/** Entries that hold the word, else those whose name is nearest to it. */
+export function findNames(word: string): Entry[] {
+  const all = catalogue();
+  const wanted = word.toLowerCase();
+  const holding = all.filter(({ name, also }) => `${name} ${also}`.toLowerCase().includes(wanted));
+  if (holding.length) return holding;
+  const near = new Set(
+    nearest(
+      wanted,
+      all.flatMap(({ name, also }) => [name, ...also.split(" ")]),
+    ),
+  );
+  return all.filter(({ name, also }) => near.has(name) || also.split(" ").some((other) => near.has(other)));
+}

@@ -1,0 +1,28 @@
+// npm run pictures -- "woman:wave man:wave | park" [file.jpg]   draws a line
+// npm run pictures -- --find kitchen                            searches all names
+import { writeFileSync } from "node:fs";
+import { findNames } from "./catalogue.ts";
+import { checkPictureLine, drawPicture } from "./pictures.ts";
+
+const [first, second] = process.argv.slice(2);
+if (!first) {
+  console.log(
+    'npm run pictures -- "woman:wave man:wave | park" [file.jpg]\nnpm run pictures -- --find kitchen',
+  );
+} else if (first === "--find") {
+  const found = findNames(second ?? "");
+  console.log(
+    found.map(({ kind, name, also }) => `${kind.padEnd(9)}${name}${also ? `  (${also})` : ""}`).join("\n") ||
+      "nothing near that",
+  );
+} else {
+  const fault = checkPictureLine(first);
+  if (fault) {
+    console.error(fault);
+    process.exitCode = 1;
+  } else {
+    const file = second ?? "picture.jpg";
+    writeFileSync(file, await drawPicture(first, "lesson"));
+    console.log(file);
+  }
+}

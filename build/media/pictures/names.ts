@@ -1,0 +1,84 @@
+// From the words authors write to the things that can be drawn, and to the nearest ones when there is none.
+import { PEOPLE } from "./people/cast.ts";
+import { POSES } from "./people/poses.ts";
+import { PLACES } from "./places/places.ts";
+import { ALIASES } from "./things/aliases.ts";
+import { drawing, iconNames } from "./things/drawings.ts";
+import { OWN } from "./things/own.ts";
+
+/** Any table whose entries may carry other words for themselves. */
+export type Named = Record<string, { also?: string }>;
+
+/** The table's own name for a word: the name itself or one of its other words. */
+export function nameIn(table: Named, word: string): string | undefined {
+  if (Object.hasOwn(table, word)) return word;
+  return Object.keys(table).find((name) => table[name]?.also?.split(" ").includes(word));
+}
+
+export const placeName = (word: string) => nameIn(PLACES, word);
+export const poseName = (word: string) =>
+  spellings(word, verbForms)
+    .map((form) => nameIn(POSES, form))
+    .find(Boolean);
+export const personName = (word: string) => (Object.hasOwn(PEOPLE, word) ? word : undefined);
+
+/** The drawing for a thing: "apples" and "an_apple" find "red-apple". */
+export function thingName(word: string): string | undefined {
+  for (const form of spellings(word, singular)) {
+    const name = Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
+    if (drawing(name)) return name;
+  }
+  return undefined;
+}
+
+function spellings(word: string, others: (word: string) => string[]): string[] {
+  const plain = word
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f']/g, "")
+    .replace(/_/g, "-");
+  return [plain, ...others(plain)];
+}
+
+const singular = (word: string) => [
+  word.replace(/s$/, ""),
+  word.replace(/es$/, ""),
+  word.replace(/ies$/, "y"),
+];
+
+function verbForms(word: string): string[] {
+  const stem = word.replace(/(ing|ed|es|s)$/, "");
+  return [stem, `${stem}e`, stem.replace(/(.)\1$/, "$1"), word.replace(/s$/, "")];
+}
+
+let things: string[] | undefined;
+export function thingWords(): string[] {
+  things ??= [...new Set([...Object.keys(OWN), ...Object.keys(ALIASES), ...iconNames()])].sort();
+  return things;
+}
+
+/** The words nearest to an unknown one, best first. */
+export function nearest(word: string, candidates: Iterable<string>, count = 5): string[] {
+  const scored = [...new Set(candidates)].map((candidate) => ({ candidate, far: distance(word, candidate) }));
+  return scored
+    .filter(({ far }) => far <= Math.max(2, word.length * 0.5))
+    .sort((a, b) => a.far - b.far || a.candidate.length - b.candidate.length)
+    .slice(0, count)
+    .map(({ candidate }) => candidate);
+}
+
+/** Letters to change, with a bonus when one word is part of the other. */
+function distance(a: string, b: string): number {
+  const parts = b.split("-");
+  if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;
+  if (a.length > 3 && b.startsWith(a)) return 1;
+  let row = Array.from({ length: b.length + 1 }, (_, i) => i);
+  for (let i = 1; i <= a.length; i++) {
+    const next = [i];
+    for (let j = 1; j <= b.length; j++) {
+      next[j] = Math.min(row[j]! + 1, next[j - 1]! + 1, row[j - 1]! + (a[i - 1] === b[j - 1] ? 0 : 1));
+    }
+    row = next;
+  }
+  return row[b.length]!;
+}

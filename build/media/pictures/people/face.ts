@@ -1,0 +1,155 @@
+import { circle, n, oval, shade, stroke } from "../svg.ts";
+import type { Face, Look } from "./look.ts";
+
+/** Centre of the head above the feet; the head is 70 wide. */
+export const HEAD_Y = -254;
+
+type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";
+type Mouth = "smile" | "grin" | "frown" | "flat" | "round" | "wavy" | "small" | "teeth" | "tongue" | "kiss";
+
+interface Features {
+  eyes: Eyes;
+  mouth: Mouth;
+  /** How far the inner ends of the brows go down; negative goes up. */
+  brows: number;
+  browsUp?: number;
+  blush?: number;
+  extra?: "tears" | "sweat" | "thermometer" | "hearts" | "green";
+}
+
+const FEATURES: Record<Face, Features> = {
+  smile: { eyes: "open", mouth: "smile", brows: 0 },
+  open: { eyes: "open", mouth: "grin", brows: 0, browsUp: 2 },
+  laugh: { eyes: "laughing", mouth: "grin", brows: 0, browsUp: 3 },
+  love: { eyes: "laughing", mouth: "smile", brows: 0, extra: "hearts" },
+  kiss: { eyes: "closed", mouth: "kiss", brows: 0, blush: 0.6 },
+  calm: { eyes: "open", mouth: "small", brows: 0 },
+  asleep: { eyes: "closed", mouth: "small", brows: 0 },
+  tired: { eyes: "half", mouth: "flat", brows: -3 },
+  bored: { eyes: "half", mouth: "frown", brows: 0 },
+  sad: { eyes: "open", mouth: "frown", brows: -6 },
+  cry: { eyes: "closed", mouth: "frown", brows: -7, extra: "tears" },
+  pain: { eyes: "closed", mouth: "teeth", brows: 5 },
+  angry: { eyes: "open", mouth: "frown", brows: 7 },
+  surprise: { eyes: "wide", mouth: "round", brows: 0, browsUp: 5 },
+  afraid: { eyes: "wide", mouth: "wavy", brows: -6, browsUp: 4, extra: "sweat" },
+  sick: { eyes: "half", mouth: "wavy", brows: -5, extra: "thermometer", blush: 0.8 },
+  disgust: { eyes: "closed", mouth: "tongue", brows: 4, extra: "green" },
+  shy: { eyes: "away", mouth: "small", brows: -3, blush: 0.9 },
+  wink: { eyes: "wink", mouth: "smile", brows: 0 },
+  proud: { eyes: "closed", mouth: "smile", brows: -2, browsUp: 3 },
+};
+
+const INK = "#3a2c2c";
+
+/** Eyes, brows, nose and mouth. `turn` moves them sideways: 4 looks ahead, 12 to the side. */
+export function drawFace(look: Look, face: Face, turn: number, down: number): string {
+  const features = FEATURES[face];
+  const x = turn;
+  const y = HEAD_Y + 3 + down;
+  const gap = turn > 8 ? 11 : 13;
+  const cheek = features.blush ?? 0.35;
+  const cheeks = [-21, 21]
+    .map((side) => oval(Math.max(-30, Math.min(30, x + side)), y + 11, 6.5, 4.2, "#ff6b6b", cheek))
+    .join("");
+  const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
+  return (
+    cheeks +
+    nose +
+    eye(features.eyes, x - gap, y, false) +
+    eye(features.eyes, x + gap, y, true) +
+    brows(look, features, x, y, gap) +
+    mouth(features.mouth, x, y + 16) +
+    (look.glasses ? glasses(x, y, gap) : "") +
+    extra(features, x, y)
+  );
+}
+
+function eye(kind: Eyes, x: number, y: number, near: boolean): string {
+  if (kind === "closed" || (kind === "wink" && near)) return stroke(`M${n(x - 5)} ${n(y)}q5 5 10 0`, INK, 3);
+  if (kind === "laughing") return stroke(`M${n(x - 5.5)} ${n(y + 2)}q5.5 -8 11 0`, INK, 3);
+  if (kind === "wide") return circle(x, y, 7, "#fff") + circle(x, y, 4, INK);
+  if (kind === "half") return oval(x, y + 1.5, 4, 3, INK) + stroke(`M${n(x - 6)} ${n(y - 1)}h12`, INK, 2.6);
+  const look = kind === "away" ? 2.5 : 0;
+  return oval(x - look, y + look, 4, 5, INK) + circle(x + 1.4 - look, y - 1.8 + look, 1.4, "#fff");
+}
+
+function brows(look: Look, { brows: slope, browsUp = 0 }: Features, x: number, y: number, gap: number) {
+  const top = y - 12 - browsUp;
+  const colour = shade(look.hair, 0.7);
+  return (
+    stroke(`M${n(x - gap - 6)} ${n(top - slope / 2)}l11 ${slope}`, colour, 3) +
+    stroke(`M${n(x + gap + 6)} ${n(top - slope / 2)}l-11 ${slope}`, colour, 3)
+  );
+}
+
+function mouth(kind: Mouth, x: number, y: number): string {
+  const curve = (depth: number, width = 18) =>
+    stroke(
+      `M${n(x - width / 2)} ${n(depth < 0 ? y + 5 : y)}q${width / 2} ${depth} ${width} 0`,
+      "#9a3b3b",
+      3.2,
+    );
+  switch (kind) {
+    case "smile":
+      return curve(9);
+    case "small":
+      return curve(4, 14);
+    case "flat":
+      return curve(0.5, 16);
+    case "frown":
+      return curve(-9);
+    case "grin":
+      return (
+        `<path d="M${n(x - 11)} ${n(y - 3)}h22q0 14 -11 14q-11 0 -11 -14z" fill="#8c2f39"/>` +
+        `<path d="M${n(x - 9)} ${n(y - 3)}h18v3.4h-18z" fill="#fff"/>`
+      );
+    case "round":
+      return oval(x, y + 3, 5.5, 7.5, "#8c2f39");
+    case "wavy":
+      return stroke(`M${n(x - 10)} ${n(y + 3)}q3.3 -6 6.6 0t6.6 0t6.6 0`, "#9a3b3b", 3);
+    case "teeth":
+      return (
+        `<rect x="${n(x - 10)}" y="${n(y - 2)}" width="20" height="9" rx="4" fill="#fff" stroke="#9a3b3b" stroke-width="2.4"/>` +
+        stroke(`M${n(x - 3)} ${n(y - 1)}v7M${n(x + 3)} ${n(y - 1)}v7`, "#c9a0a0", 1.4)
+      );
+    case "tongue":
+      return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${n(x - 4)} ${n(y + 3)}h9v7q-4.500 5 -9 0z" fill="#f28ba0"/>`;
+    case "kiss":
+      return oval(x + 2, y + 1, 4.5, 4.5, "#d6455d");
+  }
+}
+
+const glasses = (x: number, y: number, gap: number) =>
+  [-gap, gap]
+    .map(
+      (side) =>
+        `<circle cx="${n(x + side)}" cy="${n(y)}" r="10" fill="#fff" fill-opacity=".18" stroke="#3d4657" stroke-width="2.6"/>`,
+    )
+    .join("") + stroke(`M${n(x - 3)} ${n(y)}h6`, "#3d4657", 2.6);
+
+const drop = (x: number, y: number, size: number) =>
+  `<path d="M${n(x)} ${n(y)}q${n(size)} ${n(size * 1.5)} 0 ${n(size * 2)}q${n(-size)} ${n(-size * 0.5)} 0 ${n(-size * 2)}z" fill="#4fb4ef"/>`;
+
+const heart = (x: number, y: number, size: number) =>
+  `<path transform="translate(${n(x)} ${n(y)}) scale(${size})" d="M0 3C-3 -3 -10 -1 -8 5Q-6 10 0 14Q6 10 8 5C10 -1 3 -3 0 3Z" fill="#ef476f"/>`;
+
+function extra({ extra: kind }: Features, x: number, y: number): string {
+  switch (kind) {
+    case "tears":
+      return [-16, 16].map((side) => drop(x + side, y + 5, 5) + drop(x + side * 1.25, y + 19, 5)).join("");
+    case "sweat":
+      return drop(-30, y - 24, 6);
+    case "thermometer":
+      return (
+        stroke(`M${n(x + 7)} ${n(y + 18)}l26 9`, "#fff", 7) +
+        stroke(`M${n(x + 9)} ${n(y + 18.6)}l12 4`, "#e63946", 3)
+      );
+    case "hearts":
+      return heart(44, y - 52, 1.3) + heart(-46, y - 40, 1);
+    case "green":
+      return "";
+    default:
+      return "";
+  }
+}

@@ -1,0 +1,338 @@
+// A drawn person: a flat figure with joints, so that a look and a pose are a few words and numbers.
+// The feet stand at 0, 0 and a grown-up is 300 high. The near arm is on the right, the side the figure turns to.
+import { circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
+import { drawFace, HEAD_Y } from "./face.ts";
+import type { Face, Look } from "./look.ts";
+import type { Arm, Pose } from "./poses.ts";
+
+export type Point = [x: number, y: number];
+
+export interface Figure {
+  svg: string;
+  /** The arms alone, for poses at a table: they lie on it. */
+  arms: string;
+  hand: Point;
+  farHand: Point;
+  head: Point;
+  /** How far the figure reaches from its feet. */
+  left: number;
+  right: number;
+  top: number;
+}
+
+const UPPER_ARM = 44;
+const FOREARM = 42;
+const THIGH = 60;
+const SHIN = 56;
+const SHOULDER: Point = [31, -194];
+const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
+const CHILD = 0.74;
+
+export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
+  const sleeve = sleeveColour(look);
+  const far = limb(-1, pose.far ?? [12, 6]);
+  const near = limb(1, pose.near ?? [12, 6]);
+  const farArm = arm(far, look, shade(sleeve, 0.93));
+  const nearArm = arm(near, look, sleeve);
+  const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
+  const hair = hairBehind(look);
+  const head = drawHead(look, face, pose);
+  const wide = look.width ?? 1;
+  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}</g>`;
+  const bowed = (part: string) => (pose.bow ? `<g transform="rotate(${pose.bow} 0 -205)">${part}</g>` : part);
+  const bigger = (part: string) =>
+    look.child ? `<g transform="translate(0 -205) scale(1.22) translate(0 205)">${part}</g>` : part;
+
+  const scale = (look.child ? CHILD : 1) * (look.height ?? 1);
+  const lean = pose.lean ?? 0;
+  const lift = (pose.lift ?? 0) + 8;
+  const wrap = (part: string) =>
+    `<g transform="translate(0 ${n(-lift)}) scale(${scale.toFixed(3)}) rotate(${lean} 0 -120)">${part}</g>`;
+  const place = ([x, y]: Point): Point => {
+    const angle = (lean * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+    return [scale * (x * cos - (y + 120) * sin), scale * (x * sin + (y + 120) * cos - 120) - lift];
+  };
+
+  const armsInFront = pose.arms === "front";
+  const atTable = pose.arms === "table";
+  const svg = wrap(
+    bowed(bigger(hair)) +
+      (armsInFront || atTable ? "" : farArm) +
+      legs.svg +
+      body +
+      bowed(bigger(head)) +
+      (atTable ? "" : (armsInFront ? farArm : "") + nearArm),
+  );
+  const headTop: Point = [0, look.child ? HEAD_Y - 68 : HEAD_Y - 50];
+  const edges = [
+    far.elbow,
+    far.hand,
+    near.elbow,
+    near.hand,
+    headTop,
+    [-46, HEAD_Y],
+    [46, HEAD_Y],
+    ...legs.feet,
+  ].map((point) => place(point as Point));
+  return {
+    svg,
+    arms: atTable ? wrap(farArm + nearArm) : "",
+    hand: place(near.hand),
+    farHand: place(far.hand),
+    head: place([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
+    left: Math.max(...edges.map(([x]) => -x)) + 14,
+    right: Math.max(...edges.map(([x]) => x)) + 14,
+    top: Math.max(...edges.map(([, y]) => -y)) + 12,
+  };
+}
+
+function sleeveColour({ coat, top }: Look): string {
+  if (coat === "doctor" || coat === "chef") return "#ffffff";
+  if (coat === "suit") return "#34435e";
+  if (coat === "uniform") return "#2f5f9e";
+  if (coat === "pilot") return "#26324d";
+  return top;
+}
+
+interface Limb {
+  shoulder: Point;
+  elbow: Point;
+  hand: Point;
+}
+
+/** An arm is given by its two angles (0 hangs down, 90 is level outwards) or by the point its hand touches. */
+function limb(side: 1 | -1, how: Arm): Limb {
+  const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
+  if (!Array.isArray(how)) return reach(shoulder, [how.x, how.y], how.elbow === "up");
+  const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
+  const elbow: Point = [
+    shoulder[0] + side * UPPER_ARM * Math.sin(upper),
+    shoulder[1] + UPPER_ARM * Math.cos(upper),
+  ];
+  return {
+    shoulder,
+    elbow,
+    hand: [elbow[0] + side * FOREARM * Math.sin(fore), elbow[1] + FOREARM * Math.cos(fore)],
+  };
+}
+
+/** Where the elbow must be for the hand to touch a point; a point too far away is reached for. */
+function reach(shoulder: Point, target: Point, elbowUp: boolean): Limb {
+  const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
+  const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
+  const aim = Math.atan2(dy, dx);
+  const bend = Math.acos((UPPER_ARM ** 2 + distance ** 2 - FOREARM ** 2) / (2 * UPPER_ARM * distance));
+  const elbows = [aim - bend, aim + bend].map(
+    (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
+  );
+  elbows.sort((a, b) => (elbowUp ? a[1] - b[1] : b[1] - a[1]));
+  return {
+    shoulder,
+    elbow: elbows[0]!,
+    hand: [shoulder[0] + distance * Math.cos(aim), shoulder[1] + distance * Math.sin(aim)],
+  };
+}
+
+const between = (a: Point, b: Point, part: number): Point => [
+  a[0] + (b[0] - a[0]) * part,
+  a[1] + (b[1] - a[1]) * part,
+];
+
+function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string {
+  const longSleeve = !!look.coat && !["apron", "dress", "vest"].includes(look.coat);
+  const fist = circle(hand[0], hand[1], 10.5, look.skin);
+  if (longSleeve) {
+    return (
+      line([elbow, hand], 14, look.skin) +
+      line([shoulder, elbow, between(elbow, hand, 0.72)], 20, cloth) +
+      fist
+    );
+  }
+  const cuff = between(shoulder, elbow, 0.66);
+  return line([cuff, elbow, hand], 14, look.skin) + line([shoulder, cuff], 21, cloth) + fist;
+}
+
+function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
+  const angles = pose.legs ?? STANDING;
+  const hip = pose.seated ? -112 : -122;
+  const leg = (x: number, thigh: number, shin: number, far: boolean) => {
+    const toKnee = (thigh * Math.PI) / 180;
+    const toFoot = (shin * Math.PI) / 180;
+    const knee: Point = [x + THIGH * Math.sin(toKnee), hip + THIGH * Math.cos(toKnee)];
+    const ankle: Point = [knee[0] + SHIN * Math.sin(toFoot), knee[1] + SHIN * Math.cos(toFoot)];
+    const tone = far ? 0.88 : 1;
+    const cloth = look.skirt ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
+    const shoe =
+      `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
+      ` fill="${shade("#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
+    return { svg: line([[x, hip], knee, ankle], look.skirt ? 17 : 25, cloth) + shoe, feet: [knee, ankle] };
+  };
+  const left = leg(-13, angles[0], angles[1], true);
+  const right = leg(13, angles[2], angles[3], false);
+  return { svg: left.svg + right.svg, feet: [...left.feet, ...right.feet] };
+}
+
+const hips = (look: Look) =>
+  look.skirt
+    ? `<path d="M-25 -140L25 -140Q40 -100 46 -72Q0 -60 -46 -72Q-40 -100 -25 -140Z" fill="${look.bottom}"/>`
+    : `<path d="M-27 -134L27 -134L26 -112Q0 -104 -26 -112Z" fill="${look.bottom}"/>`;
+
+function torso(look: Look, sleeve: string): string {
+  const shirt = `<path d="M-20 -212Q-40 -210 -41 -190L-29 -126Q0 -118 29 -126L41 -190Q40 -210 20 -212Q0 -204 -20 -212Z" fill="${sleeve}"/>`;
+  switch (look.coat) {
+    case "doctor":
+      return (
+        shirt +
+        `<path d="M-29 -150L29 -150L36 -84Q0 -74 -36 -84Z" fill="#fff"/><path d="M-13 -211L0 -168L13 -211Z" fill="${look.top}"/>` +
+        stroke("M0 -168V-80M-26 -118h14M12 -118h14", "#cfd9e6", 3) +
+        stroke("M-14 -211Q-22 -168 0 -158Q22 -168 14 -211", "#47566b", 4) +
+        circle(0, -156, 6.5, "#8fa2ba")
+      );
+    case "suit":
+      return (
+        shirt +
+        `<path d="M-13 -211L0 -165L13 -211Z" fill="#fff"/><path d="M-4 -207L4 -207L3 -198L6 -172L0 -164L-6 -172L-3 -198Z" fill="${look.top}"/>`
+      );
+    case "apron":
+      return (
+        shirt +
+        `<path d="M-18 -182L18 -182L27 -130Q32 -96 30 -88L-30 -88Q-32 -96 -27 -130Z" fill="#fff4dc"/>` +
+        stroke("M-18 -182L-16 -210M18 -182L16 -210", "#fff4dc", 5)
+      );
+    case "chef":
+      return (
+        shirt +
+        [-190, -170, -150].map((y) => circle(-7, y, 2.6, "#8d99a8") + circle(7, y, 2.6, "#8d99a8")).join("")
+      );
+    case "uniform":
+      return shirt + circle(15, -182, 5, "#ffd166") + stroke("M-28 -132h56", "#1f3f6b", 7);
+    case "pilot":
+      return (
+        shirt +
+        `<path d="M-13 -211L0 -165L13 -211Z" fill="#fff"/><path d="M-4 -207L4 -207L6 -172L0 -164L-6 -172Z" fill="#26324d"/>` +
+        stroke("M-40 -192h12M28 -192h12", "#ffd166", 4) +
+        circle(16, -178, 4, "#ffd166")
+      );
+    case "dress":
+      return `${shirt}<path d="M-29 -130L29 -130Q44 -96 50 -66Q0 -52 -50 -66Q-44 -96 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0", shade(look.top, 0.8), 5)}`;
+    case "vest":
+      return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${stroke("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
+    case "hoodie":
+      return `${shirt}${stroke("M-20 -210Q0 -186 20 -210", shade(look.top, 0.8), 6)}${stroke("M-6 -198v18M6 -198v18", "#fff", 2.5)}`;
+    case "nurse":
+      return `${shirt}${stroke("M-10 -209L0 -192L10 -209", "#fff", 5)}${rect(10, -178, 14, 14, "#fff", 3)}${stroke("M17 -175v8M13 -171h8", "#ef476f", 3)}`;
+    default:
+      return shirt;
+  }
+}
+
+const blobs = (points: Point[], r: number, colour: string) =>
+  points.map(([x, y]) => circle(x, HEAD_Y + y, r, colour)).join("");
+
+function hairBehind({ style, hair }: Look): string {
+  const y = HEAD_Y;
+  const dark = shade(hair, 0.85);
+  switch (style) {
+    case "long":
+      return `<path d="M-40 ${y - 6}Q-42 ${y - 46} 0 ${y - 46}Q42 ${y - 46} 40 ${y - 6}Q48 ${y + 40} 38 ${y + 62}Q20 ${y + 70} 0 ${y + 58}Q-20 ${y + 70} -38 ${y + 62}Q-48 ${y + 40} -40 ${y - 6}Z" fill="${dark}"/>`;
+    case "bob":
+      return `<path d="M-41 ${y}Q-44 ${y - 46} 0 ${y - 46}Q44 ${y - 46} 41 ${y}Q46 ${y + 26} 36 ${y + 36}L-36 ${y + 36}Q-46 ${y + 26} -41 ${y}Z" fill="${dark}"/>`;
+    case "bun":
+      return circle(-4, y - 48, 17, shade(hair, 0.9));
+    case "pony":
+      return `<path d="M-26 ${y - 26}Q-66 ${y - 24} -58 ${y + 36}Q-50 ${y + 40} -44 ${y + 30}Q-42 ${y} -26 ${y - 8}Z" fill="${dark}"/>`;
+    case "curly":
+      return blobs(
+        [
+          [-34, -8],
+          [34, -8],
+          [-36, 12],
+          [36, 12],
+          [-24, -34],
+          [24, -34],
+          [0, -42],
+        ],
+        18,
+        shade(hair, 0.88),
+      );
+    case "afro":
+      return circle(0, y - 12, 52, shade(hair, 0.9));
+    default:
+      return "";
+  }
+}
+
+function hairInFront({ style, hair, top }: Look): string {
+  const y = HEAD_Y;
+  switch (style) {
+    case "bald":
+      return `<path d="M-35 ${y + 6}Q-39 ${y - 8} -33 ${y - 16}L-30 ${y}ZM35 ${y + 6}Q39 ${y - 8} 33 ${y - 16}L30 ${y}Z" fill="${hair}"/>`;
+    case "cap":
+      return `<path d="M-37 ${y - 10}Q-38 ${y - 44} 0 ${y - 45}Q38 ${y - 44} 37 ${y - 10}L56 ${y - 6}Q58 ${y - 2} 50 ${y - 2}L-34 ${y - 8}Z" fill="${top}"/>`;
+    case "spiky":
+      return `<path d="M-37 ${y}L-42 ${y - 26}L-28 ${y - 30}L-26 ${y - 48}L-8 ${y - 40}L4 ${y - 54}L16 ${y - 40}L34 ${y - 44}L32 ${y - 28}L42 ${y - 20}L37 ${y}Q30 ${y - 20} 0 ${y - 20}Q-28 ${y - 20} -37 ${y}Z" fill="${hair}"/>`;
+    case "short":
+    case "curly":
+    case "afro":
+      return `<path d="M-36 ${y + 2}Q-40 ${y - 42} 2 ${y - 44}Q40 ${y - 42} 36 ${y + 2}Q34 ${y - 14} 26 ${y - 20}Q2 ${y - 12} -22 ${y - 22}Q-32 ${y - 16} -36 ${y + 2}Z" fill="${hair}"/>`;
+    default:
+      return `<path d="M-36 ${y + 8}Q-42 ${y - 42} 0 ${y - 43}Q42 ${y - 42} 36 ${y + 8}Q34 ${y - 14} 8 ${y - 30}Q-20 ${y - 22} -36 ${y + 8}Z" fill="${hair}"/>`;
+  }
+}
+
+function hat({ coat, hat: kind }: Look): string {
+  const y = HEAD_Y;
+  const peaked = (cloth: string, band: string) =>
+    `<path d="M-38 ${y - 22}Q-46 ${y - 52} 0 ${y - 54}Q46 ${y - 52} 38 ${y - 22}Z" fill="${cloth}"/>` +
+    `<path d="M-36 ${y - 26}h72l6 9q-42 -10 -80 0z" fill="${band}"/>${circle(0, y - 38, 5.5, "#ffd166")}`;
+  const dome = (colour: string) =>
+    `<path d="M-39 ${y - 14}Q-40 ${y - 54} 0 ${y - 55}Q40 ${y - 54} 39 ${y - 14}Z" fill="${colour}"/>` +
+    `<path d="M-44 ${y - 18}Q0 ${y - 28} 50 ${y - 18}L50 ${y - 11}Q0 ${y - 20} -44 ${y - 11}Z" fill="${shade(colour, 0.82)}"/>`;
+  if (coat === "uniform") return peaked("#2f5f9e", "#1f3f6b");
+  if (coat === "pilot") return peaked("#f4f6f8", "#26324d");
+  if (coat === "chef") {
+    return `<path d="M-30 ${y - 26}Q-52 ${y - 70} -20 ${y - 72}Q0 ${y - 92} 20 ${y - 72}Q52 ${y - 70} 30 ${y - 26}Z" fill="#fff"/><path d="M-31 ${y - 34}h62v12h-62z" fill="#e8edf3"/>`;
+  }
+  switch (kind) {
+    case "helmet":
+      return dome("#ffc300");
+    case "soldier":
+      return dome("#6b7f4a");
+    case "fire":
+      return dome("#d62828") + circle(0, y - 36, 6, "#ffd166");
+    case "woolly":
+      return `<path d="M-38 ${y - 14}Q-40 ${y - 52} 0 ${y - 53}Q40 ${y - 52} 38 ${y - 14}Z" fill="#e76f51"/>${rect(-41, y - 24, 82, 14, "#f6ede0", 7)}${circle(0, y - 56, 9, "#f6ede0")}`;
+    case "straw":
+      return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${stroke(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
+    case "crown":
+      return `<path d="M-32 ${y - 28}L-38 ${y - 62}L-18 ${y - 46}L0 ${y - 68}L18 ${y - 46}L38 ${y - 62}L32 ${y - 28}Q0 ${y - 36} -32 ${y - 28}Z" fill="#ffc300"/>${[-38, 0, 38].map((x) => circle(x, x ? y - 63 : y - 69, 4.5, "#ef476f")).join("")}`;
+    default:
+      return "";
+  }
+}
+
+function drawHead(look: Look, face: Face, pose: Pose): string {
+  const y = HEAD_Y;
+  const dark = shade(look.skin, 0.86);
+  const neck = `<path d="M-9 -228h18v20q-9 9 -18 0z" fill="${dark}"/>`;
+  const ears = oval(-35, y + 5, 7, 9, dark) + oval(35, y + 5, 7, 9, look.skin);
+  const skull = `<path d="M-35 ${y - 6}Q-35 ${y - 38} 0 ${y - 38}Q35 ${y - 38} 35 ${y - 6}Q36 ${y + 36} 0 ${y + 37}Q-36 ${y + 36} -35 ${y - 6}Z" fill="${face === "disgust" ? "#b9d48a" : look.skin}"/>`;
+  const beard = look.beard
+    ? `<path d="M-35 ${y + 4}Q-36 ${y + 40} 0 ${y + 41}Q36 ${y + 40} 35 ${y + 4}Q28 ${y + 14} 16 ${y + 12}Q4 ${y + 9} -8 ${y + 12}Q-28 ${y + 14} -35 ${y + 4}Z" fill="${look.hair}"/>`
+    : "";
+  const turn = pose.turn ?? 4;
+  const moustache = look.moustache
+    ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hair}"/>`
+    : "";
+  return (
+    neck +
+    ears +
+    skull +
+    beard +
+    drawFace(look, face, turn, pose.down ?? 0) +
+    moustache +
+    hairInFront(look) +
+    hat(look)
+  );
+}

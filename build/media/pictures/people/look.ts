@@ -1,0 +1,46 @@
+// How a person looks. A look and a pose together make a figure.
+
+export type Face =
+  | "smile"
+  | "sad"
+  | "open"
+  | "asleep"
+  | "angry"
+  | "surprise"
+  | "calm"
+  | "love"
+  | "afraid"
+  | "tired"
+  | "sick"
+  | "bored"
+  | "shy"
+  | "wink"
+  | "pain"
+  | "cry"
+  | "laugh"
+  | "disgust"
+  | "proud"
+  | "kiss";
+
+export type Hair = "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
+
+export type Coat =
+  "doctor" | "chef" | "suit" | "apron" | "uniform" | "dress" | "vest" | "hoodie" | "nurse" | "pilot";
+
+export interface Look {
+  hair: string;
+  style: Hair;
+  skin: string;
+  top: string;
+  bottom: string;
+  child?: boolean;
+  skirt?: boolean;
+  coat?: Coat;
+  glasses?: boolean;
+  beard?: boolean;
+  moustache?: boolean;
+  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly";
+  /** 1 is an ordinary build. */
+  width?: number;
+  height?: number;
+}

@@ -1,0 +1,74 @@
+import { expect, test } from "vitest";
+import { catalogue, findNames } from "./catalogue.ts";
+import { PEOPLE } from "./people/cast.ts";
+import { POSES } from "./people/poses.ts";
+import { checkPictureLine, drawPicture } from "./pictures.ts";
+import { PLACES } from "./places/places.ts";
+
+test.each([
+  "cat",
+  "| kitchen",
+  "7 apples",
+  "woman:waving man:waves | park",
+  "man:belly>hamburger | kitchen",
+  "ana:give+gift sofia | home yesterday",
+  "woman:talk!'¡Hola, Luis!' luis:listen~happy | street rain",
+  "train clock8.30 | station",
+  "*elephant mouse",
+  "no cigarette",
+  "cat under table",
+  "ball between cat dog",
+  "2 man dog | park",
+  "1500",
+  "clock:12.45",
+  "colour:red",
+  "letter:ñ",
+])("draws %s", (line) => {
+  expect(checkPictureLine(line)).toBeNull();
+});
+
+test.each([
+  ["elefant", /no drawing is called "elefant"; near it: elephant/],
+  ["woman:wawe", /no doing is called "wawe"; near it: wave/],
+  ["woman~hapy", /no face is called "hapy"; near it: happy/],
+  ["man | kitchn", /no place, time or weather is called "kitchn"; near it: kitchen/],
+  ["man | park kitchen", /one place/],
+  ["cat:dance", /no person/],
+  ["clock:25.10", /no time/],
+  ["colour:loud", /no colour.*red/],
+  ["under table", /"under" needs something before it/],
+  ["cat under", /needs something after it/],
+  ["woman:", /nothing after ":"/],
+  ["a | b | c", /one bar/],
+  ["", /empty/],
+])("refuses %s and says why", (line, message) => {
+  expect(checkPictureLine(line)).toMatch(message);
+});
+
+test("every name that authors can find draws", () => {
+  const faults = catalogue().flatMap(({ line }) => checkPictureLine(line) ?? []);
+  expect(faults).toEqual([]);
+});
+
+test("everybody can do everything everywhere", () => {
+  const places = Object.keys(PLACES);
+  const people = Object.keys(PEOPLE);
+  const faults = Object.keys(POSES).flatMap((pose, i) => {
+    const place = places[i % places.length];
+    const [one, other] = [people[i % people.length], people[(i * 7 + 3) % people.length]];
+    return checkPictureLine(`${one}:${pose}+book ${other}:${pose} dog | ${place}`) ?? [];
+  });
+  expect(faults).toEqual([]);
+});
+
+test("the same line gives the same bytes, whatever was drawn before", async () => {
+  const line = "woman:write+envelope man!'Hola' | study rain";
+  const first = await drawPicture(line, "thumbnail");
+  await drawPicture("2 woman:dance | party", "thumbnail");
+  expect((await drawPicture(line, "thumbnail")).equals(first)).toBe(true);
+});
+
+test("a search finds names by other words and in spite of slips", () => {
+  expect(findNames("sofa").map(({ name }) => name)).toContain("couch-and-lamp");
+  expect(findNames("elefant").map(({ name }) => name)).toContain("elephant");
+});

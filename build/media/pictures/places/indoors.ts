@@ -1,0 +1,201 @@
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { put } from "../things/drawings.ts";
+import type { Place } from "./place.ts";
+import { board, dots, lamp, picture, room, windowPane } from "./scenery.ts";
+
+const shelf = (y: number, names: string[]) =>
+  rect(30, y, 740, 12, "#b98755", 3) + names.map((name, i) => put(name, 70 + i * 66, y + 2, 54)).join("");
+
+const books = (x: number, y: number) =>
+  ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
+    .map((colour, i) => rect(x + i * 20, y - 50 - (i % 3) * 8, 16, 50 + (i % 3) * 8, colour, 2))
+    .join("");
+
+export const INDOORS: Record<string, Place> = {
+  home: {
+    also: "house-inside living-room livingroom lounge inside",
+    draw: () =>
+      room("#ffe8d1", "#c98f5f") +
+      windowPane(90, 60, 190, 170) +
+      picture(560, 80, 130, 96) +
+      oval(400, 452, 330, 34, "#e9c29b") +
+      put("potted-plant", 748, 400, 120),
+  },
+  kitchen: {
+    draw: () =>
+      rect(0, 0, 800, 500, "#fdf0d5") +
+      repeat(7, (row) =>
+        repeat(17, (column) =>
+          rect(column * 48 + 2, 150 + row * 26, 44, 22, (row + column) % 2 ? "#cfe8e4" : "#def1ee", 3),
+        ),
+      ) +
+      rect(0, 420, 800, 80, "#d9a877") +
+      rect(0, 414, 800, 10, "#b98755") +
+      rect(20, 24, 230, 112, "#4d9a93", 6) +
+      rect(28, 32, 103, 96, "#5fb0a8", 4) +
+      rect(139, 32, 103, 96, "#5fb0a8", 4) +
+      rect(120, 74, 6, 24, "#f7e7c6", 3) +
+      rect(145, 74, 6, 24, "#f7e7c6", 3) +
+      windowPane(300, 40, 170, 130) +
+      rect(0, 300, 600, 20, "#8a5a3b", 4) +
+      rect(0, 320, 600, 100, "#4d9a93") +
+      repeat(
+        3,
+        (i) => rect(8 + i * 122, 328, 112, 84, "#5fb0a8", 4) + rect(50 + i * 122, 338, 30, 6, "#f7e7c6", 3),
+      ) +
+      rect(376, 300, 150, 120, "#e9edf2", 6) +
+      rect(392, 340, 118, 62, "#37475a", 6) +
+      rect(400, 326, 102, 6, "#9fb0c3", 3) +
+      [398, 424, 478, 504].map((x) => circle(x, 312, 5, "#37475a")).join("") +
+      rect(384, 294, 134, 8, "#37475a", 4) +
+      rect(612, 90, 160, 330, "#f5f8fb", 12) +
+      rect(612, 214, 160, 6, "#c8d3de") +
+      rect(626, 150, 8, 50, "#9fb0c3", 4) +
+      rect(626, 236, 8, 70, "#9fb0c3", 4) +
+      put("pot-of-food", 450, 297, 84) +
+      put("teapot", 66, 302, 70) +
+      put("bread", 160, 302, 62) +
+      put("potted-plant", 330, 172, 44),
+  },
+  bedroom: {
+    draw: () =>
+      room("#e9e3f7", "#c9a27e") +
+      windowPane(70, 56, 170, 160) +
+      rect(270, 330, 66, 90, "#a9713f", 5) +
+      put("candle", 303, 332, 56),
+    furniture: () =>
+      rect(360, 250, 420, 130, "#7b5ea7", 16) +
+      rect(380, 330, 400, 80, "#ffffff", 14) +
+      rect(380, 352, 400, 84, "#8ecae6", 14) +
+      rect(390, 306, 110, 44, "#ffffff", 16) +
+      rect(392, 436, 14, 34, "#5b4580") +
+      rect(760, 436, 14, 34, "#5b4580"),
+  },
+  study: {
+    also: "library",
+    draw: () =>
+      room("#e4ecf9", "#b98a5e") +
+      windowPane(70, 60, 170, 160) +
+      rect(500, 110, 250, 12, "#8a5a3b", 3) +
+      books(515, 110) +
+      put("potted-plant", 712, 112, 62),
+  },
+  office: {
+    draw: () =>
+      room("#e3edf7", "#a9b4c2") +
+      windowPane(60, 50, 260, 180) +
+      rect(560, 60, 180, 300, "#8796a8", 6) +
+      repeat(
+        4,
+        (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
+      ) +
+      put("potted-plant", 470, 392, 120),
+  },
+  classroom: {
+    also: "class school lesson",
+    draw: () =>
+      room("#fdf3dc", "#c9986a") +
+      board(194, 64, 412, 192) +
+      stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
+      rect(260, 256, 280, 12, "#c9986a") +
+      put("globe-showing-americas", 720, 380, 90) +
+      put("books", 80, 380, 100) +
+      rect(20, 376, 120, 10, "#8a5a3b") +
+      rect(660, 376, 120, 10, "#8a5a3b"),
+  },
+  clinic: {
+    also: "doctors-office consulting-room hospital",
+    draw: () =>
+      room("#dff3f0", "#b9d6d2") +
+      rect(0, 250, 800, 10, "#8ccfc5") +
+      rect(60, 70, 120, 120, "#ffffff", 10) +
+      rect(108, 88, 24, 84, "#ef476f", 4) +
+      rect(78, 118, 84, 24, "#ef476f", 4) +
+      windowPane(590, 60, 150, 140) +
+      rect(540, 300, 240, 24, "#ffffff", 10) +
+      rect(540, 320, 240, 14, "#6fb7ad", 6) +
+      rect(556, 334, 10, 62, "#8fa2ba") +
+      rect(754, 334, 10, 62, "#8fa2ba"),
+  },
+  restaurant: {
+    also: "cafe bar",
+    draw: () =>
+      room("#f9dcc4", "#9c5b3b") +
+      [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +
+      rect(40, 190, 220, 12, "#8a5a3b") +
+      ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
+        .map((name, i) => put(name, 72 + i * 52, 192, 48))
+        .join("") +
+      windowPane(560, 170, 180, 130),
+  },
+  shop: {
+    also: "supermarket store grocery",
+    draw: () =>
+      room("#fff1e0", "#d9c2a3") +
+      shelf(120, [
+        "red-apple",
+        "banana",
+        "tangerine",
+        "grapes",
+        "pear",
+        "lemon",
+        "strawberry",
+        "melon",
+        "peach",
+        "kiwi-fruit",
+        "cherries",
+      ]) +
+      shelf(230, [
+        "bread",
+        "cheese-wedge",
+        "canned-food",
+        "honey-pot",
+        "baguette-bread",
+        "egg",
+        "glass-of-milk",
+        "butter",
+        "croissant",
+        "bagel",
+        "pretzel",
+      ]) +
+      shelf(340, [
+        "carrot",
+        "tomato",
+        "potato",
+        "broccoli",
+        "eggplant",
+        "onion",
+        "cucumber",
+        "garlic",
+        "leafy-green",
+        "bell-pepper",
+        "mushroom",
+      ]),
+  },
+  party: {
+    also: "disco club dance-floor",
+    draw: () =>
+      rect(0, 0, 800, 500, "#3b2667") +
+      area("M400 70L40 500H230Z", "#8e54e9") +
+      area("M400 70L330 500H520Z", "#b06ab3") +
+      area("M400 70L610 500H790Z", "#6a5acd") +
+      rect(0, 420, 800, 80, "#27184a") +
+      repeat(8, (i) => area(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
+      put("mirror-ball", 400, 130, 120) +
+      dots(
+        [
+          [80, 90],
+          [210, 190],
+          [620, 80],
+          [720, 210],
+          [130, 300],
+          [690, 330],
+          [300, 60],
+          [520, 180],
+        ],
+        ["#ffd166", "#ef476f", "#06d6a0", "#8ecae6"],
+      ) +
+      put("musical-note", 96, 220, 50) +
+      put("musical-notes", 706, 170, 60),
+  },
+};

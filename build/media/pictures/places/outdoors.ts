@@ -1,0 +1,130 @@
+import { area, circle, rect, repeat } from "../svg.ts";
+import { put } from "../things/drawings.ts";
+import type { Place } from "./place.ts";
+import { cloud, hills, house, sky } from "./scenery.ts";
+
+export const OUTDOORS: Record<string, Place> = {
+  park: {
+    open: true,
+    also: "countryside field outside nature",
+    draw: () =>
+      sky("#8fd3f9", "#e3f6ff") +
+      put("sun", 700, 130, 100) +
+      cloud(170, 90, 1.1) +
+      cloud(480, 70, 0.8) +
+      hills("M0 330Q160 240 340 310T800 280", "#a9dd8c") +
+      hills("M0 370Q260 320 520 360T800 350", "#86cc6f") +
+      put("deciduous-tree", 90, 385, 200) +
+      put("deciduous-tree", 735, 375, 160) +
+      area("M300 500Q380 420 350 352L392 352Q450 420 540 500Z", "#f3dfb2"),
+  },
+  street: {
+    open: true,
+    also: "city town avenue neighbourhood",
+    draw: () =>
+      sky("#a5dbf7", "#eef9ff") +
+      cloud(640, 70, 1) +
+      cloud(120, 60, 0.8) +
+      house(-10, 130, 250, "#f7b267") +
+      house(120, 150, 190, "#e07a5f") +
+      house(270, 120, 280, "#81b29a") +
+      house(390, 160, 210, "#f2cc8f") +
+      house(550, 120, 260, "#6d9dc5") +
+      house(670, 140, 200, "#f4978e") +
+      rect(0, 372, 800, 128, "#cfd6dd") +
+      rect(0, 372, 800, 8, "#b3bcc6") +
+      put("deciduous-tree", 60, 400, 130) +
+      put("deciduous-tree", 755, 400, 130),
+  },
+  beach: {
+    open: true,
+    also: "sea coast seaside ocean sand",
+    rear: {
+      foot: 300,
+      width: 240,
+      things: "ship sailboat ferry passenger-ship speedboat motor-boat dolphin whale",
+    },
+    draw: () =>
+      sky("#7fd0fb", "#d9f4ff") +
+      put("sun", 660, 135, 110) +
+      cloud(180, 80, 1.1) +
+      rect(0, 235, 800, 110, "#2ba9d6") +
+      area(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
+      hills("M0 330Q200 300 420 326T800 312", "#ffffff") +
+      hills("M0 342Q200 312 420 338T800 324", "#fbe1a6") +
+      put("sailboat", 430, 275, 76) +
+      put("palm-tree", 84, 420, 260),
+  },
+  mountains: {
+    open: true,
+    also: "mountain hill sierra",
+    draw: () =>
+      sky("#7ec8f5", "#e8f7ff") +
+      cloud(610, 90, 1.1) +
+      area("M-40 380L170 90L380 380Z", "#6f7fa3") +
+      area("M170 90L118 162L150 150L172 176L200 150L222 164Z", "#ffffff") +
+      area("M220 390L470 130L740 390Z", "#8492b4") +
+      area("M470 130L412 190L446 182L472 206L498 180L528 190Z", "#ffffff") +
+      hills("M0 360Q220 320 430 366T800 350", "#79bd6a") +
+      [60, 130, 690, 752].map((x, i) => put("evergreen-tree", x, 400 + (i % 2) * 16, 120)).join(""),
+  },
+  farm: {
+    open: true,
+    also: "ranch village",
+    draw: () =>
+      sky("#8fd3f9", "#f1faff") +
+      cloud(200, 80, 1) +
+      put("sun", 690, 130, 96) +
+      hills("M0 320Q300 280 800 324", "#a3d977") +
+      hills("M0 372Q360 340 800 380", "#84c45c") +
+      area("M80 360V230L150 180L220 230V360Z", "#c8453b") +
+      area("M70 236L150 176L230 236L222 246L150 192L78 246Z", "#ffffff") +
+      rect(126, 290, 48, 70, "#ffffff", 2) +
+      rect(132, 296, 36, 64, "#8f2d25") +
+      repeat(9, (i) => rect(300 + i * 58, 330, 8, 52, "#ffffff", 2)) +
+      rect(296, 342, 500, 7, "#ffffff") +
+      rect(296, 362, 500, 7, "#ffffff"),
+  },
+  road: {
+    open: true,
+    also: "highway",
+    draw: () =>
+      sky("#9ad6f7", "#f0faff") +
+      cloud(160, 90, 1.1) +
+      cloud(560, 70, 0.9) +
+      hills("M0 300Q240 250 480 296T800 280", "#9fd483") +
+      put("evergreen-tree", 90, 352, 130) +
+      put("deciduous-tree", 700, 350, 140) +
+      rect(0, 372, 800, 110, "#59636f") +
+      repeat(7, (i) => rect(i * 130 - 20, 422, 70, 9, "#ffe8a3", 3)) +
+      rect(0, 482, 800, 18, "#9fd483"),
+  },
+  snow: {
+    open: true,
+    also: "winter-landscape",
+    draw: () =>
+      sky("#a9c8e8", "#eaf4fd") +
+      hills("M0 330Q220 270 460 326T800 300", "#ffffff") +
+      hills("M0 390Q300 350 800 396", "#e4eff9") +
+      put("evergreen-tree", 110, 390, 170) +
+      put("evergreen-tree", 690, 380, 150) +
+      repeat(40, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff")),
+  },
+  station: {
+    open: true,
+    also: "train-station platform railway",
+    rear: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
+    draw: () =>
+      rect(0, 0, 800, 500, "#bfe4f7") +
+      cloud(420, 120, 0.9) +
+      area("M0 0H800V58H0Z", "#3d5a80") +
+      area("M0 58H800V74H0Z", "#ee6c4d") +
+      rect(60, 74, 16, 300, "#7b8ba3") +
+      rect(724, 74, 16, 300, "#7b8ba3") +
+      rect(0, 352, 800, 20, "#8d7b68") +
+      repeat(14, (i) => rect(i * 60 + 6, 352, 26, 26, "#6b5b4b")) +
+      rect(0, 349, 800, 6, "#8a97a8") +
+      rect(0, 392, 800, 108, "#d6dbe2") +
+      rect(0, 392, 800, 12, "#ffd166"),
+  },
+};

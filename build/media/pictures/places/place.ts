@@ -1,0 +1,11 @@
+export interface Place {
+  draw: () => string;
+  /** Stands in the middle while nobody brings a bed or a table of their own. */
+  furniture?: () => string;
+  /** Other words for the same place. */
+  also?: string;
+  /** What stands further back here than the people: trains at a platform, ships on the sea. */
+  rear?: { foot: number; width: number; things: string };
+  /** Lies in the open: rain falls and the night gets dark here. */
+  open?: boolean;
+}

@@ -1,0 +1,66 @@
+// What several places are built of.
+import { area, circle, HEIGHT, move, oval, rect, repeat, WIDTH } from "../svg.ts";
+
+export const sky = (top: string, bottom: string) =>
+  `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
+  `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
+  `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
+
+export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =>
+  move(
+    x,
+    y,
+    oval(0, 0, 46, 22, colour) + oval(-22, -10, 24, 20, colour) + oval(16, -18, 30, 26, colour),
+    scale,
+  );
+
+export const hills = (d: string, colour: string) => area(`${d}V${HEIGHT}H0Z`, colour);
+
+export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
+  return (
+    rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
+    rect(x, y, width, height, glass) +
+    cloud(x + width * 0.34, y + height * 0.42, width / 260) +
+    area(
+      `M${x} ${y + height}V${y + height * 0.8}Q${x + width / 2} ${y + height * 0.62} ${x + width} ${y + height * 0.84}V${y + height}Z`,
+      "#8fd18a",
+    ) +
+    rect(x + width / 2 - 3, y, 6, height, "#ffffff") +
+    rect(x, y + height / 2 - 3, width, 6, "#ffffff")
+  );
+}
+
+export const room = (wall: string, floor: string, edge = 385) =>
+  rect(0, 0, WIDTH, HEIGHT, wall) +
+  rect(0, edge, WIDTH, HEIGHT - edge, floor) +
+  rect(0, edge - 10, WIDTH, 12, "#ffffff");
+
+export const house = (x: number, width: number, height: number, wall: string, base = 372) =>
+  rect(x, base - height, width, height, wall) +
+  repeat(Math.floor(width / 46), (column) =>
+    repeat(Math.floor(height / 62), (row) =>
+      rect(x + 14 + column * 46, base - height + 18 + row * 62, 24, 34, "#fff6d8", 3),
+    ),
+  );
+
+export const board = (x: number, y: number, width: number, height: number) =>
+  rect(x - 12, y - 12, width + 24, height + 24, "#a9713f", 8) + rect(x, y, width, height, "#2f6b55", 4);
+
+export const picture = (x: number, y: number, width: number, height: number) =>
+  rect(x, y, width, height, "#8a5a3b", 4) +
+  rect(x + 10, y + 6, width - 20, height - 12, "#bde0fe") +
+  area(
+    `M${x + 10} ${y + height - 6}L${x + width * 0.4} ${y + height * 0.4}L${x + width * 0.62} ${y + height * 0.7}L${x + width * 0.74} ${y + height * 0.52}L${x + width - 10} ${y + height - 6}Z`,
+    "#6a994e",
+  );
+
+export const lamp = (x: number, length: number, shade: string) =>
+  rect(x - 2, 0, 4, length, "#5b4636") +
+  area(
+    `M${x - 36} ${length + 40}Q${x - 32} ${length - 4} ${x} ${length - 4}T${x + 36} ${length + 40}Z`,
+    shade,
+  ) +
+  oval(x, length + 42, 26, 8, "#ffe8a3");
+
+export const dots = (points: [number, number][], colours: string[]) =>
+  points.map(([x, y], i) => circle(x, y, 6 + (i % 3) * 3, colours[i % colours.length]!)).join("");

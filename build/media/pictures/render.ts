@@ -1,0 +1,24 @@
+import { createRequire } from "node:module";
+import { Resvg } from "@resvg/resvg-js";
+import sharp from "sharp";
+
+sharp.concurrency(1); // pictures are drawn by one process per core
+const FONT = createRequire(import.meta.url).resolve(
+  "@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf",
+);
+
+/** The same drawing always gives the same bytes: no font of the machine is used. */
+export async function render(svg: string, width: number, quality: number): Promise<Buffer> {
+  const image = new Resvg(svg, {
+    fitTo: { mode: "width", value: width },
+    font: {
+      loadSystemFonts: false,
+      fontFiles: svg.includes("<text") ? [FONT] : [],
+      defaultFontFamily: "Fredoka",
+    },
+  }).render();
+  return sharp(image.pixels, { raw: { width: image.width, height: image.height, channels: 4 } })
+    .flatten()
+    .jpeg({ quality, mozjpeg: true })
+    .toBuffer();
+}

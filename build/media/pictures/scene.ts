@@ -1,0 +1,114 @@
+// The whole picture: ground, figures, weather, marks.
+import { parseLine } from "./line.ts";
+import { at } from "./sprite.ts";
+import { stage } from "./stage.ts";
+import { circle, HEIGHT, move, oval, rect, text, WIDTH } from "./svg.ts";
+import { fitted } from "./things/thing.ts";
+import { understandFigure, understandSetting } from "./understand.ts";
+
+export function scene(line: string): string {
+  const parsed = parseLine(line);
+  const parts = parsed.figures.map(understandFigure);
+  const { place, settings } = understandSetting(parsed);
+  const furnished = parts.some((part) => part.kind === "person" && part.pose.with);
+  const seed = seedOf(line);
+
+  const clocks =
+    parts.length > 1 ? parts.filter((part) => part.kind === "sign" && part.name === "clock") : [];
+  const rear = parts.filter(
+    (part) => part.kind === "thing" && place?.rear?.things.split(" ").includes(part.name),
+  );
+  const actors = parts.filter((part) => !clocks.includes(part) && !rear.includes(part));
+  const [first] = actors;
+  const onlyThings = actors.every((part) => part.kind !== "person" && !part.position);
+
+  let ground = place ? place.draw() + (furnished ? "" : (place.furniture?.() ?? "")) : plainGround(seed);
+  if (settings.some((setting) => setting.grey)) ground = greySky(ground);
+  let figures = "";
+  if (first?.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
+    figures = quantity(first.count, first.name);
+  } else if (first) {
+    const whole = stage(actors, !!place || !onlyThings, seed);
+    const foot = place ? 480 : 452;
+    const peopled = actors.some((part) => part.kind === "person");
+    const largest = place || peopled ? 1.28 : 6;
+    const scale = Math.min(
+      largest,
+      (WIDTH - (place || peopled ? 40 : 160)) / (whole.left + whole.right),
+      (foot - (peopled || place ? 14 : 60)) / whole.top,
+    );
+    const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
+    figures = placed.svg + placed.over;
+  }
+  const distant = rear.map((part, i) => {
+    const { foot, width } = place!.rear!;
+    return at(fitted(part.name, width), WIDTH / 2 + (i - (rear.length - 1) / 2) * width - 30, foot).svg;
+  });
+  const behind = settings.map((setting) => setting.behind?.() ?? "").join("");
+  const front = settings.map((setting) => setting.front?.() ?? "").join("");
+  const badges = settings
+    .flatMap((setting) => (setting.badge ? [setting.badge()] : []))
+    .map((badge, i) => `<g filter="url(#soft)">${move(16, 14 + i * 96, badge)}</g>`);
+  const wallClocks = clocks.map((part, i) =>
+    part.kind === "sign" ? at(part.sprite, WIDTH - 104, 190 + i * 186, 0.5).svg : "",
+  );
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">` +
+    SOFT_SHADOW +
+    ground +
+    behind +
+    distant.join("") +
+    figures +
+    wallClocks.join("") +
+    front +
+    badges.join("") +
+    "</svg>"
+  );
+}
+
+const SOFT_SHADOW =
+  '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
+  '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
+
+const seedOf = (line: string) =>
+  [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
+
+const GROUNDS = [
+  ["#fff3d6", "#ffe0a3", "#f7c873"],
+  ["#dff4ff", "#b8e3fb", "#8ecdf0"],
+  ["#e6f7e1", "#c2eab8", "#99d68b"],
+  ["#ffe6e3", "#ffc9c2", "#f5a79d"],
+  ["#efe7ff", "#d8c8fb", "#bda5f0"],
+] as const;
+
+/** The ground for what is shown on its own. */
+function plainGround(seed: number): string {
+  const [wall, spot, floor] = GROUNDS[seed % GROUNDS.length]!;
+  return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, 450, 260, 24, floor);
+}
+
+const greySky = (svg: string) =>
+  svg
+    .replace(/stop-color="#(a5dbf7|8fd3f9|9ad6f7|7fd0fb|7ec8f5)"/, 'stop-color="#7f93a8"')
+    .replace(/stop-color="#(eef9ff|e3f6ff|f0faff|d9f4ff|e8f7ff|f1faff)"/, 'stop-color="#cfd9e3"');
+
+/** The numeral and that many things. */
+function quantity(count: number, name: string): string {
+  const rows = count <= 5 ? 1 : Math.ceil(count / 7);
+  const perRow = Math.ceil(count / Math.max(rows, count > 5 ? 2 : 1));
+  const lines = Math.ceil(count / perRow);
+  const cell = Math.min(150, 490 / perRow, 380 / lines);
+  let things = "";
+  for (let i = 0; i < count; i++) {
+    const line = Math.floor(i / perRow);
+    const inLine = line === lines - 1 ? count - perRow * line : perRow;
+    const x = 530 + ((i % perRow) - (inLine - 1) / 2) * cell;
+    things += at(fitted(name, cell * 0.84), x, 250 + (line - lines / 2 + 0.92) * cell).svg;
+  }
+  return (
+    rect(0, 0, WIDTH, HEIGHT, "#fff3d6") +
+    circle(146, 250, 112, "#ff9f1c") +
+    text(String(count), 146, 250, 130, "#ffffff") +
+    things
+  );
+}

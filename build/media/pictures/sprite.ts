@@ -1,0 +1,52 @@
+// A sprite is a finished piece of a picture standing at 0, 0, with the room it takes. Small pieces make larger ones.
+import { n } from "./svg.ts";
+
+export interface Sprite {
+  svg: string;
+  /** Drawn above everything else: bubbles, arrows. */
+  over?: string;
+  left: number;
+  right: number;
+  top: number;
+}
+
+const wrap = (svg: string | undefined, x: number, y: number, scale: number, flip: boolean) =>
+  svg
+    ? `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
+    : "";
+
+export const EMPTY: Sprite = { svg: "", left: 0, right: 0, top: 0 };
+
+export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
+  return {
+    svg: wrap(sprite.svg, x, y, scale, false),
+    over: wrap(sprite.over, x, y, scale, false),
+    left: sprite.left * scale - x,
+    right: sprite.right * scale + x,
+    top: sprite.top * scale - y,
+  };
+}
+
+/** Several sprites as one, the first at the back. */
+export function together(sprites: Sprite[]): Sprite {
+  return {
+    svg: sprites.map((sprite) => sprite.svg).join(""),
+    over: sprites.map((sprite) => sprite.over ?? "").join(""),
+    left: Math.max(...sprites.map((sprite) => sprite.left)),
+    right: Math.max(...sprites.map((sprite) => sprite.right)),
+    top: Math.max(...sprites.map((sprite) => sprite.top)),
+  };
+}
+
+/** Side by side, centred on 0. */
+export function row(sprites: Sprite[], gap: number): Sprite {
+  const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
+  let x = -width / 2;
+  return together(
+    sprites.map((sprite) => {
+      const placed = at(sprite, x + sprite.left);
+      x += sprite.left + sprite.right + gap;
+      return placed;
+    }),
+  );
+}

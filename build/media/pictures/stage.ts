@@ -1,0 +1,180 @@
+// Puts people and things together: side by side, hand in hand, on and under each other.
+import { PEOPLE } from "./people/cast.ts";
+import type { Look } from "./people/look.ts";
+import { personSprite, withBubble } from "./people/person.ts";
+import type { Arm, Meeting } from "./people/poses.ts";
+import { at, row, type Sprite, together } from "./sprite.ts";
+import { oval, stroke } from "./svg.ts";
+import { sizeBesidePerson } from "./things/sizes.ts";
+import { fitted } from "./things/thing.ts";
+import type { Part, PersonPart } from "./understand.ts";
+
+interface Direction {
+  /** Chooses among the looks of "man", "woman" ... */
+  seed: number;
+  /** Sizes as in life; else every thing is equally large. */
+  real: boolean;
+  /** How often each of them has appeared. */
+  seen: Map<string, number>;
+}
+
+export function stage(parts: Part[], real: boolean, seed: number): Sprite {
+  const direction: Direction = { seed, real, seen: new Map() };
+  const all = parts.flatMap((part) => Array<Part>(Math.min(12, part.count)).fill(part));
+  const crowd = all.filter((part) => part.kind === "person").length > 1;
+  const sprites: Sprite[] = [];
+  for (let i = 0; i < all.length; i++) {
+    const [part, next] = [all[i]!, all[i + 1]];
+    if (part.kind === "person" && next?.kind === "person" && (part.pose.meets || next.pose.meets)) {
+      sprites.push(pair(part, next, direction));
+      i++;
+      continue;
+    }
+    const flip = crowd ? i >= all.length / 2 : all.length > 1 && i === all.length - 1;
+    sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
+  }
+  return row(sprites, real ? 24 : 50);
+}
+
+interface Where {
+  flip: boolean;
+  alone: boolean;
+  near?: Arm;
+  far?: Arm;
+}
+
+function actor(part: Part, direction: Direction, where: Where): Sprite {
+  const sprite = single(part, direction, where);
+  return part.position ? positioned(sprite, part.position, direction) : sprite;
+}
+
+function single(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
+  if (part.kind === "sign") return at(part.sprite, 0, 0, direction.real ? 0.7 : 1);
+  if (part.kind === "thing") return fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260);
+  const look = nextLook(part.name, direction);
+  let sprite = personSprite({ look, pose: part.pose, face: part.face, held: part.held, flip, near, far });
+  for (const { content, thinks } of part.bubbles) {
+    sprite = withBubble(sprite, content, thinks, !alone, flip ? -1 : 1);
+  }
+  return sprite;
+}
+
+function nextLook(name: string, { seed, seen }: Direction): Look {
+  const looks = PEOPLE[name]!;
+  const times = seen.get(name) ?? 0;
+  seen.set(name, times + 1);
+  return looks[(times + seed) % looks.length]!;
+}
+
+/** How far apart two people stand, and where the hand goes: at the other's hand, chest or back. */
+const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; both: boolean }> = {
+  hand: { apart: 138, reach: 0.5, height: -158, both: true },
+  body: { apart: 122, reach: 0.78, height: -176, both: false },
+  hug: { apart: 74, reach: 1.2, height: -176, both: true },
+};
+
+function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite {
+  const meeting = MEETINGS[left.pose.meets ?? right.pose.meets!];
+  const sizes = [left, right].map((part) => (PEOPLE[part.name]![0]!.child ? 0.74 : 1)) as [number, number];
+  const apart = meeting.apart * (0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const height = meeting.height * Math.min(...sizes);
+  const arm = (part: PersonPart, size: number): Arm | undefined =>
+    part.pose.meets || (meeting.both && !part.pose.near)
+      ? { x: (apart * meeting.reach) / size, y: (height + 8) / size }
+      : undefined;
+  const far = (size: number): Arm | undefined =>
+    meeting === MEETINGS.hug ? { x: apart / size, y: (height + 20) / size } : undefined;
+  const one = actor(left, direction, {
+    flip: false,
+    alone: false,
+    near: arm(left, sizes[0]),
+    far: far(sizes[0]),
+  });
+  const other = actor(right, direction, {
+    flip: true,
+    alone: false,
+    near: arm(right, sizes[1]),
+    far: far(sizes[1]),
+  });
+  const stand = (part: Part, sprite: Sprite, x: number) => at(marked(part, shadowed(sprite)), x);
+  // Whoever acts is drawn last: that hand lies on the other's body
+  const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
+  return together(left.pose.meets ? placed.reverse() : placed);
+}
+
+/** Where things stand when they stand on something: a part of its height. */
+const SURFACE: Record<string, number> = { chair: 0.52, bed: 0.5, "couch-and-lamp": 0.45 };
+
+function positioned(
+  main: Sprite,
+  { word, parts }: NonNullable<Part["position"]>,
+  direction: Direction,
+): Sprite {
+  const others = parts.map((part) => shadowed(actor(part, direction, { flip: false, alone: false })));
+  const [other, second] = others as [Sprite, Sprite | undefined];
+  const width = other.left + other.right;
+  const shrunk = (sprite: Sprite, most: number) =>
+    at(sprite, 0, 0, Math.min(1, most / Math.max(sprite.left + sprite.right, sprite.top)));
+  const surface = other.top * (SURFACE[parts[0]!.kind === "thing" ? parts[0]!.name : ""] ?? 0.96);
+  switch (word) {
+    case "on":
+      return together([other, at(shrunk(main, width * 0.8), 0, -surface)]);
+    case "in":
+      return together([at(shrunk(main, width * 0.72), 0, -other.top * 0.42), other]);
+    case "under":
+      return together([other, at(shrunk(main, Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+    case "over":
+      return together([other, at(main, 0, -other.top - 30)]);
+    case "behind":
+      return together([at(main, width * 0.42, -14), other]);
+    case "front":
+      return together([at(other, 0, -26), at(main, -width * 0.2, 6)]);
+    case "between":
+      return row([other, main, second ?? other], 18);
+    case "far":
+      return row([main, other], 260);
+    case "to":
+      return row([main, arrow(), other], 16);
+    case "from":
+      return row([other, arrow(), main], 16);
+    default:
+      return row([main, other], 16);
+  }
+}
+
+const arrow = (): Sprite => ({
+  svg: stroke("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),
+  left: 56,
+  right: 56,
+  top: 140,
+});
+
+const shadowed = (sprite: Sprite): Sprite => {
+  const [left, right] = [Math.min(64, sprite.left * 0.9), Math.min(64, sprite.right * 0.9)];
+  return {
+    ...sprite,
+    svg: oval((right - left) / 2, -2, (left + right) / 2, 8, "#000000", 0.15) + sprite.svg,
+  };
+};
+
+function marked(part: Part, sprite: Sprite): Sprite {
+  const middle = (sprite.right - sprite.left) / 2;
+  if (part.meant) {
+    const y = -sprite.top - 70;
+    return {
+      ...sprite,
+      over: `${sprite.over ?? ""}${stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15)}`,
+      top: sprite.top + 84,
+    };
+  }
+  if (part.not) {
+    const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
+    const y = -sprite.top / 2;
+    const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;
+    return {
+      ...sprite,
+      over: `${sprite.over ?? ""}${stroke(cross, "#ffffff", 30)}${stroke(cross, "#e5383b", 18)}`,
+    };
+  }
+  return sprite;
+}

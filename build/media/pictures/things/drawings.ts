@@ -1,0 +1,110 @@
+// Every drawing by its exact name: our own first, then the icon sets.
+import { readFileSync } from "node:fs";
+import { createRequire } from "node:module";
+import { Resvg } from "@resvg/resvg-js";
+import { n } from "../svg.ts";
+import { OWN } from "./own.ts";
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface Drawing {
+  svg: string;
+  /** The square or oblong it was drawn in, margins included. */
+  canvas: Box;
+}
+
+interface IconSet {
+  width?: number;
+  height?: number;
+  icons: Record<string, { body: string; width?: number; height?: number }>;
+  aliases?: Record<string, { parent: string }>;
+}
+
+const require = createRequire(import.meta.url);
+const loaded = new Map<string, IconSet>();
+
+function iconSet(name: string): IconSet {
+  let set = loaded.get(name);
+  if (!set) {
+    set = JSON.parse(readFileSync(require.resolve(`@iconify-json/${name}/icons.json`), "utf8")) as IconSet;
+    loaded.set(name, set);
+  }
+  return set;
+}
+
+const SETS = ["fluent-emoji-flat", "noto"];
+/** Skin tones and other variants of one icon are noise for an author. */
+const VARIANT = /(-(light|medium|medium-light|medium-dark|dark)(-skin-tone)?$)|skin-tone|^keycap|button$/;
+
+export const iconNames = () =>
+  [...new Set(SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter((name) => !VARIANT.test(name));
+
+const drawings = new Map<string, Drawing | undefined>();
+
+/** A country's flag is called "flag-mx". */
+export function drawing(name: string): Drawing | undefined {
+  if (!drawings.has(name)) drawings.set(name, find(name));
+  return drawings.get(name);
+}
+
+function find(name: string): Drawing | undefined {
+  const own = OWN[name];
+  if (own) return { svg: own(), canvas: { x: -50, y: -100, width: 100, height: 100 } };
+  const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
+  if (flag) return fromSet("flag", `${flag}-4x3`);
+  for (const set of SETS) {
+    const found = fromSet(set, name);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function fromSet(setName: string, name: string): Drawing | undefined {
+  const set = iconSet(setName);
+  const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ""];
+  if (!icon) return undefined;
+  const id = `${setName}-${name}-`; // two icons in one picture must not share the names of their gradients
+  const svg = icon.body
+    .replace(/id="([^"]+)"/g, `id="${id}$1"`)
+    .replace(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
+    .replace(/(?:xlink:)?href="#([^"]+)"/g, `href="#${id}$1"`);
+  return {
+    svg,
+    canvas: { x: 0, y: 0, width: icon.width ?? set.width ?? 16, height: icon.height ?? set.height ?? 16 },
+  };
+}
+
+const bounds = new Map<string, Box>();
+
+/** What the drawing really covers of its canvas. */
+export function visibleBox(name: string): Box {
+  let box = bounds.get(name);
+  if (!box) {
+    const { svg, canvas } = drawing(name)!;
+    const { x, y, width, height } = canvas;
+    const whole = new Resvg(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,
+      { font: { loadSystemFonts: false } },
+    ).getBBox();
+    box = whole ? { x: whole.x, y: whole.y, width: whole.width, height: whole.height } : canvas;
+    bounds.set(name, box);
+  }
+  return box;
+}
+
+/** A drawing by its canvas, as places use it: `width` wide, its lower edge at `foot`. */
+export function put(name: string, x: number, foot: number, width: number, flip = false): string {
+  const found = drawing(name);
+  if (!found) throw new Error(`no drawing is called "${name}"`);
+  const { canvas, svg } = found;
+  const scale = width / canvas.width;
+  return (
+    `<g transform="translate(${n(x)} ${n(foot)}) scale(${(flip ? -scale : scale).toFixed(4)} ${scale.toFixed(4)})` +
+    ` translate(${(-canvas.x - canvas.width / 2).toFixed(2)} ${(-canvas.y - canvas.height).toFixed(2)})">${svg}</g>`
+  );
+}

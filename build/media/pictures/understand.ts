@@ -1,0 +1,152 @@
+// From the words of a line to the people, things, signs and settings that can be drawn. Every unknown word is
+// answered with the nearest known ones.
+import { type Content, type Figure, LineFault, type PictureLine } from "./line.ts";
+import {
+  type Named,
+  nameIn,
+  nearest,
+  personName,
+  placeName,
+  poseName,
+  thingName,
+  thingWords,
+} from "./names.ts";
+import { PEOPLE } from "./people/cast.ts";
+import type { Face } from "./people/look.ts";
+import { POSES, type Pose } from "./people/poses.ts";
+import type { Place } from "./places/place.ts";
+import { PLACES } from "./places/places.ts";
+import { SETTINGS, type Setting } from "./setting.ts";
+import { SIGNS } from "./signs.ts";
+import type { Sprite } from "./sprite.ts";
+
+export const FACES: Record<Face, { also: string }> = {
+  smile: { also: "friendly" },
+  open: { also: "happy glad" },
+  laugh: { also: "laughing" },
+  love: { also: "in-love" },
+  kiss: { also: "" },
+  calm: { also: "serious neutral" },
+  asleep: { also: "sleeping" },
+  tired: { also: "sleepy" },
+  bored: { also: "" },
+  sad: { also: "unhappy" },
+  cry: { also: "crying" },
+  pain: { also: "hurt" },
+  angry: { also: "mad furious" },
+  surprise: { also: "surprised" },
+  afraid: { also: "scared worried nervous" },
+  sick: { also: "ill" },
+  disgust: { also: "" },
+  shy: { also: "embarrassed" },
+  wink: { also: "" },
+  proud: { also: "" },
+};
+
+interface Common {
+  count: number;
+  /** Marked as the one that is meant; crossed out. */
+  meant: boolean;
+  not: boolean;
+  bubbles: { content: Content; thinks: boolean }[];
+  position?: { word: string; parts: Part[] };
+}
+
+export interface PersonPart extends Common {
+  kind: "person";
+  name: string;
+  pose: Pose;
+  face?: Face;
+  held?: string;
+}
+
+export interface ThingPart extends Common {
+  kind: "thing";
+  name: string;
+}
+
+export interface SignPart extends Common {
+  kind: "sign";
+  name: string;
+  sprite: Sprite;
+}
+
+export type Part = PersonPart | ThingPart | SignPart;
+
+export function understandFigure(figure: Figure): Part {
+  const { name, doing, count, meant, not, position } = figure;
+  const common: Common = {
+    count,
+    meant,
+    not,
+    bubbles: [
+      ...(figure.thought ? [{ content: known(figure.thought), thinks: true }] : []),
+      ...(figure.said ? [{ content: known(figure.said), thinks: false }] : []),
+    ],
+    position: position && { word: position.word, parts: position.figures.map(understandFigure) },
+  };
+  const sign = findSign(name, doing);
+  if (sign) return { kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail), ...common };
+  const person = personName(name);
+  if (person) {
+    const held = figure.held && "name" in figure.held ? findThing(figure.held.name) : undefined;
+    const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
+    return { kind: "person", name: person, pose: findPose(doing ?? "stand"), face, held, ...common };
+  }
+  const thing = findThing(name);
+  if (doing) throw new LineFault(`"${name}" is no person, so it cannot "${doing}"`);
+  return { kind: "thing", name: thing, ...common };
+}
+
+/** colour:red, but also clock8.30 and a plain 25. */
+function findSign(name: string, doing?: string): { name: string; detail: string } | undefined {
+  if (/^\d+$/.test(name)) return { name: "number", detail: name };
+  const clock = /^clock(\d.*)$/.exec(name)?.[1];
+  if (clock) return { name: "clock", detail: clock };
+  const sign = doing ? nameIn(SIGNS, name) : undefined;
+  return sign ? { name: sign, detail: doing! } : undefined;
+}
+
+const known = (content: Content): Content =>
+  "name" in content ? { name: findThing(content.name) } : content;
+
+function findThing(word: string): string {
+  const found = thingName(word);
+  if (!found) throw unknown("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
+  return found;
+}
+
+function findPose(word: string): Pose {
+  const found = poseName(word);
+  if (!found) throw unknown("doing", word, allWords(POSES));
+  return POSES[found]!;
+}
+
+function find(table: Named, what: string, word: string): string {
+  const found = nameIn(table, word);
+  if (!found) throw unknown(what, word, allWords(table));
+  return found;
+}
+
+const allWords = (table: Named) =>
+  Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]);
+
+function unknown(what: string, word: string, candidates: string[]): LineFault {
+  const near = nearest(word, candidates);
+  return new LineFault(`no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : ""}`);
+}
+
+export function understandSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {
+  const settings: Setting[] = [];
+  let place: Place | undefined;
+  for (const word of setting) {
+    const where = placeName(word);
+    const when = nameIn(SETTINGS, word);
+    if (when) settings.push(SETTINGS[when]!);
+    else if (!where)
+      throw unknown("place, time or weather", word, [...allWords(PLACES), ...allWords(SETTINGS)]);
+    else if (place) throw new LineFault(`a picture has one place, and "${word}" is a second`);
+    else place = PLACES[where];
+  }
+  return { place, settings };
+}

@@ -1,0 +1,18 @@
+import { expect, test } from "vitest";
+import { spokenParts } from "./spoken-parts.ts";
+
+const en = (text: string) => ({ language: "en", text });
+const es = (text: string) => ({ language: "es", text });
+const gap = { silence: expect.any(Number) };
+
+test.each([
+  ["en", "The word [cena] means dinner.", [en("The word"), es("sena"), en("means dinner.")]],
+  ["en", "Is it [casa]?", [en("Is it"), es("casa?")]],
+  ["es", "¿Cómo se dice [I am hungry]?", [es("¿Cómo se dise"), en("I am hungry?")]],
+  ["es", "Yo ___ en la _ _ _.", [es("Yo"), gap, es("en la"), gap]],
+  ["es", "el niño / la niña", [es("el niño, la niña")]],
+  ["en", "Verbs in -ar, and the letter a.", [en("Verbs in ar, and the letter ay.")]],
+  ["es", "/e/", [es("/e/")]],
+] as const)("%s: %s", (language, text, parts) => {
+  expect(spokenParts(text, language)).toEqual(parts);
+});

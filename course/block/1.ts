@@ -1,0 +1,68 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "In Spanish every noun is masculine or feminine, and not only people: [el libro], the book, is masculine and [la casa], the house, is feminine.",
+    "The gender belongs to the word, not to the thing. There is nothing manly about a book.",
+    "Articles and adjectives follow their noun: [el libro rojo], [la casa roja].",
+    "The ending of a noun mostly tells its gender. This lesson shows you the endings to look for.",
+    "Learn every new noun together with its article, [el] or [la]. You will never have to guess.",
+  ],
+  exerciseNote: "El = The (masculine)\nLa = The (feminine)",
+  sections: [
+    {
+      title: ["en: The A rule", "O to A"],
+      sideTitle: { english: "" },
+      narration: "Adjectives that end in O change it to A for the feminine.",
+      skipTitle: true,
+      examples: [
+        ["Content*o* / Content*a*", "Happy", "luis:happy ana:happy"],
+        ["Cansad*o* / Cansad*a*", "Tired", "luis:tired ana:tired"],
+        ["Enojad*o* / Enojad*a*", "Angry", "luis:angry ana:angry"],
+        ["Él está enamorad*o*. / Ella está enamorad*a*.", "He is in love. / She is in love.", "pablo:love emma:love | park"],
+        ["Estoy ocupad*o*. / Estoy ocupad*a*.", "I am busy.", "luis:work ana:phone | office"],
+      ],
+    },
+    {
+      title: ["Masculino", "Masculine"],
+      sideTitle: { english: "O, OR, AJE,\nEL, EMA" },
+      narration: "Nouns with these endings are mostly masculine.",
+      skipTitle: true,
+      examples: [
+        ["El libr*o*", "The book", "book", { exercise: { foreign: "*El* libr_o_" } }],
+        ["El col*or*", "The color", "artist-palette", { exercise: { foreign: "*El* col_or_" } }],
+        ["El equip*aje*", "The luggage", "luggage", { exercise: { foreign: "*El* equip_aje_" } }],
+        ["El past*el*", "The cake", "birthday-cake", { exercise: { foreign: "*El* past_el_" } }],
+        ["El probl*ema*", "The problem", "luis:think car", { exercise: { foreign: "*El* probl_ema_" } }],
+      ],
+    },
+    {
+      title: ["Femenino", "Feminine"],
+      sideTitle: { english: "A, CIÓN, SIÓN,\nDAD, TAD, TUD" },
+      narration: "Nouns with these endings are mostly feminine.",
+      skipTitle: true,
+      examples: [
+        ["La cas*a*", "The house", "house", { exercise: { foreign: "*La* cas_a_" } }],
+        ["La can*ción*", "The song", "sofia:sing", { exercise: { foreign: "*La* can_ción_" } }],
+        ["La televi*sión*", "The television", "television", { exercise: { foreign: "*La* televi_sión_" } }],
+        ["La ciu*dad*", "The city", "| street", { exercise: { foreign: "*La* ciu_dad_" } }],
+        ["La amis*tad*", "The friendship", "emma:hug ana:hug", { exercise: { foreign: "*La* amis_tad_" } }],
+        ["La multi*tud*", "The crowd", "3 man 3 woman", { exercise: { foreign: "*La* multi_tud_" } }],
+      ],
+    },
+    {
+      title: ["Otros", "Other"],
+      sideTitle: { english: "ISTA, ANTE,\nIENTE" },
+      narration: "Nouns with these endings stay the same for a man and for a woman. Only the article tells who it is.",
+      skipTitle: true,
+      examples: [
+        ["El art*ista* / La art*ista*", "The artist", "man+paintbrush woman+paintbrush artist-palette", { exercise: { foreign: "El art_ista_ / La art*ista*" } }],
+        ["El tur*ista* / La tur*ista*", "The tourist", "man:photograph woman+world-map | beach", { exercise: { foreign: "El tur_ista_ / La tur*ista*" } }],
+        ["El estudi*ante* / La estudi*ante*", "The student", "pablo:write girl:write | classroom", { exercise: { foreign: "El estudi*ante* / La estudi_ante_" } }],
+        ["El dent*ista* / La dent*ista*", "The dentist", "doctor+toothbrush valeria+tooth | clinic", { exercise: { foreign: "El dent*ista* / La dent_ista_" } }],
+        ["El cl*iente* / La cl*iente*", "The customer", "man+shopping-bags woman:pay | shop", { exercise: { foreign: "El cl_iente_ / La cl*iente*" } }],
+        ["El cant*ante* / La cant*ante*", "The singer", "man:sing+microphone woman:sing+microphone | party", { exercise: { foreign: "El cant*ante* / La cant_ante_" } }],
+      ],
+    },
+  ],
+});

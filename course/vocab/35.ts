@@ -1,0 +1,30 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["¿Cómo?", "How?", "emma:ask"],
+  words: [
+    ["¿*Cómo* estás hoy?", "*How* are you today?"],
+    ["Bien", "Well", "ana:sleep~smile | bedroom night"],
+    ["Anoche dormí muy *bien*.", "I slept very *well* last night."],
+    ["Mal", "Badly", "luis:cook | kitchen"],
+    ["Luis cocina *mal*, pero canta bonito.", "Luis cooks *badly*, but he sings nicely."],
+    ["Rápido", "Fast", "mateo:run | park"],
+    ["No corras tan *rápido*, Mateo.", "Don't run so *fast*, Mateo."],
+    ["Despacio", "Slowly", "turtle"],
+    ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],
+    ["Así", "Like this", "carmen:teach sofia:look | kitchen"],
+    ["Mira, el arroz se lava *así*.", "Look, you wash rice *like this*."],
+    ["Juntos", "Together", "luis:sit ana:sit sofia:sit | home"],
+    ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
+    ["A pie", "On foot", "pablo:walk | street"],
+    ["¿Vamos *a pie* o tomamos un taxi?", "Shall we go *on foot* or take a taxi?"],
+    ["En silencio", "In silence", "girl:read boy:read | classroom"],
+    ["Los estudiantes leen *en silencio*.", "The students read *in silence*."],
+    ["Con cuidado", "Carefully", "woman:carry+box | home"],
+    ["Abre esta caja *con cuidado*.", "Open this box *carefully*."],
+    ["De repente", "Suddenly", "emma:surprise | street rain"],
+    ["*De repente* empezó a llover.", "*Suddenly* it started to rain."],
+    ["De memoria", "By heart", "girl:think>book"],
+    ["Ya me sé tu número *de memoria*.", "I already know your number *by heart*."],
+  ],
+});

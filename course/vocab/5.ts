@@ -1,0 +1,11 @@
+import { vocabularyLesson } from "../forms.ts";
+import { inDigits, numberWord } from "../number-words.ts";
+
+const tensAndUnits = Array.from({ length: 80 }, (_, index) => 20 + index);
+const hundreds = Array.from({ length: 9 }, (_, index) => 100 * (index + 1));
+const thousands = [1000, 1500, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000];
+
+export default vocabularyLesson({
+  heading: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],
+  words: [...tensAndUnits, ...hundreds, ...thousands, 1_000_000].map((number) => numberWord(number, { button: inDigits(number) })),
+});

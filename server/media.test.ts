@@ -1,0 +1,42 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import fastifyStatic from "@fastify/static";
+import Fastify from "fastify";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+
+const folder = mkdtempSync(join(tmpdir(), "served-media-"));
+vi.stubEnv("DATA_DIR", folder);
+const { serveMedia } = await import("./media.ts");
+const server = Fastify();
+
+beforeAll(async () => {
+  await server.register(fastifyStatic, { root: folder, serve: false });
+  serveMedia(server, false);
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+test("a recording is made on its first request and can be asked for in pieces", async () => {
+  const address = "/common/pause.mp3";
+  const [whole, atOnce] = await Promise.all([server.inject(address), server.inject(address)]);
+  expect(whole).toMatchObject({ statusCode: 200, headers: { "content-type": "audio/mpeg" } });
+  expect(atOnce.rawPayload.equals(whole.rawPayload)).toBe(true);
+
+  const piece = await server.inject({ url: address, headers: { range: "bytes=100-199" } });
+  expect(piece.statusCode).toBe(206);
+  expect(piece.headers["content-range"]).toBe(`bytes 100-199/${whole.rawPayload.length}`);
+  expect(piece.rawPayload.equals(whole.rawPayload.subarray(100, 200))).toBe(true);
+
+  const kept = await server.inject({ url: address, headers: { "if-none-match": whole.headers.etag } });
+  expect(kept.statusCode).toBe(304);
+});
+
+test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(
+  "%s is not found",
+  async (address) => {
+    expect((await server.inject(address)).statusCode).toBe(404);
+  },
+);
