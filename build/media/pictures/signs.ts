@@ -1,4 +1,5 @@
 // Figures that are read, not recognised: numbers, clocks, calendars, colours. woman is a drawing, clock:8.30 is a sign.
+import { COLOURS } from "./colours.ts";
 import { LineFault } from "./line.ts";
 import type { Sprite } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
@@ -17,29 +18,6 @@ const sprite = (width: number, height: number, svg: string): Sprite => ({
   right: width / 2,
   top: height,
 });
-
-export const COLOURS: Record<string, string> = {
-  red: "#e5383b",
-  blue: "#2f6fde",
-  green: "#38a04a",
-  yellow: "#ffd21f",
-  orange: "#ff8c1a",
-  purple: "#8a4fcf",
-  violet: "#8a4fcf",
-  pink: "#ff85b3",
-  brown: "#8a5a3b",
-  black: "#26262b",
-  white: "#ffffff",
-  grey: "#8d99a6",
-  gray: "#8d99a6",
-  turquoise: "#1fc4bd",
-  beige: "#e8d5b0",
-  gold: "#e0aa1e",
-  golden: "#e0aa1e",
-  silver: "#b9c3cf",
-  "light-blue": "#8ecdf5",
-  "dark-blue": "#1d3b7a",
-};
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 

@@ -60,6 +60,13 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
     eye(features.eyes, x + gap, y, true) +
     brows(look, features, x, y, gap) +
     mouth(features.mouth, x, y + 16) +
+    (look.old
+      ? stroke(
+          `M${n(x - 14)} ${n(y - 22)}q14 -5 28 0M${n(x - 11)} ${n(y - 28)}q11 -4 22 0M${n(x - 26)} ${n(y + 2)}l-6 3M${n(x + 24)} ${n(y + 2)}l6 3`,
+          shade(look.skin, 0.78),
+          2.2,
+        )
+      : "") +
     (look.glasses ? glasses(x, y, gap) : "") +
     extra(features, x, y)
   );

@@ -162,11 +162,15 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const knee: Point = [x + THIGH * Math.sin(toKnee), hip + THIGH * Math.cos(toKnee)];
     const ankle: Point = [knee[0] + SHIN * Math.sin(toFoot), knee[1] + SHIN * Math.cos(toFoot)];
     const tone = far ? 0.88 : 1;
-    const cloth = look.skirt ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
+    const cloth = look.skirt || look.shorts ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
       `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
       ` fill="${shade("#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
-    return { svg: line([[x, hip], knee, ankle], look.skirt ? 17 : 25, cloth) + shoe, feet: [knee, ankle] };
+    const bare = look.skirt || look.shorts;
+    const shorts = look.shorts
+      ? line([[x, hip], between([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
+      : "";
+    return { svg: line([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe, feet: [knee, ankle] };
   };
   const left = leg(-13, angles[0], angles[1], true);
   const right = leg(13, angles[2], angles[3], false);
@@ -281,6 +285,14 @@ function hairInFront({ style, hair, top }: Look): string {
   }
 }
 
+function hairFromBehind({ style, hair }: Look): string {
+  const y = HEAD_Y;
+  if (style === "bald")
+    return `<path d="M-36 ${y + 4}Q0 ${y + 12} 36 ${y + 4}Q34 ${y + 34} 0 ${y + 34}T-36 ${y + 4}Z" fill="${hair}"/>`;
+  const end = style === "long" ? y + 66 : y + 30;
+  return `<path d="M-38 ${y - 4}Q-38 ${y - 45} 0 ${y - 45}Q38 ${y - 45} 38 ${y - 4}L36 ${end - 14}Q0 ${end + 10} -36 ${end - 14}Z" fill="${hair}"/>`;
+}
+
 function hat({ coat, hat: kind }: Look): string {
   const y = HEAD_Y;
   const peaked = (cloth: string, band: string) =>
@@ -325,6 +337,7 @@ function drawHead(look: Look, face: Face, pose: Pose): string {
   const moustache = look.moustache
     ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hair}"/>`
     : "";
+  if (pose.behind) return neck + ears + skull + hairFromBehind(look);
   return (
     neck +
     ears +

@@ -35,6 +35,8 @@ export interface Look {
   bottom: string;
   child?: boolean;
   skirt?: boolean;
+  shorts?: boolean;
+  old?: boolean;
   coat?: Coat;
   glasses?: boolean;
   beard?: boolean;

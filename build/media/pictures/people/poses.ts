@@ -20,6 +20,8 @@ export interface Pose {
   turn?: number;
   /** Where the far arm lies; "table" keeps both arms for drawing them over a table. */
   arms?: "front" | "table";
+  /** Seen from behind. */
+  behind?: boolean;
   seated?: boolean;
   legless?: boolean;
   /** What comes with the pose. */

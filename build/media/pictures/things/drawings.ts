@@ -2,8 +2,10 @@
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
+import { COLOURS } from "../colours.ts";
 import { n } from "../svg.ts";
 import { OWN } from "./own.ts";
+import { tinted } from "./tint.ts";
 
 export interface Box {
   x: number;
@@ -16,6 +18,8 @@ export interface Drawing {
   svg: string;
   /** The square or oblong it was drawn in, margins included. */
   canvas: Box;
+  /** Set where it cannot be measured. */
+  box?: Box;
 }
 
 interface IconSet {
@@ -46,15 +50,21 @@ export const iconNames = () =>
 
 const drawings = new Map<string, Drawing | undefined>();
 
-/** A country's flag is called "flag-mx". */
+/** A country's flag is called "flag-mx"; "bird@yellow" is the painted drawing. */
 export function drawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) drawings.set(name, find(name));
   return drawings.get(name);
 }
 
 function find(name: string): Drawing | undefined {
+  const [plain = "", colour] = name.split("@");
+  if (colour) {
+    const original = drawing(plain);
+    const paint = COLOURS[colour];
+    return original && paint ? { ...original, svg: tinted(original.svg, original.canvas, paint) } : undefined;
+  }
   const own = OWN[name];
-  if (own) return { svg: own(), canvas: { x: -50, y: -100, width: 100, height: 100 } };
+  if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag) return fromSet("flag", `${flag}-4x3`);
   for (const set of SETS) {
@@ -85,7 +95,8 @@ const bounds = new Map<string, Box>();
 export function visibleBox(name: string): Box {
   let box = bounds.get(name);
   if (!box) {
-    const { svg, canvas } = drawing(name)!;
+    const { svg, canvas, box: given } = drawing(name)!;
+    if (given) return given;
     const { x, y, width, height } = canvas;
     const whole = new Resvg(
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,

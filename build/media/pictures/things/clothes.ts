@@ -1,0 +1,126 @@
+import { area, circle, rect, repeat, stroke } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+const _top = (colour: string, dark: string, neck = "M-14 -92Q0 -78 14 -92") =>
+  area("M-24 -94L-14 -92Q0 -78 14 -92L24 -94L56 -66L40 -46L30 -54V0H-30V-54L-40 -46L-56 -66Z", colour) +
+  stroke(neck, dark, 4) +
+  stroke("M-30 -54V-66M30 -54V-66", dark, 3);
+const longTop = (colour: string, dark: string) =>
+  area("M-22 -94L-12 -92H12L22 -94L40 -82L54 -8H38L30 -52V0H-30V-52L-38 -8H-54L-40 -82Z", colour) +
+  stroke("M-30 -52V-66M30 -52V-66", dark, 3);
+const ring = (x: number, y: number, r: number, colour: string, width: number) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
+
+export const CLOTHES: Drawings = {
+  shirt: {
+    also: "dress-shirt",
+    draw: () =>
+      longTop("#8ecae6", "#5fa8d3") +
+      area("M-12 -94L0 -80L-14 -72L-22 -92ZM12 -94L0 -80L14 -72L22 -92Z", "#ffffff") +
+      stroke("M0 -80V0", "#5fa8d3", 3) +
+      [-62, -42, -22].map((y) => circle(5, y, 2.6, "#ffffff")).join(""),
+  },
+  sweater: {
+    also: "pullover jumper jersey",
+    draw: () =>
+      longTop("#e07a5f", "#b95a42") +
+      rect(-15, -97, 30, 10, "#b95a42", 4) +
+      repeat(4, (i) =>
+        stroke(
+          `M-26 ${-60 + i * 14}l6.5 -6l6.5 6l6.5 -6l6.5 6l6.5 -6l6.5 6l6.5 -6l6.5 6`,
+          i % 2 ? "#ffd166" : "#fff3d6",
+          3,
+        ),
+      ) +
+      rect(-30, -7, 60, 7, "#b95a42"),
+  },
+  jacket: {
+    also: "jackets",
+    draw: () =>
+      longTop("#3f6fb0", "#2c4f80") +
+      area("M-12 -94L0 -60L12 -94Z", "#fff3d6") +
+      area("M-14 -94L0 -56L-16 -66ZM14 -94L0 -56L16 -66Z", "#2c4f80") +
+      stroke("M0 -56V0", "#1d3557", 4) +
+      rect(-24, -34, 16, 12, "#2c4f80", 2) +
+      rect(8, -34, 16, 12, "#2c4f80", 2),
+  },
+  suit: {
+    draw: () =>
+      longTop("#34435e", "#1f2a40") +
+      area("M-14 -94L0 -48L14 -94Z", "#ffffff") +
+      area("M-4 -86H4L3 -78L6 -58L0 -50L-6 -58L-3 -78Z", "#e5383b") +
+      area("M-14 -94L0 -48L-20 -66ZM14 -94L0 -48L20 -66Z", "#26324a") +
+      stroke("M0 -48V0", "#1f2a40", 3) +
+      circle(5, -32, 2.6, "#c9d5e0") +
+      circle(5, -18, 2.6, "#c9d5e0"),
+  },
+  pajamas: {
+    also: "pyjamas",
+    draw: () =>
+      longTop("#b8a1e8", "#8a74c4") +
+      stroke("M0 -92V0", "#8a74c4", 3) +
+      [
+        [-18, -70],
+        [16, -62],
+        [-14, -38],
+        [18, -26],
+        [-18, -12],
+      ]
+        .map(([x, y]) => circle(x!, y!, 4, "#fff3a8"))
+        .join(""),
+  },
+  skirt: {
+    draw: () =>
+      area("M-24 -78H24L46 -4Q0 10 -46 -4Z", "#ef476f") +
+      rect(-26, -86, 52, 11, "#b5203f", 3) +
+      stroke("M-12 -74L-22 -2M0 -74V2M12 -74L22 -2", "#b5203f", 3),
+  },
+  vest: {
+    draw: () =>
+      area("M-26 -94L-12 -94L0 -60L12 -94L26 -94L30 -60V0L0 -10L-30 0V-60Z", "#6b7f4a") +
+      stroke("M0 -60V-10", "#4a5a32", 3) +
+      [-48, -34, -20].map((y) => circle(5, y, 2.6, "#ffd166")).join(""),
+  },
+  belt: {
+    draw: () =>
+      `<ellipse cx="0" cy="-30" rx="54" ry="24" fill="none" stroke="#8a5a3b" stroke-width="14"/>${rect(-16, -22, 32, 26, "#e0aa1e", 4)}${rect(-9, -15, 18, 12, "#8a5a3b", 2)}`,
+  },
+  necklace: {
+    draw: () =>
+      stroke("M-36 -90Q-34 -30 0 -26Q34 -30 36 -90", "#e0aa1e", 4) +
+      repeat(9, (i) => {
+        const t = (i + 1) / 10;
+        return circle(-36 + 72 * t, -90 + 4 * 62 * t * (1 - t), 5, "#fffdf5");
+      }) +
+      area("M0 -28L12 -14L0 4L-12 -14Z", "#e5383b"),
+  },
+  earrings: {
+    also: "earring",
+    draw: () =>
+      [-24, 24]
+        .map(
+          (x) =>
+            stroke(`M${x} -72V-58`, "#e0aa1e", 4) +
+            circle(x, -76, 5, "#e0aa1e") +
+            area(`M${x} -58L${x + 14} -34L${x} -8L${x - 14} -34Z`, "#1fc4bd") +
+            area(`M${x} -58L${x + 14} -34H${x - 14}Z`, "#9ff0ea"),
+        )
+        .join(""),
+  },
+  bracelet: {
+    draw: () =>
+      `<ellipse cx="0" cy="-34" rx="44" ry="28" fill="none" stroke="#e0aa1e" stroke-width="9"/>${repeat(5, (i) => circle(-32 + i * 16, -12 + Math.abs(i - 2) * -4, 7, ["#e5383b", "#2f6fde", "#38a04a", "#ff85b3", "#8a4fcf"][i]!))}`,
+  },
+  ring: {
+    draw: () =>
+      ring(0, -34, 28, "#e0aa1e", 9) +
+      area("M-16 -76L-8 -88H8L16 -76L0 -58Z", "#8fe3ff") +
+      area("M-16 -76H16L0 -58Z", "#4db8f0"),
+  },
+  sock: {
+    draw: () =>
+      area("M-18 -92H14V-40L40 -20Q50 0 30 2H4Q-18 0 -18 -30Z", "#38a04a") +
+      rect(-20, -96, 36, 14, "#ffffff", 3) +
+      stroke("M-18 -66H14M-18 -54H14", "#ffffff", 5),
+  },
+};

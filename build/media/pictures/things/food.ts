@@ -1,0 +1,225 @@
+// Food that the icon sets lack.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+const LEAF = "#4f9d45";
+const berry = (colour: string, light: string) =>
+  [
+    [0, -10],
+    [-14, -22],
+    [14, -22],
+    [-20, -38],
+    [0, -34],
+    [20, -38],
+    [-10, -50],
+    [11, -50],
+  ]
+    .map(([x, y]) => circle(x!, y!, 11, colour) + circle(x! - 3, y! - 3, 3, light))
+    .join("") + area("M-24 -56L-6 -58L0 -72L6 -58L24 -56L8 -50H-8Z", LEAF);
+const fruit = (skin: string, light: string, leaf = true) =>
+  circle(0, -36, 36, skin) +
+  area("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
+  stroke("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
+  (leaf ? area("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
+const meatSlice = (meat: string, edge: string) =>
+  area("M-46 -34Q-44 -62 -8 -60Q40 -60 48 -32Q50 -4 14 -2Q-44 2 -46 -34Z", edge) +
+  area("M-38 -34Q-36 -54 -6 -53Q34 -53 41 -32Q42 -10 12 -9Q-36 -6 -38 -34Z", meat);
+
+export const FOOD: Drawings = {
+  plum: { also: "prune", draw: () => fruit("#7b2d78", "#a050a0") },
+  apricot: { draw: () => fruit("#ffab4a", "#ffcf8f") },
+  cherry: {
+    draw: () =>
+      circle(-20, -20, 19, "#d00032") +
+      circle(20, -16, 19, "#d00032") +
+      circle(-26, -26, 4, "#ff8fa3") +
+      circle(14, -22, 4, "#ff8fa3") +
+      stroke("M-18 -38Q-8 -70 14 -84M18 -34Q16 -62 14 -84", "#5c8a3a", 4) +
+      area("M14 -84Q34 -98 46 -82Q30 -70 14 -84Z", LEAF),
+  },
+  grape: {
+    draw: () =>
+      circle(0, -28, 28, "#7b3fa0") + circle(-9, -37, 7, "#b583d1") + stroke("M0 -56V-68", "#5c8a3a", 5),
+  },
+  raspberry: { also: "raspberries", draw: () => berry("#e0315f", "#ff8fab") },
+  blackberry: { draw: () => berry("#4a2a5e", "#8d6bb8") },
+  blueberry: {
+    draw: () =>
+      circle(0, -30, 30, "#3d5ba9") +
+      circle(-10, -38, 7, "#7f9ae0") +
+      area("M-10 -54L0 -48L10 -54L6 -44L10 -38L0 -42L-10 -38L-6 -44Z", "#27407d"),
+  },
+  fig: {
+    draw: () =>
+      area("M0 -88Q4 -66 24 -48Q42 -6 0 0Q-42 -6 -24 -48Q-4 -66 0 -88Z", "#6a3d7a") +
+      stroke("M-10 -50Q-18 -28 -10 -8M10 -50Q18 -28 10 -8", "#8f5fa3", 3),
+  },
+  papaya: {
+    draw: () =>
+      oval(0, -34, 34, 48, "#f2a33a") +
+      oval(0, -34, 27, 41, "#ff8050") +
+      oval(0, -32, 10, 24, "#ffb48f") +
+      repeat(7, (i) => circle((i % 2) * 8 - 4, -50 + i * 6, 3.2, "#2d2a26")),
+  },
+  cabbage: {
+    draw: () =>
+      circle(0, -38, 40, "#7fbf5a") +
+      area("M-36 -48Q-10 -80 6 -40Q10 -10 -14 0Q-44 -14 -36 -48Z", "#a9dc86") +
+      area("M34 -54Q10 -70 2 -38Q4 -8 24 -6Q44 -24 34 -54Z", "#93cd6f") +
+      stroke("M-26 -40Q-12 -30 -12 -4M22 -44Q12 -30 14 -8M-20 -56Q-4 -46 -8 -24", "#e3f5d3", 3),
+  },
+  cauliflower: {
+    draw: () =>
+      area("M-46 -24Q-56 -62 -34 -66L-20 -10ZM46 -24Q56 -62 34 -66L20 -10ZM-30 0H30L42 -36H-42Z", LEAF) +
+      [
+        [-22, -50],
+        [0, -60],
+        [22, -50],
+        [-30, -34],
+        [-8, -40],
+        [14, -38],
+        [32, -34],
+        [0, -26],
+      ]
+        .map(([x, y]) => circle(x!, y!, 15, "#fff7df") + circle(x! - 4, y! - 4, 4, "#f0e2b8"))
+        .join(""),
+  },
+  pumpkin: {
+    draw: () =>
+      oval(-24, -34, 22, 32, "#f08a24") +
+      oval(24, -34, 22, 32, "#f08a24") +
+      oval(0, -34, 22, 34, "#ff9f3f") +
+      area("M-5 -64Q-8 -82 8 -86L12 -78Q4 -76 6 -64Z", LEAF),
+  },
+  celery: {
+    draw: () =>
+      area("M-16 0Q-22 -40 -16 -66H-6L-2 0ZM0 0V-70H10L8 0ZM10 0Q16 -40 18 -62H28Q26 -30 20 0Z", "#b5db8a") +
+      circle(-14, -78, 14, LEAF) +
+      circle(6, -88, 15, LEAF) +
+      circle(24, -74, 13, LEAF),
+  },
+  zucchini: {
+    also: "courgette",
+    draw: () =>
+      stroke("M-36 -18L34 -38", "#4a8a3c", 30) +
+      stroke("M-34 -24L32 -44", "#8cc46f", 4) +
+      stroke("M34 -38L50 -44", "#c9b06b", 12),
+  },
+  asparagus: {
+    draw: () =>
+      repeat(
+        3,
+        (i) =>
+          stroke(`M${-20 + i * 20} -2V-62`, "#7fb55a", 11) +
+          area(`M${-28 + i * 20} -60Q${-20 + i * 20} -96 ${-12 + i * 20} -60Z`, "#4f7d3a"),
+      ) + rect(-30, -34, 60, 9, "#e63946", 4),
+  },
+  radish: {
+    draw: () =>
+      stroke("M0 -54Q-20 -72 -26 -90M0 -54V-96M0 -54Q20 -72 26 -88", LEAF, 10) +
+      area("M0 0Q-4 -14 -22 -22Q-40 -54 0 -58Q40 -54 22 -22Q4 -14 0 0Z", "#e0315f") +
+      area("M0 0Q-4 -14 -14 -18H14Q4 -14 0 0Z", "#fff0f3"),
+  },
+  ham: {
+    draw: () =>
+      area("M-52 -34Q-44 -72 2 -66Q40 -60 48 -30Q40 0 0 0Q-44 0 -52 -34Z", "#c9663d") +
+      area("M-44 -34Q-36 -62 0 -58Q28 -54 34 -30Q28 -8 0 -8Q-36 -8 -44 -34Z", "#ff9fa8") +
+      circle(-12, -34, 8, "#fff3e6") +
+      rect(44, -40, 26, 12, "#fff3e6", 6),
+  },
+  pork: {
+    also: "pork-chop",
+    draw: () =>
+      meatSlice("#f59aa2", "#fde2d2") + area("M-30 -40Q-18 -50 -4 -38L-10 -26Q-22 -34 -30 -30Z", "#fff6ec"),
+  },
+  sausage: {
+    also: "sausages chorizo",
+    draw: () =>
+      stroke("M-40 -22Q0 8 42 -30", "#b5482c", 28) +
+      stroke("M-36 -28Q0 -6 36 -36", "#e08a6b", 4) +
+      stroke("M-54 -28L-44 -24M46 -36L54 -44", "#8a3018", 6),
+  },
+  salmon: {
+    draw: () =>
+      area("M-48 -10Q-40 -58 10 -56Q46 -52 50 -14Q20 -28 0 -14Q-20 0 -48 -10Z", "#ff9a76") +
+      stroke("M-34 -20Q-24 -44 6 -46M-16 -16Q-6 -32 18 -36M12 -20Q24 -28 38 -26", "#ffd5c2", 4),
+  },
+  tuna: {
+    draw: () =>
+      rect(-46, -36, 92, 34, "#4d7fb8", 6) +
+      oval(0, -36, 46, 11, "#d4dce5") +
+      oval(0, -36, 38, 8, "#e8a58f") +
+      area("M-20 -20Q0 -32 18 -20L30 -28V-10L18 -18Q0 -6 -20 -20Z", "#ffffff"),
+  },
+  seafood: {
+    draw: () =>
+      oval(0, -12, 56, 12, "#ffffff") +
+      stroke("M-34 -22Q-40 -50 -16 -50", "#ff7f50", 15) +
+      area("M-4 -18Q0 -52 26 -48Q46 -40 40 -18Z", "#f2cc8f") +
+      stroke("M8 -20L16 -46M22 -20L26 -46M34 -20L38 -38", "#c98f5f", 3),
+  },
+  yogurt: {
+    also: "yoghurt",
+    draw: () =>
+      area("M-30 -66H30L22 0H-22Z", "#ffffff") +
+      area("M-28 -46H28L24 -16H-24Z", "#ff85b3") +
+      oval(0, -66, 30, 7, "#fdf2f6") +
+      stroke("M10 -66L30 -96", "#aebccb", 6) +
+      circle(0, -31, 8, "#e0315f"),
+  },
+  cream: {
+    also: "whipped-cream",
+    draw: () =>
+      area("M-40 -34H40Q34 0 0 0T-40 -34Z", "#8ecae6") +
+      area("M-38 -34Q-40 -54 -18 -54Q-20 -74 4 -72Q8 -86 14 -88Q22 -70 18 -58Q42 -54 38 -34Z", "#fffdf5") +
+      stroke("M-24 -42Q0 -52 24 -44M-8 -58Q4 -64 12 -58", "#eadfc2", 3),
+  },
+  tortilla: {
+    also: "tortillas",
+    draw: () =>
+      [0, 7, 14].map((y) => oval(0, -12 - y, 52, 13, y === 14 ? "#f5dca0" : "#dcb46a")).join("") +
+      [
+        [-20, -28],
+        [8, -30],
+        [26, -24],
+        [-4, -22],
+      ]
+        .map(([x, y]) => oval(x!, y!, 6, 2.5, "#c98f4a"))
+        .join(""),
+  },
+  muffin: {
+    draw: () =>
+      area("M-26 -38H26L20 0H-20Z", "#8ecae6") +
+      stroke("M-12 -36L-9 -2M0 -36V-2M12 -36L9 -2", "#5fa8d3", 3) +
+      area("M-36 -38Q-40 -58 -20 -60Q0 -88 22 -60Q42 -56 36 -38Z", "#a9713f") +
+      circle(-12, -52, 4, "#3a2519") +
+      circle(6, -62, 4, "#3a2519") +
+      circle(16, -48, 4, "#3a2519"),
+  },
+  toast: {
+    draw: () =>
+      area("M-36 0V-46Q-46 -72 -18 -74H18Q46 -72 36 -46V0Z", "#b5763a") +
+      area("M-29 -7V-46Q-36 -66 -16 -67H16Q36 -66 29 -46V-7Z", "#efc27e") +
+      rect(-12, -44, 24, 18, "#ffe066", 4),
+  },
+  omelette: {
+    also: "omelet",
+    draw: () =>
+      oval(0, -12, 56, 12, "#eef3f8") +
+      area("M-42 -14Q-40 -46 0 -46T42 -14Q0 -4 -42 -14Z", "#ffd23f") +
+      stroke("M-30 -22Q0 -34 30 -22", "#f0a01e", 4) +
+      circle(-10, -34, 3, "#38a04a") +
+      circle(12, -36, 3, "#38a04a"),
+  },
+  snack: {
+    also: "appetizer tapas",
+    draw: () =>
+      oval(0, -10, 58, 11, "#ffffff") +
+      circle(-30, -22, 12, "#7a9a3a") +
+      circle(-30, -22, 4, "#e5383b") +
+      area("M-12 -12L8 -40L24 -12Z", "#ffd166") +
+      circle(6, -20, 3, "#f0a01e") +
+      rect(28, -32, 18, 18, "#f59aa2", 4) +
+      stroke("M37 -32V-54", "#b97f4f", 3),
+  },
+};

@@ -1,0 +1,362 @@
+// Furniture and parts of a house.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+const WOOD = "#b97f4f";
+const DARK_WOOD = "#8a5a3b";
+const LIGHT_WOOD = "#dba873";
+const BOOKS = ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a"];
+
+const books = (x: number, y: number, count: number) =>
+  repeat(count, (i) =>
+    rect(x + i * 9, y - 19 - (i % 3) * 2, 7.5, 19 + (i % 3) * 2, BOOKS[i % BOOKS.length]!, 1),
+  );
+
+const sofa = (width: number, colour: string, seat: string) =>
+  rect(-width / 2 + 8, -72, width - 16, 50, colour, 12) +
+  rect(-width / 2 + 14, -42, width - 28, 22, seat, 6) +
+  rect(-width / 2, -52, 20, 46, colour, 9) +
+  rect(width / 2 - 20, -52, 20, 46, colour, 9) +
+  rect(-width / 2 + 10, -20, width - 20, 13, colour) +
+  rect(-width / 2 + 8, -8, 8, 8, DARK_WOOD) +
+  rect(width / 2 - 16, -8, 8, 8, DARK_WOOD);
+
+const wall = (colour: string, inside: string) => area("M-60 0V-64L0 -108L60 -64V0Z", colour) + inside;
+
+export const FURNITURE: Drawings = {
+  table: {
+    draw: () =>
+      rect(-44, -58, 7, 58, DARK_WOOD, 2) +
+      rect(37, -58, 7, 58, DARK_WOOD, 2) +
+      rect(-52, -66, 104, 9, "#c4895a", 3) +
+      rect(-52, -59, 104, 4, WOOD, 2),
+  },
+  "coffee-table": {
+    draw: () =>
+      rect(-48, -30, 7, 30, DARK_WOOD, 2) +
+      rect(41, -30, 7, 30, DARK_WOOD, 2) +
+      rect(-58, -38, 116, 9, "#c4895a", 4) +
+      rect(-10, -42, 26, 4, "#457b9d", 1) +
+      rect(-6, -46, 20, 4, "#e63946", 1),
+  },
+  desk: {
+    draw: () =>
+      rect(-58, -66, 116, 9, "#c4895a", 3) +
+      rect(-50, -58, 7, 58, DARK_WOOD) +
+      rect(12, -58, 40, 56, WOOD, 2) +
+      repeat(
+        3,
+        (i) => rect(15, -54 + i * 17, 34, 14, LIGHT_WOOD, 2) + rect(27, -48 + i * 17, 10, 3, DARK_WOOD, 1),
+      ) +
+      rect(-40, -92, 38, 24, "#37475a", 3) +
+      rect(-25, -68, 8, 3, "#37475a"),
+  },
+  sofa: { also: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
+  armchair: { draw: () => sofa(80, "#e07a5f", "#f0a08a") },
+  shelf: {
+    also: "shelves wall-shelf",
+    draw: () =>
+      rect(-56, -20, 112, 8, WOOD, 2) +
+      books(-48, -20, 5) +
+      area("M10 -20Q2 -40 12 -46H24Q34 -40 26 -20Z", "#2a9d8f") +
+      circle(42, -29, 9, "#ffd166") +
+      area("M-40 -12H-34V0ZM34 -12H40V0Z", DARK_WOOD),
+  },
+  bookshelf: {
+    also: "bookcase",
+    draw: () =>
+      rect(-40, -112, 80, 112, DARK_WOOD, 3) +
+      repeat(
+        4,
+        (i) => rect(-35, -107 + i * 27, 70, 23, "#e8c9a4") + books(-33, -84 + i * 27, 5 + ((i * 3) % 3)),
+      ),
+  },
+  wardrobe: {
+    also: "closet armoire",
+    draw: () =>
+      rect(-44, -112, 88, 108, WOOD, 4) +
+      rect(-39, -106, 37, 96, LIGHT_WOOD, 2) +
+      rect(2, -106, 37, 96, LIGHT_WOOD, 2) +
+      circle(-7, -58, 3, DARK_WOOD) +
+      circle(7, -58, 3, DARK_WOOD) +
+      rect(-38, -5, 9, 5, DARK_WOOD) +
+      rect(29, -5, 9, 5, DARK_WOOD),
+  },
+  dresser: {
+    also: "chest-of-drawers",
+    draw: () =>
+      rect(-50, -76, 100, 72, WOOD, 4) +
+      repeat(
+        3,
+        (i) =>
+          rect(-44, -71 + i * 22, 88, 19, LIGHT_WOOD, 2) +
+          circle(-18, -61 + i * 22, 3, DARK_WOOD) +
+          circle(18, -61 + i * 22, 3, DARK_WOOD),
+      ) +
+      rect(-44, -5, 9, 5, DARK_WOOD) +
+      rect(35, -5, 9, 5, DARK_WOOD),
+  },
+  drawer: {
+    draw: () =>
+      rect(-44, -76, 88, 74, WOOD, 4) +
+      rect(-38, -70, 76, 18, LIGHT_WOOD, 2) +
+      rect(-38, -24, 76, 18, LIGHT_WOOD, 2) +
+      area("M-38 -50H38L50 -40H-50Z", "#6d4630") +
+      rect(-50, -42, 100, 20, "#f0c596", 3) +
+      rect(-10, -36, 20, 6, DARK_WOOD, 3) +
+      rect(-24, -48, 22, 8, "#ef476f", 2) +
+      rect(4, -48, 20, 8, "#8ecae6", 2),
+  },
+  nightstand: {
+    also: "bedside-table",
+    draw: () =>
+      rect(-28, -52, 56, 48, WOOD, 4) +
+      rect(-23, -47, 46, 18, LIGHT_WOOD, 2) +
+      rect(-23, -26, 46, 18, LIGHT_WOOD, 2) +
+      circle(0, -38, 3, DARK_WOOD) +
+      circle(0, -17, 3, DARK_WOOD) +
+      rect(-3, -72, 6, 20, "#8b9bb0") +
+      area("M-16 -70L-10 -92H10L16 -70Z", "#ffd166"),
+  },
+  "double-bed": {
+    draw: () =>
+      rect(-58, -74, 116, 60, "#7b5ea7", 8) +
+      rect(-52, -46, 104, 34, "#ffffff", 6) +
+      rect(-46, -54, 42, 18, "#f4f7fa", 7) +
+      rect(4, -54, 42, 18, "#f4f7fa", 7) +
+      rect(-56, -34, 112, 28, "#8ecae6", 6) +
+      rect(-54, -8, 7, 8, "#5b4580") +
+      rect(47, -8, 7, 8, "#5b4580"),
+  },
+  pillow: {
+    draw: () =>
+      area("M-46 -44Q0 -56 46 -44Q56 -24 46 -2Q0 8 -46 -2Q-56 -24 -46 -44Z", "#f4f8fc") +
+      stroke("M-34 -34Q0 -42 34 -34", "#cfdbe6", 3),
+  },
+  blanket: {
+    also: "bedspread quilt",
+    draw: () =>
+      rect(-46, -42, 92, 42, "#e07a5f", 8) +
+      repeat(4, (i) => rect(-46, -34 + i * 10, 92, 4, i % 2 ? "#ffd166" : "#fff3d6")) +
+      area("M-46 -42H46V-50Q0 -58 -46 -50Z", "#c8553d"),
+  },
+  sheet: {
+    also: "bed-sheet sheets",
+    draw: () => repeat(3, (i) => rect(-44, -14 - i * 13, 88, 12, i % 2 ? "#dfeaf5" : "#ffffff", 5)),
+  },
+  mattress: {
+    draw: () =>
+      rect(-62, -28, 124, 28, "#e4ebf3", 8) +
+      repeat(6, (i) => circle(-50 + i * 20, -14, 2.5, "#9fb0c3")) +
+      rect(-62, -28, 124, 6, "#ffffff", 4),
+  },
+  curtain: {
+    also: "curtains",
+    draw: () =>
+      rect(-60, -112, 120, 6, DARK_WOOD, 3) +
+      rect(-34, -100, 68, 74, "#a9defa", 3) +
+      stroke("M0 -100V-26M-34 -63H34", "#ffffff", 4) +
+      area("M-54 -108H-18Q-20 -60 -40 -44Q-30 -20 -30 0H-54Z", "#ef476f") +
+      area("M54 -108H18Q20 -60 40 -44Q30 -20 30 0H54Z", "#ef476f") +
+      stroke("M-44 -104V-4M-32 -104Q-32 -70 -42 -50M44 -104V-4M32 -104Q32 -70 42 -50", "#c9184a", 3),
+  },
+  carpet: {
+    also: "rug",
+    draw: () =>
+      area("M-58 0L-38 -36H38L58 0Z", "#c8453b") +
+      area("M-44 -6L-30 -30H30L44 -6Z", "#f2cc8f") +
+      area("M-26 -12L-18 -24H18L26 -12Z", "#c8453b") +
+      stroke("M-58 0H58", "#fff3d6", 4),
+  },
+  lamp: {
+    also: "table-lamp desk-lamp",
+    draw: () =>
+      rect(-4, -52, 8, 48, "#8b9bb0") +
+      rect(-20, -7, 40, 7, "#5b6b80", 3) +
+      area("M-32 -48L-18 -96H18L32 -48Z", "#ffd166") +
+      oval(0, -48, 32, 5, "#fff1b8"),
+  },
+  "floor-lamp": {
+    draw: () =>
+      rect(-3, -90, 6, 88, "#5b6b80") +
+      oval(0, -3, 20, 4, "#5b6b80") +
+      area("M-24 -86L-14 -118H14L24 -86Z", "#ffd166"),
+  },
+  hanger: {
+    also: "coat-hanger",
+    draw: () => stroke("M0 -46L-50 -8H50L0 -46V-56Q14 -58 12 -70T-6 -72", "#8b9bb0", 7),
+  },
+  fireplace: {
+    draw: () =>
+      rect(-52, -84, 104, 84, "#c98368", 3) +
+      rect(-60, -92, 120, 12, DARK_WOOD, 3) +
+      area("M-32 0V-38Q0 -66 32 -38V0Z", "#3a2a2a") +
+      area("M-18 -4Q-26 -26 -6 -38Q-4 -28 4 -30Q0 -42 8 -50Q22 -28 18 -4Z", "#ff8c1a") +
+      area("M-8 -4Q-12 -18 2 -26Q12 -14 8 -4Z", "#ffe066"),
+  },
+  vase: {
+    draw: () =>
+      stroke("M0 -56L-14 -86M0 -56L14 -90M0 -56V-98", "#38a04a", 4) +
+      circle(-16, -90, 10, "#ef476f") +
+      circle(16, -94, 10, "#ffd166") +
+      circle(0, -104, 10, "#ff85b3") +
+      area("M-14 -58H14Q10 -46 22 -28T12 0H-12Q-34 -10 -22 -28T-14 -58Z", "#4d9de0"),
+  },
+  cushion: {
+    draw: () =>
+      area("M-36 -62Q0 -52 36 -62Q28 -34 36 -4Q0 -14 -36 -4Q-28 -34 -36 -62Z", "#ffb703") +
+      circle(0, -33, 6, "#e07a00"),
+  },
+  "remote-control": {
+    also: "remote",
+    draw: () =>
+      rect(-16, -92, 32, 92, "#37475a", 9) +
+      circle(0, -79, 5, "#e5383b") +
+      repeat(9, (i) => circle(-8 + (i % 3) * 8, -60 + Math.floor(i / 3) * 11, 3, "#c9d5e0")) +
+      rect(-8, -24, 16, 12, "#8b9bb0", 4),
+  },
+  wall: {
+    draw: () =>
+      rect(-60, -80, 120, 80, "#d98c6a", 2) +
+      repeat(
+        5,
+        (row) =>
+          stroke(`M-60 ${-64 + row * 16}H60`, "#f3d3c2", 3) +
+          repeat(4, (i) => stroke(`M${-45 + i * 30 + (row % 2) * 15} ${-80 + row * 16}v16`, "#f3d3c2", 3)),
+      ),
+  },
+  roof: {
+    draw: () =>
+      rect(-44, -46, 88, 46, "#f7ead3") +
+      rect(-10, -30, 20, 30, "#b9c4d0") +
+      area("M-62 -40L0 -98L62 -40Z", "#d62828") +
+      repeat(3, (i) => stroke(`M${-42 + i * 15} ${-56 - i * 15}H${42 - i * 15}`, "#a31621", 3)),
+  },
+  chimney: {
+    draw: () =>
+      rect(-22, -66, 44, 66, "#c8553d") +
+      rect(-28, -76, 56, 12, "#8f3524", 2) +
+      repeat(4, (i) => stroke(`M-22 ${-52 + i * 14}H22`, "#e8a48f", 2.5)) +
+      circle(10, -90, 10, "#c3ccd8") +
+      circle(24, -106, 13, "#d4dce5"),
+  },
+  floor: {
+    draw: () =>
+      area("M-60 0L-36 -44H36L60 0Z", "#d9a066") +
+      stroke("M-30 0L-18 -44M0 0V-44M30 0L18 -44M-52 -15H52M-44 -30H44", "#a9713f", 2.5),
+  },
+  ceiling: {
+    draw: () =>
+      area("M-60 -84H60L36 -50H-36Z", "#f4f7fa") +
+      area("M-60 -84L-36 -50V-10L-60 0ZM60 -84L36 -50V-10L60 0Z", "#f2dcc0") +
+      rect(-36, -50, 72, 40, "#f7ead3") +
+      stroke("M0 -68V-48", "#5b6b80", 3) +
+      area("M-13 -38Q-12 -50 0 -50T13 -38Z", "#ffd166") +
+      stroke("M-24 -96l-8 -10M0 -98v-12M24 -96l8 -10", "#ef476f", 4),
+  },
+  stairs: {
+    also: "staircase steps",
+    draw: () =>
+      area("M-54 0V-18H-32V-36H-10V-54H12V-72H34V-90H56V0Z", "#c98f5f") +
+      stroke("M-54 -18H-32V-36H-10V-54H12V-72H34V-90H56", "#8a5a3b", 5),
+  },
+  fence: {
+    draw: () =>
+      rect(-58, -50, 116, 7, "#e9eef3") +
+      rect(-58, -24, 116, 7, "#e9eef3") +
+      repeat(6, (i) => area(`M${-56 + i * 20} 0V-62L${-49 + i * 20} -72L${-42 + i * 20} -62V0Z`, "#ffffff")),
+  },
+  gate: {
+    draw: () =>
+      rect(-56, -84, 12, 84, "#8b7b6b", 2) +
+      rect(44, -84, 12, 84, "#8b7b6b", 2) +
+      stroke(
+        "M-40 -10V-62Q0 -92 40 -62V-10ZM-24 -10V-70M-8 -10V-76M8 -10V-76M24 -10V-70M-40 -38H40",
+        "#37475a",
+        5,
+      ),
+  },
+  balcony: {
+    draw: () =>
+      rect(-52, -104, 104, 104, "#f2cc8f") +
+      rect(-26, -92, 52, 62, "#a9defa", 3) +
+      stroke("M0 -92V-30", "#ffffff", 4) +
+      rect(-44, -32, 88, 7, "#8b7b6b") +
+      repeat(9, (i) => rect(-42 + i * 10, -60, 4, 30, "#37475a")) +
+      rect(-44, -63, 88, 5, "#37475a"),
+  },
+  garage: {
+    draw: () =>
+      wall(
+        "#f2dcc0",
+        area("M-66 -62L0 -112L66 -62Z", "#7b8ba3") +
+          rect(-42, -52, 84, 52, "#37475a") +
+          rect(-42, -52, 84, 12, "#c9d5e0") +
+          area("M-26 -8V-20L-18 -34H18L26 -20V-8Z", "#e5383b") +
+          circle(-16, -6, 6, "#222b38") +
+          circle(16, -6, 6, "#222b38"),
+      ),
+  },
+  attic: {
+    draw: () =>
+      wall(
+        "#f7ead3",
+        rect(-36, -28, 72, 28, "#e2d0ac") +
+          area("M-62 -62L0 -110L62 -62Z", "#d62828") +
+          area("M-34 -62L0 -90L34 -62Z", "#ffe8a3") +
+          rect(-10, -74, 20, 12, "#b97f4f"),
+      ),
+  },
+  basement: {
+    also: "cellar",
+    draw: () =>
+      area("M-52 -50V-84L0 -116L52 -84V-50Z", "#f7ead3") +
+      area("M-58 -84L0 -120L58 -84Z", "#d98c6a") +
+      rect(-10, -72, 20, 22, "#8a5a3b") +
+      rect(-64, -50, 128, 6, "#6aa84f") +
+      rect(-64, -44, 128, 44, "#8b6b4f") +
+      rect(-46, -38, 92, 34, "#ffe8a3") +
+      rect(-34, -22, 18, 18, "#b97f4f") +
+      rect(-12, -18, 14, 14, "#b97f4f") +
+      stroke("M22 -38v8h8v8h8v8", "#8a5a3b", 4),
+  },
+  apartment: {
+    also: "apartment-building flat",
+    draw: () =>
+      rect(-40, -116, 80, 116, "#81b29a", 2) +
+      repeat(12, (i) =>
+        rect(-32 + (i % 3) * 24, -108 + Math.floor(i / 3) * 24, 16, 15, i === 4 ? "#ffd166" : "#eaf6ff", 1),
+      ) +
+      rect(-9, -18, 18, 18, "#5b4636"),
+  },
+  "open-door": {
+    draw: () =>
+      rect(-36, -104, 72, 104, "#8a5a3b", 2) +
+      rect(-28, -96, 56, 96, "#bfe6ff") +
+      area("M28 -96L64 -86V8L28 0Z", "#c4895a") +
+      circle(56, -42, 4, "#ffd166"),
+  },
+  "closed-door": {
+    draw: () =>
+      rect(-36, -104, 72, 104, "#6d4630", 2) +
+      rect(-28, -96, 56, 96, "#c4895a") +
+      rect(-20, -88, 40, 34, "#a9713f", 2) +
+      rect(-20, -46, 40, 38, "#a9713f", 2) +
+      circle(20, -50, 4, "#ffd166"),
+  },
+  "wall-clock": {
+    draw: () =>
+      circle(0, -48, 48, "#33415c") +
+      circle(0, -48, 42, "#fffdf5") +
+      repeat(12, (i) =>
+        circle(
+          Math.sin((i * Math.PI) / 6) * 35,
+          -48 - Math.cos((i * Math.PI) / 6) * 35,
+          i % 3 ? 1.6 : 3,
+          "#33415c",
+        ),
+      ) +
+      stroke("M0 -48L-17 -58", "#33415c", 5) +
+      stroke("M0 -48L14 -72", "#e4572e", 4),
+  },
+};

@@ -1,0 +1,153 @@
+// Shapes, arrows and materials.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+const BLUE = "#2f6fde";
+const arrow = (degrees: number) =>
+  `<g transform="rotate(${degrees} 0 -50)">${area("M-48 -62H4V-88L50 -50L4 -12V-38H-48Z", "#ef476f")}</g>`;
+const slab = (front: string, topSide: string, side: string) =>
+  area("M-50 -40H34V0H-50Z", front) +
+  area("M-50 -40L-34 -58H50L34 -40Z", topSide) +
+  area("M34 -40L50 -58V-18L34 0Z", side);
+
+export const SHAPES: Drawings = {
+  circle: { draw: () => circle(0, -50, 48, "#ef476f") },
+  square: { draw: () => rect(-46, -92, 92, 92, BLUE) },
+  triangle: { draw: () => area("M0 -94L54 0H-54Z", "#38a04a") },
+  rectangle: { draw: () => rect(-66, -72, 132, 72, "#ff9f1c") },
+  oval: { also: "ellipse", draw: () => oval(0, -38, 60, 38, "#8a4fcf") },
+  diamond: { also: "rhombus", draw: () => area("M0 -100L42 -50L0 0L-42 -50Z", "#1fb5ad") },
+  cube: {
+    draw: () =>
+      area("M-42 -66L0 -48V0L-42 -18Z", "#2f6fde") +
+      area("M42 -66L0 -48V0L42 -18Z", "#1d4fae") +
+      area("M0 -84L42 -66L0 -48L-42 -66Z", "#7fa9f2"),
+  },
+  sphere: {
+    draw: () =>
+      circle(0, -46, 46, "#d0342c") + circle(-6, -52, 36, "#e5564c") + circle(-14, -62, 17, "#ff9b90"),
+  },
+  cylinder: {
+    draw: () =>
+      rect(-32, -78, 64, 66, "#38a04a") + oval(0, -12, 32, 12, "#38a04a") + oval(0, -78, 32, 12, "#8fd695"),
+  },
+  cone: { draw: () => area("M0 -96L40 -12H-40Z", "#ff9f1c") + oval(0, -12, 40, 12, "#ff9f1c") },
+  pyramid: { draw: () => area("M0 -92L24 0L-56 -16Z", "#f2c14e") + area("M0 -92L24 0L56 -22Z", "#c98f2a") },
+  line: { also: "straight-line", draw: () => stroke("M-60 -30H60", "#2d3748", 9) },
+  curve: { also: "curved-line", draw: () => stroke("M-60 -10C-30 -90 20 50 60 -50", "#2d3748", 9) },
+  point: { also: "dot", draw: () => circle(0, -30, 13, "#2d3748") },
+  cross: {
+    also: "plus-shape",
+    draw: () => area("M-15 -96H15V-63H48V-33H15V0H-15V-33H-48V-63H-15Z", "#e5383b"),
+  },
+  pentagon: { draw: () => area("M0 -96L50 -60L31 0H-31L-50 -60Z", "#ff85b3") },
+  "arrow-right": { also: "right to-the-right arrow", draw: () => arrow(0) },
+  "arrow-left": { also: "left to-the-left", draw: () => arrow(180) },
+  "arrow-up": { also: "up upwards", draw: () => arrow(-90) },
+  "arrow-down": { also: "down downwards", draw: () => arrow(90) },
+  "arrow-straight": {
+    also: "straight straight-ahead",
+    draw: () =>
+      area("M-60 0L-22 -100H22L60 0Z", "#59636f") + area("M-9 -8V-58H-26L0 -94L26 -58H9V-8Z", "#ffffff"),
+  },
+  "turn-right": {
+    draw: () =>
+      stroke("M-34 0V-46Q-34 -66 -14 -66H20", "#ef476f", 20) + area("M14 -96L54 -66L14 -36Z", "#ef476f"),
+  },
+  "turn-left": {
+    draw: () =>
+      stroke("M34 0V-46Q34 -66 14 -66H-20", "#ef476f", 20) + area("M-14 -96L-54 -66L-14 -36Z", "#ef476f"),
+  },
+  "turn-around": {
+    also: "u-turn back-again",
+    draw: () =>
+      stroke("M30 0V-50Q30 -80 0 -80T-30 -50V-34", "#ef476f", 18) + area("M-60 -40L-30 0L0 -40Z", "#ef476f"),
+  },
+  metal: {
+    also: "steel",
+    draw: () =>
+      slab("#9aa9ba", "#d4dce5", "#7f8ea1") + stroke("M-38 -30L-10 -10M-20 -32L8 -12", "#c9d5e0", 4),
+  },
+  iron: {
+    draw: () =>
+      area("M-54 -12H54V0H-54ZM-12 -50H12V-12H-12ZM-54 -62H54V-50H-54Z", "#5b6370") +
+      area("M-54 -62L-44 -72H64L54 -62Z", "#8b94a3"),
+  },
+  "gold-bar": {
+    also: "gold",
+    draw: () =>
+      area("M-56 0L-44 -32H44L56 0Z", "#e0aa1e") +
+      area("M-44 -32L-36 -42H36L44 -32Z", "#ffe27a") +
+      stroke("M-34 -10H34", "#ffe27a", 4),
+  },
+  "silver-bar": {
+    also: "silver",
+    draw: () =>
+      area("M-56 0L-44 -32H44L56 0Z", "#a9b5c3") +
+      area("M-44 -32L-36 -42H36L44 -32Z", "#eef3f8") +
+      stroke("M-34 -10H34", "#eef3f8", 4),
+  },
+  leather: {
+    draw: () =>
+      area(
+        "M-50 -60Q-30 -50 -18 -74H18Q30 -50 50 -60Q40 -36 52 -8Q30 -14 16 4H-16Q-30 -14 -52 -8Q-40 -36 -50 -60Z",
+        "#a9653a",
+      ) + stroke("M-30 -46Q0 -36 30 -46M-28 -24Q0 -14 28 -24", "#8a4f2a", 3),
+  },
+  cotton: {
+    draw: () =>
+      stroke("M0 -40V0M0 -14L-24 -26", "#8a5a3b", 6) +
+      [
+        [-18, -54],
+        [18, -54],
+        [0, -72],
+        [0, -46],
+      ]
+        .map(([x, y]) => circle(x!, y!, 21, "#ffffff") + circle(x! + 5, y! + 6, 8, "#eef3f8"))
+        .join("") +
+      area("M-24 -34L0 -26L24 -34L0 -14Z", "#8a5a3b"),
+  },
+  wool: {
+    draw: () =>
+      circle(-6, -40, 40, "#ef6f9b") +
+      stroke(
+        "M-40 -52Q-6 -70 26 -60M-44 -38Q-6 -54 32 -44M-42 -24Q-6 -38 32 -28M-20 -76Q-34 -40 -16 -4M4 -78Q-6 -40 10 -4",
+        "#c94a78",
+        3.5,
+      ) +
+      stroke("M24 -12Q44 4 62 -6", "#ef6f9b", 6),
+  },
+  plastic: {
+    draw: () =>
+      area("M-10 -98H10V-82Q24 -74 24 -58V-8Q24 0 16 0H-16Q-24 0 -24 -8V-58Q-24 -74 -10 -82Z", "#bfeaff") +
+      rect(-13, -108, 26, 12, "#2f6fde", 3) +
+      stroke("M-24 -52H24M-24 -38H24M-24 -24H24", "#8fd0ee", 4),
+  },
+  "pane-of-glass": {
+    also: "glass-material",
+    draw: () =>
+      area("M-44 -96H44V0H-44Z", "#cfeefb") +
+      stroke("M-30 -40L10 -84M-12 -26L34 -76", "#ffffff", 7) +
+      stroke("M-44 -96H44V0H-44Z", "#8fc4dc", 5),
+  },
+  "full-glass": {
+    draw: () =>
+      area("M-28 -86H28L21 0H-21Z", "#d9f2ff") +
+      area("M-27 -80H27L20 -4H-20Z", "#4db8f0") +
+      stroke("M-28 -86H28", "#ffffff", 4),
+  },
+  half: {
+    also: "half-apple",
+    draw: () =>
+      `${area("M0 -94A46 46 0 0 0 0 -2Z", "#ff9f1c")}<circle cx="0" cy="-48" r="46" fill="none" stroke="#c98f5f" stroke-width="4"/>`,
+  },
+  number: {
+    also: "numbers digits",
+    draw: () =>
+      `${["#ef476f", "#2f6fde", "#38a04a"].map((c, i) => rect(-60 + i * 42, -52, 38, 50, c, 8)).join("")}<g fill="#fff">${["1", "2", "3"].map((d, i) => `<text x="${-41 + i * 42}" y="-16" font-family="Fredoka" font-weight="600" font-size="34" text-anchor="middle">${d}</text>`).join("")}</g>`,
+  },
+  ellipsis: {
+    also: "silence-dots dots",
+    draw: () => repeat(3, (i) => circle(-34 + i * 34, -30, 11, "#5b6b80")),
+  },
+};

@@ -1,0 +1,498 @@
+// Small things of bathroom, office, school, workshop and car.
+import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+const DARK = "#37475a";
+const STEEL = "#aebccb";
+
+const tube = (colour: string, cap: string) =>
+  area("M-18 -22H18L24 -96H-24Z", colour) +
+  rect(-26, -102, 52, 8, colour, 3) +
+  rect(-13, -22, 26, 22, cap, 4);
+const spray = (colour: string, cap: string) =>
+  rect(-20, -76, 40, 76, colour, 8) + rect(-14, -96, 28, 22, cap, 5) + rect(-20, -50, 40, 22, "#ffffff");
+
+export const TOOLS: Drawings = {
+  water: {
+    also: "glass-of-water",
+    draw: () =>
+      area("M-34 -100H34L25 -3Q24 0 20 0H-20Q-24 0 -25 -3Z", "#d9f2ff") +
+      area("M-30.6 -66Q-15 -72 0 -66T30.6 -66L25 -6Q24 -4 20 -4H-20Q-24 -4 -25 -6Z", "#4db8f0") +
+      area("M-30.6 -66Q-15 -72 0 -66T30.6 -66L30 -60Q15 -54 0 -60T-30 -60Z", "#8fd6fa") +
+      stroke("M-24 -92L-18 -14", "#ffffff", 5) +
+      stroke("M-34 -100H34", "#ffffff", 4),
+  },
+  paper: {
+    also: "sheet-of-paper",
+    draw: () =>
+      area("M-42 0L-26 -22H46L34 0Z", "#ffffff") + stroke("M-22 -17H34M-26 -11H28M-30 -5H8", "#8ea3bd", 2),
+  },
+  box: {
+    also: "cardboard-box",
+    draw: () =>
+      area("M-44 -56H44V0H-44Z", "#d9a066") +
+      area("M-44 -56H44V-48H-44Z", "#b87f47") +
+      area("M-44 -56L-62 -42L-50 -36L-44 -48ZM44 -56L62 -42L50 -36L44 -48Z", "#e8b97f") +
+      rect(-9, -48, 18, 18, "#f0d3a3"),
+  },
+  "closed-box": {
+    draw: () =>
+      rect(-44, -60, 88, 60, "#d9a066", 3) +
+      rect(-8, -60, 16, 26, "#f0d3a3") +
+      stroke("M-44 -60H44", "#b87f47", 5),
+  },
+  // Bathroom
+  towel: {
+    also: "towels",
+    draw: () =>
+      rect(-58, -92, 116, 7, STEEL, 4) +
+      rect(-36, -90, 72, 88, "#4db8c9", 4) +
+      rect(-36, -26, 72, 6, "#ffffff") +
+      rect(-36, -16, 72, 4, "#ffffff") +
+      rect(-36, -90, 72, 10, "#3a97a6"),
+  },
+  toothpaste: { draw: () => tube("#ffffff", "#e5383b") + area("M-21 -62H21L20 -42H-20Z", "#2f6fde") },
+  comb: {
+    draw: () =>
+      rect(-48, -44, 96, 14, "#8d6bb8", 5) + repeat(13, (i) => rect(-46 + i * 7.2, -34, 4, 32, "#8d6bb8", 2)),
+  },
+  brush: {
+    also: "hairbrush",
+    draw: () =>
+      rect(-8, -46, 16, 46, "#c8453b", 7) +
+      oval(0, -74, 24, 32, "#c8453b") +
+      oval(0, -74, 17, 25, "#ffd6cc") +
+      repeat(12, (i) => circle(-9 + (i % 3) * 9, -90 + Math.floor(i / 3) * 11, 2, "#5b3a3a")),
+  },
+  hairdryer: {
+    also: "hair-dryer",
+    draw: () =>
+      area("M-44 -88H20Q44 -88 44 -64T20 -40H-44Z", "#ff85b3") +
+      rect(-56, -84, 14, 40, DARK, 3) +
+      area("M2 -42H30L22 0H2Z", "#e0558a") +
+      circle(20, -64, 11, "#ffffff") +
+      stroke("M-66 -76h-14M-66 -64h-18M-66 -52h-14", "#8ecae6", 4),
+  },
+  perfume: {
+    draw: () =>
+      rect(-28, -56, 56, 56, "#f7c6d9", 10) +
+      rect(-22, -34, 44, 28, "#ef8fb5", 6) +
+      rect(-8, -70, 16, 14, "#e0aa1e") +
+      circle(0, -78, 11, "#e0aa1e") +
+      circle(26, -84, 3, "#8ecae6") +
+      circle(36, -92, 3, "#8ecae6") +
+      circle(36, -78, 3, "#8ecae6"),
+  },
+  deodorant: { draw: () => spray("#4d9de0", "#ffffff") },
+  "bathroom-scale": {
+    also: "scale scales",
+    draw: () =>
+      rect(-50, -26, 100, 26, "#dbe5ee", 8) +
+      rect(-50, -30, 100, 10, "#ffffff", 5) +
+      rect(-18, -24, 36, 14, "#37475a", 3) +
+      stroke("M0 -12L7 -21", "#ff5d5d", 3),
+  },
+  // Office and school
+  stapler: {
+    draw: () =>
+      area("M-52 -10H52V0H-52Z", DARK) +
+      area("M-52 -12L-48 -36Q10 -54 52 -38V-26Z", "#e5383b") +
+      stroke("M-44 -18L46 -30", "#ffb3b3", 3),
+  },
+  calculator: {
+    draw: () =>
+      rect(-34, -92, 68, 92, DARK, 8) +
+      rect(-26, -84, 52, 20, "#bfe6c8", 3) +
+      text("25", 8, -74, 17, "#37475a") +
+      repeat(12, (i) =>
+        rect(
+          -26 + (i % 4) * 13.5,
+          -56 + Math.floor(i / 4) * 17,
+          11,
+          13,
+          i % 4 === 3 ? "#ff9f1c" : "#e8eef4",
+          3,
+        ),
+      ),
+  },
+  tape: {
+    also: "sticky-tape adhesive-tape",
+    draw: () =>
+      circle(0, -38, 38, "#f2cc8f") +
+      circle(0, -38, 22, "#c98f5f") +
+      circle(0, -38, 17, "#fff3d6") +
+      area("M0 0H52L46 -8H0Z", "#f7dca8"),
+  },
+  marker: {
+    also: "felt-pen highlighter",
+    draw: () =>
+      area("M-9 -74H9V0H-9Z", "#38a04a") +
+      rect(-9, -30, 18, 30, "#2b7a38", 3) +
+      area("M-9 -74L-5 -88H5L9 -74Z", "#dfe5ec") +
+      area("M-4 -88L4 -98V-88Z", "#38a04a"),
+  },
+  stamp: {
+    also: "postage-stamp",
+    draw: () =>
+      rect(-34, -84, 68, 84, "#ffffff", 3) +
+      repeat(7, (i) => circle(-34 + i * 11.3, -84, 4, "#e6d3b5") + circle(-34 + i * 11.3, 0, 4, "#e6d3b5")) +
+      rect(-25, -74, 50, 64, "#8ecae6") +
+      area("M-25 -10L-6 -44L6 -28L14 -38L25 -10Z", "#4d9a5b") +
+      circle(12, -60, 6, "#ffd166"),
+  },
+  glue: {
+    also: "glue-stick",
+    draw: () =>
+      rect(-16, -66, 32, 66, "#ffd21f", 5) +
+      rect(-16, -40, 32, 18, "#e5383b") +
+      rect(-12, -84, 24, 20, "#fffdf5", 6),
+  },
+  whiteboard: {
+    draw: () =>
+      rect(-58, -92, 116, 72, "#9aa9ba", 4) +
+      rect(-53, -87, 106, 62, "#ffffff", 2) +
+      stroke("M-40 -44L-20 -60L0 -50L34 -74", "#2f6fde", 4) +
+      stroke("M-40 -74H-10", "#e5383b", 4) +
+      stroke("M-34 -20L-42 0M34 -20L42 0", "#9aa9ba", 5),
+  },
+  blackboard: {
+    also: "chalkboard",
+    draw: () =>
+      rect(-60, -92, 120, 76, "#a9713f", 4) +
+      rect(-54, -86, 108, 64, "#2f6b55", 2) +
+      text("ABC", 0, -56, 34, "#f3f7ee") +
+      rect(-20, -20, 18, 4, "#ffffff", 2),
+  },
+  chalk: {
+    draw: () =>
+      stroke("M-34 -12L30 -34", "#ffffff", 15) +
+      stroke("M-20 -2L34 -20", "#ffc9d6", 0.1) +
+      stroke("M-46 -2h10M-30 0h14", "#d4dce5", 4),
+  },
+  eraser: {
+    also: "rubber",
+    draw: () =>
+      area("M-40 -30H30L42 -18V0H-30L-40 -12Z", "#ff8fab") + area("M0 -30H30L42 -18V0H10Z", "#4d9de0"),
+  },
+  dictionary: {
+    draw: () =>
+      rect(-34, -92, 68, 92, "#1d5fbf", 5) +
+      rect(-34, -10, 68, 8, "#ffffff") +
+      text("A-Z", 0, -54, 26, "#ffffff"),
+  },
+  magazine: {
+    draw: () =>
+      rect(-34, -92, 68, 92, "#ff5d8f", 3) +
+      text("MODA", 0, -80, 18, "#ffffff") +
+      circle(0, -44, 17, "#f6cda8") +
+      area("M-17 -46Q-18 -66 0 -66T17 -46Q8 -54 -17 -46Z", "#5a3420") +
+      area("M-24 -6Q-20 -26 0 -26T24 -6Z", "#ffd166"),
+  },
+  menu: {
+    draw: () =>
+      rect(-36, -96, 72, 96, "#8f2d25", 4) +
+      rect(-29, -89, 58, 82, "#fff6e5", 2) +
+      text("MENÚ", 0, -76, 17, "#8f2d25") +
+      repeat(4, (i) => stroke(`M-20 ${-58 + i * 13}H8M16 ${-58 + i * 13}h5`, "#b9a58c", 3.5)),
+  },
+  receipt: {
+    also: "check restaurant-bill the-bill ticket-of-the-shop",
+    draw: () =>
+      area("M-28 -96H28V0L19 -8L9 0L0 -8L-9 0L-19 -8L-28 0Z", "#ffffff") +
+      repeat(4, (i) => stroke(`M-18 ${-82 + i * 12}H4M12 ${-82 + i * 12}h6`, "#b4c1cf", 3.5)) +
+      text("$25", 0, -24, 19, "#e5383b"),
+  },
+  tip: {
+    also: "propina",
+    draw: () =>
+      oval(0, -8, 52, 9, "#dbe5ee") +
+      oval(0, -11, 42, 6, "#ffffff") +
+      [
+        [-14, -16],
+        [8, -18],
+        [-2, -24],
+      ]
+        .map(([x, y]) => oval(x!, y!, 14, 7, "#e0aa1e") + oval(x!, y! - 2, 14, 7, "#ffd23f"))
+        .join(""),
+  },
+  passport: {
+    draw: () =>
+      rect(-34, -94, 68, 94, "#8f1d2c", 6) +
+      circle(0, -56, 18, "#e0aa1e") +
+      circle(0, -56, 14, "#8f1d2c") +
+      stroke("M-14 -56H14M0 -70V-42M-10 -66Q0 -58 10 -66M-10 -46Q0 -54 10 -46", "#e0aa1e", 2.5) +
+      rect(-18, -24, 36, 5, "#e0aa1e", 2),
+  },
+  "boarding-pass": {
+    also: "plane-ticket",
+    draw: () =>
+      rect(-60, -52, 120, 50, "#ffffff", 6) +
+      rect(-60, -52, 120, 14, "#2f6fde", 6) +
+      stroke("M28 -38V-2", "#b4c1cf", 2) +
+      stroke("M-48 -26H-20M-48 -14H-28", "#b4c1cf", 4) +
+      area("M-8 -14L16 -26L20 -22L10 -14L12 -6L8 -6L2 -11Z", "#2f6fde") +
+      stroke("M36 -30v22M42 -30v22M47 -30v22M52 -30v22", DARK, 2.4),
+  },
+  "credit-card": {
+    also: "card-for-paying bank-card",
+    draw: () =>
+      rect(-52, -66, 104, 66, "#2f6fde", 8) +
+      rect(-52, -54, 104, 12, "#1b2b4b") +
+      rect(-42, -32, 18, 14, "#ffd166", 3) +
+      stroke("M-42 -10H6M18 -10H42", "#cfe0ff", 4),
+  },
+  wallet: {
+    also: "billfold",
+    draw: () =>
+      rect(-38, -64, 60, 20, "#7fbf7f", 3) +
+      rect(-46, -56, 92, 56, "#8a5a3b", 8) +
+      rect(-46, -56, 92, 12, "#6d4630", 6) +
+      rect(20, -36, 32, 18, "#a9713f", 8) +
+      circle(32, -27, 4, "#ffd166"),
+  },
+  safe: {
+    draw: () =>
+      rect(-48, -88, 96, 84, "#5b6b80", 6) +
+      rect(-40, -80, 80, 68, "#8b9bb0", 4) +
+      circle(0, -46, 19, "#dbe5ee") +
+      stroke("M0 -46L10 -57M0 -46V-30M0 -46L-14 -42", DARK, 4) +
+      rect(-40, -5, 12, 5, DARK) +
+      rect(28, -5, 12, 5, DARK),
+  },
+  atm: {
+    also: "cash-machine",
+    draw: () =>
+      rect(-38, -112, 76, 112, "#2f6fde", 6) +
+      rect(-28, -102, 56, 34, "#dff4ff", 3) +
+      repeat(9, (i) => rect(-14 + (i % 3) * 10, -60 + Math.floor(i / 3) * 9, 8, 7, "#ffffff", 1)) +
+      rect(-26, -28, 52, 6, "#1b2b4b") +
+      rect(-20, -25, 40, 18, "#7fbf7f", 1) +
+      circle(0, -16, 5, "#e3f5d3"),
+  },
+  "usb-stick": {
+    also: "usb",
+    draw: () =>
+      rect(-18, -66, 36, 66, "#e5383b", 6) +
+      rect(-12, -90, 24, 26, "#c9d5e0") +
+      rect(-7, -84, 5, 8, DARK) +
+      rect(2, -84, 5, 8, DARK),
+  },
+  tablet: {
+    draw: () =>
+      rect(-38, -104, 76, 104, DARK, 8) +
+      rect(-32, -96, 64, 86, "#8ecae6", 2) +
+      repeat(6, (i) =>
+        rect(
+          -22 + (i % 3) * 16,
+          -84 + Math.floor(i / 3) * 18,
+          12,
+          12,
+          ["#ff9f1c", "#38a04a", "#ef476f"][i % 3]!,
+          3,
+        ),
+      ),
+  },
+  website: {
+    also: "web-page",
+    draw: () =>
+      rect(-58, -84, 116, 84, "#ffffff", 6) +
+      rect(-58, -84, 116, 16, "#5b6b80", 6) +
+      ["#e5383b", "#ffd166", "#38a04a"].map((c, i) => circle(-48 + i * 11, -76, 3.6, c)).join("") +
+      rect(-16, -80, 66, 8, "#dfe5ec", 4) +
+      rect(-48, -58, 44, 46, "#8ecae6", 3) +
+      stroke("M6 -52H48M6 -40H40M6 -28H48M6 -16H30", "#b4c1cf", 4),
+  },
+  // Workshop
+  drill: {
+    draw: () =>
+      area("M-44 -72H16V-46H-44Z", "#ffb703") +
+      rect(-52, -70, 12, 22, DARK, 3) +
+      area("M-10 -48H14L20 -6H-12Z", "#e08e00") +
+      rect(-16, -8, 42, 10, DARK, 3) +
+      rect(16, -66, 12, 14, STEEL) +
+      stroke("M28 -59H58", "#7f8ea1", 6),
+  },
+  pliers: {
+    draw: () =>
+      stroke("M-8 -62Q-30 -30 -24 0M8 -62Q30 -30 24 0", "#e5383b", 12) +
+      area("M-16 -60Q-18 -90 -2 -104V-66ZM16 -60Q18 -90 2 -104V-66Z", "#8b9bb0") +
+      circle(0, -62, 9, "#5b6b80"),
+  },
+  nail: {
+    also: "nails-of-metal",
+    draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + area("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
+  },
+  rope: {
+    draw: () =>
+      [0, 12, 24]
+        .map(
+          (y) =>
+            `<ellipse cx="0" cy="${-16 - y}" rx="42" ry="13" fill="none" stroke="#d9a066" stroke-width="10"/>`,
+        )
+        .join("") + stroke("M40 -16Q56 -8 62 0", "#d9a066", 10),
+  },
+  key: {
+    draw: () =>
+      circle(-28, -36, 24, "#ffc933") +
+      circle(-34, -36, 9, "#a8741a") +
+      rect(-8, -42, 62, 12, "#ffc933", 3) +
+      rect(28, -32, 8, 16, "#ffc933") +
+      rect(42, -32, 8, 12, "#ffc933"),
+  },
+  // Car
+  "steering-wheel": {
+    draw: () =>
+      `<circle cx="0" cy="-48" r="42" fill="none" stroke="#2d3748" stroke-width="12"/>${stroke("M-36 -52H36M0 -48V-12", "#4a5568", 13)}${circle(0, -48, 14, "#8b9bb0")}`,
+  },
+  engine: {
+    also: "motor",
+    draw: () =>
+      rect(-40, -60, 80, 46, "#7f8ea1", 6) +
+      rect(-30, -76, 60, 18, "#e5383b", 4) +
+      rect(-56, -50, 18, 26, "#5b6b80", 4) +
+      circle(50, -34, 15, "#5b6b80") +
+      circle(50, -34, 6, "#c9d5e0") +
+      repeat(4, (i) => rect(-32 + i * 18, -52, 8, 30, "#5b6b80", 2)) +
+      rect(-32, -14, 16, 14, "#37475a") +
+      rect(16, -14, 16, 14, "#37475a"),
+  },
+  brake: {
+    also: "brakes brake-pedal",
+    draw: () =>
+      stroke("M18 -100L-6 -44", "#7f8ea1", 10) +
+      area("M-40 -44H26L14 -8H-50Z", "#37475a") +
+      repeat(4, (i) => stroke(`M${-38 + i * 16} -36l-8 20`, "#c9d5e0", 4)),
+  },
+  "seat-belt": {
+    also: "seatbelt safety-belt",
+    draw: () =>
+      area("M-34 0V-70Q-34 -100 0 -100T34 -70V0Z", "#5b6b80") +
+      stroke("M-30 -78L22 -12", "#1b2330", 15) +
+      rect(10, -24, 24, 20, "#e5383b", 4),
+  },
+  headlight: {
+    also: "headlights car-light",
+    draw: () =>
+      area("M-20 -62Q30 -66 34 -34Q34 -6 -20 -8Z", "#c9d5e0") +
+      area("M-12 -54Q22 -56 26 -34Q26 -14 -12 -16Z", "#ffe066") +
+      stroke("M-32 -52l-30 -10M-32 -36H-66M-32 -20l-30 10", "#ffc933", 6),
+  },
+  windshield: {
+    also: "windscreen",
+    draw: () =>
+      area("M-58 -10L-40 -64H40L58 -10Z", "#37475a") +
+      area("M-50 -14L-35 -58H35L50 -14Z", "#bfe6ff") +
+      stroke("M-20 -14L6 -46M16 -14L40 -40", "#37475a", 4),
+  },
+  "car-trunk": {
+    also: "trunk car-boot",
+    draw: () =>
+      area("M-48 -62L-30 -100H30L48 -62Z", "#c1121f") +
+      area("M-56 -20V-54H56V-20Q56 -10 46 -10H-46Q-56 -10 -56 -20Z", "#e5383b") +
+      rect(-44, -64, 88, 18, "#2d3748") +
+      rect(-30, -60, 26, 18, "#b97f4f", 3) +
+      rect(4, -62, 22, 20, "#4d9de0", 3) +
+      rect(-16, -32, 32, 12, "#ffffff", 2) +
+      circle(-38, -4, 9, "#222b38") +
+      circle(38, -4, 9, "#222b38"),
+  },
+  "license-plate": {
+    also: "licence-plate number-plate",
+    draw: () =>
+      rect(-62, -42, 124, 40, "#2f6fde", 6) +
+      rect(-57, -37, 114, 30, "#ffffff", 3) +
+      text("CJX 482", 0, -22, 24, "#1b2b4b"),
+  },
+  // Play
+  doll: {
+    draw: () =>
+      area("M-26 -6L-12 -56H12L26 -6Z", "#ff85b3") +
+      circle(0, -74, 22, "#8a4b2a") +
+      circle(0, -70, 17, "#f8d3b0") +
+      circle(-6, -70, 2.4, "#3a2c2c") +
+      circle(6, -70, 2.4, "#3a2c2c") +
+      stroke("M-5 -62q5 5 10 0", "#9a3b3b", 2.4) +
+      stroke("M-12 -50L-28 -32M12 -50L28 -32", "#f8d3b0", 7) +
+      rect(-12, -6, 8, 8, "#f8d3b0") +
+      rect(4, -6, 8, 8, "#f8d3b0"),
+  },
+  blocks: {
+    also: "toy-blocks building-blocks",
+    draw: () =>
+      rect(-44, -40, 40, 40, "#e5383b", 4) +
+      rect(4, -40, 40, 40, "#2f6fde", 4) +
+      rect(-20, -82, 40, 40, "#ffb703", 4) +
+      text("A", -24, -20, 28, "#ffffff") +
+      text("B", 24, -20, 28, "#ffffff") +
+      text("C", 0, -62, 28, "#ffffff"),
+  },
+  toy: {
+    also: "toys toy-car",
+    draw: () =>
+      area("M-50 -20V-36L-26 -40L-14 -60H22L34 -40H50V-20Z", "#ffb703") +
+      area("M-20 -42L-12 -54H2V-42ZM8 -42V-54H20L27 -42Z", "#dff4ff") +
+      circle(-28, -14, 14, "#37475a") +
+      circle(28, -14, 14, "#37475a") +
+      circle(-28, -14, 6, "#ef476f") +
+      circle(28, -14, 6, "#ef476f"),
+  },
+  piano: {
+    draw: () =>
+      rect(-56, -84, 112, 44, "#2d2a32", 6) +
+      rect(-60, -44, 120, 14, "#ffffff") +
+      repeat(14, (i) => rect(-53 + i * 8, -44, 4, 8, "#111111")) +
+      rect(-60, -32, 120, 8, "#2d2a32") +
+      rect(-52, -24, 10, 24, "#2d2a32") +
+      rect(42, -24, 10, 24, "#2d2a32"),
+  },
+  treasure: {
+    also: "treasure-chest",
+    draw: () =>
+      area("M-50 -40Q-46 -84 0 -84T50 -40Z", "#8a5a3b") +
+      area("M-44 -42Q-20 -66 0 -58Q24 -68 44 -42Z", "#ffd23f") +
+      circle(-20, -52, 8, "#e5383b") +
+      circle(14, -54, 7, "#2f6fde") +
+      rect(-50, -42, 100, 42, "#a9713f", 3) +
+      rect(-50, -42, 100, 6, "#e0aa1e") +
+      rect(-9, -40, 18, 20, "#e0aa1e", 3),
+  },
+  weapon: {
+    also: "weapons cannon",
+    draw: () =>
+      area("M-52 -62L44 -74V-44L-52 -26Z", "#4a5568") +
+      circle(-40, -44, 20, "#4a5568") +
+      circle(-10, -20, 20, "#8a5a3b") +
+      circle(-10, -20, 7, "#dba873") +
+      circle(62, -58, 8, "#2d3748"),
+  },
+  "remote-key": {
+    also: "car-key",
+    draw: () =>
+      rect(-40, -48, 50, 30, "#2d3748", 10) +
+      circle(-26, -33, 5, "#e5383b") +
+      circle(-10, -33, 5, "#c9d5e0") +
+      rect(10, -38, 44, 9, STEEL, 2),
+  },
+  stretcher: {
+    draw: () =>
+      rect(-62, -48, 124, 12, "#ffffff", 6) +
+      rect(-56, -60, 26, 14, "#dff4ff", 6) +
+      rect(-68, -40, 136, 7, "#e5383b", 3) +
+      stroke("M-40 -34L40 -8M40 -34L-40 -8", STEEL, 5) +
+      circle(-42, -5, 6, DARK) +
+      circle(42, -5, 6, DARK),
+  },
+  cold: {
+    also: "cold-illness flu handkerchief tissue",
+    draw: () =>
+      rect(-40, -34, 80, 34, "#8ecae6", 6) +
+      area("M-24 -34Q-30 -70 -8 -64Q2 -84 14 -66Q34 -70 24 -34Z", "#ffffff") +
+      oval(0, -34, 26, 5, "#4d9de0"),
+  },
+  trap: {
+    draw: () =>
+      rect(-50, -12, 100, 12, "#a9713f", 3) +
+      stroke("M-30 -12V-40H30V-12", "#8b9bb0", 5) +
+      circle(0, -20, 8, "#ffd23f"),
+  },
+};
