@@ -1,0 +1,57 @@
+import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
+import { availableParallelism } from "node:os";
+import { join } from "node:path";
+import { allMedia } from "../course.ts";
+import { cacheFolder, cachePath } from "./cache.ts";
+import { Makers } from "./makers.ts";
+import { Progress } from "./progress.ts";
+import type { Wish } from "./wish.ts";
+
+// Makes every media file of the course that isn't there yet, with all processors, and clears away old ones.
+
+/** Lessons share recordings and pictures: each is made once, and named by its first address. */
+const wished = new Map<string, { address: string; wish: Wish }>();
+for (const [address, wish] of await allMedia()) {
+  const path = cachePath(wish);
+  if (!wished.has(path)) wished.set(path, { address, wish });
+}
+// By file name, recordings and pictures come mixed, so that the time left is a fair guess from the start.
+const missing = [...wished]
+  .filter(([path]) => !existsSync(path))
+  .sort(([one], [other]) => (one < other ? -1 : 1));
+
+const makers = new Makers(availableParallelism());
+const progress = new Progress(missing.length, process.stdout);
+const faults: string[] = [];
+await Promise.all(
+  missing.map(async ([, { address, wish }]) => {
+    await makers.file(wish).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
+    progress.step();
+  }),
+);
+makers.end();
+progress.end();
+
+removeOldFiles();
+const bytes = [...wished.keys()].reduce(
+  (sum, path) => sum + (statSync(path, { throwIfNoEntry: false })?.size ?? 0),
+  0,
+);
+console.log(
+  `${wished.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now.`,
+);
+if (faults.length > 0) {
+  console.error(`\n${faults.length} could not be made:\n${faults.sort().join("\n")}`);
+  process.exitCode = 1;
+}
+
+/** Files that no lesson wishes any more stay for a day: an author may go back to what was there before. */
+function removeOldFiles(): void {
+  const yesterday = Date.now() - 24 * 60 * 60 * 1000;
+  if (!existsSync(cacheFolder)) return;
+  for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
+    const path = join(cacheFolder, name);
+    const file = statSync(path);
+    if (file.isFile() && !wished.has(path) && file.mtimeMs < yesterday) rmSync(path);
+  }
+}
