@@ -16,8 +16,10 @@ export async function make(wish: Wish): Promise<Buffer> {
       const { music } = await import("./tones/music.ts");
       return stereo(music(wish.name));
     }
-    case "picture":
-      throw new Error("Pictures can't be drawn yet");
+    case "picture": {
+      const { drawPicture } = await import("./pictures/pictures.ts");
+      return drawPicture(wish.line, wish.use);
+    }
   }
 }
 
