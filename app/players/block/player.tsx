@@ -1,16 +1,15 @@
-import type { BlockLessonContent } from "../../../course/records.ts";
+import type { LessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
-import { blockExercises } from "./exercises.ts";
+import { exercisesOf } from "./exercises-of.ts";
 import { extraExamples } from "./extras.ts";
 import { BlockLesson, ExtrasSwitch } from "./lesson.tsx";
+import { blockPractice } from "./practice.ts";
 import { sequenceOf } from "./sequence.ts";
 
-/** The player of the grammar lessons. */
-export function blockPlayer(setting: PlayerSetting<BlockLessonContent>): Player {
-  const { content, platform, learner } = setting;
-  const extrasOn = extraExamples(platform, learner);
+/** The player of the grammar lessons, of their exercise pages and of the combined practice. */
+export function blockPlayer({ content, platform, learner }: PlayerSetting<LessonContent["block"]>): Player {
   const common = {
     module: "block",
     sectionName: "Building Blocks",
@@ -19,21 +18,25 @@ export function blockPlayer(setting: PlayerSetting<BlockLessonContent>): Player 
     accent: colourOf(content.lessonNumber),
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
-    exercises: blockExercises(setting, extrasOn),
   } satisfies Partial<Player>;
-  if (content.quizLessonBoth === "quiz") {
-    return { ...common, steps: [], LessonView: () => null, exercisesOnly: true };
+  const onlyExercises = { ...common, steps: [], LessonView: () => null };
+  if ("questions" in content) {
+    return { ...onlyExercises, exercises: blockPractice(content, platform, learner) };
   }
+  const extrasOn = extraExamples(platform, learner);
+  const exercises = exercisesOf(content, () => extrasOn.value, platform.random);
+  if (content.quizLessonBoth === "quiz") return { ...onlyExercises, exercises, exercisesOnly: true };
+
   const sequence = sequenceOf(content, () => extrasOn.value);
-  const isOfCategory = content.quizLessonBoth === "lesson";
   return {
     ...common,
+    exercises,
     steps: sequence.steps,
-    coverPicture: `/block/${content.lessonNumber}/images/pic1.jpg`,
+    coverPicture: sequence.steps[0]!.picture,
     LessonView: ({ page }) => (
       <BlockLesson page={page} content={content} sequence={sequence} extrasOn={extrasOn} />
     ),
-    ...(isOfCategory && { categoryPage: content.numOfAllQuiz }),
+    ...(content.quizLessonBoth === "lesson" && { categoryPage: content.numOfAllQuiz }),
     ...(sequence.hasExtras && { CoverSwitch: () => <ExtrasSwitch extrasOn={extrasOn} /> }),
   };
 }
