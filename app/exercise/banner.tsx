@@ -1,3 +1,4 @@
+import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { awardOf } from "./awards.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
@@ -17,10 +18,12 @@ export function Banner({ area }: { area: ExerciseArea }) {
         <span id="numberOfQues">{run.quizNumQues}</span>
       </span>
       <span>
+        <Icon name="close" size={16} />
         <i>Errors: </i>
         <b id="currentErrors">{run.currentErrors}</b>
       </span>
       <span>
+        <Icon name="star" size={16} />
         <i>Score: </i>
         <b id="currentScore">{run.currentPts}</b>
       </span>

@@ -5,6 +5,8 @@ import type { Run } from "./run.ts";
 export class ChoiceAnswer<Choice> {
   /** Choices that were wrong: they show it, and stay where they are. */
   readonly tried = signal<readonly Choice[]>([]);
+  /** The right choice, once it is made. */
+  readonly found = signal<Choice | null>(null);
 
   constructor(
     readonly run: Run,
@@ -17,6 +19,7 @@ export class ChoiceAnswer<Choice> {
   checkClickAnswer(choice: Choice): void {
     if (this.run.answered.peek()) return;
     if (this.isRight(choice)) {
+      this.found.value = choice;
       this.run.solve();
       return;
     }

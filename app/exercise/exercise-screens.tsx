@@ -32,8 +32,8 @@ function Menu({ area }: { area: ExerciseArea }) {
         {area.errorMode.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
-        {area.set.exercises.map((exercise) => (
-          <li key={exercise.currentQuiz}>
+        {area.set.exercises.map((exercise, place) => (
+          <li key={exercise.currentQuiz} style={{ "--place": place }}>
             <Tile area={area} exercise={exercise} />
           </li>
         ))}

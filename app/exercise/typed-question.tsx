@@ -5,6 +5,7 @@ import { Icon, type IconName } from "../ui/icon.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
 import type { Cell } from "./letter-board.ts";
 import { type Hint, hintCosts, messages, type TypedAnswer } from "./typed-answer.ts";
+import "./question.css";
 import "./typed-question.css";
 
 /** A picture, a sentence with a gap, and a field to type the missing word into. */

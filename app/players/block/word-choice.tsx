@@ -2,12 +2,16 @@ import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { type Sentence, withGap } from "./exercise-sentences.ts";
+import "../../exercise/question.css";
 import "./word-choice.css";
 
 /** A sentence with a gap, and up to four words to fill it with. */
 export function WordChoice({ answer, sentence }: { answer: ChoiceAnswer<string>; sentence: Sentence }) {
   const answered = answer.run.answered.value;
-  const tried = answer.tried.value;
+  const markOf = (word: string) => {
+    if (answer.found.value === word) return "right";
+    return answer.tried.value.includes(word) ? "wrong" : "";
+  };
   return (
     <div class="word-choice">
       <figure id="quizWriteImg">
@@ -27,13 +31,13 @@ export function WordChoice({ answer, sentence }: { answer: ChoiceAnswer<string>;
             type="button"
             // The buttons stay from question to question, and with them the focus of a keyboard.
             key={index}
-            class={`possWord ${tried.includes(word) ? "wrong" : ""}`}
+            class={`possWord ${markOf(word)}`}
             lang="es"
             aria-disabled={answered}
             onClick={() => answer.checkClickAnswer(word)}
           >
             {word}
-            {tried.includes(word) && <Icon name="close" size={22} />}
+            {markOf(word) && <Icon name={markOf(word) === "right" ? "check" : "close"} size={22} />}
           </button>
         ))}
       </div>
