@@ -32,6 +32,13 @@ describe("a fault is reported with its place", () => {
       /^block\/10, example 5: "autobus" .*autobús/,
     ],
     [
+      "a picture of an unknown thing",
+      (lesson) => {
+        lesson.sections[1]!.examples[0]![2] = "bus unicornio | street";
+      },
+      /^block\/10, example 5, picture .*"unicornio"/,
+    ],
+    [
       "a sentence twice",
       (lesson) => {
         lesson.sections[3]!.examples[3]![0] = lesson.sections[3]!.examples[0]![0];

@@ -1,8 +1,9 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import type { GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
 import { plain } from "../compile/text.ts";
-import { compileVocabularyLesson } from "../compile/vocab.ts";
+import { compileVocabularyLesson, entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../course.ts";
+import { checkPictureLine } from "../media/pictures/pictures.ts";
 import { Complaints } from "./complaints.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
 import { grammarCatalogue } from "./grammar-catalogue.ts";
@@ -26,6 +27,9 @@ export async function complaintsAbout(module: ModuleKey, number: number): Promis
 
 export function grammarComplaints(number: number, lesson: GrammarLesson): string[] {
   const complaints = new Complaints(`block/${number}`);
+  for (const [index, [, , line]] of examplesOf(lesson).entries()) {
+    checkPicture(complaints, `example ${index + 1}`, line);
+  }
   checkGrammarTexts(complaints, lesson);
   const plan = grammarCatalogue[number];
   if (plan) checkGrammarPlan(complaints, lesson, plan);
@@ -35,10 +39,23 @@ export function grammarComplaints(number: number, lesson: GrammarLesson): string
 export function vocabularyComplaints(number: number, lesson: VocabularyLesson): string[] {
   const complaints = new Complaints(`vocab/${number}`);
   const { content } = compileVocabularyLesson(number, lesson);
+  for (const [index, { picture, options }] of entriesOf(lesson).entries()) {
+    for (const line of [picture, options.exercisePicture])
+      checkPicture(complaints, `entry ${index + 1}`, line);
+  }
+  for (const [index, { picture }] of (lesson.questions ?? []).entries()) {
+    checkPicture(complaints, `question ${index + 1}`, picture);
+  }
+  checkPicture(complaints, "extraPicture", lesson.extraPicture);
   checkVocabularyTexts(complaints, lesson, content);
   const plan = vocabularyCatalogue[number];
   if (plan) checkVocabularyPlan(complaints, lesson, content, plan);
   return complaints.lines;
+}
+
+function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {
+  const fault = line === undefined ? null : checkPictureLine(line);
+  if (fault) complaints.add(`${place}, picture "${line}"`, fault);
 }
 
 /** Some examples must have the English of an example of another lesson, once that is written. */

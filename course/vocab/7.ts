@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["Los colores", "Colors", "artist-palette"],
   words: [
-    ["Rojo / Roja", "Red", "car traffic-light", { exercisePicture: "colour:red" }],
+    ["Rojo / Roja", "Red", "vertical-traffic-light", { exercisePicture: "colour:red" }],
     ["El semáforo está en *rojo*.", "The traffic light is *red*."],
     ["Azul / Azul", "Blue", "jeans", { exercisePicture: "colour:blue" }],
     ["Mis jeans *azules* están sucios.", "My *blue* jeans are dirty."],
