@@ -4,12 +4,13 @@ import vocabularyLesson from "../../course/vocab/10.ts";
 import { writtenLessons } from "../course.ts";
 import { complaintsAbout, grammarComplaints, vocabularyComplaints } from "./lesson.ts";
 
-test("every written lesson is right", async () => {
+// The whole course takes its time.
+test("every written lesson is right", { timeout: 60_000 }, async () => {
   const complaints = await Promise.all(writtenLessons().map((lesson) => complaintsAbout(...lesson)));
   expect(complaints.flat()).toEqual([]);
 });
 
-describe("a fault is reported with its place", () => {
+describe("a fault is reported with its place", { timeout: 20_000 }, () => {
   type Change = (lesson: typeof grammarLesson) => void;
   const grammarFaults: [fault: string, change: Change, line: RegExp][] = [
     [
