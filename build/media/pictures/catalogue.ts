@@ -1,6 +1,6 @@
 // Everything that can stand in a line, for searching and for the pages that show it.
 import { nearest } from "./names.ts";
-import { CAST, PEOPLE } from "./people/cast.ts";
+import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
 import { SETTINGS } from "./setting.ts";
@@ -19,7 +19,6 @@ export interface Entry {
 }
 
 export function catalogue(): Entry[] {
-  const notes = new Map(CAST.map(({ name, note }) => [name, note]));
   const other = new Map<string, string[]>();
   for (const [word, drawing] of Object.entries(ALIASES))
     other.set(drawing, [...(other.get(drawing) ?? []), word]);
@@ -36,8 +35,13 @@ export function catalogue(): Entry[] {
     }));
   return [
     ...entries("place", PLACES, (name) => `| ${name}`),
-    ...Object.keys(PEOPLE).map(
-      (name): Entry => ({ kind: "person", name, also: notes.get(name) ?? "", line: name }),
+    ...Object.entries(PEOPLE).map(
+      ([name, { also = "", note }]): Entry => ({
+        kind: "person",
+        name,
+        also: note ? `${note} ${also}` : also,
+        line: name,
+      }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.meets ? `woman:${name} man` : `woman:${name}`)),
     ...entries("sign", SIGNS, (_, sign) => sign.example),

@@ -20,7 +20,10 @@ export const poseName = (word: string) =>
   spellings(word, verbForms)
     .map((form) => nameIn(POSES, form))
     .find(Boolean);
-export const personName = (word: string) => (Object.hasOwn(PEOPLE, word) ? word : undefined);
+export const personName = (word: string) =>
+  spellings(word, singular)
+    .map((form) => nameIn(PEOPLE, form))
+    .find(Boolean);
 
 /** The drawing for a thing: "apples" and "an_apple" find "red-apple". */
 export function thingName(word: string): string | undefined {

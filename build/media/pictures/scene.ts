@@ -31,7 +31,7 @@ export function scene(line: string): string {
     const whole = stage(actors, !!place || !onlyThings, seed);
     const foot = place ? 480 : 452;
     const peopled = actors.some((part) => part.kind === "person");
-    const largest = place || peopled ? 1.28 : 6;
+    const largest = place ? 1.28 : peopled ? 1.42 : 6;
     const scale = Math.min(
       largest,
       (WIDTH - (place || peopled ? 40 : 160)) / (whole.left + whole.right),

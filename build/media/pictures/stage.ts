@@ -1,7 +1,7 @@
 // Puts people and things together: side by side, hand in hand, on and under each other.
 import { PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
-import { personSprite, withBubble } from "./people/person.ts";
+import { personSprite, withBubble, withSign } from "./people/person.ts";
 import type { Arm, Meeting } from "./people/poses.ts";
 import { at, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
@@ -30,7 +30,9 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
       i++;
       continue;
     }
-    const flip = crowd ? i >= all.length / 2 : all.length > 1 && i === all.length - 1;
+    const goes = part.kind === "person" && part.pose.goes;
+    const flip =
+      !goes && (crowd ? i > 0 && i >= (all.length - 1) / 2 : all.length > 1 && i === all.length - 1);
     sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
   }
   return row(sprites, real ? 24 : 50);
@@ -53,6 +55,7 @@ function single(part: Part, direction: Direction, { flip, alone, near, far }: Wh
   if (part.kind === "thing") return fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260);
   const look = nextLook(part.name, direction);
   let sprite = personSprite({ look, pose: part.pose, face: part.face, held: part.held, flip, near, far });
+  if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
   for (const { content, thinks } of part.bubbles) {
     sprite = withBubble(sprite, content, thinks, !alone, flip ? -1 : 1);
   }
@@ -60,7 +63,7 @@ function single(part: Part, direction: Direction, { flip, alone, near, far }: Wh
 }
 
 function nextLook(name: string, { seed, seen }: Direction): Look {
-  const looks = PEOPLE[name]!;
+  const { looks } = PEOPLE[name]!;
   const times = seen.get(name) ?? 0;
   seen.set(name, times + 1);
   return looks[(times + seed) % looks.length]!;
@@ -75,7 +78,10 @@ const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; 
 
 function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite {
   const meeting = MEETINGS[left.pose.meets ?? right.pose.meets!];
-  const sizes = [left, right].map((part) => (PEOPLE[part.name]![0]!.child ? 0.74 : 1)) as [number, number];
+  const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
+    number,
+    number,
+  ];
   const apart = meeting.apart * (0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined =>

@@ -89,9 +89,18 @@ export function understandFigure(figure: Figure): Part {
   if (sign) return { kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail), ...common };
   const person = personName(name);
   if (person) {
-    const held = figure.held && "name" in figure.held ? findThing(figure.held.name) : undefined;
+    const usual = doing || figure.held ? undefined : PEOPLE[person]!.does;
+    const held = figure.held && "name" in figure.held ? figure.held.name : usual?.held;
     const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
-    return { kind: "person", name: person, pose: findPose(doing ?? "stand"), face, held, ...common };
+    const pose = findPose(doing ?? usual?.doing ?? (held ? "hold" : "stand"));
+    return {
+      kind: "person",
+      name: person,
+      pose,
+      face,
+      held: findHeld(held ?? pose.holds),
+      ...common,
+    };
   }
   const thing = findThing(name);
   if (doing) throw new LineFault(`"${name}" is no person, so it cannot "${doing}"`);
@@ -115,6 +124,8 @@ function findThing(word: string): string {
   if (!found) throw unknown("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
   return found;
 }
+
+const findHeld = (word: string | undefined) => (word ? findThing(word) : undefined);
 
 function findPose(word: string): Pose {
   const found = poseName(word);

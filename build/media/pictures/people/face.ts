@@ -53,7 +53,11 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
     .map((side) => oval(Math.max(-30, Math.min(30, x + side)), y + 11, 6.5, 4.2, "#ff6b6b", cheek))
     .join("");
   const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
+  const mask = look.mask
+    ? `<path d="M-36 ${y - 12}H36V${y + 10}Q${n(x + 14)} ${y + 12} ${n(x)} ${y + 4}Q${n(x - 14)} ${y + 12} -36 ${y + 10}Z" fill="#26262b"/>${oval(x - gap, y, 8, 7, "#ffffff")}${oval(x + gap, y, 8, 7, "#ffffff")}`
+    : "";
   return (
+    mask +
     cheeks +
     nose +
     eye(features.eyes, x - gap, y, false) +

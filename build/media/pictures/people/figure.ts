@@ -64,7 +64,7 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
       bowed(bigger(head)) +
       (atTable ? "" : (armsInFront ? farArm : "") + nearArm),
   );
-  const headTop: Point = [0, look.child ? HEAD_Y - 68 : HEAD_Y - 50];
+  const headTop: Point = [0, (look.child ? HEAD_Y - 68 : HEAD_Y - 50) - hatHeight(look)];
   const edges = [
     far.elbow,
     far.hand,
@@ -86,6 +86,9 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
     top: Math.max(...edges.map(([, y]) => -y)) + 12,
   };
 }
+
+const hatHeight = ({ coat, hat }: Look) =>
+  hat === "witch" ? 62 : coat === "chef" ? 38 : hat === "crown" ? 22 : hat ? 12 : 0;
 
 function sleeveColour({ coat, top }: Look): string {
   if (coat === "doctor" || coat === "chef") return "#ffffff";
@@ -315,6 +318,8 @@ function hat({ coat, hat: kind }: Look): string {
       return dome("#d62828") + circle(0, y - 36, 6, "#ffd166");
     case "woolly":
       return `<path d="M-38 ${y - 14}Q-40 ${y - 52} 0 ${y - 53}Q40 ${y - 52} 38 ${y - 14}Z" fill="#e76f51"/>${rect(-41, y - 24, 82, 14, "#f6ede0", 7)}${circle(0, y - 56, 9, "#f6ede0")}`;
+    case "witch":
+      return `${oval(0, y - 26, 62, 9, "#2a1b4d")}<path d="M-34 ${y - 28}Q-10 ${y - 60} 6 ${y - 108}Q18 ${y - 100} 14 ${y - 84}Q20 ${y - 50} 34 ${y - 28}Z" fill="#3b2667"/>${stroke(`M-31 ${y - 32}q31 7 62 0`, "#ff8c1a", 7)}`;
     case "straw":
       return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${stroke(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
     case "crown":

@@ -41,7 +41,8 @@ export interface Look {
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
-  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly";
+  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch";
+  mask?: boolean;
   /** 1 is an ordinary build. */
   width?: number;
   height?: number;

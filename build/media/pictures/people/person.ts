@@ -1,13 +1,13 @@
-// A person as a sprite: the figure with what it sits on, works at and holds.
+// A person as a sprite: the figure with what it sits on, works at, holds, thinks and says.
 import type { Content } from "../line.ts";
-import type { Sprite } from "../sprite.ts";
-import { at } from "../sprite.ts";
-import { area, move, n, rect, stroke, text } from "../svg.ts";
-import { put } from "../things/drawings.ts";
+import { at, type Sprite } from "../sprite.ts";
+import { move, n, stroke, text } from "../svg.ts";
+import { sizeBesidePerson } from "../things/sizes.ts";
 import { fitted } from "../things/thing.ts";
-import { drawPerson, type Point } from "./figure.ts";
+import { drawPerson, type Figure, type Point } from "./figure.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
+import { PROPS } from "./props.ts";
 
 export interface Acting {
   look: Look;
@@ -26,78 +26,104 @@ export interface PersonSprite extends Sprite {
   head: Point;
 }
 
-const HELD_SIZE: Record<string, number> = { umbrella: 190, guitar: 150, broom: 150 };
-
 export function personSprite({ look, pose, face, flip, held, near, far }: Acting): PersonSprite {
   const figure = drawPerson(look, { ...pose, near: near ?? pose.near, far: far ?? pose.far }, face);
-  if (pose.with === "bed") return inBed(figure.svg, look);
-  const side = flip ? -1 : 1;
-  const size = held ? (HELD_SIZE[held] ?? 62) : 0;
-  const hand: Point = pose.both
-    ? [(figure.hand[0] + figure.farHand[0]) / 2, (figure.hand[1] + figure.farHand[1]) / 2]
-    : figure.hand;
-  const thing =
-    held && pose.arms !== "table"
-      ? at(fitted(held, size), side * hand[0], hand[1] + (held === "umbrella" ? 30 : size * 0.45))
-      : undefined;
-  const body = move(0, 0, figure.svg, 1, flip);
-  const behind = held === "umbrella";
-  const [left, right] = flip ? [figure.right, figure.left] : [figure.left, figure.right];
-  const sprite: PersonSprite = {
-    svg:
-      (pose.with === "chair" ? move(0, 0, chair(look.child ? 0.74 : 1), 1, flip) : "") +
-      (behind ? (thing?.svg ?? "") + body : body + (thing?.svg ?? "")),
-    left: Math.max(left, thing?.left ?? 0),
-    right: Math.max(right, thing?.right ?? 0),
-    top: Math.max(figure.top, thing?.top ?? 0),
-    head: [side * figure.head[0], figure.head[1]],
-  };
-  if (pose.arms !== "table") return sprite;
-  const pen = stroke(`M${n(figure.hand[0] - 6)} ${n(figure.hand[1] + 12)}l16 -34`, "#1d5fbf", 6);
-  const writes = pose.also?.includes("sign");
+  const prop = pose.with ? PROPS[pose.with](look) : {};
+  const mount = pose.grip === "mount" && held ? (MOUNTS[held] ?? { size: 300, seat: 150 }) : undefined;
+  const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
+  const lying = pose.with === "bed";
+  const thing = held && !mount ? heldThing(held, figure, pose) : undefined;
+  const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
+  const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
+  const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
+  const behindBody = held === "umbrella" || pose.grip === "mount" || pose.grip === "behind";
+  const svg = [
+    prop.behind,
+    behindBody ? inHand?.svg : "",
+    body,
+    prop.front,
+    arms,
+    behindBody ? "" : inHand?.svg,
+  ].join("");
+  const head: Point = lying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];
+  const extent = (own: number, ...others: (number | undefined)[]) =>
+    Math.max(own, ...others.map((other) => other ?? 0));
+  const left = lying ? prop.left! : extent(figure.left - x, prop.left, inHand?.left);
+  const right = lying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
+  const top = lying ? prop.top! : extent(figure.top - y, prop.top, inHand?.top);
   return {
-    ...sprite,
-    svg:
-      sprite.svg +
-      table() +
-      (writes ? put("paper", 4, -118, 94) : put("laptop", 0, -112, 120)) +
-      (held ? at(fitted(held, 64), -112, -122).svg : "") +
-      move(0, 0, figure.arms + (writes ? pen : ""), 1, flip),
-    left: 186,
-    right: 186,
+    svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
+    left: flip ? right : left,
+    right: flip ? left : right,
+    top,
+    head: [flip ? -head[0] : head[0], head[1]],
   };
 }
 
-/** Lies with the head on the pillow at the left. */
-function inBed(figure: string, look: Look): PersonSprite {
-  const feet = look.child ? 60 : 140;
-  return {
-    svg:
-      rect(-190, -150, 16, 150, "#6d4f94", 6) +
-      rect(174, -96, 14, 96, "#6d4f94", 6) +
-      rect(-180, -76, 360, 40, "#ffffff", 10) +
-      rect(-180, -46, 360, 26, "#7b5ea7", 6) +
-      rect(-168, -100, 92, 30, "#ffffff", 14) +
-      `<g transform="translate(${feet} -100) rotate(-90)">${figure}</g>` +
-      area("M-74 -128Q-20 -146 60 -134Q150 -130 178 -112V-44H-84Q-92 -90 -74 -128Z", "#8ecae6") +
-      area("M-74 -128Q-60 -134 -46 -135Q-60 -90 -54 -44H-84Q-92 -90 -74 -128Z", "#ffffff"),
-    left: 192,
-    right: 190,
-    top: 160,
-    head: [-128, -110],
-  };
+const pen = ({ hand: [x, y] }: Figure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
+
+/** What one rides: its length and how high its saddle is. */
+const MOUNTS: Record<string, { size: number; seat: number }> = {
+  bicycle: { size: 290, seat: 165 },
+  motorcycle: { size: 290, seat: 130 },
+  "motor-scooter": { size: 250, seat: 130 },
+  horse: { size: 330, seat: 190 },
+  donkey: { size: 270, seat: 150 },
+  elephant: { size: 420, seat: 300 },
+};
+const SEAT_HEIGHT = 104;
+
+/** Things in a hand are larger than life, so that they are recognised. */
+const HELD_SIZE: Record<string, number> = {
+  umbrella: 190,
+  guitar: 150,
+  broom: 170,
+  shovel: 160,
+  "fishing-pole": 150,
+  cigarette: 34,
+  fork: 40,
+  toothbrush: 46,
+  bouquet: 80,
+};
+
+function heldThing(name: string, figure: Figure, pose: Pose): Sprite {
+  const size = HELD_SIZE[name] ?? 64;
+  const [x, y] = figure.hand;
+  const [fx, fy] = figure.farHand;
+  switch (pose.grip) {
+    case "both":
+      return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * 0.5);
+    case "ground": {
+      const thing = fitted(name, Math.min(300, sizeBesidePerson(name)), true);
+      return at(thing, x + thing.left - 6);
+    }
+    case "behind": {
+      const thing = fitted(name, 96);
+      return at(thing, fx - 18);
+    }
+    case "mouth":
+      return at(fitted(name, Math.min(size, 48)), x + 12, y + 18);
+    case "foot":
+      return at(fitted(name, 46), figure.right + 34, -6);
+    case "air":
+      return at(fitted(name, 50), x + 46, y - 6);
+    default:
+      return at(
+        fitted(name, size),
+        x + (name === "umbrella" ? -2 : 4),
+        y + (name === "umbrella" ? 30 : size * 0.45),
+      );
+  }
 }
-
-const chair = (scale: number) =>
-  `<g transform="scale(${scale})">${rect(-44, -196, 11, 192, "#8a5a3b", 5)}${rect(-44, -104, 76, 13, "#a9713f", 5)}${rect(20, -98, 10, 94, "#8a5a3b", 4)}</g>`;
-
-const table = () =>
-  area("M-150 -146H150L184 -112H-184Z", "#c4895a") +
-  rect(-184, -112, 368, 14, "#a9713f", 3) +
-  rect(-168, -100, 15, 100, "#8a5a3b") +
-  rect(153, -100, 15, 100, "#8a5a3b");
 
 const BUBBLE = { width: 172, height: 132 };
+
+/** A small sign above the head, without a bubble: an idea, a question. */
+export function withSign(person: PersonSprite, name: string): PersonSprite {
+  const [hx, hy] = person.head;
+  const sign = at(fitted(name, 52), hx, hy - 66);
+  return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
+}
 
 /** What somebody thinks or says, beside the head or above it. */
 export function withBubble(
@@ -110,19 +136,17 @@ export function withBubble(
   const [hx, hy] = person.head;
   const x = above ? hx : hx + side * 152;
   const y = above ? hy - 138 : hy - 34;
+  const dots = above
+    ? [
+        [hx + side * 20, hy - 58, 6],
+        [hx + side * 12, hy - 74, 9],
+      ]
+    : [
+        [hx + side * 50, hy - 18, 7],
+        [hx + side * 68, hy - 26, 11],
+      ];
   const shape = thinks
-    ? (above
-        ? [
-            [hx + side * 20, hy - 58, 6],
-            [hx + side * 12, hy - 74, 9],
-          ]
-        : [
-            [hx + side * 50, hy - 18, 7],
-            [hx + side * 68, hy - 26, 11],
-          ]
-      )
-        .map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}"/>`)
-        .join("") + puff(x, y)
+    ? dots.map(([cx, cy, r]) => `<circle cx="${n(cx!)}" cy="${n(cy!)}" r="${r}"/>`).join("") + puff(x, y)
     : `<rect x="${n(x - 80)}" y="${n(y - 60)}" width="160" height="120" rx="46"/>` +
       (above
         ? `<path d="M${n(x - 16)} ${n(y + 52)}L${n(hx + side * 6)} ${n(hy - 50)}L${n(x + 20)} ${n(y + 52)}Z"/>`

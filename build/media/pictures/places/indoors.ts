@@ -43,19 +43,20 @@ export const INDOORS: Record<string, Place> = {
         3,
         (i) => rect(8 + i * 122, 328, 112, 84, "#5fb0a8", 4) + rect(50 + i * 122, 338, 30, 6, "#f7e7c6", 3),
       ) +
+      rect(612, 90, 160, 330, "#f5f8fb", 12) +
+      rect(612, 214, 160, 6, "#c8d3de") +
+      rect(626, 150, 8, 50, "#9fb0c3", 4) +
+      rect(626, 236, 8, 70, "#9fb0c3", 4) +
+      put("teapot", 66, 302, 70) +
+      put("bread", 160, 302, 62) +
+      put("potted-plant", 330, 172, 44),
+    furniture: () =>
       rect(376, 300, 150, 120, "#e9edf2", 6) +
       rect(392, 340, 118, 62, "#37475a", 6) +
       rect(400, 326, 102, 6, "#9fb0c3", 3) +
       [398, 424, 478, 504].map((x) => circle(x, 312, 5, "#37475a")).join("") +
       rect(384, 294, 134, 8, "#37475a", 4) +
-      rect(612, 90, 160, 330, "#f5f8fb", 12) +
-      rect(612, 214, 160, 6, "#c8d3de") +
-      rect(626, 150, 8, 50, "#9fb0c3", 4) +
-      rect(626, 236, 8, 70, "#9fb0c3", 4) +
-      put("pot-of-food", 450, 297, 84) +
-      put("teapot", 66, 302, 70) +
-      put("bread", 160, 302, 62) +
-      put("potted-plant", 330, 172, 44),
+      put("pot-of-food", 450, 297, 84),
   },
   bedroom: {
     draw: () =>
@@ -95,13 +96,14 @@ export const INDOORS: Record<string, Place> = {
     also: "class school lesson",
     draw: () =>
       room("#fdf3dc", "#c9986a") +
-      board(194, 64, 412, 192) +
-      stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
-      rect(260, 256, 280, 12, "#c9986a") +
       put("globe-showing-americas", 720, 380, 90) +
       put("books", 80, 380, 100) +
       rect(20, 376, 120, 10, "#8a5a3b") +
       rect(660, 376, 120, 10, "#8a5a3b"),
+    furniture: () =>
+      board(194, 64, 412, 192) +
+      stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +
+      rect(260, 256, 280, 12, "#c9986a"),
   },
   clinic: {
     also: "doctors-office consulting-room hospital",

@@ -1,5 +1,5 @@
 // Kitchen and table. Each drawing stands at 0, 0 and is about 100 wide or high.
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own.ts";
 
 const STEEL = "#dfe5ec";
@@ -73,13 +73,17 @@ export const KITCHEN: Drawings = {
   sink: {
     also: "washbasin basin kitchen-sink",
     draw: () =>
-      area("M-52 -50H52Q50 -16 26 -14H-26Q-50 -16 -52 -50Z", "#f4f7fa") +
-      rect(-58, -56, 116, 9, "#c9d5e0", 4) +
-      area("M-14 -14H14L10 24H-10Z", "#dfe7ee") +
-      stroke("M0 -56V-84Q0 -94 12 -94T24 -84V-78", "#8b9bb0", 8) +
-      circle(-22, -62, 6, "#e5383b") +
-      circle(38, -62, 6, "#2f6fde") +
-      stroke("M24 -70V-58", "#4db8f0", 5),
+      move(
+        0,
+        -24,
+        area("M-52 -50H52Q50 -16 26 -14H-26Q-50 -16 -52 -50Z", "#f4f7fa") +
+          rect(-58, -56, 116, 9, "#c9d5e0", 4) +
+          area("M-14 -14H14L10 24H-10Z", "#dfe7ee") +
+          stroke("M0 -56V-84Q0 -94 12 -94T24 -84V-78", "#8b9bb0", 8) +
+          circle(-22, -62, 6, "#e5383b") +
+          circle(38, -62, 6, "#2f6fde") +
+          stroke("M24 -70V-58", "#4db8f0", 5),
+      ),
   },
   faucet: {
     also: "tap",

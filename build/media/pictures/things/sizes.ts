@@ -4,7 +4,7 @@ const SIZES: Record<number, string> = {
   60: "mobile-phone hot-beverage red-apple lemon tangerine banana spoon fork water wine-glass beer-mug envelope paper",
   100: "cat chicken rooster rabbit backpack package laptop television basket",
   130: "dog goose luggage pig goat",
-  170: "chair ewe ram bicycle crab",
+  170: "shopping-cart sink stove fridge chair ewe ram bicycle crab",
   210: "parasol motor-scooter motorcycle umbrella",
   260: "table bed couch-and-lamp door cow horse deer donkey fountain",
   330: "deciduous-tree evergreen-tree palm-tree automobile taxi tent elephant camel",

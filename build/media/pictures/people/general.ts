@@ -1,0 +1,302 @@
+// People without a name of their own: by age, by family, by work. Those with several looks take turns.
+import type { Character } from "./cast.ts";
+import type { Look } from "./look.ts";
+
+const MAN: Look = { style: "short", hair: "#4a2e20", top: "#3f8efc", bottom: "#3c4a66", skin: "#f2c199" };
+const DARK_MAN: Look = {
+  style: "short",
+  hair: "#22191a",
+  top: "#2a9d8f",
+  bottom: "#5a4a42",
+  skin: "#c98b5e",
+};
+const WOMAN: Look = { style: "long", hair: "#6b3a1e", top: "#ff6b6b", bottom: "#4a5fc1", skin: "#f6cda8" };
+const DARK_WOMAN: Look = {
+  style: "curly",
+  hair: "#2b1d1a",
+  top: "#b56bd6",
+  bottom: "#46405e",
+  skin: "#9c6644",
+};
+
+const one = (look: Look, also?: string): Character => ({ looks: [look], also });
+/** Somebody known by work: dress, tool in the hand. */
+const worker = (look: Look, held?: string, doing?: string, also?: string): Character => ({
+  looks: [look],
+  also,
+  does: { held, doing: doing ?? (held ? "hold" : undefined) },
+});
+
+export const GENERAL: Record<string, Character> = {
+  man: {
+    also: "guy gentleman mister sir person somebody adult",
+    looks: [MAN, { ...DARK_MAN, beard: true }, { ...MAN, hair: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" }],
+  },
+  woman: {
+    also: "lady madam",
+    looks: [
+      WOMAN,
+      { style: "bob", hair: "#22191a", top: "#ffb703", bottom: "#2a7f8f", skin: "#e0a679" },
+      DARK_WOMAN,
+    ],
+  },
+  boy: {
+    also: "child kid",
+    looks: [
+      { ...MAN, hair: "#5a3a22", top: "#06b6a4", bottom: "#3f6fb0", skin: "#f6cda8", child: true },
+      { ...DARK_MAN, style: "spiky", top: "#ff9f1c", bottom: "#4a5a78", child: true },
+    ],
+  },
+  girl: {
+    looks: [
+      { ...WOMAN, style: "pony", hair: "#c98a36", top: "#ff8fab", bottom: "#6d6ad8", child: true },
+      { ...DARK_WOMAN, top: "#ffd166", bottom: "#3f8f8f", child: true },
+    ],
+  },
+  teenager: one({ ...DARK_MAN, style: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 }, "teen youth"),
+  friend: {
+    also: "buddy classmate colleague neighbor neighbour guest",
+    looks: [
+      { ...MAN, style: "spiky", top: "#8ac926" },
+      { ...WOMAN, style: "bob", hair: "#2b1d1a", top: "#ffca3a" },
+    ],
+  },
+  grandpa: one(
+    { ...MAN, style: "bald", hair: "#c4c4cc", top: "#7f9c6b", bottom: "#6b5a4a", glasses: true, beard: true },
+    "old-man",
+  ),
+  grandma: one(
+    {
+      ...WOMAN,
+      style: "bun",
+      hair: "#d3d3da",
+      top: "#a06cd5",
+      bottom: "#5b5675",
+      glasses: true,
+      skirt: true,
+    },
+    "old-woman",
+  ),
+  bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "dress" }, "bouquet"),
+  groom: one({ ...MAN, top: "#2d2d3a", coat: "suit" }),
+  // Health and help
+  doctor: one(
+    { ...WOMAN, style: "bun", hair: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
+    "physician surgeon",
+  ),
+  nurse: one({
+    ...WOMAN,
+    style: "pony",
+    hair: "#22191a",
+    top: "#4fb3bf",
+    bottom: "#4fb3bf",
+    skin: "#c98b5e",
+    coat: "nurse",
+  }),
+  dentist: worker({ ...MAN, top: "#8ecae6", coat: "doctor", glasses: true }, "tooth"),
+  veterinarian: worker({ ...DARK_WOMAN, top: "#8ac926", coat: "doctor" }, "cat", "carry", "vet"),
+  pharmacist: worker({ ...WOMAN, style: "bob", top: "#f4a261", coat: "doctor" }, "pill"),
+  scientist: worker(
+    { ...DARK_MAN, top: "#a06cd5", coat: "doctor", glasses: true },
+    "test-tube",
+    undefined,
+    "chemist researcher",
+  ),
+  police: one(
+    { ...MAN, top: "#2f5f9e", bottom: "#24406e", skin: "#d9a06f", coat: "uniform" },
+    "policeman police-officer officer cop",
+  ),
+  firefighter: one({ ...DARK_MAN, top: "#b5651d", bottom: "#b5651d", coat: "vest", hat: "fire" }, "fireman"),
+  soldier: one({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
+  // Food
+  chef: one({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
+  waiter: worker(
+    { ...DARK_MAN, top: "#f4f6f8", bottom: "#2d3142", skin: "#d9a06f", coat: "apron" },
+    "tray",
+    undefined,
+    "server",
+  ),
+  waitress: worker({ ...WOMAN, style: "pony", top: "#f4f6f8", bottom: "#2d3142", coat: "apron" }, "tray"),
+  baker: worker({ ...MAN, top: "#ffffff", coat: "chef", moustache: true }, "baguette-bread"),
+  butcher: worker({ ...MAN, top: "#c1121f", coat: "apron", width: 1.15 }, "kitchen-knife"),
+  farmer: worker(
+    { ...MAN, hair: "#8a5a2b", top: "#c8453b", bottom: "#3f6fb0", hat: "straw", beard: true },
+    "carrot",
+  ),
+  fisherman: worker(
+    { ...MAN, top: "#ffb703", bottom: "#3c4a66", style: "cap", beard: true },
+    "fishing-pole",
+    undefined,
+    "fisher",
+  ),
+  gardener: worker(
+    { ...WOMAN, style: "bob", hair: "#8a5a2b", top: "#8ac926", bottom: "#3f6fb0", hat: "straw" },
+    "shovel",
+  ),
+  // Craft
+  builder: worker(
+    {
+      ...MAN,
+      hair: "#3a2519",
+      top: "#3f6fb0",
+      bottom: "#4a5568",
+      skin: "#d9a06f",
+      coat: "vest",
+      hat: "helmet",
+    },
+    "hammer",
+    undefined,
+    "construction-worker worker",
+  ),
+  carpenter: worker({ ...MAN, top: "#e07a5f", coat: "apron" }, "saw"),
+  mechanic: worker({ ...DARK_MAN, top: "#35608a", bottom: "#35608a", style: "cap" }, "wrench"),
+  plumber: worker({ ...MAN, top: "#e5383b", bottom: "#2f5f9e", style: "cap", moustache: true }, "plunger"),
+  electrician: worker({ ...MAN, top: "#ffb703", bottom: "#3c4a66", hat: "helmet" }, "electric-plug"),
+  painter: worker(
+    { ...MAN, top: "#f4f6f8", bottom: "#f4f6f8", style: "cap" },
+    "paintbrush",
+    undefined,
+    "house-painter",
+  ),
+  cleaner: worker(
+    { ...DARK_WOMAN, style: "bun", top: "#59c3c3", coat: "apron" },
+    "broom",
+    undefined,
+    "janitor maid",
+  ),
+  hairdresser: worker(
+    { ...WOMAN, style: "bob", hair: "#c8502a", top: "#2d2d3a", coat: "apron" },
+    "scissors",
+    undefined,
+    "barber stylist",
+  ),
+  engineer: worker({ ...WOMAN, style: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
+  architect: worker({ ...MAN, top: "#2d2d3a", glasses: true }, "triangular-ruler"),
+  // Offices, school, law
+  boss: one(
+    { ...MAN, top: "#e63946", bottom: "#34435e", coat: "suit" },
+    "businessman manager director salesman president politician",
+  ),
+  businesswoman: one(
+    { ...WOMAN, style: "bob", top: "#e63946", bottom: "#34435e", coat: "suit" },
+    "saleswoman",
+  ),
+  lawyer: worker(
+    { ...WOMAN, style: "bun", top: "#8a4fcf", bottom: "#34435e", coat: "suit" },
+    "briefcase",
+    undefined,
+    "attorney",
+  ),
+  secretary: worker(
+    { ...WOMAN, style: "bun", top: "#ff85b3", glasses: true },
+    "telephone",
+    "work",
+    "assistant receptionist",
+  ),
+  teacher: worker(
+    {
+      ...WOMAN,
+      style: "bun",
+      hair: "#8a4b2a",
+      top: "#457b9d",
+      bottom: "#4d4350",
+      glasses: true,
+      skirt: true,
+    },
+    "book",
+    undefined,
+    "professor tutor",
+  ),
+  student: worker(
+    { ...WOMAN, style: "pony", top: "#f4845f", bottom: "#3f6fb0", skin: "#e8b48a", coat: "hoodie" },
+    "books",
+    "carry",
+    "pupil",
+  ),
+  journalist: worker({ ...MAN, top: "#59c3c3", glasses: true }, "microphone", "give", "reporter"),
+  writer: worker(
+    { ...WOMAN, style: "curly", hair: "#8a4b2a", top: "#6b8f5a", glasses: true },
+    undefined,
+    "write",
+    "author",
+  ),
+  // Arts and sport
+  artist: worker(
+    { ...WOMAN, style: "curly", hair: "#c8502a", top: "#8a4fcf", coat: "apron" },
+    "artist-palette",
+  ),
+  musician: worker({ ...DARK_MAN, style: "afro", top: "#ef476f" }, "guitar", "guitar"),
+  singer: worker({ ...DARK_WOMAN, top: "#ef476f", coat: "dress" }, "microphone", "sing"),
+  actor: worker({ ...MAN, top: "#8a4fcf", bottom: "#2d2d3a" }, "performing-arts", undefined, "actress"),
+  photographer: worker({ ...DARK_WOMAN, top: "#6b7f4a", coat: "vest" }, "camera", "photograph"),
+  athlete: worker(
+    { ...DARK_MAN, top: "#e5383b", shorts: true },
+    "sports-medal",
+    "happy",
+    "sportsman runner player",
+  ),
+  // Travel
+  pilot: one({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
+  "flight-attendant": worker(
+    { ...WOMAN, style: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
+    "beverage-box",
+    undefined,
+    "stewardess",
+  ),
+  "taxi-driver": worker(
+    { ...DARK_MAN, top: "#ffd21f", style: "cap", moustache: true },
+    "key",
+    undefined,
+    "driver",
+  ),
+  mailman: worker(
+    { ...MAN, top: "#2f6fde", bottom: "#24406e", style: "cap" },
+    "envelope",
+    undefined,
+    "postman mail-carrier",
+  ),
+  tourist: worker(
+    { ...MAN, top: "#ff85b3", shorts: true, bottom: "#e9c46a", hat: "straw" },
+    "map",
+    undefined,
+    "visitor",
+  ),
+  customer: worker(
+    { ...WOMAN, style: "bob", hair: "#8a4b2a", top: "#38a04a" },
+    "shopping-bags",
+    undefined,
+    "client shopper",
+  ),
+  // Stories
+  king: one({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
+  queen: one({ ...WOMAN, hair: "#8a5a2b", top: "#9d4edd", bottom: "#5a189a", hat: "crown", coat: "dress" }),
+  prince: one({ ...MAN, hair: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
+  princess: one({
+    ...WOMAN,
+    hair: "#f2c94c",
+    top: "#ff85b3",
+    bottom: "#ff85b3",
+    hat: "crown",
+    coat: "dress",
+  }),
+  witch: worker(
+    {
+      ...WOMAN,
+      hair: "#5a7a3a",
+      skin: "#b9d48a",
+      top: "#3b2667",
+      bottom: "#3b2667",
+      coat: "dress",
+      hat: "witch",
+    },
+    "broom",
+  ),
+  thief: worker(
+    { ...MAN, top: "#2d2d3a", bottom: "#2d2d3a", hat: "woolly", mask: true },
+    "money-bag",
+    "carry",
+    "robber burglar criminal",
+  ),
+  prisoner: one({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  giant: one({ ...MAN, hair: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
+};

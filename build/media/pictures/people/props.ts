@@ -1,0 +1,230 @@
+// What comes with a pose: furniture, vehicles, doors. A prop stands around the figure, part of it behind, part in front.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { put } from "../things/drawings.ts";
+import type { Look } from "./look.ts";
+
+export interface Prop {
+  behind?: string;
+  front?: string;
+  /** Moves the figure within the prop. */
+  x?: number;
+  y?: number;
+  /** What the prop takes beside the figure. */
+  left?: number;
+  right?: number;
+  top?: number;
+}
+
+const WOOD = "#c4895a";
+const DARK_WOOD = "#8a5a3b";
+
+const table = (things: string): Prop => ({
+  front:
+    area("M-150 -146H150L184 -112H-184Z", WOOD) +
+    rect(-184, -112, 368, 14, "#a9713f", 3) +
+    rect(-168, -100, 15, 100, DARK_WOOD) +
+    rect(153, -100, 15, 100, DARK_WOOD) +
+    things,
+  left: 186,
+  right: 186,
+});
+
+const steps = (rise: string) => area(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
+
+const bedFrame = () =>
+  rect(-190, -150, 16, 150, "#6d4f94", 6) +
+  rect(174, -96, 14, 96, "#6d4f94", 6) +
+  rect(-180, -76, 360, 40, "#ffffff", 10) +
+  rect(-180, -46, 360, 26, "#7b5ea7", 6) +
+  rect(-168, -100, 92, 30, "#ffffff", 14);
+
+const door = (x: number, open: boolean) =>
+  rect(x - 66, -330, 132, 330, "#8a5a3b", 4) +
+  rect(x - 54, -318, 108, 318, open ? "#cdeeff" : "#c98f5f") +
+  (open
+    ? area(`M${x + 54} -318L${x + 92} -300V14L${x + 54} 0Z`, "#c98f5f") + circle(x + 84, -150, 6, "#ffd166")
+    : rect(x - 40, -300, 80, 120, "#b97a48", 4) +
+      rect(x - 40, -160, 80, 130, "#b97a48", 4) +
+      circle(x - 40, -150, 7, "#ffd166"));
+
+const droplets = (left: number, count: number) =>
+  repeat(count, (i) => stroke(`M${left + ((i * 31) % 96)} ${-300 + ((i * 53) % 260)}v16`, "#4db8f0", 5));
+
+export const PROPS = {
+  chair: ({ child }: Look): Prop => ({
+    behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-44, -196, 11, 192, DARK_WOOD, 5)}${rect(-44, -104, 76, 13, "#a9713f", 5)}${rect(20, -98, 10, 94, DARK_WOOD, 4)}</g>`,
+  }),
+  sofa: (): Prop => ({
+    behind:
+      rect(-140, -200, 270, 140, "#4d7fb8", 28) +
+      rect(-128, -106, 246, 50, "#6fa0d8", 12) +
+      rect(-160, -150, 46, 136, "#3f6fa6", 20) +
+      rect(104, -150, 46, 136, "#3f6fa6", 20) +
+      rect(-150, -58, 290, 42, "#3f6fa6", 8) +
+      rect(-140, -16, 14, 16, DARK_WOOD) +
+      rect(116, -16, 14, 16, DARK_WOOD),
+    left: 162,
+    right: 152,
+  }),
+  table: (): Prop => table(put("paper", 4, -118, 94)),
+  desk: (): Prop => table(put("laptop", 0, -112, 120)),
+  dinner: (): Prop =>
+    table(put("plate", 0, -116, 84) + put("spaghetti", 0, -118, 66) + put("wine-glass", 104, -118, 62)),
+  bed: ({ child }: Look): Prop => ({
+    behind: bedFrame(),
+    front:
+      area("M-74 -128Q-20 -146 60 -134Q150 -130 178 -112V-44H-84Q-92 -90 -74 -128Z", "#8ecae6") +
+      area("M-74 -128Q-60 -134 -46 -135Q-60 -90 -54 -44H-84Q-92 -90 -74 -128Z", "#ffffff"),
+    x: child ? 60 : 140,
+    y: -100,
+    left: 192,
+    right: 190,
+    top: 170,
+  }),
+  "bed-sitting": (): Prop => ({
+    behind: bedFrame(),
+    front: area("M-60 -112Q-10 -140 60 -126Q150 -122 178 -104V-44H-70Q-78 -84 -60 -112Z", "#8ecae6"),
+    x: -36,
+    y: 20,
+    left: 192,
+    right: 190,
+  }),
+  counter: (): Prop => ({
+    front:
+      rect(-120, -130, 250, 16, DARK_WOOD, 4) +
+      rect(-112, -114, 234, 114, "#e9a15b", 4) +
+      repeat(5, (i) => rect(-112 + i * 48, -114, 22, 114, "#f6c58f")) +
+      put("red-apple", -84, -128, 40) +
+      put("banana", -44, -128, 42) +
+      put("bread", 92, -128, 50),
+    left: 122,
+    right: 132,
+  }),
+  stove: (): Prop => ({
+    front:
+      rect(44, -112, 120, 112, "#dfe5ec", 6) +
+      rect(56, -76, 96, 62, "#37475a", 6) +
+      rect(40, -118, 128, 10, "#8b9bb0", 3) +
+      put("pot", 104, -116, 84) +
+      stroke("M84 -190q-8 -12 0 -24M108 -194q-8 -12 0 -24", "#c3ccd8", 5),
+    right: 172,
+  }),
+  sink: (): Prop => ({
+    front:
+      put("sink", 74, 0, 150) +
+      circle(58, -116, 9, "#ffffff") +
+      circle(74, -122, 7, "#e3f5ff") +
+      circle(44, -110, 6, "#ffffff"),
+    right: 160,
+  }),
+  shower: ({ child }: Look): Prop => ({
+    behind:
+      rect(-86, -380, 172, 380, "#d4eef7", 10) +
+      stroke("M70 0V-356H20", "#8b9bb0", 8) +
+      area("M-14 -350H40L54 -334H-28Z", "#8b9bb0"),
+    front:
+      rect(-86, child ? -152 : -206, 172, child ? 110 : 140, "#eef9fd", 4) +
+      droplets(-44, 16) +
+      rect(-90, -14, 180, 14, "#ffffff", 6),
+    left: 92,
+    right: 92,
+    top: 384,
+  }),
+  bathtub: (): Prop => ({
+    behind: stroke("M150 -110V-160Q150 -176 130 -176H118", "#8b9bb0", 9),
+    front:
+      [
+        [-110, -120, 22],
+        [-74, -130, 26],
+        [-30, -122, 22],
+        [20, -130, 27],
+        [70, -124, 24],
+        [110, -118, 20],
+      ]
+        .map(([x, y, r]) => circle(x!, y!, r!, "#ffffff"))
+        .join("") +
+      area("M-166 -112H166Q160 -22 110 -20H-110Q-160 -22 -166 -112Z", "#ffffff") +
+      rect(-174, -120, 348, 16, "#dbe5ee", 8) +
+      rect(-110, -22, 22, 22, "#c9d5e0", 6) +
+      rect(88, -22, 22, 22, "#c9d5e0", 6),
+    y: 26,
+    left: 176,
+    right: 176,
+  }),
+  mirror: (): Prop => ({
+    front: `<ellipse cx="118" cy="-190" rx="44" ry="112" fill="#8a5a3b"/>${oval(118, -190, 35, 102, "#d4eef7")}${stroke("M102 -190L132 -250M110 -150L140 -210", "#ffffff", 7)}${stroke("M118 -78V-4M88 0H148", DARK_WOOD, 10)}`,
+    right: 166,
+  }),
+  board: (): Prop => ({
+    behind:
+      rect(52, -300, 220, 150, "#a9713f", 6) +
+      rect(62, -290, 200, 130, "#2f6b55", 3) +
+      stroke("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
+    right: 276,
+  }),
+  barbell: (): Prop => ({
+    front:
+      stroke("M-130 -292H130", "#5b6b80", 8) +
+      [-1, 1]
+        .map(
+          (side) =>
+            rect(side * 112 - 9, -336, 18, 88, "#2d3748", 5) +
+            rect(side * 132 - 8, -322, 16, 60, "#e5383b", 5),
+        )
+        .join(""),
+    left: 142,
+    right: 142,
+  }),
+  stairs: (): Prop => ({
+    behind: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
+    x: 0,
+    y: -58,
+    left: 112,
+    right: 148,
+  }),
+  "stairs-down": (): Prop => ({
+    behind: steps("M110 0V-30H46V-62H-18V-94H-82V-126H-146V0Z"),
+    x: -6,
+    y: -78,
+    left: 148,
+    right: 112,
+  }),
+  ladder: (): Prop => ({
+    behind:
+      stroke("M-44 0V-390M44 0V-390", "#c98f5f", 11) +
+      repeat(10, (i) => stroke(`M-44 ${-24 - i * 39}H44`, "#a9713f", 9)),
+    top: 394,
+  }),
+  door: (): Prop => ({ behind: door(110, true), right: 208, top: 336 }),
+  "door-behind": (): Prop => ({ behind: door(-96, true), left: 170, top: 336 }),
+  "closed-door": (): Prop => ({ behind: door(130, false), right: 200, top: 336 }),
+  nose: (): Prop => ({ front: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
+  // Wide enough to fill the picture from side to side
+  water: (): Prop => ({
+    front:
+      area(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      repeat(7, (i) => stroke(`M${-380 + i * 118} ${-40 + (i % 2) * 22}q18 -10 36 0t36 0`, "#bfe9ff", 6)) +
+      stroke("M-110 -90l-14 -20M-90 -96l-4 -24M-70 -92l8 -20", "#8fd6fa", 6),
+    left: 150,
+    right: 150,
+  }),
+  car: (): Prop => ({
+    behind: rect(-76, -150, 40, 70, "#2d3748", 12),
+    front:
+      area(
+        "M-190 -96Q-186 -116 -150 -118H70L100 -118Q180 -112 196 -74Q200 -34 186 -30H-186Q-196 -60 -190 -96Z",
+        "#e5383b",
+      ) +
+      area("M60 -118L92 -178H100L84 -118Z", "#8fc4dc") +
+      stroke("M52 -124L64 -158", "#2d3748", 8) +
+      stroke("M-50 -108V-42M58 -108V-42M-34 -92h18", "#b5202a", 4) +
+      circle(182, -72, 9, "#ffe066") +
+      [-118, 122].map((x) => circle(x, -32, 34, "#2d3748") + circle(x, -32, 16, "#c9d5e0")).join(""),
+    x: -10,
+    y: 8,
+    left: 198,
+    right: 200,
+  }),
+} satisfies Record<string, (look: Look) => Prop>;
+
+export type PropName = keyof typeof PROPS;
