@@ -12,6 +12,8 @@ declare const filesOnBoard: readonly string[];
 const keepName = "files";
 /** How long the network may take over something that is kept. */
 const patienceMs = 4000;
+/** An opened lesson has the network to itself for this long, before the rest of its media is fetched. */
+const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
   event.waitUntil(
@@ -32,7 +34,10 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isFile = method === "GET" && origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  if (isFile) event.respondWith(answer(event, keptAddress(event.request)));
+  if (!isFile) return;
+  event.respondWith(answer(event, keptAddress(event.request)));
+  const [, lesson] = /^(\/[a-z]+\/\d+\/)content\.json$/.exec(pathname) ?? [];
+  if (lesson) event.waitUntil(keepMediaOf(lesson));
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
@@ -86,6 +91,16 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
     status: 206,
     headers: { "Accept-Ranges": "bytes", "Content-Range": `bytes ${start}-${end - 1}/${whole.size}` },
   });
+}
+
+async function keepMediaOf(lesson: string): Promise<void> {
+  await new Promise((done) => setTimeout(done, headStartMs));
+  const list = await fetch(`${lesson}media.json`).catch(() => null);
+  if (!list?.ok) return;
+  const files = await caches.open(keepName);
+  for (const address of (await list.json()) as string[]) {
+    if (!(await files.match(address))) await files.add(address).catch(() => {});
+  }
 }
 
 function notOnBoard(): Response {
