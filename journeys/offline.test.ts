@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { newDevice, phone } from "./browser.ts";
 import { end, startApp } from "./server.ts";
@@ -22,6 +23,11 @@ test("a learner who has logged in once gets in and from screen to screen while t
   const first = await logIn();
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
+  const startsLesson = async (page: Page) => {
+    await page.goto("block/10/index");
+    await page.waitForSelector("text=START LESSON");
+  };
+  await startsLesson(first);
   await first.close();
   await end(server, "SIGTERM");
   rmSync(folder, { recursive: true });
@@ -40,7 +46,8 @@ test("a learner who has logged in once gets in and from screen to screen while t
   });
   expect(part).toEqual([206, "bytes 1-3", "svg"]);
 
-  await page.goto("block/12/index");
+  await startsLesson(page);
+  await page.goto("block/1/index");
   expect(await page.innerText("h1")).toBe("Not on this device yet");
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();

@@ -8,10 +8,12 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
+const { serveLessons } = await import("./lessons.ts");
 const server = Fastify();
 
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
+  serveLessons(server);
   serveMedia(server, false);
 });
 afterAll(async () => {
@@ -32,6 +34,13 @@ test("a recording is made on its first request and can be asked for in pieces", 
 
   const kept = await server.inject({ url: address, headers: { "if-none-match": whole.headers.etag } });
   expect(kept.statusCode).toBe(304);
+});
+
+test("a lesson's record and the list of its media stand beside the media", async () => {
+  expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
+  const media = (await server.inject("/block/10/media.json")).json();
+  expect(media).toEqual(expect.arrayContaining(["/block/10/sounds/sound1.mp3", "/common/pause.mp3"]));
+  expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);
 });
 
 test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(
