@@ -5,6 +5,7 @@ import { commonMedia } from "../build/media/common.ts";
 
 /** Answers what a lesson consists of, compiled from its source as it stands now. */
 export function serveLessons(server: FastifyInstance): void {
+  // One address for each module: beside the media of its folder, a general one would never be asked.
   for (const module of moduleKeys) {
     const answer = (name: string, partOf: (lesson: Lesson) => unknown) =>
       server.get<{ Params: { number: string } }>(
