@@ -1,0 +1,78 @@
+import { expect, test } from "vitest";
+import { coverOf } from "./cover.ts";
+import { menuEntries } from "./menu.ts";
+import type { Exercises, Player } from "./player.ts";
+
+const exercises = {} as Exercises;
+const closed = { unavailable: "Please take more exercises before loading this." } as Exercises;
+
+test.each<[string, Partial<Player>, boolean, object]>([
+  ["a new lesson", { exercises }, false, { lesson: "START LESSON", exercises: "TAKE EXERCISES" }],
+  [
+    "a lesson left in the middle",
+    { exercises },
+    true,
+    { lesson: "RESTART LESSON", goOn: "CONTINUE LESSON", exercises: "TAKE EXERCISES" },
+  ],
+  [
+    "the last lesson of a category",
+    { exercises, categoryPage: 13 },
+    false,
+    { lesson: "START LESSON", lessonsLeft: "(Last One)", exercises: "CATEGORY EXERCISES" },
+  ],
+  [
+    "one before it, left in the middle",
+    { exercises, categoryPage: 14 },
+    true,
+    {
+      lesson: "RESTART",
+      lessonsLeft: "(2nd Last)",
+      goOn: "CONTINUE LESSON",
+      exercises: "CATEGORY EXERCISES",
+    },
+  ],
+  [
+    "an early lesson of a category",
+    { exercises, categoryPage: 15 },
+    false,
+    { lesson: "START LESSON", lessonsLeft: "(3 Left)", exercises: "CATEGORY EXERCISES" },
+  ],
+  ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],
+  ["the combined practice", { lessonNumber: 0, exercises }, true, { exercises: "TAKE EXERCISES" }],
+  [
+    "a practice with few questions",
+    { lessonNumber: 0, exercises: closed },
+    false,
+    { refusal: closed.unavailable },
+  ],
+  [
+    "flash cards",
+    { lessonNumber: 0, exercises, ofFlashCards: true },
+    false,
+    { exercises: "START FLASH CARD EXERCISES" },
+  ],
+  [
+    "a conversation",
+    { exercises, loadAudioCourse() {} },
+    false,
+    { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
+  ],
+])("the start cover of %s", (_, player, canGoOn, expected) => {
+  expect(coverOf({ lessonNumber: 12, ...player }, canGoOn)).toEqual(expected);
+});
+
+test.each<[string, Partial<Player>, string[]]>([
+  ["a lesson", { exercises }, []],
+  ["a lesson without exercises", {}, ["exercises"]],
+  ["an exercise page", { exercises, exercisesOnly: true }, ["restart"]],
+  [
+    "the combined practice",
+    { lessonNumber: 0, exercises: closed },
+    ["restart", "previous", "next", "exercises"],
+  ],
+  ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],
+])("the menu of %s dims what makes no sense", (_, player, expected) => {
+  const entries = menuEntries({ lessonNumber: 12, sectionName: "Verbs", ...player }, null);
+  const dimmed = Object.entries(entries).filter(([, entry]) => entry.dimmed);
+  expect(dimmed.map(([name]) => name)).toEqual(expected);
+});

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import { fakeLearner } from "../account/learner.ts";
+import type { ModuleKey } from "../addresses.ts";
+import { fakePlatform } from "../platform/fake.ts";
+import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+
+test.each<[ModuleKey, number, Direction, number]>([
+  ["convo", 78, "next", 1],
+  ["vocab", 1, "previous", 109],
+  ["verb", 22, "next", 167],
+  ["verb", 169, "next", 23],
+  ["verb", 166, "next", 170],
+  ["verb", 167, "previous", 22],
+  ["verb", 23, "previous", 169],
+  ["verb", 170, "previous", 166],
+  ["verb", 204, "next", 1],
+  ["block", 22, "next", 23],
+])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
+  expect(lessonByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });
+});
+
+const path = ["vocab1", "vocab2", "block26", "vocab2", "pronun1"];
+
+test.each<[ModuleKey, number, Direction, object | null]>([
+  ["vocab", 2, "next", { module: "block", lesson: 26 }],
+  ["block", 26, "previous", { module: "vocab", lesson: 2 }],
+  ["vocab", 1, "previous", { screen: "pronun" }],
+  ["verb", 5, "next", { module: "vocab", lesson: 1 }],
+  ["verb", 5, "previous", { screen: "pronun" }],
+])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected) => {
+  expect(lessonOnPath(path, { module, lesson }, direction)).toEqual(expected);
+});
+
+test("without a path the numbers lead on", () => {
+  expect(lessonOnPath([], { module: "vocab", lesson: 2 }, "next")).toBeNull();
+});
+
+test.each([
+  ["blockSection", false, []],
+  ["guidedSection", false, ["guided"]],
+  ["verbSection", false, ["verb"]],
+  ["verbSection", true, ["legacy"]],
+])("a learner from the menu %s (older order: %s) follows %s", (menu, isLegacy, expected) => {
+  const platform = fakePlatform();
+  const learner = fakeLearner(platform.store);
+  platform.session.set("menuType", menu);
+  if (isLegacy) platform.store.set("SpanishlegacyPath", "true");
+  learner.kept.set("recommendPath2020", "guided");
+  learner.kept.set("recommendVerb2020", "verb");
+  learner.kept.set("recommendPath2018", "legacy");
+  expect(pathFollowed(platform, learner)).toEqual(expected);
+});

@@ -1,0 +1,389 @@
+import { describe, expect, test } from "vitest";
+import { fakeLearner } from "../account/learner.ts";
+import { fakePlatform } from "../platform/fake.ts";
+import { optionValues } from "../progress/options.ts";
+import { followLifeCycle } from "./life-cycle.ts";
+import { LessonScreen } from "./page.ts";
+import type { ExerciseResult, Player, Step } from "./player.ts";
+
+const item = (number: number, more: Partial<Step> = {}): Step => ({
+  item: number,
+  fast: `fast${number}`,
+  slow: `slow${number}`,
+  ...more,
+});
+
+const title: Step = {
+  item: null,
+  fast: "title",
+  waitMs: 0,
+  passedOver: ({ direction }) => direction === "backward",
+};
+
+interface Setting {
+  player?: Partial<Player>;
+  kept?: Record<string, string>;
+}
+
+function openLesson({ player, kept = {} }: Setting = {}) {
+  const platform = fakePlatform({ module: "block", lesson: 12 });
+  const learner = fakeLearner(platform.store);
+  platform.session.set("userEmailSTORE", learner.userEmail);
+  for (const [key, value] of Object.entries({ intervalSTOREblock: "2", ...kept }))
+    learner.kept.set(key, value);
+  const page = new LessonScreen(platform, learner, {
+    module: "block",
+    sectionName: "Building Blocks",
+    lessonNumber: 12,
+    lessonTitle: "Uno (One)",
+    accent: "green",
+    tipSlides: [],
+    recordingDelayMs: 500,
+    steps: [title, item(0), item(1), item(2), item(3)],
+    LessonView: () => null,
+    ...player,
+  });
+  page.begin();
+  const { clock, sound } = platform;
+  const { speech } = sound;
+  /** Lets the sound that is due start, and end. */
+  const hear = () => {
+    clock.advance(1000);
+    speech.end();
+  };
+  return { page, platform, learner, clock, speech, hear, sent: learner.sent };
+}
+
+const fieldsOf = (sent: [string, string][]) => sent.map(([field]) => field);
+
+describe("a presentation", () => {
+  test.each(optionValues.playback)("plays from the title to the end in the mode %s", (mode) => {
+    const recordings = {
+      fastFirst: ["fast", "slow"],
+      slowFirst: ["slow", "fast"],
+      fastOnly: ["fast"],
+      slowOnly: ["slow"],
+      fastTwice: ["fast", "fast"],
+      fastTwicePlus: ["fast", "fast", "slow"],
+      fastSlowFast: ["fast", "slow", "fast"],
+    }[mode];
+    const { page, clock, speech, hear } = openLesson({ kept: { playbackSTOREblock: mode } });
+    page.startLesson();
+    hear();
+    for (let count = 4 * recordings.length; count > 0; count--) {
+      clock.advance(500);
+      speech.end();
+      clock.advance(1999);
+      expect(speech.playing).toBe(false);
+      clock.advance(1);
+    }
+    expect(page.view.value).toBe("end");
+    hear();
+    clock.advance(60_000);
+    const played = [0, 1, 2, 3].flatMap((number) => recordings.map((speed) => speed + number));
+    expect(speech.played).toEqual(["title", ...played, "/common/endSound.mp3"]);
+  });
+
+  test.each<[string, Partial<Step>, number, string[]]>([
+    ["before a recording started", {}, 499, ["fast1"]],
+    ["in a recording", {}, 600, ["fast1", "fast1"]],
+  ])("paused %s goes on with it", (_, more, pauseAfterMs, played) => {
+    const { page, clock, speech } = openLesson({ player: { steps: [item(0), item(1, more), item(2)] } });
+    page.startLesson();
+    page.jumpTo(1);
+    speech.played.length = 0;
+    clock.advance(pauseAfterMs);
+    page.togglePause();
+    clock.advance(60_000);
+    expect(speech.playing).toBe(false);
+    page.togglePause();
+    expect([speech.playing, speech.played]).toEqual([true, played]);
+  });
+
+  test("paused in the first second of a lesson holds its first sound", () => {
+    const { page, clock, speech } = openLesson();
+    page.startLesson();
+    clock.advance(300);
+    page.togglePause();
+    clock.advance(5000);
+    expect(speech.played).toEqual([]);
+    page.togglePause();
+    expect(speech.played).toEqual(["title"]);
+  });
+
+  test.each<[string, Partial<Step>, number]>([
+    ["goes on at once with the recording that was due", {}, 500],
+    ["waits again in full where an item has one recording", { fastOverwrite: true }, 2500],
+  ])("paused in a wait, it %s", (_, more, silentMs) => {
+    const { page, clock, speech, hear } = openLesson({
+      kept: { playbackSTOREblock: "fastTwice" },
+      player: { steps: [item(0, more), item(1)] },
+    });
+    page.startLesson();
+    hear();
+    clock.advance(1500);
+    page.togglePause();
+    clock.advance(60_000);
+    page.togglePause();
+    clock.advance(silentMs - 1);
+    expect(speech.playing).toBe(false);
+    clock.advance(1);
+    expect(speech.played).toEqual(["fast0", more.fastOverwrite ? "fast1" : "fast0"]);
+  });
+
+  test("steps back and forth between its first and its last item", () => {
+    const { page, clock } = openLesson({
+      player: {
+        steps: [title, item(0), item(1, { passedOver: ({ direction }) => direction === "forward" }), item(2)],
+      },
+    });
+    page.startLesson();
+    const seen = [];
+    for (const move of [page.nextImage, page.nextImage, page.prevImage, page.prevImage]) {
+      move();
+      clock.advance(800);
+      seen.push([page.step.value, page.arrows.value]);
+    }
+    expect(seen).toEqual([
+      [1, { previous: false, next: true }],
+      [3, { previous: true, next: false }],
+      [2, { previous: true, next: true }],
+      [1, { previous: false, next: true }],
+    ]);
+  });
+
+  test("ignores hasty steps while a picture moves, but not a jump", () => {
+    const steps = [0, 1, 2, 3].map((number) => item(number, { picture: `${number}.jpg` }));
+    const { page, clock } = openLesson({ player: { steps } });
+    page.startLesson();
+    page.nextImage();
+    page.nextImage();
+    expect(page.step.value).toBe(1);
+    clock.advance(800);
+    page.nextImage();
+    page.jumpTo(0);
+    expect(page.step.value).toBe(0);
+  });
+});
+
+describe("a lesson left in the middle", () => {
+  const left = { kept: { leftOff: "o12|2:c40|7" } };
+
+  test("goes on there, until the learner restarts it", () => {
+    const { page, learner } = openLesson(left);
+    page.startLesson();
+    expect(page.player.steps[page.step.value]?.item).toBe(2);
+    page.restartLesson();
+    expect(page.step.value).toBe(0);
+    page.jumpTo(2);
+    expect(learner.kept.get("leftOff")).toBe("o12|1:c40|7");
+    page.startLesson();
+    expect(page.step.value).toBe(0);
+  });
+
+  test("a tap on its title resumes; verb endings begin anew", () => {
+    for (const allEndings of [false, true]) {
+      const { page } = openLesson({ ...left, player: { allEndings } });
+      page.startLesson();
+      page.startLesson();
+      expect(page.player.steps[page.step.value]?.item ?? "title").toBe(allEndings ? "title" : 2);
+    }
+  });
+
+  test("is sent once after several steps, and forgotten at its last item", () => {
+    const { page, clock, sent, learner } = openLesson();
+    page.startLesson();
+    for (const step of [2, 3, 2]) {
+      clock.advance(1000);
+      page.jumpTo(step);
+    }
+    sent.length = 0;
+    clock.advance(2999);
+    page.pausePres();
+    expect(fieldsOf(sent)).toEqual([]);
+    clock.advance(1);
+    expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
+    page.jumpTo(4);
+    expect(learner.kept.get("leftOff")).toBeNull();
+  });
+});
+
+describe("panels", () => {
+  test("pause the presentation, and give way to each other", () => {
+    const { page, speech, platform } = openLesson();
+    page.startLesson();
+    page.jumpTo(1);
+    platform.clock.advance(500);
+    page.toggleOptions();
+    expect([page.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["options", false, 0]);
+    page.toggleMenu();
+    expect([page.panel.value, speech.playing]).toEqual(["menu", false]);
+    page.toggleMenu();
+    expect(page.panel.value).toBe("menu");
+    platform.clock.advance(200);
+    page.toggleMenu();
+    expect([page.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["none", true, 0.4]);
+  });
+
+  test("closed over the start cover or the end screen start nothing", () => {
+    const { page, speech, clock } = openLesson({ player: { steps: [item(0)] } });
+    page.toggleOptions();
+    page.toggleOptions();
+    expect([page.view.value, speech.played]).toEqual(["cover", []]);
+    page.startLesson();
+    page.nextImage("clock");
+    clock.advance(500);
+    speech.end();
+    page.toggleDictionary();
+    page.closePanel();
+    clock.advance(60_000);
+    expect([page.view.value, speech.played]).toEqual(["end", ["/common/endSound.mp3"]]);
+  });
+
+  test("a translator closed by its button leaves the pause, which the play button ends", () => {
+    const { page } = openLesson();
+    page.startLesson();
+    page.toggleDictionary();
+    page.toggleDictionary();
+    expect([page.panel.value, page.paused.value]).toEqual(["none", true]);
+    page.togglePause();
+    expect([page.panel.value, page.paused.value]).toEqual(["none", false]);
+  });
+});
+
+test("every start of the music sends the options of all modules, in their order", () => {
+  const { page, sent } = openLesson();
+  expect(sent).toEqual([["blockOptions", "on:fastFirst:2:both"]]);
+  sent.length = 0;
+  page.setOption("music", "off");
+  expect(sent).toEqual([
+    ["blockOptions", "off:fastFirst:2:both"],
+    ["vocabOptions", "off:null:null:null"],
+    ["convoOptions", "off:null:null:null"],
+    ["verbOptions", "off:null:null:null"],
+  ]);
+});
+
+test("tip slides come before the first lesson of their kind, and are sent when the last is seen", () => {
+  const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
+  page.startLesson();
+  expect([page.view.value, page.currSlide.value]).toEqual(["slides", 10]);
+  page.confirmSlide();
+  expect([page.currSlide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
+  page.confirmSlide();
+  expect([page.view.value, sent.filter(([field]) => field === "slides")]).toEqual([
+    "lesson",
+    [["slides", `${"0:".repeat(9)}1:1${":0".repeat(9)}`]],
+  ]);
+  expect(learner.kept.get("slideInfo")).toContain("1:1");
+});
+
+test("one tap on the progress bar does nothing; each further one within a second switches it", () => {
+  const { page, clock, learner } = openLesson();
+  const tap = () => {
+    page.tapProgressBar();
+    return page.isProgressShown.value;
+  };
+  expect([tap(), tap(), tap()]).toEqual([true, false, true]);
+  clock.advance(1000);
+  expect([tap(), learner.kept.get("progTimer")]).toEqual([true, "on"]);
+});
+
+describe("the result of an exercise", () => {
+  const result: ExerciseResult = {
+    currentQuiz: 2,
+    currentPts: 0,
+    quizNumQues: 18,
+    maxScore: 65,
+    currentErrors: 1,
+    errors: [4],
+    errorMode: false,
+  };
+  const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|0|0` } };
+
+  test.each<[Partial<ExerciseResult>, number, string | null, string | null]>([
+    [{ currentPts: 1100 }, 94, "gold", "94|94|0|0"],
+    [{ currentPts: 1170, currentQuiz: 3 }, 100, "fluency", "100|100|100|0"],
+    [{ currentPts: 895, quizNumQues: 100, maxScore: 10 }, 90, "gold", "90|90|0|0"],
+    [{ currentPts: 819 }, 70, "bronze", null],
+    [{ currentPts: -25, quizNumQues: 100, maxScore: 10 }, -2, null, null],
+    [{ currentPts: 1170, errorMode: true }, 100, "fluency", null],
+  ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
+    const { page, sent } = openLesson(best);
+    expect(page.doneQuiz({ ...result, ...more })).toMatchObject({
+      percent,
+      medal,
+      newHighScore: stored !== null,
+    });
+    const scores = sent.filter(([field]) => field === "blockScores").map(([, value]) => value);
+    expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);
+  });
+
+  test.each<[string, Partial<Player>, ExerciseResult["currentQuiz"], boolean]>([
+    ["grammar", {}, 3, true],
+    ["a verb's match", { module: "verb" }, 2, false],
+    ["a verb's book", { module: "verb" }, 3, false],
+    ["written verb endings", { module: "verb", allEndings: true }, 3, true],
+  ])("offers missed questions after %s: exercise %i, %s", (_, player, currentQuiz, offered) => {
+    expect(openLesson({ player }).page.doneQuiz({ ...result, currentQuiz }).practiceErrors).toBe(offered);
+  });
+});
+
+describe("the way back", () => {
+  test("leads from the lesson to its cover, and from there to the menu it was opened from", () => {
+    const { page, platform, learner, clock } = openLesson();
+    platform.session.set("menuType", "verbSection");
+    page.startLesson();
+    page.backAction();
+    clock.advance(100);
+    platform.session.set("menuType", "home");
+    page.view.value = "cover";
+    page.backAction();
+    clock.advance(100);
+    expect(platform.pages.opened).toEqual(["block/12/index", "home"]);
+    expect([platform.session.get("menuType"), learner.kept.get("saved")]).toEqual(["verbSection", null]);
+  });
+
+  test("only closes an open translator", () => {
+    const { page, platform, clock } = openLesson();
+    page.startLesson();
+    page.toggleDictionary();
+    page.backAction();
+    clock.advance(100);
+    expect([page.panel.value, page.paused.value, platform.pages.opened]).toEqual(["none", true, []]);
+  });
+});
+
+describe("after the app was in the background", () => {
+  const minute = 60_000;
+
+  function comeBackAfter(minutes: number, { pausedBefore = false, loggedIn = true } = {}) {
+    const { page, platform, clock } = openLesson();
+    let startedAgain = false;
+    followLifeCycle(page, () => {
+      startedAgain = true;
+    });
+    page.startLesson();
+    if (pausedBefore) page.togglePause();
+    platform.lifeCycle.raise("pause");
+    const isSilent = page.paused.value;
+    clock.advance(minutes * minute);
+    if (!loggedIn) platform.session.clear();
+    platform.lifeCycle.raise("resume");
+    return {
+      isSilent,
+      startedAgain,
+      goesOn: !page.paused.value,
+      kept: platform.store.get("SpanishtimeClosed"),
+    };
+  }
+
+  test.each([
+    ["a lesson goes on", comeBackAfter(59), { startedAgain: false, goesOn: true }],
+    ["the learner's own pause stays", comeBackAfter(1, { pausedBefore: true }), { goesOn: false }],
+    ["for over an hour, the app starts again", comeBackAfter(61), { startedAgain: true, goesOn: false }],
+    ["without a learner, it starts again", comeBackAfter(1, { loggedIn: false }), { startedAgain: true }],
+  ])("%s", (_, found, expected) => {
+    expect(found).toMatchObject({ isSilent: true, kept: null, ...expected });
+  });
+});
