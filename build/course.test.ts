@@ -78,3 +78,16 @@ test("every media address of a lesson tells what it holds", async () => {
   }
   expect((await allMedia()).get("vocab/10/sounds/femsound3.mp3")).toMatchObject({ text: "La cena" });
 });
+
+test("adjectives are shown in both forms and asked in one", async () => {
+  const content = (await lessonContent("vocab", 7))!;
+  expect(content).toMatchObject({ lessonTitle: "Vocabulary: Los colores", lessonType: "sentenceTitle" });
+  expect(content.forExamples[1]).toBe("Rojo<em> / </em><strong>Roja</strong>");
+  expect(content.quizExamples[1]).toBe("Rojo / Roja");
+  expect(content.fillQuestions[0]).toBe("Quiero la manzana ________.");
+  expect(content.fillAnswers[0]).toBe("Quiero la manzana roja.");
+  expect(await wishOf("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
+  expect(await wishOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
+  expect(await wishOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
+  expect(await wishOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
+});

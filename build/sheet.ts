@@ -1,6 +1,11 @@
 import type { ModuleKey } from "../app/addresses.ts";
 import { blockExampleMedia, vocabEntryMedia } from "../course/media-names.ts";
-import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
+import type {
+  BlockExercisePage,
+  BlockLessonContent,
+  BlockPresentation,
+  VocabLessonContent,
+} from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compiledLesson } from "./course.ts";
 
@@ -8,6 +13,8 @@ import { compiledLesson } from "./course.ts";
 
 export interface SheetItem {
   label: string;
+  /** Vocabulary: the gender mark, shown as a colour. */
+  mark?: string;
   foreign: string;
   english?: string;
   remarks?: string[];
@@ -26,10 +33,21 @@ export async function lessonSheet(module: ModuleKey, number: number): Promise<Le
   // The combined practices only repeat what the lessons say.
   if (!lesson || number === 0) return null;
   const folder = `/${module}/${number}/`;
-  if (module === "vocab") return vocabularySheet(lesson.content as VocabLessonContent, folder);
-  const content = lesson.content as BlockPresentation | BlockExercisePage;
-  return content.quizLessonBoth === "quiz" ? exerciseSheet(content) : grammarSheet(content, folder);
+  const sheet =
+    module === "vocab"
+      ? vocabularySheet(lesson.content as VocabLessonContent, folder)
+      : blockSheet(lesson.content as BlockLessonContent, folder);
+  const shown = new Set(sheet.parts.flatMap((part) => part.items.map((item) => item.picture)));
+  const others = [...lesson.media.keys()].filter((path) => !path.endsWith(".mp3") && !shown.has(`/${path}`));
+  const items = others.map(
+    (path): SheetItem => ({ label: path, foreign: "", picture: `/${path}`, sounds: [] }),
+  );
+  sheet.parts.push({ title: "Other pictures", items });
+  return sheet;
 }
+
+const blockSheet = (content: BlockLessonContent, folder: string) =>
+  content.quizLessonBoth === "quiz" ? exerciseSheet(content) : grammarSheet(content, folder);
 
 function grammarSheet(content: BlockPresentation, folder: string): LessonSheet {
   const sound = (name: string) => `${folder}sounds/${name}.mp3`;
@@ -79,7 +97,10 @@ function example(content: BlockPresentation, index: number, folder: string): She
     label: String(index + 1),
     foreign: sentence ?? content.forExamples[index]!,
     english: content.engExamples[index]!,
-    remarks: [...(note ? [`Note: ${note}`] : []), ...(asked ? [`In exercises: ${asked}`] : [])],
+    remarks: [
+      ...(note ? [`Note: ${note}`] : []),
+      ...(asked && asked !== content.forExamples[index] ? [`In exercises: ${asked}`] : []),
+    ],
     picture: folder + picture,
     sounds: [`${folder}${fast}.mp3`, `${folder}${slow}.mp3`],
   };
@@ -107,14 +128,17 @@ function exerciseSheet(content: BlockExercisePage): LessonSheet {
 }
 
 function vocabularySheet(content: VocabLessonContent, folder: string): LessonSheet {
-  const entries = vocabEntryMedia(content).map(({ picture, fast, slow }, index): SheetItem => {
+  const pictures = vocabEntryMedia(content);
+  const entries = pictures.map(({ picture, fast, slow }, index): SheetItem => {
+    const isSentence = content.lessonType !== "normal" && picture === pictures[index - 1]?.picture;
     const remarks = [
-      !content.quizMapArray.includes(index + 1) && "never asked",
+      !isSentence && !content.quizMapArray.includes(index + 1) && "never asked",
       content.numToRemove.includes(index + 1) && "no wrong choice",
     ];
     return {
       label: String(index + 1),
-      foreign: content.forExamples[index]!,
+      mark: /^[*/]/.exec(content.forExamples[index]!)?.[0],
+      foreign: content.forExamples[index]!.replace(/^[*/]/, ""),
       english: content.engExamples[index]!,
       remarks: remarks.filter((remark) => remark !== false),
       picture: folder + picture,

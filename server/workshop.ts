@@ -31,7 +31,7 @@ function overview(): Html {
   const lessons = writtenLessons();
   const lists = moduleKeys.map((module) => {
     const links = lessons
-      .filter((lesson) => lesson[0] === module)
+      .filter((lesson) => lesson[0] === module && lesson[1] > 0)
       .map(([, number]) => html`<a href="/workshop/${module}/${number}">${number}</a> `);
     return links.length ? html`<h2>${module}</h2><p class="numbers">${links}</p>` : html``;
   });
@@ -50,9 +50,11 @@ ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="it
   );
 }
 
-function card({ label, foreign, english, remarks = [], picture, sounds }: SheetItem): Html {
+const genders: Record<string, string> = { "*": "feminine", "/": "neutral" };
+
+function card({ label, mark, foreign, english, remarks = [], picture, sounds }: SheetItem): Html {
   const speeds = sounds.length > 1 ? ["▶", "slow"] : ["▶"];
-  return html`<article>
+  return html`<article class="${picture ? "" : "wide"} ${genders[mark ?? ""] ?? ""}">
 ${picture ? html`<img src="${picture}" alt="" width="800" height="500" loading="lazy">` : html``}
 <p class="foreign"><b>${label}</b> ${markup(foreign)}</p>
 <p>${markup(english ?? "")}</p>
@@ -99,6 +101,8 @@ header { display: flex; flex-wrap: wrap; gap: .5rem 1rem; align-items: baseline;
 h1 { margin: 0; font-size: 1.4rem; } h1 small { font-weight: 400; } h2 { margin: 1.5rem 0 .5rem; font-size: 1.1rem; }
 .items { display: grid; gap: .75rem; grid-template-columns: repeat(auto-fill, minmax(17rem, 1fr)); }
 article { padding: .75rem; background: #fff; border-radius: .75rem; box-shadow: 0 1px 3px #0002; }
+.wide { grid-column: 1 / -1; display: flex; flex-wrap: wrap; gap: 0 1rem; align-items: center; padding: .25rem .75rem .5rem; }
+.feminine .foreign { color: #c22f3d; } .neutral .foreign { color: #58607c; }
 article.playing { outline: 3px solid #14805a; }
 article img { display: block; width: 100%; height: auto; border-radius: .4rem; background: #e4ded1; }
 article p { margin: .4rem 0 0; } .foreign { font-size: 1.1rem; } .foreign b { color: #8b92a8; font-weight: 400; }

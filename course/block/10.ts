@@ -6,8 +6,8 @@ export default grammarLesson({
       title: ["Antes de", "Before"],
       narration: "[Antes de] means before.",
       examples: [
-        ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo:me soap fork-and-knife-with-plate"],
-        ["Llámame *antes de* las ocho.", "Call me *before* eight.", "ana:phone clock8"],
+        ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo soap sink plate"],
+        ["Llámame *antes de* las ocho.", "Call me *before* eight.", "ana:phone clock8 | home"],
         ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:point light-bulb | home night"],
         ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "luis:offer+coffee pablo | classroom"],
       ],
@@ -26,7 +26,7 @@ export default grammarLesson({
       title: ["Después de", "After"],
       narration: "[Después de] means after.",
       examples: [
-        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "ramon:sleep fork-and-knife-with-plate | home"],
+        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "ramon:sleep plate | bedroom"],
         ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "luis:greet man:run woman:run | party"],
         ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:point luis:happy>ice-cream | street night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
@@ -37,9 +37,9 @@ export default grammarLesson({
       narration: "[Detrás de] means behind.",
       examples: [
         ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "house sunflower tulip"],
-        ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind sofa | home"],
-        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "ana:look key behind sofa", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
-        ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "emma:point+framed-picture ana | home"],
+        ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain | home"],
+        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key behind sofa | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
+        ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "emma:point+framed-picture luis:look | home"],
       ],
     },
   ],

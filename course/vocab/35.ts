@@ -1,16 +1,16 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["¿Cómo?", "How?", "emma:ask"],
+  heading: ["¿Cómo?", "How?", "emma:ask!'¿Cómo?'"],
   words: [
     ["¿*Cómo* estás hoy?", "*How* are you today?"],
     ["Bien", "Well", "ana:sleep~smile | bedroom night"],
     ["Anoche dormí muy *bien*.", "I slept very *well* last night."],
-    ["Mal", "Badly", "luis:cook | kitchen"],
+    ["Mal", "Badly", "luis:cook fire sofia~disgust | kitchen"],
     ["Luis cocina *mal*, pero canta bonito.", "Luis cooks *badly*, but he sings nicely."],
     ["Rápido", "Fast", "mateo:run | park"],
     ["No corras tan *rápido*, Mateo.", "Don't run so *fast*, Mateo."],
-    ["Despacio", "Slowly", "turtle"],
+    ["Despacio", "Slowly", "carmen:talk emma:listen>turtle"],
     ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],
     ["Así", "Like this", "carmen:teach sofia:look | kitchen"],
     ["Mira, el arroz se lava *así*.", "Look, you wash rice *like this*."],
@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["Abre esta caja *con cuidado*.", "Open this box *carefully*."],
     ["De repente", "Suddenly", "emma:surprise | street rain"],
     ["*De repente* empezó a llover.", "*Suddenly* it started to rain."],
-    ["De memoria", "By heart", "girl:think>book"],
+    ["De memoria", "By heart", "pablo:talk!'555 0134' emma:listen"],
     ["Ya me sé tu número *de memoria*.", "I already know your number *by heart*."],
   ],
 });
