@@ -23,14 +23,16 @@ const sinc = Float32Array.from({ length: (phases + 1) * taps }, (_, n) => {
 export function stretched(sound: Float32Array, ratio: number): Float32Array {
   const padded = new Float32Array(sound.length + taps);
   padded.set(sound, taps / 2 - 1);
-  return Float32Array.from({ length: Math.floor(sound.length * ratio) }, (_, i) => {
+  const longer = new Float32Array(Math.floor(sound.length * ratio));
+  for (let i = 0; i < longer.length; i++) {
     const position = i / ratio;
     const start = Math.floor(position);
     const phase = Math.round((position - start) * phases) * taps;
     let sum = 0;
     for (let k = 0; k < taps; k++) sum += padded[start + k]! * sinc[phase + k]!;
-    return sum;
-  });
+    longer[i] = sum;
+  }
+  return longer;
 }
 
 /** Raises or lowers the band around a frequency. */

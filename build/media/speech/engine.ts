@@ -11,6 +11,8 @@ const dataFiles: Record<Language, string[]> = {
   en: ["en-US_ta.bin", "en-US_lh0_sg.bin"],
 };
 const engineMemory = 2_500_000;
+const longestText = 10_000;
+const samplesAtOnce = 512;
 const stepIdle = 200;
 const stepBusy = 201;
 
@@ -28,12 +30,16 @@ export class SpeechEngine {
    * so that a text gives the same samples whenever it is spoken.
    */
   private readonly freshMemory: Uint8Array;
+  private readonly buffers: { text: number; taken: number; samples: number; got: number; type: number };
 
   private constructor(
     private readonly pico: PicoModule,
     private readonly engine: number,
+    private readonly memory: number,
   ) {
-    this.freshMemory = pico.HEAPU8.slice();
+    this.freshMemory = pico.HEAPU8.slice(memory, memory + engineMemory);
+    const [text, samples] = [pico._malloc(longestText), pico._malloc(samplesAtOnce * 2)];
+    this.buffers = { text, samples, taken: pico._malloc(4), got: pico._malloc(4), type: pico._malloc(4) };
   }
 
   static async open(language: Language): Promise<SpeechEngine> {
@@ -46,7 +52,8 @@ export class SpeechEngine {
       return at;
     };
     const system = pointer();
-    succeed("start", pico._pico_initialize(pico._malloc(engineMemory), engineMemory, system));
+    const memory = pico._malloc(engineMemory);
+    succeed("start", pico._pico_initialize(memory, engineMemory, system));
     const systemId = pico.getValue(system, "i32");
     const voice = text("voice");
     succeed("voice", pico._pico_createVoiceDefinition(systemId, voice));
@@ -60,34 +67,32 @@ export class SpeechEngine {
     }
     const engine = pointer();
     succeed("engine", pico._pico_newEngine(systemId, voice, engine));
-    return new SpeechEngine(pico, pico.getValue(engine, "i32"));
+    return new SpeechEngine(pico, pico.getValue(engine, "i32"), memory);
   }
 
   /** `markup` is text without "<", ">" and "&", or the engine's own tags. */
   speak(markup: string, { speed, pitch }: Delivery): Float32Array {
-    const { pico, engine } = this;
-    pico.HEAPU8.set(this.freshMemory);
+    const { pico, engine, buffers } = this;
+    pico.HEAPU8.set(this.freshMemory, this.memory);
     const tagged = `<speed level="${Math.round(speed)}"><pitch level="${Math.round(pitch)}"><volume level="50">${markup}</volume></pitch></speed>`;
     const bytes = Buffer.from(`${tagged}\0`);
-    const input = pico._malloc(bytes.length);
-    const taken = pico._malloc(2);
-    const output = pico._malloc(1024);
-    const got = pico._malloc(2);
-    const type = pico._malloc(2);
-    pico.HEAPU8.set(bytes, input);
+    if (bytes.length > longestText) throw new Error(`Too long to speak: ${markup}`);
+    pico.HEAPU8.set(bytes, buffers.text);
 
     const samples: number[] = [];
-    for (let at = 0; at < bytes.length; at += pico.getValue(taken, "i16")) {
-      succeed("text", pico._pico_putTextUtf8(engine, input + at, bytes.length - at, taken));
+    for (let at = 0; at < bytes.length; at += pico.getValue(buffers.taken, "i16")) {
+      const text = buffers.text + at;
+      succeed("text", pico._pico_putTextUtf8(engine, text, bytes.length - at, buffers.taken));
       let step: number;
       do {
-        step = pico._pico_getData(engine, output, 1024, got, type);
-        const count = pico.getValue(got, "i16") >> 1;
-        for (let i = 0; i < count; i++) samples.push(pico.HEAP16[(output >> 1) + i]! / 32_768);
+        step = pico._pico_getData(engine, buffers.samples, samplesAtOnce * 2, buffers.got, buffers.type);
+        const start = buffers.samples >> 1;
+        const piece = pico.HEAP16.subarray(start, start + (pico.getValue(buffers.got, "i16") >> 1));
+        for (const sample of piece) samples.push(sample / 32_768);
       } while (step === stepBusy);
       if (step !== stepIdle) throw new Error(`Speech engine stopped with ${step} at: ${markup}`);
     }
-    return Float32Array.from(samples);
+    return new Float32Array(samples);
   }
 }
 
