@@ -1,5 +1,6 @@
 import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
+import fastifyCompress from "@fastify/compress";
 import fastifyStatic from "@fastify/static";
 import { build } from "vite";
 import { firstAccount } from "./first-account.ts";
@@ -17,7 +18,17 @@ const watching = process.argv.includes("--watch");
 await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
 
 const { server, accounts } = accountServer(settings);
-await server.register(fastifyStatic, { root: builtApp, index: false });
+await server.register(fastifyCompress);
+await server.register(fastifyStatic, {
+  root: builtApp,
+  index: false,
+  cacheControl: false,
+  // Built scripts and styles carry their content's mark in their names: a browser never needs to ask again.
+  setHeaders: (reply, path) => {
+    const isMarked = path.startsWith(`${builtApp}/assets/`);
+    reply.setHeader("Cache-Control", isMarked ? "public, max-age=31536000, immutable" : "no-cache");
+  },
+});
 // Lessons and media register here, each with a function of its own.
 serveLessons(server);
 serveMedia(server, watching);
