@@ -19,7 +19,7 @@ const resumeField = sentFields.get("leftoff")!.field;
 const scoreField = sentFields.get("blockScores")!.field;
 
 const menusNeverScrolled = newRecord("", false)[resumeField]!.split(":")[1];
-const lastLesson = storedAddressOf({ module: "block", lesson: 12 });
+const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
 const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
@@ -43,7 +43,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     email: "saved@example.org",
     name: "Tom",
     shows: "a lesson to go back to",
-    record: { [resumeField]: `o12|5:${menusNeverScrolled}:${lastLesson}` },
+    record: { [resumeField]: `o10|5:${menusNeverScrolled}:${lastLesson}` },
   },
   {
     email: "admin@example.org",
