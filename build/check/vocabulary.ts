@@ -25,7 +25,8 @@ export function checkVocabularyTexts(
       }
     } else {
       const twin = pictures.get(entry.picture);
-      if (twin) complaints.add(place, `has the same picture as entry ${twin}; show what tells them apart`);
+      if (twin && entry.options.asked !== false)
+        complaints.add(place, `has the same picture as entry ${twin}; show what tells them apart`);
       pictures.set(entry.picture, index + 1);
     }
     if (entry.mark && content.forExamples[index]!.slice(1).includes(entry.mark)) {

@@ -37,12 +37,14 @@ export interface Spoken {
 
 /** What a teacher says who reads the text aloud: no remarks in parentheses, a pause between two forms. */
 export function spoken(source: string, language: Language = "es"): Spoken {
-  const text = source
-    .replace(inEnglish, "")
-    .replace(marks, "")
-    .replace(/\s*\([^)]*\)/g, "")
-    .replace(/\s+\/\s+/g, ", ")
-    .replace(/\s*\n\s*/g, ". ")
-    .trim();
-  return { language: inEnglish.test(source) ? "en" : language, text };
+  const whole = source.replace(inEnglish, "").replace(marks, "");
+  // A title may stand in parentheses as a whole: "(Él / Ella)".
+  const text = whole.replace(/\s*\([^)]*\)/g, "") || whole.replace(/[()]/g, "");
+  return {
+    language: inEnglish.test(source) ? "en" : language,
+    text: text
+      .replace(/\s+\/\s+/g, ", ")
+      .replace(/\s*\n\s*/g, ". ")
+      .trim(),
+  };
 }
