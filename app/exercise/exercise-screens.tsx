@@ -15,6 +15,7 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   const root = useRef<HTMLElement>(null);
   // From the keyboard the next Tab leads to the first control of the new screen.
   useEffect(() => root.current?.focus({ preventScroll: true }), [showing]);
+  useEffect(() => fitToKeyboard(root.current!), []);
   return (
     <section id="quizContent" ref={root} tabIndex={-1} class={area.errorMode.value ? "revising" : ""}>
       {showing.screen === "menu" && <Menu area={area} />}
@@ -23,6 +24,17 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
       {showing.screen === "results" && <Results area={area} {...showing} />}
     </section>
   );
+}
+
+/** Some browsers lay an open keyboard over the page: the area keeps to what stays in sight. */
+function fitToKeyboard(area: HTMLElement) {
+  const inSight = window.visualViewport;
+  const fit = () => {
+    const height = inSight!.height * inSight!.scale - area.offsetTop;
+    area.style.setProperty("--visible-height", `${height}px`);
+  };
+  inSight?.addEventListener("resize", fit);
+  return () => inSight?.removeEventListener("resize", fit);
 }
 
 function Menu({ area }: { area: ExerciseArea }) {

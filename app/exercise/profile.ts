@@ -60,6 +60,8 @@ export interface Question {
   number: number;
   /** The sentence or word, spoken. */
   recording: string;
+  /** Fetched while the question before it is asked. */
+  pictures: string[];
   afterAnswer?: AfterAnswer;
   /** Begins the question and returns what draws it. */
   ask(run: Run): () => ComponentChildren;

@@ -25,6 +25,7 @@ export function RunView({ run }: { run: Run }) {
         <CountdownBar countdown={run.countdown.value} points={run.quizPtsCount.value} />
       )}
       <div class="question">{run.draw.value()}</div>
+      <Ahead {...run.ahead} />
       <Mark run={run} />
       <PointsChange points={run.currentPts.value} />
       {run.recordingLoads.value && (
@@ -33,6 +34,17 @@ export function RunView({ run }: { run: Run }) {
         </p>
       )}
     </div>
+  );
+}
+
+/** Has the browser fetch what comes next, so that nobody waits for it. */
+function Ahead({ recording, pictures }: Run["ahead"]) {
+  return (
+    <>
+      {[recording, ...pictures].map((path) => (
+        <link key={path} rel="prefetch" href={path} />
+      ))}
+    </>
   );
 }
 

@@ -84,6 +84,14 @@ export class Run {
     return this.questions[Math.max(1, this.currQuizNum.peek()) - 1]!;
   }
 
+  /** What will be needed soon: the answer's recording, the next question's pictures. */
+  get ahead(): { recording: string; pictures: string[] } {
+    return {
+      recording: this.question.recording,
+      pictures: this.questions[this.currQuizNum.peek()]?.pictures ?? [],
+    };
+  }
+
   /** The right answer: it earns what is on offer, and the run goes on by itself. */
   solve(points = this.quizPtsCount.peek()): void {
     if (this.answered.peek()) return;

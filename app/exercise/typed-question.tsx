@@ -38,7 +38,7 @@ export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             <CourseText text={question.caption} />
           </figcaption>
         )}
-        {!rules.sprint && <Strikes count={answer.strikes.value} />}
+        {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} />}
       </figure>
       <div class="writing">
         <div id="quizSentenceContainer">

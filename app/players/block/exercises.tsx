@@ -132,11 +132,12 @@ export function blockExercises(page: Asked): ExerciseArea {
 }
 
 function chosenQuestion(number: number, sentence: Sentence, words: readonly string[]): Question {
-  const { recording, foreign, english } = sentence;
+  const { recording, picture, foreign, english } = sentence;
   const answer = taughtPart(foreign, "strong");
   return {
     number,
     recording,
+    pictures: [picture],
     ask(run: Run) {
       const { random } = run.page.platform;
       const { right, others } = fairChoices(answer, english, words);
@@ -186,6 +187,7 @@ function typedQuestion(
   return {
     number,
     recording,
+    pictures: [picture],
     ask(run: Run) {
       const given = new TypedAnswer(run, question, rules);
       return () => <TypedQuestionView answer={given} />;

@@ -1,0 +1,102 @@
+import type { Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import type { BlockPresentation } from "../course/records.ts";
+import { desktop, newDevice, phone } from "./browser.ts";
+
+const lesson = "block/1";
+
+/** A learner on a lesson's start cover, with a clock that the test can move on. */
+async function openLesson(viewport: typeof phone): Promise<Page> {
+  const { email, password } = inject("app");
+  const page = await (await newDevice(viewport)).newPage();
+  await page.goto("init");
+  await page.fill("#emailField", email);
+  await page.fill("#passwordField", password);
+  await page.press("#passwordField", "Enter");
+  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
+  await page.clock.install();
+  return page;
+}
+
+async function answers(page: Page): Promise<string[]> {
+  const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
+  return content.forExamples1!.map((text) => /.*<strong>(.*)<\/strong>/.exec(text)![1]!);
+}
+
+/** The word that the question asks for, known by its picture. */
+async function rightAnswer(page: Page, words: string[]): Promise<string> {
+  const picture = await page.locator("#quizWriteImg img").getAttribute("src");
+  return words[Number(/pic(\d+)/.exec(picture!)![1]) - 1]!;
+}
+
+/** Lets time pass until a text shows: recordings and waits take a moment of the test only. */
+async function waitFor(page: Page, selector: string, text: string): Promise<void> {
+  const isThere = () => page.locator(selector, { hasText: text }).isVisible();
+  for (let round = 0; round < 200 && !(await isThere()); round++) await page.clock.runFor(1000);
+  expect(await page.innerText(selector)).toContain(text);
+}
+
+test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
+  const page = await openLesson(desktop);
+  await page.route("**/*.mp3", (route) => route.abort());
+  await page.goto(`${lesson}/index`);
+  const words = await answers(page);
+  const press = async (name: string) => {
+    await page.getByText(name).first().waitFor();
+    for (let tabs = 0; tabs < 20; tabs++) {
+      await page.keyboard.press("Tab");
+      if ((await page.evaluate(() => document.activeElement?.textContent ?? "")).includes(name)) break;
+    }
+    await page.keyboard.press("Enter");
+  };
+  await press("TAKE EXERCISES");
+  await press("WRITE-A-WORD");
+  await press("START NOW");
+  for (const [index] of words.entries()) {
+    await waitFor(page, "#questionNum", String(index + 1));
+    await page.keyboard.type(await rightAnswer(page, words));
+    await page.keyboard.press("Enter");
+  }
+  await waitFor(page, "#quizDone", "Fluency");
+  expect(await page.innerText("#quizPercentFinal")).toBe("100");
+
+  await press("CONTINUE");
+  await page.goto(`${lesson}/index`);
+  await press("TAKE EXERCISES");
+  expect(await page.locator("#quizBtn2 .smallMedal").innerText()).toContain("100%");
+});
+
+test("on a phone the open keyboard leaves everything in sight that typing needs", async () => {
+  const page = await openLesson(phone);
+  await page.goto(`${lesson}/index`);
+  await page.getByText("TAKE EXERCISES").tap();
+  await page.locator("#quizBtn2").tap();
+  await page.locator("#quizPreloadStart").tap();
+  await waitFor(page, "#questionNum", "1");
+  const field = page.locator("#writeAnswerField");
+  const hasFocus = () => field.evaluate((element) => element === document.activeElement);
+  expect(await hasFocus()).toBe(false);
+
+  await field.tap();
+  await page.setViewportSize({ ...phone, height: 430 });
+  await page.locator(".boardChar", { hasText: "ñ" }).tap();
+  expect([await field.inputValue(), await hasFocus()]).toEqual(["ñ", true]);
+  for (const part of [
+    "#quizSentenceFor",
+    "#quizSentenceEng",
+    "#writeAnswerField",
+    "#specialChars",
+    "#writtenAnswer",
+  ]) {
+    const box = (await page.locator(part).boundingBox())!;
+    expect([part, box.y >= 52, box.y + box.height <= 430]).toEqual([part, true, true]);
+  }
+  await page.keyboard.press("Enter");
+  await waitFor(page, "#currentErrors", "1");
+  expect(await hasFocus()).toBe(true);
+
+  await page.locator("#backBtn").tap();
+  await page.locator("#quizBtn1").tap();
+  await page.locator("#quizPreloadStart").tap();
+  await waitFor(page, "#currentErrors", "0");
+});
