@@ -1,4 +1,5 @@
 // Everything that can stand in a line, for searching and for the pages that show it.
+import { IDEAS } from "./ideas.ts";
 import { nearest } from "./names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
@@ -10,7 +11,7 @@ import { iconNames } from "./things/drawings.ts";
 import { OWN } from "./things/own.ts";
 
 export interface Entry {
-  kind: "place" | "person" | "doing" | "thing" | "sign" | "setting";
+  kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
   /** Other words, or who somebody is. */
   also: string;
@@ -44,6 +45,7 @@ export function catalogue(): Entry[] {
       }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.meets ? `woman:${name} man` : `woman:${name}`)),
+    ...Object.entries(IDEAS).map(([name, line]): Entry => ({ kind: "idea", name, also: "", line })),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
     ...entries("setting", SETTINGS, (name) => `woman:walk | street ${name}`),
     ...[...new Set([...Object.keys(OWN), ...iconNames()])]

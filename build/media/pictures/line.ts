@@ -1,3 +1,5 @@
+import { IDEAS } from "./ideas.ts";
+
 // The grammar of a picture line:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face], "no" before it crosses it out,
 //   and a word such as "on" or "under" puts it somewhere.
@@ -59,12 +61,20 @@ export const POSITION_WORDS = Object.keys(POSITIONS);
 
 const CONTENTS = { "+": "held", ">": "thought", "!": "said" } as const;
 
-export function parseLine(line: string): PictureLine {
+export const parseLine = (line: string): PictureLine => parseWords(line, true);
+
+function parseWords(line: string, withIdeas = false): PictureLine {
   const words = split(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
-  const figures = parseFigures(bar < 0 ? words : words.slice(0, bar));
+  const written = bar < 0 ? words : words.slice(0, bar);
+  const idea = withIdeas && written.length === 1 ? IDEAS[written[0]!.toLowerCase()] : undefined;
+  if (idea) {
+    const ready = parseWords(idea);
+    return { figures: ready.figures, setting: [...ready.setting, ...setting] };
+  }
+  const figures = parseFigures(written);
   if (!figures.length && !setting.length) throw new LineFault("the line is empty");
   return { figures, setting };
 }
@@ -115,6 +125,7 @@ function parseFigure(word: string): Figure {
   if (!head || /^[:+>!~]/.test(head)) throw new LineFault(`"${word}" has no name before "${word[0]}"`);
   // A dot parts looks from the name, but not in clock8.30
   const [name = "", ...looks] = /\d\.\d/.test(head) ? [head] : head.split(".");
+  if (!name) throw new LineFault(`"${word}" has no name`);
   const figure: Figure = { count: 1, name: name.toLowerCase(), looks, meant, not: false };
   for (const part of rest) {
     const mark = part[0]!;

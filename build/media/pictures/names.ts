@@ -5,6 +5,7 @@ import { PLACES } from "./places/places.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { drawing, iconNames } from "./things/drawings.ts";
 import { OWN } from "./things/own.ts";
+import { POSTCARD } from "./things/thing.ts";
 
 /** Any table whose entries may carry other words for themselves. */
 export type Named = Record<string, { also?: string }>;
@@ -12,7 +13,7 @@ export type Named = Record<string, { also?: string }>;
 /** The table's own name for a word: the name itself or one of its other words. */
 export function nameIn(table: Named, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
-  return Object.keys(table).find((name) => table[name]?.also?.split(" ").includes(word));
+  return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
 }
 
 export const placeName = (word: string) => nameIn(PLACES, word);
@@ -31,7 +32,8 @@ export function thingName(word: string): string | undefined {
     const name = Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
     if (drawing(name)) return name;
   }
-  return undefined;
+  const place = placeName(word);
+  return place && POSTCARD + place;
 }
 
 function spellings(word: string, others: (word: string) => string[]): string[] {

@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { catalogue, findNames } from "./catalogue.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -23,6 +24,10 @@ test.each([
   "clock:12.45",
   "colour:red",
   "letter:ñ",
+  "car.red.big shirt.dirty | home",
+  "woman.old.blue:ride+horse",
+  "heavy",
+  "father | park evening",
 ])("draws %s", (line) => {
   expect(checkPictureLine(line)).toBeNull();
 });
@@ -38,11 +43,24 @@ test.each([
   ["colour:loud", /no colour.*red/],
   ["under table", /"under" needs something before it/],
   ["cat under", /needs something after it/],
+  ["car.redd", /no look is called "redd"; near it: red/],
+  ["day:moonday", /no day: monday/],
   ["woman:", /nothing after ":"/],
   ["a | b | c", /one bar/],
   ["", /empty/],
 ])("refuses %s and says why", (line, message) => {
   expect(checkPictureLine(line)).toMatch(message);
+});
+
+test("every example of the authors' guide draws", () => {
+  const guide = readFileSync(new URL("README.md", import.meta.url), "utf8");
+  const examples = guide
+    .split("\n")
+    .filter((row) => row.startsWith("| "))
+    .flatMap((row) => [...row.matchAll(/`([^`]+)`/g)].map(([, line]) => line!.replaceAll("\\|", "|")))
+    .filter((line) => !line.startsWith("..."));
+  expect(examples.length).toBeGreaterThan(50);
+  expect(examples.flatMap((line) => checkPictureLine(line) ?? [])).toEqual([]);
 });
 
 test("every name that authors can find draws", () => {

@@ -22,8 +22,12 @@ export function scene(line: string): string {
   const [first] = actors;
   const onlyThings = actors.every((part) => part.kind !== "person" && !part.position);
 
-  let ground = place ? place.draw() + (furnished ? "" : (place.furniture?.() ?? "")) : plainGround(seed);
-  if (settings.some((setting) => setting.grey)) ground = greySky(ground);
+  let ground = place
+    ? place.draw() +
+      (furnished ? "" : (place.furniture?.() ?? "")) +
+      (parts.length ? "" : (place.alone?.() ?? ""))
+    : plainGround(seed);
+  for (const { sky, sun = "" } of settings) if (sky) ground = underSky(ground, sky, sun);
   let figures = "";
   if (first?.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
     figures = quantity(first.count, first.name);
@@ -44,7 +48,7 @@ export function scene(line: string): string {
     const { foot, width } = place!.rear!;
     return at(fitted(part.name, width), WIDTH / 2 + (i - (rear.length - 1) / 2) * width - 30, foot).svg;
   });
-  const behind = settings.map((setting) => setting.behind?.() ?? "").join("");
+  const behind = settings.map((setting) => setting.behind?.(place?.open ?? !place) ?? "").join("");
   const front = settings.map((setting) => setting.front?.() ?? "").join("");
   const badges = settings
     .flatMap((setting) => (setting.badge ? [setting.badge()] : []))
@@ -87,10 +91,12 @@ function plainGround(seed: number): string {
   return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, 450, 260, 24, floor);
 }
 
-const greySky = (svg: string) =>
-  svg
-    .replace(/stop-color="#(a5dbf7|8fd3f9|9ad6f7|7fd0fb|7ec8f5)"/, 'stop-color="#7f93a8"')
-    .replace(/stop-color="#(eef9ff|e3f6ff|f0faff|d9f4ff|e8f7ff|f1faff)"/, 'stop-color="#cfd9e3"');
+/** The same place under another sky, also in its windows. */
+const underSky = (ground: string, [top, bottom]: [string, string], sun: string) =>
+  ground
+    .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
+    .replace(/<g class="sun">.*?<\/g>/, sun)
+    .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
 
 /** The numeral and that many things. */
 function quantity(count: number, name: string): string {

@@ -1,23 +1,41 @@
 // What follows the place in a line: the time, the weather and marks on the whole picture.
-
-import { circle, HEIGHT, rect, repeat, stroke, WIDTH } from "./svg.ts";
+import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
 import { put } from "./things/drawings.ts";
 
 export interface Setting {
   also?: string;
   /** Laid over the place, behind the figures. */
-  behind?: () => string;
+  behind?: (open: boolean) => string;
   /** Laid over everything. */
   front?: () => string;
-  /** Changes the colours of the sky. */
-  grey?: boolean;
+  /** Other colours for the sky, from top to bottom, and what stands there in place of the sun. */
+  sky?: [top: string, bottom: string];
+  sun?: string;
   /** A small sign in the upper left corner. */
   badge?: () => string;
 }
 
-const drops = () => repeat(70, (i) => stroke(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4));
+const veil = (colour: string, opacity: number) =>
+  `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour}" opacity="${opacity}"/>`;
 
-const flakes = () => repeat(60, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff"));
+const GREY: Setting["sky"] = ["#7f93a8", "#cfd9e3"];
+const disc = (x: number, y: number, r: number, colour: string) =>
+  circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, colour);
+
+const drops = (opacity: number) =>
+  `<g opacity="${opacity}">${repeat(64, (i) => stroke(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
+const flakes = () => repeat(54, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff"));
+const gusts = () =>
+  [70, 150, 330]
+    .map((y, i) =>
+      stroke(`M${60 + i * 190} ${y}h150q36 0 36 -24t-28 -24M${100 + i * 190} ${y + 26}h130`, "#ffffff", 7),
+    )
+    .join("") +
+  repeat(
+    7,
+    (i) =>
+      `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${area("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
+  );
 
 /** Three calendar sheets, the one meant is red: yesterday, today, tomorrow. */
 const days = (day: -1 | 0 | 1) => () =>
@@ -30,20 +48,117 @@ const days = (day: -1 | 0 | 1) => () =>
       const sign =
         sheet === 0
           ? circle(x + 26, 51, 8, ink!)
-          : `<path d="M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z" fill="${ink}"/>`;
+          : area(`M${x + 26 + sheet * 10} 51l${-sheet * 14} -10v20z`, ink!);
       return rect(x, 14, 52, 58, paper!, 8) + rect(x, 14, 52, 16, edge!, 6) + sign;
     })
     .join("");
 
+/** A clock with an arrow back or ahead: long ago, some day. */
+const era = (ahead: boolean) => () =>
+  rect(0, 0, 116, 84, "#ffffff", 14) +
+  `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${area("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
+
+/** How many days of the week it happens. */
+const often = (count: number) => () =>
+  rect(0, 0, 196, 60, "#ffffff", 14) +
+  repeat(7, (i) =>
+    rect(
+      10 + i * 25.5,
+      14,
+      21,
+      32,
+      [0, 2, 4, 6, 5, 1, 3].slice(0, count).includes(i) ? "#ef476f" : "#dfe5ec",
+      6,
+    ),
+  );
+
+const mark = (sign: string, colour: string) => () =>
+  circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
+
 export const SETTINGS: Record<string, Setting> = {
-  yesterday: { also: "past ago", badge: days(-1) },
+  // When
+  yesterday: { also: "last-week", badge: days(-1) },
   today: { also: "now", badge: days(0) },
-  tomorrow: { also: "future soon", badge: days(1) },
+  tomorrow: { also: "next-week", badge: days(1) },
+  past: { also: "ago before long-ago once", badge: era(false) },
+  future: { also: "soon later some-day will", badge: era(true) },
+  always: { also: "every-day daily", badge: often(7) },
+  often: { also: "usually", badge: often(5) },
+  sometimes: { badge: often(2) },
+  never: { badge: often(0) },
+  morning: {
+    also: "sunrise dawn early",
+    sky: ["#ffb199", "#fff0c9"],
+    sun: disc(250, 250, 60, "#ffd93b"),
+    behind: () => veil("#ffcf7a", 0.1),
+  },
+  noon: { also: "midday", sky: ["#4fb8f5", "#c9edff"], sun: disc(400, 62, 50, "#ffd93b") },
+  afternoon: {
+    sky: ["#8fd3f9", "#fff1cf"],
+    sun: disc(620, 150, 52, "#ffc93b"),
+    behind: () => veil("#ffd27a", 0.1),
+  },
+  evening: {
+    also: "sunset dusk",
+    sky: ["#7b4b94", "#ff9a5c"],
+    sun: disc(560, 262, 66, "#ff6b3d"),
+    behind: () => veil("#b5452d", 0.16),
+  },
   night: {
     also: "midnight dark",
-    behind: () =>
-      `<rect width="${WIDTH}" height="${HEIGHT}" fill="#0b1d4d" opacity=".55"/>${put("crescent-moon", 690, 140, 90)}`,
+    sky: ["#16224d", "#3d4f8a"],
+    sun: "",
+    behind: (open) =>
+      veil("#0b1d4d", open ? 0.45 : 0.36) +
+      (open
+        ? put("crescent-moon", 690, 140, 84) +
+          repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
+        : ""),
   },
-  rain: { also: "rainy raining", grey: true, front: drops },
-  snowing: { also: "snowy", grey: true, front: flakes },
+  // Weather
+  sunny: {
+    also: "good-weather",
+    behind: () => circle(690, 74, 58, "#ffb52e") + circle(690, 74, 44, "#ffd93b"),
+  },
+  cloudy: {
+    also: "overcast clouds",
+    sky: GREY,
+    behind: () => put("cloud", 180, 150, 170) + put("cloud", 560, 130, 200),
+  },
+  rain: { also: "rainy raining bad-weather", sky: GREY, behind: () => drops(0.85), front: () => drops(0.3) },
+  storm: {
+    also: "thunderstorm lightning",
+    sky: GREY,
+    behind: () =>
+      veil("#1d2b4d", 0.35) + put("cloud", 560, 150, 210) + put("high-voltage", 560, 250, 120) + drops(0.8),
+  },
+  snowing: { also: "snowfall snowy", sky: GREY, behind: flakes },
+  wind: { also: "windy", behind: gusts },
+  fog: {
+    also: "foggy misty",
+    front: () =>
+      [120, 210, 300, 390]
+        .map(
+          (y, i) =>
+            `<rect x="${i % 2 ? -60 : 40}" y="${y}" width="820" height="56" rx="28" fill="#f4f7fa" opacity=".62"/>`,
+        )
+        .join(""),
+  },
+  // Marks on the whole picture
+  not: {
+    also: "no isnt doesnt cannot",
+    badge: () =>
+      circle(44, 44, 44, "#ffffff") +
+      circle(44, 44, 37, "#e5383b") +
+      stroke("M30 30L58 58M58 30L30 58", "#ffffff", 10),
+  },
+  question: { also: "?", badge: mark("?", "#2f6fde") },
+  important: { also: "! must", badge: mark("!", "#ff8c1a") },
+  right: {
+    also: "correct yes",
+    badge: () =>
+      circle(44, 44, 44, "#ffffff") +
+      circle(44, 44, 37, "#38a04a") +
+      stroke("M26 46L39 59L63 31", "#ffffff", 10),
+  },
 };

@@ -1,4 +1,5 @@
 // Figures that are read, not recognised: numbers, clocks, calendars, colours. woman is a drawing, clock:8.30 is a sign.
+import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { LineFault } from "./line.ts";
 import type { Sprite } from "./sprite.ts";
@@ -21,7 +22,7 @@ const sprite = (width: number, height: number, svg: string): Sprite => ({
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 
-export function clock(x: number, y: number, r: number, hour: number, minute: number): string {
+export function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
   const hand = (angle: number, length: number, width: number, colour: string) =>
     stroke(
       `M${n(x)} ${n(y)}L${n(x + Math.sin(angle) * length)} ${n(y - Math.cos(angle) * length)}`,
@@ -40,6 +41,7 @@ export function clock(x: number, y: number, r: number, hour: number, minute: num
   return (
     circle(x, y, r, "#33415c") +
     circle(x, y, r * 0.9, "#fffdf5") +
+    inside +
     marks +
     hand(((hour % 12) + minute / 60) * (Math.PI / 6), r * 0.46, r * 0.11, "#33415c") +
     hand((minute / 60) * 2 * Math.PI, r * 0.68, r * 0.075, "#e4572e") +
@@ -117,4 +119,122 @@ export const SIGNS: Record<string, Sign> = {
       );
     },
   },
+  day: {
+    also: "weekday",
+    example: "day:monday",
+    draw: (detail) => {
+      const day = DAYS.findIndex((name) => detail.length > 1 && name.startsWith(detail.toLowerCase()));
+      if (day < 0) throw new LineFault(`"${detail}" is no day: ${DAYS.join(", ")}`);
+      return sprite(620, 240, week([day]));
+    },
+  },
+  often: {
+    also: "days-a-week",
+    example: "often:3",
+    draw: (detail) => {
+      const days = Number(must(detail, /^[0-7]$/, "is no number of days from 0 to 7"));
+      return sprite(620, 240, week([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
+    },
+  },
+  span: {
+    also: "minutes",
+    example: "span:15",
+    draw: (detail) =>
+      sprite(
+        340,
+        340,
+        span(Number(must(detail, /^([1-9]|[1-5]\d|60)$/, "is no number of minutes from 1 to 60"))),
+      ),
+  },
+  month: {
+    example: "month:april",
+    draw: (detail) => {
+      const month = MONTHS.findIndex((name) => detail.length > 2 && name.startsWith(detail.toLowerCase()));
+      if (month < 0) throw new LineFault(`"${detail}" is no month: ${MONTHS.join(", ")}`);
+      return sprite(460, 340, year(month));
+    },
+  },
+  date: {
+    example: "date:24.12",
+    draw: (detail) => {
+      const [day = 0, month = 0] = detail.split(/[./-]/).map(Number);
+      if (!(day >= 1 && day <= 31 && month >= 1 && month <= 12)) {
+        throw new LineFault(`"${detail}" is no date: write day and month, date:24.12`);
+      }
+      return sprite(320, 350, date(day, month - 1));
+    },
+  },
+  year: {
+    example: "year:1990",
+    draw: (detail) => sprite(440, 320, yearNumber(must(detail, /^\d{3,4}$/, "is no year"))),
+  },
+  ordinal: {
+    also: "place-in-line",
+    example: "ordinal:3",
+    draw: (detail) => {
+      const place = Number.parseInt(detail, 10);
+      if (!(place >= 1 && place <= 10)) throw new LineFault(`"${detail}" is no ordinal from 1 to 10`);
+      return sprite(680, 200, ordinal(place));
+    },
+  },
+  fraction: {
+    example: "fraction:3/4",
+    draw: (detail) => {
+      const [parts = 0, whole = 0] = detail.split("/").map(Number);
+      if (!(parts >= 1 && whole >= parts && whole <= 12))
+        throw new LineFault(`"${detail}" is no fraction such as 3/4`);
+      return sprite(520, 320, pie(parts, whole));
+    },
+  },
+  percent: {
+    example: "percent:50",
+    draw: (detail) => card(`${must(detail.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
+  },
+  price: {
+    also: "cost",
+    example: "price:25",
+    draw: (detail) => card(`$${must(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
+  },
+  temperature: {
+    also: "degrees",
+    example: "temperature:30",
+    draw: (detail) => {
+      const degrees = Number(must(detail, /^-?\d{1,2}$/, "is no temperature"));
+      const level = Math.max(0, Math.min(1, (degrees + 15) / 55));
+      const colour = degrees >= 25 ? "#e5383b" : degrees <= 8 ? "#2f6fde" : "#ff9f1c";
+      return sprite(
+        420,
+        320,
+        rect(-190, -316, 76, 250, "#ffffff", 38) +
+          circle(-152, -54, 52, "#ffffff") +
+          circle(-152, -54, 40, colour) +
+          rect(-166, -66 - 220 * level, 28, 220 * level + 20, colour, 14) +
+          text(`${degrees}°`, 60, -170, 150, colour),
+      );
+    },
+  },
 };
+
+/** A cake cut in equal parts, some of them taken; beside it the fraction. */
+function pie(parts: number, whole: number): string {
+  const edge = (i: number) => {
+    const angle = (i / whole) * 2 * Math.PI;
+    return `${n(-110 + Math.sin(angle) * 140)} ${n(-160 - Math.cos(angle) * 140)}`;
+  };
+  const slices = repeat(whole, (i) =>
+    whole === 1
+      ? circle(-110, -160, 140, "#ef476f")
+      : `<path d="M-110 -160L${edge(i)}A140 140 0 ${whole === 1 ? 1 : 0} 1 ${edge(i + 1)}Z" fill="${i < parts ? "#ef476f" : "#ffffff"}" stroke="#33415c" stroke-width="6" stroke-linejoin="round"/>`,
+  );
+  return `${slices}${text(String(parts), 160, -230, 110, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, 110, "#33415c")}`;
+}
+
+/** So many minutes, as a slice of the clock. */
+function span(minutes: number): string {
+  const angle = (minutes / 60) * 2 * Math.PI;
+  const slice =
+    minutes === 60
+      ? circle(0, -170, 146, "#ffb3c1")
+      : `<path d="M0 -170V-316A146 146 0 ${minutes > 30 ? 1 : 0} 1 ${n(Math.sin(angle) * 146)} ${n(-170 - Math.cos(angle) * 146)}Z" fill="#ffb3c1"/>`;
+  return clock(0, -170, 170, 12, minutes % 60, slice);
+}

@@ -1,4 +1,5 @@
 // Puts people and things together: side by side, hand in hand, on and under each other.
+import { EFFECTS } from "./looks.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
@@ -50,10 +51,18 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
   return part.position ? positioned(sprite, part.position, direction) : sprite;
 }
 
-function single(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
+function single(part: Part, direction: Direction, where: Where): Sprite {
+  const sprite = at(plain(part, direction, where), 0, 0, part.scale);
+  const effects = part.effects.map((name) => EFFECTS[name]!.draw(sprite)).join("");
+  return effects
+    ? { ...sprite, svg: sprite.svg + effects, right: sprite.right * 1.15, top: sprite.top * 1.15 }
+    : sprite;
+}
+
+function plain(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
   if (part.kind === "sign") return at(part.sprite, 0, 0, direction.real ? 0.7 : 1);
   if (part.kind === "thing") return fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260);
-  const look = nextLook(part.name, direction);
+  const look = { ...nextLook(part.name, direction), ...part.look };
   let sprite = personSprite({ look, pose: part.pose, face: part.face, held: part.held, flip, near, far });
   if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
   for (const { content, thinks } of part.bubbles) {

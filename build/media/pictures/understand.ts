@@ -1,6 +1,9 @@
 // From the words of a line to the people, things, signs and settings that can be drawn. Every unknown word is
 // answered with the nearest known ones.
+
+import { COLOURS } from "./colours.ts";
 import { type Content, type Figure, LineFault, type PictureLine } from "./line.ts";
+import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./looks.ts";
 import {
   type Named,
   nameIn,
@@ -12,7 +15,7 @@ import {
   thingWords,
 } from "./names.ts";
 import { PEOPLE } from "./people/cast.ts";
-import type { Face } from "./people/look.ts";
+import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
@@ -50,11 +53,16 @@ interface Common {
   not: boolean;
   bubbles: { content: Content; thinks: boolean }[];
   position?: { word: string; parts: Part[] };
+  scale: number;
+  /** Names of what is laid over it: steam, dirt, sparkles. */
+  effects: string[];
 }
 
 export interface PersonPart extends Common {
   kind: "person";
   name: string;
+  /** Changes to the usual looks. */
+  look: Partial<Look>;
   pose: Pose;
   face?: Face;
   held?: string;
@@ -83,6 +91,8 @@ export function understandFigure(figure: Figure): Part {
       ...(figure.thought ? [{ content: known(figure.thought), thinks: true }] : []),
       ...(figure.said ? [{ content: known(figure.said), thinks: false }] : []),
     ],
+    scale: 1,
+    effects: [],
     position: position && { word: position.word, parts: position.figures.map(understandFigure) },
   };
   const sign = findSign(name, doing);
@@ -93,9 +103,11 @@ export function understandFigure(figure: Figure): Part {
     const held = figure.held && "name" in figure.held ? figure.held.name : usual?.held;
     const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
     const pose = findPose(doing ?? usual?.doing ?? (held ? "hold" : "stand"));
+    const look = findLooks(figure.looks, common, PERSON_LOOKS);
     return {
       kind: "person",
       name: person,
+      look,
       pose,
       face,
       held: findHeld(held ?? pose.holds),
@@ -104,7 +116,37 @@ export function understandFigure(figure: Figure): Part {
   }
   const thing = findThing(name);
   if (doing) throw new LineFault(`"${name}" is no person, so it cannot "${doing}"`);
-  return { kind: "thing", name: thing, ...common };
+  const colour = figure.looks.find((word) => Object.hasOwn(COLOURS, word));
+  findLooks(
+    figure.looks.filter((word) => word !== colour),
+    common,
+    {},
+  );
+  return { kind: "thing", name: colour ? `${thing}@${colour}` : thing, ...common };
+}
+
+/** Sizes and effects go to the part; what changes the person itself is returned. */
+function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOKS): Partial<Look> {
+  const look: Partial<Look> = {};
+  for (const word of words) {
+    const person = nameIn(personal, word);
+    const scale = nameIn(SCALES, word);
+    const effect = nameIn(EFFECTS, word);
+    if (person) Object.assign(look, personal[person]!.look);
+    else if (scale) common.scale *= SCALES[scale]!.scale;
+    else if (effect) common.effects.push(effect);
+    else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressed(word));
+    else {
+      const known = [
+        ...allWords(personal),
+        ...allWords(SCALES),
+        ...allWords(EFFECTS),
+        ...Object.keys(COLOURS),
+      ];
+      throw unknown("look", word, known);
+    }
+  }
+  return look;
 }
 
 /** colour:red, but also clock8.30 and a plain 25. */

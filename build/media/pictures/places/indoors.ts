@@ -13,7 +13,7 @@ const books = (x: number, y: number) =>
 
 export const INDOORS: Record<string, Place> = {
   home: {
-    also: "house-inside living-room livingroom lounge inside",
+    also: "house-inside inside indoors room",
     draw: () =>
       room("#ffe8d1", "#c98f5f") +
       windowPane(90, 60, 190, 170) +
@@ -73,7 +73,6 @@ export const INDOORS: Record<string, Place> = {
       rect(760, 436, 14, 34, "#5b4580"),
   },
   study: {
-    also: "library",
     draw: () =>
       room("#e4ecf9", "#b98a5e") +
       windowPane(70, 60, 170, 160) +
@@ -106,7 +105,7 @@ export const INDOORS: Record<string, Place> = {
       rect(260, 256, 280, 12, "#c9986a"),
   },
   clinic: {
-    also: "doctors-office consulting-room hospital",
+    also: "doctors-office doctors consulting-room dentists",
     draw: () =>
       room("#dff3f0", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
@@ -120,7 +119,13 @@ export const INDOORS: Record<string, Place> = {
       rect(754, 334, 10, 62, "#8fa2ba"),
   },
   restaurant: {
-    also: "cafe bar",
+    also: "cafe bar coffee-shop",
+    furniture: () =>
+      put("chair", 210, 410, 120) +
+      put("chair", 530, 410, 120, true) +
+      put("tablecloth", 370, 412, 230) +
+      put("spaghetti", 340, 262, 70) +
+      put("wine-glass", 420, 262, 60),
     draw: () =>
       room("#f9dcc4", "#9c5b3b") +
       [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +

@@ -1,15 +1,15 @@
 import { area, circle, rect, repeat } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, house, sky } from "./scenery.ts";
+import { cloud, hills, house, sky, sun } from "./scenery.ts";
 
 export const OUTDOORS: Record<string, Place> = {
   park: {
     open: true,
-    also: "countryside field outside nature",
+    also: "countryside outside outdoors",
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
-      put("sun", 700, 130, 100) +
+      sun(700, 80, 100) +
       cloud(170, 90, 1.1) +
       cloud(480, 70, 0.8) +
       hills("M0 330Q160 240 340 310T800 280", "#a9dd8c") +
@@ -20,7 +20,7 @@ export const OUTDOORS: Record<string, Place> = {
   },
   street: {
     open: true,
-    also: "city town avenue neighbourhood",
+    also: "town avenue sidewalk downtown",
     draw: () =>
       sky("#a5dbf7", "#eef9ff") +
       cloud(640, 70, 1) +
@@ -38,7 +38,7 @@ export const OUTDOORS: Record<string, Place> = {
   },
   beach: {
     open: true,
-    also: "sea coast seaside ocean sand",
+    also: "coast seaside shore",
     rear: {
       foot: 300,
       width: 240,
@@ -46,7 +46,7 @@ export const OUTDOORS: Record<string, Place> = {
     },
     draw: () =>
       sky("#7fd0fb", "#d9f4ff") +
-      put("sun", 660, 135, 110) +
+      sun(660, 80, 110) +
       cloud(180, 80, 1.1) +
       rect(0, 235, 800, 110, "#2ba9d6") +
       area(`M0 262q40 -12 80 0${"t80 0".repeat(9)}v70h-800z`, "#4cc3e6") +
@@ -57,7 +57,7 @@ export const OUTDOORS: Record<string, Place> = {
   },
   mountains: {
     open: true,
-    also: "mountain hill sierra",
+    also: "hill hills sierra",
     draw: () =>
       sky("#7ec8f5", "#e8f7ff") +
       cloud(610, 90, 1.1) +
@@ -74,7 +74,7 @@ export const OUTDOORS: Record<string, Place> = {
     draw: () =>
       sky("#8fd3f9", "#f1faff") +
       cloud(200, 80, 1) +
-      put("sun", 690, 130, 96) +
+      sun(690, 82, 96) +
       hills("M0 320Q300 280 800 324", "#a3d977") +
       hills("M0 372Q360 340 800 380", "#84c45c") +
       area("M80 360V230L150 180L220 230V360Z", "#c8453b") +
@@ -113,6 +113,7 @@ export const OUTDOORS: Record<string, Place> = {
   station: {
     open: true,
     also: "train-station platform railway",
+    alone: () => put("train", 560, 366, 480),
     rear: { foot: 362, width: 640, things: "train locomotive bullet-train high-speed-train tram" },
     draw: () =>
       rect(0, 0, 800, 500, "#bfe4f7") +

@@ -2,6 +2,8 @@ export interface Place {
   draw: () => string;
   /** Stands in the middle while nobody brings a bed or a table of their own. */
   furniture?: () => string;
+  /** Shown only when nobody and nothing else is there: the train of an empty platform. */
+  alone?: () => string;
   /** Other words for the same place. */
   also?: string;
   /** What stands further back here than the people: trains at a platform, ships on the sea. */

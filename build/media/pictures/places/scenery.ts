@@ -6,6 +6,10 @@ export const sky = (top: string, bottom: string) =>
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
 
+/** The sun can be taken away again, at night and in the rain. */
+export const sun = (x: number, y: number, size = 100) =>
+  `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
+
 export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =>
   move(
     x,
@@ -19,7 +23,7 @@ export const hills = (d: string, colour: string) => area(`${d}V${HEIGHT}H0Z`, co
 export function windowPane(x: number, y: number, width: number, height: number, glass = "#a9defa"): string {
   return (
     rect(x - 8, y - 8, width + 16, height + 16, "#ffffff", 6) +
-    rect(x, y, width, height, glass) +
+    `<g class="view">${rect(x, y, width, height, glass)}</g>` +
     cloud(x + width * 0.34, y + height * 0.42, width / 260) +
     area(
       `M${x} ${y + height}V${y + height * 0.8}Q${x + width / 2} ${y + height * 0.62} ${x + width} ${y + height * 0.84}V${y + height}Z`,

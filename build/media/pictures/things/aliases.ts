@@ -1,5 +1,6 @@
 // Everyday words for drawings, "drawing: words". A drawing's own name always works; these work too.
 // A colour after @ paints the drawing: bird@yellow.
+import { COUNTRY_WORDS } from "./flags.ts";
 import { OWN } from "./own.ts";
 
 const WORDS: Record<string, string> = {
@@ -284,5 +285,7 @@ const WORDS: Record<string, string> = {
 const own = Object.entries(OWN).flatMap(([name, { also }]) => (also ? [[name, also] as const] : []));
 
 export const ALIASES: Record<string, string> = Object.fromEntries(
-  [...Object.entries(WORDS), ...own].flatMap(([name, words]) => words.split(" ").map((word) => [word, name])),
+  [...Object.entries(WORDS), ...Object.entries(COUNTRY_WORDS), ...own].flatMap(([name, words]) =>
+    words.split(" ").map((word) => [word, name]),
+  ),
 );

@@ -14,6 +14,8 @@ export interface OwnDrawing {
   /** Other words for it. */
   also?: string;
   draw: () => string;
+  /** Keeps its size beside others: the long pencil and the short one. */
+  natural?: boolean;
   /** What is seen of it, where that cannot be measured. */
   box?: Box;
 }

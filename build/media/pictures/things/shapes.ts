@@ -10,6 +10,18 @@ const slab = (front: string, topSide: string, side: string) =>
   area("M-50 -40L-34 -58H50L34 -40Z", topSide) +
   area("M34 -40L50 -58V-18L34 0Z", side);
 
+const pencil = (length: number) =>
+  rect(-length / 2 + 14, -22, length - 34, 22, "#ffb703") +
+  rect(-length / 2, -22, 16, 22, "#ff8fab", 4) +
+  area(`M${length / 2 - 20} -22L${length / 2} -11L${length / 2 - 20} 0Z`, "#f2cc8f") +
+  area(`M${length / 2 - 7} -15L${length / 2} -11L${length / 2 - 7} -7Z`, "#2d3748");
+const road = (width: number) =>
+  area(`M${-width} 0L${-width * 0.4} -90H${width * 0.4}L${width} 0Z`, "#59636f") +
+  [0, 1, 2].map((i) => rect(-2.5 + 0.5 * i, -18 - i * 28, 5 - i, 14, "#ffffff")).join("");
+const fat = (thickness: number) =>
+  rect(-36, -thickness, 72, thickness, "#2f6fde", 4) +
+  rect(-30, -thickness + 5, 68, thickness - 10, "#ffffff", 2);
+
 export const SHAPES: Drawings = {
   circle: { draw: () => circle(0, -50, 48, "#ef476f") },
   square: { draw: () => rect(-46, -92, 92, 92, BLUE) },
@@ -149,5 +161,87 @@ export const SHAPES: Drawings = {
   ellipsis: {
     also: "silence-dots dots",
     draw: () => repeat(3, (i) => circle(-34 + i * 34, -30, 11, "#5b6b80")),
+  },
+  // Pairs of opposites
+  "long-pencil": { natural: true, draw: () => pencil(150) },
+  "short-pencil": { natural: true, draw: () => pencil(62) },
+  "rigid-bar": {
+    natural: true,
+    draw: () =>
+      rect(-60, -34, 120, 14, "#5b6b80", 3) +
+      rect(-62, -20, 14, 20, "#c98f5f") +
+      rect(48, -20, 14, 20, "#c98f5f"),
+  },
+  "bent-bar": {
+    natural: true,
+    draw: () =>
+      stroke("M-54 -28Q0 26 54 -28", "#38a04a", 13) +
+      rect(-62, -20, 14, 20, "#c98f5f") +
+      rect(48, -20, 14, 20, "#c98f5f"),
+  },
+  "smooth-ball": { draw: () => circle(0, -42, 42, "#2f9be8") + circle(-14, -56, 12, "#bfe6ff") },
+  "rough-ball": {
+    draw: () =>
+      repeat(
+        18,
+        (i) => `<path transform="rotate(${i * 20} 0 -42)" d="M-8 -78L0 -94L8 -78Z" fill="#8a6b4f"/>`,
+      ) +
+      circle(0, -42, 38, "#a9805a") +
+      [
+        [-14, -54],
+        [12, -48],
+        [-6, -30],
+        [18, -28],
+        [2, -64],
+      ]
+        .map(([x, y]) => circle(x!, y!, 5, "#8a6b4f"))
+        .join(""),
+  },
+  "sharp-tip": {
+    natural: true,
+    draw: () => rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-84L0 -112L-11 -84Z", "#c3ccd8"),
+  },
+  "blunt-tip": {
+    natural: true,
+    draw: () =>
+      rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-96Q11 -108 0 -108T-11 -96Z", "#c3ccd8"),
+  },
+  "thick-book": { natural: true, draw: () => fat(62) },
+  "thin-book": { natural: true, draw: () => fat(16) },
+  "wide-road": { natural: true, draw: () => road(76) },
+  "narrow-road": { natural: true, draw: () => road(24) },
+  "basket-of-apples": {
+    draw: () =>
+      [
+        [-26, -50],
+        [0, -56],
+        [26, -50],
+        [-14, -68],
+        [14, -70],
+      ]
+        .map(([x, y]) => circle(x!, y!, 15, "#e5383b") + circle(x! - 5, y! - 5, 4, "#ff9b9b"))
+        .join("") +
+      area("M-50 -46H50L40 0H-40Z", "#c98f5f") +
+      stroke("M-46 -30H46M-43 -15H43M-20 -46L-16 0M0 -46V0M20 -46L16 0", "#a9713f", 3),
+  },
+  "empty-wallet": {
+    draw: () =>
+      area("M-46 -50H46V0H-46Z", "#8a5a3b") +
+      area("M-46 -50L-34 -74H34L46 -50Z", "#6d4630") +
+      area("M-36 -54L-26 -68H26L36 -54Z", "#3a2519") +
+      circle(30, -22, 5, "#ffd166"),
+  },
+  week: {
+    also: "seven-days",
+    draw: () =>
+      rect(-70, -50, 140, 50, "#ffffff", 5) +
+      rect(-70, -50, 140, 14, "#ef476f", 5) +
+      repeat(7, (i) => rect(-65 + i * 19, -30, 16, 24, "#ffb3c1", 3)),
+  },
+  weekend: {
+    draw: () =>
+      rect(-70, -50, 140, 50, "#ffffff", 5) +
+      rect(-70, -50, 140, 14, "#5b6b80", 5) +
+      repeat(7, (i) => rect(-65 + i * 19, -30, 16, 24, i > 4 ? "#ef476f" : "#dfe5ec", 3)),
   },
 };

@@ -1,9 +1,9 @@
 // How large a thing is beside a person of 300. Small things are drawn larger than life: they must be recognised.
 const SIZES: Record<number, string> = {
   46: "key coin ring pill pen pencil egg cookie candy pushpin safety-pin needle ant bee honeybee ladybug",
-  60: "mobile-phone hot-beverage red-apple lemon tangerine banana spoon fork water wine-glass beer-mug envelope paper",
+  60: "soccer-ball mobile-phone hot-beverage red-apple lemon tangerine banana spoon fork water wine-glass beer-mug envelope paper",
   100: "cat chicken rooster rabbit backpack package laptop television basket",
-  130: "dog goose luggage pig goat",
+  130: "box closed-box dog goose luggage pig goat",
   170: "shopping-cart sink stove fridge chair ewe ram bicycle crab",
   210: "parasol motor-scooter motorcycle umbrella",
   260: "table bed couch-and-lamp door cow horse deer donkey fountain",
@@ -18,4 +18,5 @@ const SIZE = new Map(
   ),
 );
 
-export const sizeBesidePerson = (drawing: string) => SIZE.get(drawing) ?? 84;
+export const sizeBesidePerson = (drawing: string) =>
+  SIZE.get(drawing.split("@")[0]!) ?? (drawing.startsWith("place:") ? 240 : 84);

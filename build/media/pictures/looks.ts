@@ -1,0 +1,170 @@
+// Words after a dot: car.red, house.small, man.tall, shirt.dirty. They change size, colour or dress, or add an effect.
+import { COLOURS } from "./colours.ts";
+import type { Look } from "./people/look.ts";
+import type { Sprite } from "./sprite.ts";
+import { area, circle, n, oval, repeat, stroke, text } from "./svg.ts";
+
+export const SCALES: Record<string, { also?: string; scale: number }> = {
+  big: { also: "large", scale: 1.5 },
+  huge: { also: "enormous giant", scale: 2.1 },
+  small: { also: "little", scale: 0.6 },
+  tiny: { scale: 0.35 },
+};
+
+/** What a person can look like. */
+export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }> = {
+  tall: { also: "big", look: { height: 1.18 } },
+  short: { also: "small little", look: { height: 0.78 } },
+  fat: { also: "wide chubby", look: { width: 1.5 } },
+  thin: { also: "slim skinny", look: { width: 0.72 } },
+  old: { also: "elderly", look: { hair: "#d0d0d6", old: true } },
+  young: { look: { height: 0.92 } },
+  blond: { also: "blonde", look: { hair: "#f2c94c" } },
+  "dark-haired": { also: "brunette", look: { hair: "#2b1d1a" } },
+  redhead: { also: "red-haired", look: { hair: "#c8502a" } },
+  bald: { look: { style: "bald" } },
+  "long-hair": { look: { style: "long" } },
+  "short-hair": { look: { style: "short" } },
+  "curly-hair": { also: "curly", look: { style: "curly" } },
+  beard: { also: "bearded", look: { beard: true } },
+  mustache: { also: "moustache", look: { moustache: true } },
+  glasses: { look: { glasses: true } },
+  shorts: { look: { shorts: true } },
+  skirt: { look: { skirt: true } },
+  dress: { look: { coat: "dress" } },
+  suit: { also: "elegant", look: { coat: "suit", bottom: "#34435e" } },
+  hat: { look: { hat: "straw" } },
+  helmet: { look: { hat: "helmet" } },
+  crown: { also: "royal", look: { hat: "crown" } },
+};
+
+export const dressed = (colour: string): Partial<Look> => ({ top: COLOURS[colour]! });
+
+interface Effect {
+  also?: string;
+  /** Drawn over the sprite. */
+  draw: (sprite: Sprite) => string;
+}
+
+const sparkle = (x: number, y: number, size: number) =>
+  area(
+    `M${n(x)} ${n(y - size)}Q${n(x + size * 0.2)} ${n(y - size * 0.2)} ${n(x + size)} ${n(y)}Q${n(x + size * 0.2)} ${n(y + size * 0.2)} ${n(x)} ${n(y + size)}Q${n(x - size * 0.2)} ${n(y + size * 0.2)} ${n(x - size)} ${n(y)}Q${n(x - size * 0.2)} ${n(y - size * 0.2)} ${n(x)} ${n(y - size)}Z`,
+    "#ffc300",
+  );
+
+const tag =
+  (price: string) =>
+  ({ right, top }: Sprite) =>
+    `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
+    `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
+
+export const EFFECTS: Record<string, Effect> = {
+  clean: {
+    also: "new shiny beautiful pretty",
+    draw: ({ left, right, top }) =>
+      sparkle(right * 0.95, -top * 0.94, top * 0.12) +
+      sparkle(-left * 1.02, -top * 0.7, top * 0.08) +
+      sparkle(right * 1.05, -top * 0.3, top * 0.07),
+  },
+  dirty: {
+    also: "smelly rotten bad",
+    draw: ({ left, right, top }) =>
+      [
+        [-0.4, 0.35, 0.09],
+        [0.3, 0.55, 0.11],
+        [0, 0.2, 0.07],
+        [0.45, 0.25, 0.06],
+        [-0.2, 0.65, 0.06],
+      ]
+        .map(([x, y, r]) =>
+          oval((x! > 0 ? right : left) * x!, -top * y!, top * r! * 1.2, top * r!, "#6b4423", 0.85),
+        )
+        .join("") +
+      [-0.7, 0, 0.7]
+        .map((x) =>
+          stroke(
+            `M${n(x * right)} ${n(-top * 1.06)}q${n(top * 0.05)} ${n(-top * 0.05)} 0 ${n(-top * 0.1)}t0 ${n(-top * 0.1)}`,
+            "#7f9b3a",
+            top * 0.025,
+          ),
+        )
+        .join(""),
+  },
+  hot: {
+    also: "warm steaming",
+    draw: ({ right, top }) =>
+      [-0.5, 0, 0.5]
+        .map((x) =>
+          stroke(
+            `M${n(x * right)} ${n(-top * 1.05)}q${n(top * 0.09)} ${n(-top * 0.08)} 0 ${n(-top * 0.16)}t0 ${n(-top * 0.16)}`,
+            "#ff6b4a",
+            top * 0.04,
+          ),
+        )
+        .join(""),
+  },
+  cold: {
+    also: "frozen icy",
+    draw: ({ left, right, top }) =>
+      [
+        [1.12, 0.92, 0.13],
+        [-1.15, 0.7, 0.1],
+        [1.12, 0.4, 0.09],
+      ]
+        .map(([x, y, r]) => {
+          const [cx, cy, size] = [x! > 0 ? right * x! : left * x!, -top * y!, top * r!];
+          return [0, 60, 120]
+            .map(
+              (turn) =>
+                `<path transform="rotate(${turn} ${n(cx)} ${n(cy)})" d="M${n(cx)} ${n(cy - size)}V${n(cy + size)}" stroke="#3aa5e8" stroke-width="${n(size * 0.28)}" stroke-linecap="round"/>`,
+            )
+            .join("");
+        })
+        .join(""),
+  },
+  wet: {
+    draw: ({ left, right, top }) =>
+      repeat(7, (i) =>
+        area(
+          `M${n(-left + ((left + right) * (i + 0.5)) / 7)} ${n(-top * (0.2 + ((i * 3) % 7) / 10))}q${n(top * 0.05)} ${n(top * 0.08)} 0 ${n(top * 0.1)}q${n(-top * 0.05)} ${n(-top * 0.02)} 0 ${n(-top * 0.1)}Z`,
+          "#2f9be8",
+        ),
+      ),
+  },
+  broken: {
+    also: "damaged",
+    draw: ({ top }) => {
+      const k = top / 100;
+      return stroke(
+        `M${n(6 * k)} ${n(-98 * k)}L${n(-10 * k)} ${n(-74 * k)}L${n(8 * k)} ${n(-54 * k)}L${n(-8 * k)} ${n(-30 * k)}L${n(4 * k)} ${n(-8 * k)}M${n(8 * k)} ${n(-54 * k)}L${n(26 * k)} ${n(-46 * k)}M${n(-8 * k)} ${n(-30 * k)}L${n(-26 * k)} ${n(-22 * k)}`,
+        "#2b2b33",
+        4 * k,
+      );
+    },
+  },
+  fast: {
+    also: "quick rapid",
+    draw: ({ right, top }) =>
+      [0.25, 0.5, 0.75]
+        .map((y, i) =>
+          stroke(
+            `M${n(right * 1.12)} ${n(-top * y)}h${n(top * (0.5 - Math.abs(i - 1) * 0.12))}`,
+            "#8d99a6",
+            top * 0.04,
+          ),
+        )
+        .join(""),
+  },
+  loud: {
+    also: "noisy",
+    draw: ({ right, top }) =>
+      [0.2, 0.4, 0.6]
+        .map(
+          (r) =>
+            `<path d="M${n(right + r * top * 0.5)} ${n(-top / 2 - r * top * 0.6)}q${n(r * top * 0.5)} ${n(r * top * 0.6)} 0 ${n(r * top * 1.2)}" fill="none" stroke="#ef476f" stroke-width="${n(top * 0.05)}" stroke-linecap="round"/>`,
+        )
+        .join(""),
+  },
+  cheap: { draw: tag("$") },
+  expensive: { draw: tag("$$$") },
+};

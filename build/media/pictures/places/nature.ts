@@ -1,0 +1,291 @@
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { put } from "../things/drawings.ts";
+import type { Place } from "./place.ts";
+import { cloud, hills, sky, sun } from "./scenery.ts";
+
+const trees = (kind: string, spots: [x: number, foot: number, size: number][]) =>
+  spots.map(([x, foot, size]) => put(kind, x, foot, size)).join("");
+
+const meadow = (sun_: string, back: string, front: string, top = "#8fd3f9", low = "#e3f6ff") =>
+  sky(top, low) +
+  sun_ +
+  cloud(180, 90, 1.1) +
+  cloud(500, 74, 0.8) +
+  hills("M0 330Q160 250 340 310T800 284", back) +
+  hills("M0 370Q260 326 520 362T800 352", front);
+
+const BOATS = "ship sailboat ferry passenger-ship speedboat motor-boat canoe";
+
+export const NATURE: Record<string, Place> = {
+  river: {
+    open: true,
+    also: "stream creek",
+    rear: { foot: 380, width: 200, things: BOATS },
+    draw: () =>
+      meadow(sun(700, 80), "#a9dd8c", "#86cc6f") +
+      area("M420 318Q330 350 420 384Q560 430 300 500H660Q760 420 560 376Q460 350 500 318Z", "#4db8f0") +
+      stroke("M430 350q20 -6 40 0M470 400q26 -8 52 0M440 460q30 -9 60 0", "#bfe9ff", 5) +
+      trees("deciduous-tree", [
+        [90, 390, 180],
+        [730, 376, 150],
+      ]),
+  },
+  lake: {
+    open: true,
+    rear: { foot: 372, width: 190, things: `${BOATS} duck swan` },
+    draw: () =>
+      sky("#8fd3f9", "#e3f6ff") +
+      sun(690, 84) +
+      cloud(180, 90, 1) +
+      area("M-40 320L150 150L330 320Z", "#7f93b5") +
+      area("M200 320L420 110L680 320Z", "#93a6c6") +
+      rect(0, 312, 800, 80, "#4db8f0") +
+      stroke("M120 340h70M360 356h90M560 334h80M250 374h60", "#bfe9ff", 5) +
+      hills("M0 392Q240 366 480 392T800 384", "#86cc6f") +
+      trees("evergreen-tree", [
+        [70, 410, 150],
+        [740, 404, 150],
+      ]),
+  },
+  sea: {
+    open: true,
+    also: "ocean on-the-water open-sea",
+    rear: { foot: 330, width: 330, things: `${BOATS} dolphin whale` },
+    draw: () =>
+      sky("#7fd0fb", "#e4f7ff") +
+      sun(660, 96, 110) +
+      cloud(170, 90, 1.1) +
+      cloud(440, 70, 0.8) +
+      rect(0, 260, 800, 240, "#2ba9d6") +
+      repeat(5, (row) =>
+        repeat(6, (i) =>
+          stroke(`M${i * 150 - (row % 2) * 70} ${292 + row * 44}q22 -12 44 0t44 0`, "#6fd0ee", 6),
+        ),
+      ),
+  },
+  underwater: {
+    also: "under-the-sea seabed",
+    draw: () =>
+      sky("#1b8fc4", "#0a4f85") +
+      repeat(14, (i) => circle((i * 143) % 800, (i * 83) % 380, 5 + (i % 4) * 3, "#7fd0f0")) +
+      hills("M0 420Q200 390 420 424T800 410", "#e9cf97") +
+      [70, 130, 690, 750]
+        .map((x, i) => stroke(`M${x} 430q-24 -50 0 -100t0 -${90 - i * 8}`, "#2f9e6b", 14))
+        .join("") +
+      put("coral", 610, 440, 100) +
+      put("tropical-fish", 160, 180, 76) +
+      put("fish", 660, 150, 70),
+  },
+  forest: {
+    open: true,
+    also: "woods wood-of-trees",
+    draw: () =>
+      sky("#a8dcc0", "#e9f8ea") +
+      sun(400, 70, 90) +
+      hills("M0 330Q200 300 420 326T800 312", "#7fb86a") +
+      trees("evergreen-tree", [
+        [60, 366, 190],
+        [170, 352, 170],
+        [300, 340, 150],
+        [510, 342, 150],
+        [640, 352, 170],
+        [745, 368, 190],
+      ]) +
+      hills("M0 380Q300 350 800 384", "#5c9a4c") +
+      trees("deciduous-tree", [
+        [30, 430, 220],
+        [775, 430, 220],
+      ]) +
+      put("mushroom", 150, 456, 46) +
+      put("mushroom", 676, 466, 42),
+  },
+  jungle: {
+    open: true,
+    also: "rainforest tropics",
+    draw: () =>
+      sky("#8edcb0", "#e6f9dc") +
+      hills("M0 300Q200 250 420 296T800 280", "#58b368") +
+      trees("palm-tree", [
+        [80, 400, 290],
+        [260, 350, 210],
+        [560, 350, 210],
+        [730, 400, 290],
+      ]) +
+      hills("M0 390Q300 360 800 396", "#3f9a52") +
+      stroke("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
+      put("parrot", 400, 150, 76),
+  },
+  desert: {
+    open: true,
+    draw: () =>
+      sky("#ffd08a", "#fff1d0") +
+      sun(650, 100, 120) +
+      hills("M0 330Q180 250 380 320T800 290", "#f0c27a") +
+      hills("M0 400Q300 340 560 396T800 380", "#e5ae5f") +
+      put("cactus", 110, 420, 150) +
+      put("cactus", 706, 400, 110),
+  },
+  savanna: {
+    open: true,
+    also: "africa",
+    draw: () =>
+      sky("#ffc27a", "#fff0c4") +
+      sun(640, 130, 130) +
+      hills("M0 360Q300 330 800 364", "#d9b45a") +
+      stroke("M150 366V230M150 290L110 236M150 280L196 228", "#7a5230", 14) +
+      oval(150, 214, 120, 34, "#6f9a3c") +
+      repeat(16, (i) => stroke(`M${20 + i * 50} ${440 + (i % 3) * 16}l-5 -20m5 20l6 -20`, "#b08a3a", 4)),
+  },
+  waterfall: {
+    open: true,
+    draw: () =>
+      sky("#8fd3f9", "#e3f6ff") +
+      cloud(130, 70, 0.9) +
+      area("M0 120H290V420H0ZM510 120H800V420H510Z", "#7f8f86") +
+      area("M0 104Q150 84 290 116V140H0ZM510 116Q660 84 800 104V140H510Z", "#6dbb5c") +
+      rect(290, 130, 220, 280, "#8fd6fa") +
+      repeat(6, (i) => stroke(`M${310 + i * 36} 136V400`, i % 2 ? "#ffffff" : "#bfe9ff", 8)) +
+      rect(0, 396, 800, 104, "#4db8f0") +
+      [300, 350, 400, 450, 500].map((x) => circle(x, 404, 26, "#ffffff")).join("") +
+      trees("evergreen-tree", [
+        [90, 130, 110],
+        [700, 130, 110],
+      ]),
+  },
+  island: {
+    open: true,
+    draw: () =>
+      sky("#7fd0fb", "#d9f4ff") +
+      sun(670, 90) +
+      cloud(190, 80, 1) +
+      rect(0, 270, 800, 230, "#2ba9d6") +
+      area("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
+      put("palm-tree", 300, 380, 250) +
+      put("palm-tree", 520, 376, 190) +
+      stroke("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
+  },
+  valley: {
+    open: true,
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      sun(400, 90) +
+      area("M-60 420L170 110L430 420Z", "#7fae6a") +
+      area("M860 420L630 110L370 420Z", "#8fbb78") +
+      hills("M0 380Q400 470 800 380", "#a9dd8c") +
+      stroke("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
+      put("house", 250, 424, 76) +
+      put("house", 560, 426, 66),
+  },
+  field: {
+    open: true,
+    also: "wheat-field crops",
+    draw: () =>
+      meadow(sun(690, 84), "#c9dd7c", "#e9c85a") +
+      repeat(9, (i) => stroke(`M${400 + (i - 4) * 26} 362L${400 + (i - 4) * 170} 500`, "#c9a03a", 7)),
+  },
+  cave: {
+    draw: () =>
+      rect(0, 0, 800, 500, "#3d3a46") +
+      area("M120 500Q80 140 400 90Q720 140 680 500Z", "#6b6675") +
+      area("M200 500Q180 220 400 176Q620 220 600 500Z", "#25232c") +
+      [180, 290, 520, 630]
+        .map((x, i) =>
+          area(
+            `M${x - 22} ${110 + (i % 2) * 20}L${x} ${190 + (i % 2) * 30}L${x + 22} ${104 + (i % 2) * 20}Z`,
+            "#58545f",
+          ),
+        )
+        .join("") +
+      put("bat", 400, 260, 90),
+  },
+  volcano: {
+    open: true,
+    also: "volcanoes",
+    draw: () =>
+      sky("#f0a58a", "#ffe3c9") +
+      area("M60 430L320 130H480L740 430Z", "#6b5a5a") +
+      area("M320 130H480L510 170L460 160L440 250L410 170L380 200L360 160L292 166Z", "#ff5d2e") +
+      [360, 420, 470, 390].map((x, i) => circle(x, 90 - i * 16, 34 + i * 4, "#8d8288")).join("") +
+      hills("M0 420Q300 390 800 424", "#7fae5a"),
+  },
+  sky: {
+    open: true,
+    also: "heaven air clouds",
+    draw: () =>
+      sky("#58b8f5", "#dff4ff") +
+      sun(640, 110, 120) +
+      cloud(170, 130, 1.7) +
+      cloud(470, 250, 1.4) +
+      cloud(120, 380, 1.5) +
+      cloud(680, 410, 1.8),
+  },
+  space: {
+    also: "universe outer-space galaxy",
+    draw: () =>
+      rect(0, 0, 800, 500, "#141433") +
+      repeat(60, (i) => circle((i * 137) % 800, (i * 91) % 500, 1.4 + (i % 3), "#fff6d0")) +
+      put("ringed-planet", 650, 180, 130) +
+      put("globe-showing-americas", 140, 440, 150) +
+      put("full-moon", 250, 130, 60),
+  },
+  // Seasons
+  spring: {
+    open: true,
+    draw: () =>
+      meadow(sun(690, 84), "#b9e59a", "#93d67a") +
+      trees("cherry-blossom", [
+        [90, 210, 90],
+        [150, 250, 84],
+        [60, 270, 84],
+        [706, 230, 84],
+        [760, 270, 76],
+      ]) +
+      [100, 728].map((x) => stroke(`M${x} 386V270`, "#8a5a3b", 18)).join("") +
+      trees("tulip", [
+        [230, 470, 60],
+        [580, 466, 64],
+        [660, 486, 60],
+        [310, 492, 56],
+      ]) +
+      put("butterfly", 470, 210, 56),
+  },
+  summer: {
+    open: true,
+    draw: () =>
+      sky("#48b6f7", "#d3f1ff") +
+      sun(400, 104, 160) +
+      rect(0, 260, 800, 90, "#2ba9d6") +
+      hills("M0 340Q200 312 420 338T800 324", "#fbe1a6") +
+      put("parasol", 130, 430, 190) +
+      put("ice-cream", 660, 450, 110),
+  },
+  autumn: {
+    open: true,
+    also: "fall-season",
+    draw: () =>
+      meadow(sun(690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
+      put("deciduous-tree@orange", 90, 390, 210) +
+      put("deciduous-tree@red", 720, 380, 180) +
+      trees("maple-leaf", [
+        [230, 250, 44],
+        [350, 470, 50],
+        [520, 300, 40],
+        [600, 480, 52],
+        [190, 480, 46],
+        [450, 200, 36],
+      ]),
+  },
+  winter: {
+    open: true,
+    draw: () =>
+      sky("#a9c8e8", "#eaf4fd") +
+      hills("M0 330Q220 270 460 326T800 300", "#ffffff") +
+      hills("M0 390Q300 350 800 396", "#e4eff9") +
+      trees("evergreen-tree", [
+        [110, 390, 170],
+        [240, 350, 110],
+      ]) +
+      put("snowman-without-snow", 650, 440, 170) +
+      repeat(44, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff")),
+  },
+};

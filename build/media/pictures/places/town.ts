@@ -1,0 +1,490 @@
+// Public places, mostly indoors.
+import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { put } from "../things/drawings.ts";
+import type { Place } from "./place.ts";
+import { cloud, hills, lamp, picture, room, sky, sun, windowPane } from "./scenery.ts";
+
+const counter = (x: number, width: number, colour: string, light: string) =>
+  rect(x, 300, width, 16, light, 4) + rect(x + 8, 316, width - 16, 84, colour);
+const column = (x: number) =>
+  rect(x - 26, 60, 52, 16, "#e9dcc4") +
+  rect(x - 18, 76, 36, 290, "#f4ead7") +
+  rect(x - 26, 362, 52, 18, "#e9dcc4");
+const shelves = (x: number, width: number, items: string[], y = [120, 210, 300]) =>
+  rect(x, 60, width, 320, "#dbe9ee", 6) +
+  y
+    .map(
+      (level, row) =>
+        rect(x + 8, level, width - 16, 9, "#a9bfca") +
+        repeat(Math.floor((width - 20) / 48), (i) =>
+          put(items[(i + row) % items.length]!, x + 34 + i * 48, level + 1, 42),
+        ),
+    )
+    .join("");
+const seats = (y: number, colour: string, count = 7) =>
+  repeat(count, (i) => rect(20 + i * 112, y, 92, 70, colour, 18));
+const sign = (x: number, y: number, words: string, colour: string, width = words.length * 26 + 40) =>
+  rect(x - width / 2, y, width, 54, colour, 10) + text(words, x, y + 26, 34, "#ffffff");
+
+export const TOWN: Record<string, Place> = {
+  airport: {
+    also: "terminal departure-hall at-the-gate",
+    draw: () =>
+      room("#e6eff7", "#c9d3de") +
+      rect(40, 60, 720, 220, "#a5dbf7", 8) +
+      cloud(210, 130, 0.9) +
+      cloud(620, 110, 0.7) +
+      rect(40, 240, 720, 40, "#b5bfc9") +
+      put("airplane", 420, 250, 190) +
+      [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
+      rect(560, 24, 200, 66, "#26324d", 8) +
+      repeat(
+        3,
+        (i) => rect(572, 34 + i * 17, 110, 8, "#ffd166", 3) + rect(692, 34 + i * 17, 54, 8, "#8fe3a0", 3),
+      ) +
+      repeat(
+        4,
+        (i) => rect(60 + i * 52, 330, 44, 34, "#3f6fb0", 8) + rect(60 + i * 52, 364, 44, 12, "#2c4f80", 4),
+      ),
+  },
+  runway: {
+    open: true,
+    alone: () => put("airplane", 420, 300, 240),
+    also: "airfield",
+    draw: () =>
+      sky("#9ad6f7", "#f0faff") +
+      sun(690, 80) +
+      cloud(170, 90, 1) +
+      hills("M0 330H800", "#9fd483") +
+      area("M0 400H800V500H0Z", "#59636f") +
+      repeat(7, (i) => rect(i * 130 - 20, 446, 70, 9, "#ffffff", 3)) +
+      rect(70, 190, 46, 150, "#dfe5ec") +
+      rect(50, 160, 86, 40, "#5b8fb8", 6),
+  },
+  hospital: {
+    also: "ward emergency-room",
+    draw: () =>
+      room("#e2f4f3", "#b9d6d2") +
+      rect(0, 250, 800, 10, "#8ccfc5") +
+      rect(340, 50, 110, 110, "#ffffff", 12) +
+      rect(384, 66, 22, 78, "#ef476f", 4) +
+      rect(356, 94, 78, 22, "#ef476f", 4) +
+      windowPane(560, 60, 170, 140) +
+      stroke("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
+      rect(78, 140, 26, 46, "#bfe9ff", 6),
+    furniture: () =>
+      rect(120, 300, 280, 34, "#ffffff", 10) +
+      rect(120, 326, 280, 14, "#6fb7ad", 5) +
+      rect(116, 262, 14, 120, "#8fa2ba", 4) +
+      rect(390, 300, 12, 82, "#8fa2ba", 4) +
+      rect(134, 284, 66, 24, "#dff4ff", 10) +
+      rect(210, 296, 186, 34, "#8ecae6", 8),
+  },
+  pharmacy: {
+    also: "drugstore chemist-shop",
+    draw: () =>
+      room("#eef9f2", "#cfe0d6") +
+      shelves(30, 320, ["pill", "lotion-bottle", "soap", "adhesive-bandage", "syringe"]) +
+      shelves(450, 320, ["lotion-bottle", "pill", "thermometer", "soap", "jam"]) +
+      rect(362, 70, 76, 76, "#38a04a", 10) +
+      rect(391, 82, 18, 52, "#ffffff") +
+      rect(374, 99, 52, 18, "#ffffff"),
+    furniture: () => counter(180, 440, "#7cc79a", "#ffffff"),
+  },
+  bank: {
+    draw: () =>
+      room("#f1ead9", "#c9b99a") +
+      column(70) +
+      column(730) +
+      rect(150, 70, 500, 60, "#2f5f9e", 8) +
+      text("BANCO", 400, 99, 42, "#ffffff") +
+      put("safe", 640, 380, 120),
+    furniture: () =>
+      counter(170, 400, "#8a5a3b", "#c98f5f") +
+      rect(180, 190, 380, 110, "#dff1fa") +
+      [180, 306, 432, 556].map((x) => rect(x, 190, 6, 110, "#c9a03a")).join(""),
+  },
+  "post-office": {
+    draw: () =>
+      room("#fff3d6", "#d9bf8f") +
+      sign(400, 40, "CORREO", "#e5383b", 240) +
+      rect(50, 120, 250, 160, "#c98f5f", 4) +
+      repeat(
+        12,
+        (i) =>
+          rect(58 + (i % 4) * 60, 128 + Math.floor(i / 4) * 50, 54, 44, "#e8c9a4", 2) +
+          (i % 3 ? rect(66 + (i % 4) * 60, 150 + Math.floor(i / 4) * 50, 36, 20, "#ffffff", 2) : ""),
+      ) +
+      put("postbox", 720, 390, 130),
+    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + put("package", 420, 302, 60),
+  },
+  market: {
+    open: true,
+    also: "street-market farmers-market bazaar",
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      cloud(400, 60, 0.9) +
+      rect(0, 372, 800, 128, "#e3d3b5") +
+      [20, 290, 560]
+        .map(
+          (x, s) =>
+            rect(x + 8, 120, 8, 260, "#8a5a3b") +
+            rect(x + 212, 120, 8, 260, "#8a5a3b") +
+            repeat(6, (i) =>
+              area(
+                `M${x + i * 38} 110h38v44q-19 20 -38 0z`,
+                i % 2 ? "#ffffff" : ["#e5383b", "#38a04a", "#2f6fde"][s]!,
+              ),
+            ) +
+            rect(x, 286, 228, 90, "#c98f5f", 4) +
+            repeat(5, (i) =>
+              put(
+                [
+                  ["red-apple", "tangerine", "banana"],
+                  ["tomato", "carrot", "broccoli"],
+                  ["fish", "lemon", "grapes"],
+                ][s]![i % 3]!,
+                x + 30 + i * 42,
+                290,
+                42,
+              ),
+            ),
+        )
+        .join(""),
+  },
+  museum: {
+    also: "gallery exhibition art-gallery",
+    draw: () =>
+      room("#f6efe6", "#b98a5e") +
+      picture(80, 80, 190, 140) +
+      rect(330, 70, 150, 170, "#e0aa1e", 4) +
+      rect(342, 82, 126, 146, "#2f5f9e") +
+      circle(405, 140, 34, "#ffd23f") +
+      oval(405, 214, 56, 20, "#ef476f") +
+      picture(540, 80, 190, 140) +
+      put("amphora", 722, 382, 110) +
+      stroke("M60 330H640", "#c1121f", 5) +
+      [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
+  },
+  hotel: {
+    also: "reception lobby",
+    draw: () =>
+      room("#f9e6d3", "#a3694a") +
+      sign(400, 40, "HOTEL", "#8f2d25", 210) +
+      rect(80, 130, 200, 130, "#8a5a3b", 4) +
+      repeat(
+        15,
+        (i) =>
+          rect(90 + (i % 5) * 37, 140 + Math.floor(i / 5) * 39, 32, 33, "#e8c9a4", 2) +
+          circle(106 + (i % 5) * 37, 156 + Math.floor(i / 5) * 39, 5, "#e0aa1e"),
+      ) +
+      put("potted-plant", 742, 390, 130) +
+      lamp(620, 90, "#ffd166"),
+    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + put("bellhop-bell", 410, 302, 50),
+  },
+  gym: {
+    furniture: () =>
+      stroke("M250 420H550", "#5b6b80", 10) +
+      [240, 560]
+        .map(
+          (x) =>
+            rect(x - 12, 370, 24, 100, "#2d3748", 6) +
+            rect(x + (x < 400 ? -32 : 12), 386, 20, 68, "#e5383b", 5),
+        )
+        .join(""),
+    also: "fitness-studio sports-hall",
+    draw: () =>
+      room("#dfe8f2", "#8796a8") +
+      rect(40, 60, 500, 200, "#c5e3f2", 6) +
+      stroke("M80 240L160 80M220 240L300 80", "#ffffff", 10) +
+      rect(590, 130, 170, 12, "#37475a", 4) +
+      rect(590, 230, 170, 12, "#37475a", 4) +
+      repeat(
+        4,
+        (i) =>
+          rect(600 + i * 40, 104, 10, 26, "#e5383b", 3) +
+          rect(618 + i * 40, 104, 10, 26, "#e5383b", 3) +
+          rect(600 + i * 40, 204, 10, 26, "#2f6fde", 3) +
+          rect(618 + i * 40, 204, 10, 26, "#2f6fde", 3),
+      ) +
+      oval(400, 450, 280, 26, "#5f7085"),
+  },
+  church: {
+    also: "chapel temple wedding-hall",
+    draw: () =>
+      room("#f3e9da", "#b08a5e") +
+      [110, 400, 690]
+        .map(
+          (x, i) =>
+            area(`M${x - 50} 270V130Q${x - 50} 60 ${x} 50Q${x + 50} 60 ${x + 50} 130V270Z`, "#8a6b4f") +
+            area(
+              `M${x - 40} 260V130Q${x - 40} 74 ${x} 64Q${x + 40} 74 ${x + 40} 130V260Z`,
+              ["#8ecae6", "#ffd166", "#8ecae6"][i]!,
+            ) +
+            rect(x - 30, 140, 26, 50, "#ef476f") +
+            rect(x + 4, 140, 26, 50, "#38a04a") +
+            rect(x - 30, 200, 26, 50, "#2f6fde") +
+            rect(x + 4, 200, 26, 50, "#8a4fcf"),
+        )
+        .join("") +
+      stroke("M256 110v110M226 140h60", "#a9713f", 14) +
+      area("M330 500L380 386H420L470 500Z", "#c1121f"),
+  },
+  theatre: {
+    also: "theater stage opera",
+    draw: () =>
+      rect(0, 0, 800, 500, "#5a1120") +
+      rect(110, 40, 580, 350, "#f2cc8f") +
+      oval(400, 380, 250, 60, "#ffe8b8") +
+      rect(0, 384, 800, 116, "#a9713f") +
+      repeat(10, (i) => stroke(`M${i * 90 - 10} 384L${i * 110 - 100} 500`, "#8a5a3b", 3)) +
+      area("M0 0H190Q180 220 60 390H0ZM800 0H610Q620 220 740 390H800Z", "#c1121f") +
+      stroke(
+        "M60 0Q60 220 20 380M120 0Q116 200 50 360M740 0Q740 220 780 380M680 0Q684 200 750 360",
+        "#8f0d18",
+        8,
+      ) +
+      area(`M0 0H800V60${"q-40 40 -80 0".repeat(10)}Z`, "#d3202f"),
+  },
+  concert: {
+    also: "festival on-stage",
+    draw: () =>
+      rect(0, 0, 800, 500, "#1d1a3a") +
+      [
+        [120, "#ef476f"],
+        [300, "#8a4fcf"],
+        [500, "#2f9be8"],
+        [680, "#ffb703"],
+      ]
+        .map(
+          ([x, c]) =>
+            `<g opacity=".5">${area(`M${x} 20L${Number(x) - 90} 390H${Number(x) + 90}Z`, String(c))}</g>${rect(Number(x) - 16, 4, 32, 26, "#8b9bb0", 4)}`,
+        )
+        .join("") +
+      rect(0, 386, 800, 114, "#37334f") +
+      [40, 660]
+        .map(
+          (x) =>
+            rect(x, 230, 100, 156, "#2b2840", 6) +
+            circle(x + 50, 275, 24, "#5b577a") +
+            circle(x + 50, 338, 32, "#5b577a"),
+        )
+        .join(""),
+  },
+  cinema: {
+    also: "movie-theater movies",
+    draw: () =>
+      rect(0, 0, 800, 500, "#3a1d3f") +
+      rect(120, 30, 560, 250, "#ffffff", 4) +
+      rect(130, 40, 540, 230, "#8ecae6") +
+      area("M130 270L280 130L380 220L470 150L600 270Z", "#38a04a") +
+      circle(560, 90, 30, "#ffd23f") +
+      seats(330, "#c1121f") +
+      seats(400, "#a30f1c"),
+  },
+  stadium: {
+    open: true,
+    also: "football-field soccer-field pitch sports-field",
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      area("M0 130Q400 60 800 130V300H0Z", "#8796a8") +
+      repeat(4, (row) =>
+        repeat(27, (i) =>
+          circle(
+            14 + i * 30 + (row % 2) * 14,
+            150 + row * 34,
+            10,
+            ["#ef476f", "#ffd166", "#2f6fde", "#ffffff", "#38a04a"][(i * 3 + row) % 5]!,
+          ),
+        ),
+      ) +
+      rect(0, 290, 800, 210, "#5cb85c") +
+      repeat(4, (i) => rect(i * 200, 290, 100, 210, "#6cc76c")) +
+      stroke("M400 290V500M0 300H800", "#ffffff", 6) +
+      put("goal-net", 700, 410, 170),
+  },
+  zoo: {
+    open: true,
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      sun(690, 76) +
+      hills("M0 300Q200 250 420 296T800 280", "#a9dd8c") +
+      put("giraffe", 160, 340, 180) +
+      put("elephant", 400, 340, 170) +
+      put("lion", 640, 344, 130) +
+      repeat(20, (i) => rect(i * 42, 250, 6, 140, "#8b9bb0", 3)) +
+      rect(0, 262, 800, 8, "#8b9bb0") +
+      rect(0, 366, 800, 10, "#8b9bb0") +
+      rect(0, 386, 800, 114, "#e3d3b5"),
+  },
+  library: {
+    also: "bookshop bookstore",
+    draw: () =>
+      room("#f3e5d0", "#a9713f") + [20, 280, 540].map((x) => put("bookshelf", x + 120, 384, 290)).join(""),
+  },
+  "police-station": {
+    draw: () =>
+      room("#dde6f0", "#9aa9ba") +
+      sign(400, 40, "POLICÍA", "#24406e", 250) +
+      put("shield", 140, 240, 110) +
+      windowPane(560, 120, 160, 130),
+    furniture: () => counter(170, 440, "#35608a", "#8fb2d3"),
+  },
+  court: {
+    also: "courtroom court-of-law",
+    draw: () => room("#efe0c9", "#8a5a3b") + column(80) + column(720) + put("balance-scale", 400, 190, 130),
+    furniture: () =>
+      rect(220, 230, 360, 20, "#c98f5f", 4) +
+      rect(232, 250, 336, 140, "#8a5a3b") +
+      rect(260, 270, 280, 90, "#a9713f"),
+  },
+  prison: {
+    also: "jail cell",
+    draw: () =>
+      room("#9aa3ad", "#7d8691") +
+      rect(300, 50, 200, 120, "#bfe3f5") +
+      repeat(12, (i) => rect(20 + i * 68, 0, 12, 392, "#4a5560", 4)) +
+      rect(0, 190, 800, 12, "#4a5560"),
+  },
+  factory: {
+    also: "plant-of-machines",
+    draw: () =>
+      room("#e3e6ea", "#9aa3ad") +
+      [100, 330, 560]
+        .map(
+          (x) =>
+            rect(x, 130, 140, 150, "#5b8fb8", 8) +
+            circle(x + 70, 190, 34, "#ffd166") +
+            circle(x + 70, 190, 14, "#5b6b80") +
+            rect(x + 30, 90, 24, 42, "#8b9bb0"),
+        )
+        .join("") +
+      rect(0, 300, 800, 26, "#37475a", 6) +
+      repeat(8, (i) => put("package", 60 + i * 100, 302, 50)),
+  },
+  laboratory: {
+    also: "lab",
+    draw: () =>
+      room("#eaf4f8", "#b9c9d3") +
+      rect(40, 110, 300, 10, "#a9bfca") +
+      ["test-tube", "alembic", "microscope"].map((name, i) => put(name, 90 + i * 96, 112, 62)).join("") +
+      windowPane(560, 60, 170, 140),
+    furniture: () =>
+      rect(60, 300, 680, 14, "#ffffff", 4) +
+      rect(70, 314, 660, 74, "#7fb8c9") +
+      put("microscope", 180, 302, 90) +
+      put("alembic", 330, 302, 80) +
+      put("test-tube", 600, 302, 70),
+  },
+  workshop: {
+    also: "repair-shop car-repair garage-inside mechanics",
+    draw: () =>
+      room("#e9e2d6", "#8d8a86") +
+      rect(40, 60, 360, 190, "#c9a87a", 4) +
+      ["hammer", "wrench", "carpentry-saw", "screwdriver", "pliers"]
+        .map((name, i) => put(name, 90 + i * 66, 180, 58))
+        .join("") +
+      put("wheel", 640, 380, 90) +
+      put("wheel", 720, 380, 90) +
+      rect(520, 90, 220, 140, "#b5bfc9", 4) +
+      repeat(5, (i) => rect(520, 112 + i * 24, 220, 3, "#8b9bb0")),
+  },
+  "gas-station": {
+    open: true,
+    also: "petrol-station filling-station",
+    draw: () =>
+      sky("#9ad6f7", "#f0faff") +
+      cloud(130, 70, 0.8) +
+      rect(60, 110, 680, 50, "#e5383b", 6) +
+      rect(60, 140, 680, 14, "#ffffff") +
+      rect(140, 160, 20, 220, "#c9d5e0") +
+      rect(640, 160, 20, 220, "#c9d5e0") +
+      put("gas-pump", 300, 384, 150) +
+      put("gas-pump", 480, 384, 150) +
+      rect(0, 376, 800, 124, "#8d96a1"),
+  },
+  construction: {
+    open: true,
+    also: "building-site",
+    draw: () =>
+      sky("#9ad6f7", "#f6f3e6") +
+      rect(430, 140, 260, 240, "#c98368") +
+      repeat(12, (i) => rect(450 + (i % 4) * 60, 160 + Math.floor(i / 4) * 74, 36, 46, "#7d5040")) +
+      stroke("M170 384V60H470M170 110L250 60M400 60V120", "#ffb703", 12) +
+      rect(376, 120, 48, 30, "#8b9bb0") +
+      hills("M0 376H800", "#d9b98a") +
+      put("construction", 80, 400, 90) +
+      put("brick", 720, 420, 70),
+  },
+  playground: {
+    open: true,
+    draw: () =>
+      sky("#8fd3f9", "#e3f6ff") +
+      sun(690, 76) +
+      cloud(180, 80, 0.9) +
+      hills("M0 330Q200 300 420 326T800 312", "#a9dd8c") +
+      hills("M0 376Q300 352 800 380", "#f2dca8") +
+      put("swing", 140, 396, 200) +
+      put("playground-slide", 640, 400, 210),
+  },
+  square: {
+    open: true,
+    also: "plaza town-square main-square",
+    draw: () =>
+      sky("#a5dbf7", "#fff6e6") +
+      cloud(600, 60, 0.9) +
+      rect(40, 170, 200, 210, "#f2cc8f") +
+      rect(560, 170, 200, 210, "#e9a58a") +
+      rect(270, 130, 260, 250, "#fbe9cf") +
+      area("M260 130L400 60L540 130Z", "#c98368") +
+      [300, 350, 400, 450, 500].map((x) => rect(x - 9, 150, 18, 220, "#ffffff")).join("") +
+      repeat(
+        6,
+        (i) =>
+          rect(60 + (i % 3) * 60, 200 + Math.floor(i / 3) * 80, 34, 50, "#8a5a3b", 4) +
+          rect(580 + (i % 3) * 60, 200 + Math.floor(i / 3) * 80, 34, 50, "#8a5a3b", 4),
+      ) +
+      rect(0, 376, 800, 124, "#e3d3b5") +
+      put("fountain", 670, 440, 130),
+  },
+  port: {
+    open: true,
+    also: "harbour harbor dock marina",
+    rear: { foot: 340, width: 300, things: "ship sailboat ferry passenger-ship motor-boat speedboat" },
+    draw: () =>
+      sky("#7fd0fb", "#e4f7ff") +
+      cloud(200, 80, 1) +
+      sun(680, 80) +
+      rect(0, 260, 800, 130, "#2ba9d6") +
+      rect(700, 150, 40, 130, "#ffffff") +
+      rect(700, 180, 40, 30, "#e5383b") +
+      rect(694, 136, 52, 20, "#ffd166", 4) +
+      rect(0, 384, 800, 116, "#b98755") +
+      repeat(10, (i) => stroke(`M${i * 86} 384V500`, "#9a6b40", 4)) +
+      [60, 400, 740].map((x) => rect(x - 12, 350, 24, 50, "#6d4630", 5)).join(""),
+  },
+  castle: {
+    open: true,
+    also: "palace",
+    draw: () =>
+      sky("#a8c8f0", "#f3f0fb") +
+      cloud(130, 80, 1) +
+      cloud(650, 60, 0.8) +
+      put("castle", 400, 384, 330) +
+      hills("M0 370Q300 350 800 374", "#86cc6f") +
+      area("M360 374H440L500 500H300Z", "#e3d3b5"),
+  },
+  bridge: {
+    open: true,
+    also: "on-the-bridge",
+    draw: () =>
+      sky("#8fd3f9", "#eefaff") +
+      cloud(180, 80, 1) +
+      hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
+      rect(0, 330, 800, 170, "#4db8f0") +
+      stroke("M0 390Q100 170 200 370Q400 190 600 370Q700 170 800 390", "#c1121f", 9) +
+      [200, 600].map((x) => rect(x - 12, 160, 24, 260, "#c1121f")).join("") +
+      rect(0, 384, 800, 46, "#8b6b5a") +
+      rect(0, 430, 800, 12, "#5f4a3e"),
+  },
+};
