@@ -60,18 +60,23 @@ export function equalized(
   });
 }
 
-/** Brings the loud parts to one average level, without any peak over the limit. */
-export function leveled(sound: Float32Array, averageDb = -17, peakDb = -1.5): Float32Array {
-  let [energy, count, peak] = [0, 0, 1e-6];
+/** Brings the loud parts to one average level; single peaks above the knee are rounded off. */
+export function leveled(sound: Float32Array, averageDb = -17): Float32Array {
+  let [energy, count] = [0, 0];
   for (const value of sound) {
-    const size = Math.abs(value);
-    if (size > 0.01) {
-      energy += value * value;
-      count++;
-    }
-    if (size > peak) peak = size;
+    if (Math.abs(value) <= 0.01) continue;
+    energy += value * value;
+    count++;
   }
-  const average = Math.sqrt(energy / Math.max(1, count)) || 1;
-  const gain = Math.min(10 ** (averageDb / 20) / average, 10 ** (peakDb / 20) / peak);
-  return sound.map((value) => value * gain);
+  const gain = 10 ** (averageDb / 20) / (Math.sqrt(energy / Math.max(1, count)) || 1);
+  return sound.map((value) => rounded(value * gain));
+}
+
+const knee = 0.55;
+const ceiling = 0.85;
+
+function rounded(value: number): number {
+  const over = Math.abs(value) - knee;
+  if (over <= 0) return value;
+  return Math.sign(value) * (knee + (ceiling - knee) * Math.tanh(over / (ceiling - knee)));
 }

@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { tipSlides } from "../../course/tips.ts";
+import { commonMedia } from "./common.ts";
+import { checkPictureLine } from "./pictures/pictures.ts";
+
+test("all sounds that screens share have a source, and their pictures draw", () => {
+  const lessonMusic = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
+  const sounds = [
+    ..."blank empty endSound transition shimmer quizGood quizBad pause swoosh endPass endGood endFail".split(
+      " ",
+    ),
+    ...lessonMusic.map((number) => `musicLesson${number}`),
+    ...[1, 2, 3, 4].map((number) => `musicQuiz${number}`),
+    "programMusic",
+    ...Object.keys(tipSlides).map((number) => `tips${number}`),
+  ];
+  expect(sounds.filter((name) => !commonMedia.has(`common/${name}.mp3`))).toEqual([]);
+
+  const faults = [...commonMedia.values()].map(
+    (wish) => wish.kind === "picture" && checkPictureLine(wish.line),
+  );
+  expect(faults.filter(Boolean)).toEqual([]);
+});
