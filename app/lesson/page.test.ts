@@ -43,7 +43,7 @@ function openLesson({ player, kept = {} }: Setting = {}) {
     LessonView: () => null,
     ...player,
   });
-  page.begin();
+  page.settle();
   const { clock, sound } = platform;
   const { speech } = sound;
   /** Lets the sound that is due start, and end. */

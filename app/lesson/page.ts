@@ -67,6 +67,7 @@ export class LessonScreen implements LessonPage {
     this.position = new Position(platform, learner, player);
     this.music = new Music(platform);
     this.learningTip = learningTipAt(platform.random());
+    if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
     this.options.value = readOptions(learner, player.module);
     this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
     this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
@@ -85,14 +86,12 @@ export class LessonScreen implements LessonPage {
     return this.presentation.paused;
   }
 
-  /** What happens as soon as the learner is known. */
-  begin(): void {
-    const { session } = this.platform;
-    if (!session.get("menuType")) session.set("menuType", "home");
+  /** What a page does once it stands: the server learns the options, and the first recordings load. */
+  settle = (): void => {
     this.keepAndSendOptions(this.options.value);
-    if (this.player.exercisesOnly) this.loadQuiz();
-    else this.prepareSounds(this.stepOfItem(this.position.itemLeftOff ?? 0));
-  }
+    const item = this.position.itemLeftOff;
+    this.prepareSounds(item === null ? 0 : this.stepOfItem(item));
+  };
 
   // The presentation
 

@@ -1,6 +1,6 @@
 import { render } from "preact";
+import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
-import { openLearner } from "../account/open-learner.ts";
 import { endSession } from "../account/session.ts";
 import { config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
@@ -13,6 +13,7 @@ import type { Player } from "./player.ts";
 import "../ui/base.css";
 
 const leaveDelayMs = 100;
+const settleDelayMs = 100;
 const narrowestLandscape = 590;
 
 export interface PlayerSetting<Content> {
@@ -49,15 +50,16 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   followLifeCycle(page, () => startAgain(platform));
-  page.begin();
+  if (player.exercisesOnly) page.loadQuiz();
   render(<LessonScreenView page={page} />, document.body);
+  // The cover comes first: it answers before anything is sent or loaded ahead.
+  platform.scope.after("settle", settleDelayMs, page.settle);
 }
 
 /** Null when the session is over: the app then starts again. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
-  await platform.credentials.load();
-  const learner = openLearner(platform);
+  const learner = earlyLearner(platform, () => startAgain(platform));
   if (learner) return learner;
   const { learnerOf } = await import("../account/log-in-first.tsx");
   return learnerOf(platform, "lesson");
