@@ -1,8 +1,13 @@
 import type { ModuleKey } from "../../app/addresses.ts";
+import {
+  type ExamplePlan,
+  grammarCatalogue,
+  type Marks,
+  type SectionPlan,
+} from "../../course/block/catalogue.ts";
+import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
 import { wordChoice } from "./grammar.ts";
-import { type ExamplePlan, grammarCatalogue, type Marks, type SectionPlan } from "./grammar-catalogue.ts";
-import { type VocabularyPlan, vocabularyCatalogue } from "./vocabulary-catalogue.ts";
 
 /** What a lesson must hold, in words for its author. */
 export function expectedOf(module: ModuleKey, number: number): string[] {

@@ -1,8 +1,8 @@
+import type { ExamplePlan, GrammarPlan, Marks, SectionPlan } from "../../course/block/catalogue.ts";
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
 import { exerciseVersion } from "../compile/block.ts";
 import { englishMarkup, foreignMarkup, plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
-import type { ExamplePlan, GrammarPlan, Marks, SectionPlan } from "./grammar-catalogue.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./texts.ts";
 
 /** Holds a grammar lesson to the general rules of the course. */

@@ -1,14 +1,14 @@
 import type { ModuleKey } from "../../app/addresses.ts";
+import { grammarCatalogue } from "../../course/block/catalogue.ts";
 import type { GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
+import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { plain } from "../compile/text.ts";
 import { compileVocabularyLesson, entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../course.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
 import { Complaints } from "./complaints.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
-import { grammarCatalogue } from "./grammar-catalogue.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
-import { vocabularyCatalogue } from "./vocabulary-catalogue.ts";
 
 /** Everything that is wrong with a lesson, a line each. Pages made from other lessons have no faults of their own. */
 export async function complaintsAbout(module: ModuleKey, number: number): Promise<string[]> {

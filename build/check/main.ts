@@ -1,9 +1,9 @@
 import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
+import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages } from "../compile/block-pages.ts";
 import { writtenLessons } from "../course.ts";
 import { expectedOf } from "./expected.ts";
 import { complaintsAbout } from "./lesson.ts";
-import { vocabularyCatalogue } from "./vocabulary-catalogue.ts";
 
 // npm run check                        every written lesson
 // npm run check block/12               one lesson

@@ -1,9 +1,9 @@
 import type { VocabularyLesson } from "../../course/forms.ts";
 import type { VocabLessonContent } from "../../course/records.ts";
+import type { VocabularyPlan } from "../../course/vocab/catalogue.ts";
 import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import { type Complaints, shown } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
-import type { VocabularyPlan } from "./vocabulary-catalogue.ts";
 
 /** Holds a vocabulary lesson to the general rules of the course. */
 export function checkVocabularyTexts(

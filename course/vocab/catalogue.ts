@@ -1,4 +1,4 @@
-import type { VocabLessonContent } from "../../course/records.ts";
+import type { VocabLessonContent } from "../records.ts";
 
 // What each vocabulary lesson must hold. Entries are counted from 1, the heading among them.
 
@@ -26,11 +26,7 @@ export interface VocabularyPlan {
 const heading = { notAsked: [1], notOffered: [1] };
 const wordPairs = (last: number, but: number[] = []) => ({
   // Exercises ask the words; their example sentences and the heading are no questions.
-  notAsked: [
-    1,
-    ...Array.from({ length: last }, (_, index) => index + 1).filter((n) => n > 1 && n % 2 === 1),
-    ...but,
-  ],
+  notAsked: [1, ...Array.from({ length: last }, (_, index) => index + 1).filter((n) => n > 1 && n % 2 === 1), ...but],
   notOffered: [1],
 });
 
@@ -41,11 +37,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     feminine: 0,
     neutral: 17,
     ...heading,
-    remarks: [
-      "the heading is bold: *...*",
-      'entries 8 to 10 are forms of address with { mark: "" }, 9 and 10 bold',
-      "entry 21 is a question with the gap ____ in both languages",
-    ],
+    remarks: ["the heading is bold: *...*", 'entries 8 to 10 are forms of address with { mark: "" }, 9 and 10 bold', "entry 21 is a question with the gap ____ in both languages"],
   },
   2: {
     topic: "greetings, asking how someone is, farewells",
@@ -253,9 +245,6 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     neutral: 12,
     notAsked: [1, ...Array.from({ length: 12 }, (_, index) => 2 * index + 2)],
     notOffered: [1],
-    remarks: [
-      "the heading is the question word, with its sentence",
-      "one example sentence has 30 characters",
-    ],
+    remarks: ["the heading is the question word, with its sentence", "one example sentence has 30 characters"],
   },
 };

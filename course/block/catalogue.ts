@@ -10,6 +10,10 @@ export interface SectionPlan {
   sideTitle?: { foreign?: string; english?: string };
   teaches?: string;
   examples: number;
+  /** Sentences of other lessons that follow it, as many as there are up to this number. */
+  extras?: number;
+  /** Stands after their English in exercises. */
+  extraHint?: string;
   /** Number of lines of its narration. */
   narration?: 1 | 2;
   skipTitle?: true;
@@ -65,8 +69,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         title: ["The A rule", "O to A"],
         sideTitle: { english: "" },
-        teaches:
-          "three adjectives and two short sentences, masculine / feminine, every changed ending marked",
+        teaches: "three adjectives and two short sentences, masculine / feminine, every changed ending marked",
         examples: 5,
         narration: 1,
         skipTitle: true,
@@ -113,20 +116,22 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   2: {
     closing: true,
     sections: [
-      { title: ["El", "The (masculine)"], examples: 4, narration: 1, marks: "el", english: "the" },
-      { title: ["La", "The (feminine)"], examples: 4, narration: 1, marks: "la", english: "the" },
-      { title: ["Los", "The (masc. plural)"], examples: 4, narration: 1, marks: "los", english: "the" },
-      { title: ["Las", "The (fem. plural)"], examples: 4, narration: 1, marks: "las", english: "the" },
+      { title: ["El", "The (masculine)"], examples: 4, extras: 7, extraHint: "masculine", narration: 1, marks: "el", english: "the" },
+      { title: ["La", "The (feminine)"], examples: 4, extras: 9, extraHint: "feminine", narration: 1, marks: "la", english: "the" },
+      { title: ["Los", "The (masc. plural)"], examples: 4, extras: 14, extraHint: "masc. plural", narration: 1, marks: "los", english: "the" },
+      { title: ["Las", "The (fem. plural)"], examples: 4, extras: 13, extraHint: "fem. plural", narration: 1, marks: "las", english: "the" },
     ],
   },
   3: {
     sections: [
-      { title: ["Un", "A / An (masculine)"], examples: 4, narration: 1, marks: "un" },
-      { title: ["Una", "A / An (feminine)"], examples: 4, narration: 1, marks: "una" },
+      { title: ["Un", "A / An (masculine)"], examples: 4, extras: 14, extraHint: "masculine", narration: 1, marks: "un" },
+      { title: ["Una", "A / An (feminine)"], examples: 4, extras: 13, extraHint: "feminine", narration: 1, marks: "una" },
       {
         title: ["Unos", "Some (masculine)"],
         teaches: "unos; its narration has a line for unos and one for unas",
         examples: 2,
+        extras: 3,
+        extraHint: "masculine",
         narration: 2,
         marks: "unos",
         english: "some",
@@ -144,6 +149,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "cause (because), between a statement and its reason",
         examples: 6,
+        extras: 11,
         narration: 1,
         english: "because",
       },
@@ -161,6 +167,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "and, joining two names, adjectives, nouns or phrases",
         examples: 5,
+        extras: 13,
         narration: 1,
         marks: "y",
         english: "and",
@@ -168,6 +175,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "or, in questions that offer two choices (example 9: two questions in one text)",
         examples: 4,
+        extras: 9,
         narration: 1,
         marks: "o",
         english: "or",
@@ -175,6 +183,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "also / too / as well: title and narration name all three",
         examples: 4,
+        extras: 8,
         narration: 1,
         marks: "también",
         english: { also: 3, too: 1 },
@@ -187,13 +196,13 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "but, after the comma that closes the first clause",
         examples: 5,
+        extras: 16,
         narration: 1,
         marks: "pero",
         english: "but",
       },
       {
-        teaches:
-          "except: the English title names two words (except / ...), the sentences mark both, joined by a slash",
+        teaches: "except: the English title names two words (except / ...), the sentences mark both, joined by a slash",
         examples: 3,
         narration: 1,
       },
@@ -202,9 +211,9 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   7: {
     sections: [
       {
-        teaches:
-          "if: 1 and 2 an indirect question after a verb, 3 to 5 an unreal condition that opens with Si (past subjunctive + conditional)",
+        teaches: "if: 1 and 2 an indirect question after a verb, 3 to 5 an unreal condition that opens with Si (past subjunctive + conditional)",
         examples: 5,
+        extras: 19,
         narration: 1,
         marks: "si",
         english: "if",
@@ -216,6 +225,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "with, mid-sentence: company, means, manner, quality",
         examples: 6,
+        extras: 19,
         narration: 1,
         marks: "con",
         english: "with",
@@ -223,6 +233,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "without: 7 before an infinitive, 8 to 11 before a noun",
         examples: 5,
+        extras: 7,
         narration: 1,
         marks: "sin",
         english: "without",
@@ -237,18 +248,20 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   },
   10: {
     sections: [
-      { title: ["Antes de", "Before"], examples: 4, narration: 1, marks: "antes de", english: "before" },
+      { title: ["Antes de", "Before"], examples: 4, extras: 8, narration: 1, marks: "antes de", english: "before" },
       {
         title: ["Enfrente de", "In front of"],
         examples: 4,
+        extras: 1,
         narration: 1,
         marks: "enfrente de",
         english: "in front of",
       },
-      { title: ["Después de", "After"], examples: 4, narration: 1, marks: "después de", english: "after" },
+      { title: ["Después de", "After"], examples: 4, extras: 8, narration: 1, marks: "después de", english: "after" },
       {
         title: ["Detrás de", "Behind"],
         examples: 4,
+        extras: 1,
         narration: 1,
         marks: { "detrás de": 3, "detrás del": 1 },
         english: "behind",
@@ -262,11 +275,13 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   },
   11: {
     sections: [
-      { title: ["Para", "For"], examples: 4, narration: 1, marks: "para", english: "for" },
-      { title: ["En", "In"], examples: 5, narration: 1, marks: "en", english: "in" },
+      { title: ["Para", "For"], examples: 4, extras: 19, narration: 1, marks: "para", english: "for" },
+      { title: ["En", "In"], examples: 5, extras: 5, narration: 1, marks: "en", english: "in" },
       {
         title: ["En", "In (Inside)"],
         examples: 4,
+        extras: 10,
+        extraHint: "inside",
         narration: 1,
         skipTitle: true,
         marks: "en",
@@ -278,7 +293,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   },
   12: {
     sections: [
-      { title: ["Más o menos", "Approximately"], examples: 4, narration: 1, marks: "más o menos" },
+      { title: ["Más o menos", "Approximately"], examples: 4, extras: 5, narration: 1, marks: "más o menos" },
       {
         title: ["Alrededor", "At around"],
         teaches: "a point in time",
@@ -312,6 +327,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Entonces", "Then (Therefore)"],
         teaches: "therefore or so, often opening a question",
         examples: 4,
+        extras: 7,
         narration: 1,
         marks: "entonces",
         english: "then",
@@ -325,6 +341,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Cuando", "When"],
         teaches: "joins two clauses",
         examples: 5,
+        extras: 18,
         narration: 1,
         marks: "cuando",
         english: "when",
@@ -333,6 +350,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Que", "That"],
         teaches: "opens a clause; Spanish cannot leave it out where English can",
         examples: 5,
+        extras: 15,
         narration: 1,
         marks: "que",
         english: "that",
@@ -385,6 +403,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Por", "By"],
         teaches: "agent, means, chance",
         examples: 4,
+        extras: 2,
         narration: 1,
         marks: "por",
         english: "by",
@@ -393,6 +412,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Por", "For"],
         teaches: "a length of time",
         examples: 2,
+        extras: 10,
         narration: 1,
         skipTitle: true,
         marks: "por",
@@ -416,14 +436,16 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Sobre", "On"],
         teaches: "on top of",
         examples: 3,
+        extras: 2,
         narration: 1,
         marks: "sobre",
         english: "on",
       },
-      { title: ["En", "On"], teaches: "on a surface", examples: 3, narration: 1, marks: "en", english: "on" },
+      { title: ["En", "On"], teaches: "on a surface", examples: 3, extras: 11, narration: 1, marks: "en", english: "on" },
       {
         title: ["Debajo de", "Underneath"],
         examples: 5,
+        extras: 1,
         narration: 1,
         marks: "debajo de",
         english: { underneath: 3, under: 2 },
@@ -431,6 +453,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         title: ["Al lado de", "Beside"],
         examples: 5,
+        extras: 1,
         narration: 1,
         marks: "al lado de",
         english: "beside",
@@ -449,6 +472,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Desde", "Since / For"],
         teaches: "when an action began",
         examples: 3,
+        extras: 3,
         narration: 1,
         marks: "desde",
         english: { since: 2, for: 1 },
@@ -457,6 +481,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Durante", "For / While / During"],
         teaches: "a period of time",
         examples: 3,
+        extras: 10,
         narration: 1,
         marks: "durante",
         english: { during: 2, for: 1 },
@@ -466,12 +491,13 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   22: {
     intro: 5,
     sections: [
-      { title: ["De", "Of"], teaches: "belonging, contents, kind", examples: 6, marks: "de" },
-      { title: ["De", "From"], teaches: "origin", examples: 3, marks: "de" },
+      { title: ["De", "Of"], teaches: "belonging, contents, kind", examples: 6, extras: 18, marks: "de" },
+      { title: ["De", "From"], teaches: "origin", examples: 3, extras: 10, marks: "de" },
       {
         title: ["Del", "Of the"],
         teaches: "de + el",
         examples: 3,
+        extras: 8,
         narration: 1,
         skipTitle: true,
         marks: "del",
@@ -485,6 +511,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["A", "To"],
         teaches: "direction, recipient, before an infinitive",
         examples: 4,
+        extras: 7,
         narration: 1,
         marks: "a",
       },
@@ -492,11 +519,12 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["A", "At (Time)"],
         teaches: "clock time, age",
         examples: 3,
+        extras: 5,
         narration: 1,
         skipTitle: true,
         marks: "a",
       },
-      { title: ["Al", "To the"], teaches: "a + el", examples: 3, narration: 1, marks: "al" },
+      { title: ["Al", "To the"], teaches: "a + el", examples: 3, extras: 3, narration: 1, marks: "al" },
     ],
   },
   24: {
@@ -526,11 +554,12 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   },
   26: {
     sections: [
-      { title: ["Yo", "I"], examples: 4, narration: 1, marks: "yo", english: "i" },
+      { title: ["Yo", "I"], examples: 4, extras: 10, narration: 1, marks: "yo", english: "i" },
       {
         title: ["Nosotros / Nosotras", "We"],
         sideTitle: { foreign: "Nosotros<br>Nosotras" },
         examples: 4,
+        extras: 17,
         narration: 1,
         marks: { nosotros: 2, nosotras: 2 },
         english: "we",
@@ -541,9 +570,9 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   27: {
     intro: 2,
     sections: [
-      { title: ["Tú", "You (informal)"], examples: 4, narration: 1, marks: "tú", english: "you" },
-      { title: ["Usted", "You (formal)"], examples: 4, narration: 1, marks: "usted", english: "you" },
-      { title: ["Ustedes", "You (plural)"], examples: 3, narration: 1, marks: "ustedes", english: "you" },
+      { title: ["Tú", "You (informal)"], examples: 4, extras: 16, extraHint: "informal", narration: 1, marks: "tú", english: "you" },
+      { title: ["Usted", "You (formal)"], examples: 4, extras: 12, extraHint: "formal", narration: 1, marks: "usted", english: "you" },
+      { title: ["Ustedes", "You (plural)"], examples: 3, extras: 19, extraHint: "plural", narration: 1, marks: "ustedes", english: "you" },
     ],
     examples: { 3: { hint: "Informal" }, ...each(6, 8, { hint: "Formal" }) },
   },
@@ -553,14 +582,14 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Él / Ella", "He / She"],
         sideTitle: { foreign: "Él<br>Ella" },
         examples: 3,
+        extras: 13,
         narration: 1,
         marks: { él: 1, ella: 2 },
       },
       {
         title: ["(Él / Ella)", "It"],
         sideTitle: { foreign: "(Él)<br>(Ella)" },
-        teaches:
-          "a thing named with its article (marked), then a second sentence about it without a subject word",
+        teaches: "a thing named with its article (marked), then a second sentence about it without a subject word",
         examples: 4,
         narration: 1,
         skipTitle: true,
@@ -570,6 +599,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         title: ["Ellos / Ellas", "They"],
         sideTitle: { foreign: "Ellos<br>Ellas" },
         examples: 4,
+        extras: 17,
         narration: 1,
         marks: { ellos: 3, ellas: 1 },
       },
@@ -599,20 +629,23 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   31: {
     intro: 4,
     sections: [
-      { teaches: "mí, each after a different preposition", examples: 3, marks: "mí" },
+      { teaches: "mí, each after a different preposition", examples: 3, extras: 5, marks: "mí" },
       {
         teaches: "ti, all after the same preposition; English title ends in (informal)",
         examples: 3,
+        extras: 4,
+        extraHint: "informal",
         marks: "ti",
       },
       {
-        teaches:
-          "usted, each after a different preposition; English title ends in (formal); the narration says that these pronouns equal the subject pronouns but for mí and ti",
+        teaches: "usted, each after a different preposition; English title ends in (formal); the narration says that these pronouns equal the subject pronouns but for mí and ti",
         examples: 3,
+        extras: 5,
+        extraHint: "formal",
         narration: 1,
         marks: "usted",
       },
-      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, marks: { él: 2, ella: 3 } },
+      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, extras: 5, marks: { él: 2, ella: 3 } },
     ],
     examples: {
       2: { holds: "sin" },
@@ -628,19 +661,23 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   32: {
     sections: [
       {
-        teaches:
-          "Nosotros / Nosotras, side title on two lines; all masculine, each after another preposition",
+        teaches: "Nosotros / Nosotras, side title on two lines; all masculine, each after another preposition",
         examples: 3,
+        extras: 4,
+        extraHint: "masculine",
         marks: "nosotros",
       },
       {
         teaches: "ustedes, each after another preposition; English title ends in (plural)",
         examples: 4,
+        extras: 1,
+        extraHint: "plural",
         marks: "ustedes",
       },
       {
         teaches: "Ellos / Ellas, side title on two lines",
         examples: 4,
+        extras: 1,
         marks: { ellos: 2, ellas: 2 },
       },
     ],
@@ -658,19 +695,20 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "conmigo; the narration has two lines: con + mí = conmigo, con + ti = contigo",
         examples: 3,
+        extras: 2,
         narration: 2,
         marks: "conmigo",
         english: "with me",
       },
-      { teaches: "contigo", examples: 3, marks: "contigo", english: "with you" },
+      { teaches: "contigo", examples: 3, extras: 3, marks: "contigo", english: "with you" },
     ],
   },
   35: {
     intro: 4,
     sections: [
-      { teaches: "me", examples: 5, marks: "me", english: "me" },
-      { teaches: "te", examples: 4, marks: "te", english: "you" },
-      { teaches: "nos", examples: 4, marks: "nos", english: "us" },
+      { teaches: "me", examples: 5, extras: 11, marks: "me", english: "me" },
+      { teaches: "te", examples: 4, extras: 9, extraHint: "informal", marks: "te", english: "you" },
+      { teaches: "nos", examples: 4, extras: 4, marks: "nos", english: "us" },
     ],
     examples: {
       2: { holds: "su|sus", other: "su(s) = their" },
@@ -683,12 +721,14 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "Lo / La: the object named and marked, then the statement again with the pronoun",
         examples: 5,
+        extras: 13,
         marks: { lo: 3, la: 2 },
         parts: [2, 2],
       },
       {
         teaches: "Los / Las: the object named and marked, then the statement again with the pronoun",
         examples: 5,
+        extras: 5,
         marks: { los: 4, las: 1 },
         parts: [2, 2],
       },
@@ -708,13 +748,13 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
     intro: 5,
     sections: [
       {
-        teaches:
-          "le: the action with le and a + person, then again without the phrase; all three parts marked; the English marks to + person and to + pronoun",
+        teaches: "le: the action with le and a + person, then again without the phrase; all three parts marked; the English marks to + person and to + pronoun",
         examples: 4,
+        extras: 6,
         marks: "le",
         parts: [3, 2],
       },
-      { teaches: "les, in the same way", examples: 4, marks: "les", parts: [3, 2] },
+      { teaches: "les, in the same way", examples: 4, extras: 3, marks: "les", parts: [3, 2] },
     ],
     examples: {
       1: { parts: [3, 3], exercise: "english", other: "*to* *her* apart; in exercises *to her* in one" },
@@ -724,13 +764,13 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   39: {
     intro: 3,
     sections: [
-      { teaches: "me", examples: 3, marks: "me" },
-      { teaches: "te; English title ends in (informal)", examples: 3, marks: "te" },
-      { teaches: "nos", examples: 3, marks: "nos" },
+      { teaches: "me", examples: 3, extras: 4, marks: "me" },
+      { teaches: "te; English title ends in (informal)", examples: 3, extras: 9, extraHint: "informal", marks: "te" },
+      { teaches: "nos", examples: 3, extras: 5, marks: "nos" },
       {
-        teaches:
-          "se, one example per subject: he, she, usted, ustedes, ellos, ellas; English title one word (it varies), English side title three lines",
+        teaches: "se, one example per subject: he, she, usted, ustedes, ellos, ellas; English title one word (it varies), English side title three lines",
         examples: 6,
+        extras: 5,
         marks: "se",
       },
     ],
