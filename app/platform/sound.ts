@@ -1,3 +1,5 @@
+import { atFirstTap } from "./first-tap.ts";
+import { LoopingChannel } from "./looping-channel.ts";
 import { browserClock, type Clock } from "./time.ts";
 
 /**
@@ -70,7 +72,7 @@ export function browserSound(): Sound {
       for (const path of paths) void prepare(path);
     },
     speech: new ElementChannel(new Audio()),
-    music: new ElementChannel(new Audio(), { loops: true }),
+    music: new LoopingChannel(),
     effects: new ElementChannel(new Audio()),
   };
 }
@@ -84,10 +86,8 @@ class ElementChannel implements SoundChannel {
 
   constructor(
     private readonly element: HTMLAudioElement,
-    options: { loops?: boolean } = {},
     private readonly clock: Clock = browserClock,
   ) {
-    element.loop = options.loops ?? false;
     element.preload = "auto";
     element.addEventListener("canplay", () => this.settle("ready"));
     element.addEventListener("error", () => this.settle("missing"));
@@ -173,19 +173,10 @@ class ElementChannel implements SoundChannel {
   }
 
   private finish(): void {
-    if (!this.playing || this.element.loop) return;
+    if (!this.playing) return;
     this.playing = false;
     this.events.ended?.();
   }
-}
-
-function atFirstTap(step: () => void): void {
-  const events = ["pointerup", "keydown"] as const;
-  const once = () => {
-    for (const name of events) removeEventListener(name, once, true);
-    step();
-  };
-  for (const name of events) addEventListener(name, once, true);
 }
 
 /** For tests: sounds that are ready at once and end when the test says so. */

@@ -2,14 +2,45 @@ import { createMp3Encoder } from "wasm-media-encoders";
 
 const encoder = createMp3Encoder();
 
+interface Format {
+  sampleRate: 16_000 | 44_100;
+  bitrate: 32 | 96;
+}
+
 /** One channel gives a mono file, two a stereo one. */
-export async function mp3(
-  channels: Float32Array[],
-  format: { sampleRate: 16_000 | 44_100; bitrate: 32 | 96 },
-): Promise<Buffer> {
+export async function mp3(channels: Float32Array[], format: Format): Promise<Buffer> {
   const lame = await encoder;
-  lame.configure({ ...format, channels: channels.length === 1 ? 1 : 2 });
+  lame.configure({ ...format, outputSampleRate: format.sampleRate, channels: channels.length === 1 ? 1 : 2 });
   // Both calls return a view that the next call overwrites, so each is copied.
-  const body = Buffer.from(lame.encode(channels as [Float32Array, Float32Array]));
-  return Buffer.concat([body, Buffer.from(lame.finalize())]);
+  const start = Buffer.from(lame.encode(channels as [Float32Array, Float32Array]));
+  const frames = Buffer.concat([start, Buffer.from(lame.finalize())]);
+  return Buffer.concat([lengthFrame(frames, channels, format), frames]);
+}
+
+/** Silence that the encoder puts before the sound. */
+const encoderDelay = 576;
+
+/**
+ * An mp3 file is a whole number of frames, so there is silence around the sound. This first frame tells players
+ * how much to cut: a recording starts at once, and music repeats without a gap.
+ */
+function lengthFrame(frames: Buffer, channels: Float32Array[], { sampleRate, bitrate }: Format): Buffer {
+  const isFullRate = sampleRate > 24_000;
+  const samplesPerFrame = isFullRate ? 1152 : 576;
+  const frameSize = Math.floor(((samplesPerFrame / 8) * bitrate * 1000) / sampleRate);
+  const count = Math.round(frames.length / (((samplesPerFrame / 8) * bitrate * 1000) / sampleRate));
+  const padding = count * samplesPerFrame - encoderDelay - channels[0]!.length;
+
+  const frame = Buffer.alloc(frameSize);
+  frames.copy(frame, 0, 0, 4);
+  frame[2]! &= ~0b10; // this frame has no padding byte
+  const sideInformation = channels.length === 1 ? (isFullRate ? 17 : 9) : isFullRate ? 32 : 17;
+  let at = 4 + sideInformation;
+  at += frame.write("Info", at);
+  at = frame.writeUInt32BE(0b11, at); // what follows: the counts of frames and bytes
+  at = frame.writeUInt32BE(count, at);
+  at = frame.writeUInt32BE(frames.length + frameSize, at);
+  frame.write("LAME3.100", at);
+  frame.writeUIntBE(encoderDelay * 4096 + padding, at + 21, 3);
+  return frame;
 }

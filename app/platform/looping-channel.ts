@@ -1,0 +1,137 @@
+import { atFirstTap } from "./first-tap.ts";
+import type { SoundChannel, SoundEvents } from "./sound.ts";
+
+const fadeInSeconds = 0.8;
+const fadeOutSeconds = 0.3;
+
+/** A sound that is on; `level` fades it in and out. */
+interface Run {
+  source: AudioBufferSourceNode;
+  level: GainNode;
+  /** The context's time at which the sound would have been at its start. */
+  zero: number;
+}
+
+/**
+ * Repeats a sound for as long as it plays. The sound is decoded whole: an audio element would leave a gap at each
+ * repetition. It never breaks off but fades, also when the volume changes.
+ */
+export class LoopingChannel implements SoundChannel {
+  path = "";
+  playing = false;
+  private wanted = 1;
+  private output: { context: AudioContext; volume: GainNode } | null = null;
+  private decoded: { path: string; sound: AudioBuffer } | null = null;
+  private run: Run | null = null;
+  private rest = 0;
+
+  load(path: string, events: SoundEvents = {}): void {
+    this.stop();
+    this.path = path;
+    this.decode(path)
+      .then((sound) => {
+        if (this.path !== path) return;
+        this.decoded = { path, sound };
+        if (this.playing) this.begin();
+      })
+      .catch(() => {}) // without its music a lesson is still a lesson
+      .finally(() => this.path === path && events.ready?.());
+  }
+
+  play(): void {
+    if (this.path === "" || this.playing) return;
+    this.playing = true;
+    this.begin();
+  }
+
+  pause(): void {
+    this.playing = false;
+    if (!this.run) return;
+    const { context } = this.opened();
+    const { source, level } = this.run;
+    this.rest = this.position;
+    this.run = null;
+    fade(level.gain, 0, context, fadeOutSeconds);
+    source.stop(context.currentTime + fadeOutSeconds);
+    source.onended = () => {
+      level.disconnect();
+      if (!this.run) context.suspend();
+    };
+  }
+
+  rewind(): void {
+    this.position = 0;
+  }
+
+  stop(): void {
+    this.pause();
+    this.rest = 0;
+    this.path = "";
+  }
+
+  get volume(): number {
+    return this.wanted;
+  }
+  set volume(volume: number) {
+    this.wanted = Math.min(1, Math.max(0, volume));
+    if (this.output) fade(this.output.volume.gain, this.wanted, this.output.context, fadeOutSeconds);
+  }
+
+  get duration(): number {
+    return this.sound?.duration ?? 0;
+  }
+
+  get position(): number {
+    if (!this.run) return this.rest;
+    return (this.opened().context.currentTime - this.run.zero) % this.duration;
+  }
+  set position(seconds: number) {
+    const { playing } = this;
+    this.pause();
+    this.rest = seconds;
+    if (playing) this.play();
+  }
+
+  private get sound(): AudioBuffer | null {
+    return this.decoded?.path === this.path ? this.decoded.sound : null;
+  }
+
+  private async decode(path: string): Promise<AudioBuffer> {
+    if (this.decoded?.path === path) return this.decoded.sound;
+    const response = await fetch(path);
+    if (!response.ok) throw new Error(`${path}: ${response.status}`);
+    return this.opened().context.decodeAudioData(await response.arrayBuffer());
+  }
+
+  private begin(): void {
+    if (!this.sound || this.run) return;
+    const { context, volume } = this.opened();
+    const source = new AudioBufferSourceNode(context, { buffer: this.sound, loop: true });
+    const level = new GainNode(context, { gain: 0 });
+    source.connect(level).connect(volume);
+    source.start(0, this.rest);
+    fade(level.gain, 1, context, fadeInSeconds);
+    this.run = { source, level, zero: context.currentTime - this.rest };
+    context.resume();
+    // Before the first tap browsers keep pages silent: the tap makes the music good.
+    if (context.state !== "running") atFirstTap(() => this.playing && context.resume());
+  }
+
+  private opened() {
+    if (!this.output) {
+      const context = new AudioContext();
+      const volume = new GainNode(context, { gain: this.wanted });
+      volume.connect(context.destination);
+      this.output = { context, volume };
+    }
+    return this.output;
+  }
+}
+
+function fade(level: AudioParam, to: number, context: AudioContext, seconds: number): void {
+  const now = context.currentTime;
+  const from = level.value;
+  level.cancelScheduledValues(now);
+  level.setValueAtTime(from, now);
+  level.linearRampToValueAtTime(to, now + seconds);
+}
