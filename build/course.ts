@@ -1,11 +1,20 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
+import { grammarCatalogue } from "../course/block/catalogue.ts";
 import type { GrammarLesson, VocabularyLesson } from "../course/forms.ts";
-import type { BlockLessonContent, LessonContent } from "../course/records.ts";
+import type { BlockLessonContent, ExtraExamples, LessonContent } from "../course/records.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
+import {
+  type Extra,
+  extraLists,
+  findExtras,
+  grammarSentences,
+  type Sentence,
+  vocabularySentences,
+} from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { commonMedia } from "./media/common.ts";
@@ -18,7 +27,39 @@ export async function lessonContent<Module extends ModuleKey>(
   module: Module,
   number: number,
 ): Promise<LessonContent[Module] | null> {
-  return ((await compiledLesson(module, number))?.content as LessonContent[Module]) ?? null;
+  const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
+  if (!content) return null;
+  return module === "block" ? { ...content, ...(await extrasFor(number)) } : content;
+}
+
+/** Sentences of other lessons: a set for each section, on exercise pages one for each gathered lesson. */
+async function extrasFor(number: number): Promise<ExtraExamples> {
+  const gathered = blockPages.get(number)?.gathers ?? [];
+  if (gathered.length) {
+    const sets = await Promise.all(gathered.map(sectionExtras));
+    return Object.assign({}, ...sets.map((extras, index) => extraLists(index + 1, extras.flat())));
+  }
+  const extras = await sectionExtras(number);
+  return Object.assign({}, ...extras.map((list, index) => extraLists(index + 1, list)));
+}
+
+async function sectionExtras(number: number): Promise<Extra[][]> {
+  const lesson = await lessonSource<GrammarLesson>("block", number);
+  const plan = grammarCatalogue[number];
+  if (!lesson || !plan) return [];
+  const others = (await courseSentences()).filter((sentence) => sentence.lesson !== `block/${number}`);
+  return findExtras(lesson.sections, plan.sections, others);
+}
+
+async function courseSentences(): Promise<Sentence[]> {
+  const lessons = writtenLessons().map(async ([module, number]) => {
+    if (module === "block") {
+      const lesson = await lessonSource<GrammarLesson>("block", number);
+      return lesson ? grammarSentences(number, lesson) : [];
+    }
+    return vocabularySentences(number, (await lessonSource<VocabularyLesson>("vocab", number))!);
+  });
+  return (await Promise.all(lessons)).flat();
 }
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */

@@ -4,10 +4,11 @@ import type {
   BlockExercisePage,
   BlockLessonContent,
   BlockPresentation,
+  ExtraExamples,
   VocabLessonContent,
 } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
-import { compiledLesson } from "./course.ts";
+import { compiledLesson, lessonContent } from "./course.ts";
 
 // A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
 
@@ -35,8 +36,8 @@ export async function lessonSheet(module: ModuleKey, number: number): Promise<Le
   const folder = `/${module}/${number}/`;
   const sheet =
     module === "vocab"
-      ? vocabularySheet(lesson.content as VocabLessonContent, folder)
-      : blockSheet(lesson.content as BlockLessonContent, folder);
+      ? vocabularySheet(content as VocabLessonContent, folder)
+      : blockSheet(content as BlockLessonContent, folder);
   const shown = new Set(sheet.parts.flatMap((part) => part.items.map((item) => item.picture)));
   const others = [...lesson.media.keys()].filter((path) => !path.endsWith(".mp3") && !shown.has(`/${path}`));
   const items = others.map(
@@ -71,6 +72,7 @@ function grammarSheet(content: BlockPresentation, folder: string): LessonSheet {
       items.push(example(content, position, folder));
       position += 1;
     }
+    items.push(...extras(content, index + 1));
     return { title: `${title} – ${content.engTitles[index]}`, items };
   });
   const closing = content.narration.at(-1);
@@ -104,6 +106,21 @@ function example(content: BlockPresentation, index: number, folder: string): She
     picture: folder + picture,
     sounds: [`${folder}${fast}.mp3`, `${folder}${slow}.mp3`],
   };
+}
+
+/** Sentences of other lessons that follow section or gathered lesson `set`. */
+function extras(content: ExtraExamples, set: number): SheetItem[] {
+  const lists = content as Record<string, string[] | undefined>;
+  return (lists[`forExtra${set}`] ?? []).map((foreign, index) => {
+    const address = (list: string) => lists[`${list}${set}`]![index]!.replace("../..", "");
+    return {
+      label: "Extra",
+      foreign,
+      english: lists[`engExtra${set}`]![index]!.replace(" class='qhint'", ""),
+      picture: address("imageExtra"),
+      sounds: [`${address("fastExtra")}.mp3`, `${address("slowExtra")}.mp3`],
+    };
+  });
 }
 
 function exerciseSheet(content: BlockExercisePage): LessonSheet {

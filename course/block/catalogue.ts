@@ -10,8 +10,13 @@ export interface SectionPlan {
   sideTitle?: { foreign?: string; english?: string };
   teaches?: string;
   examples: number;
-  /** Sentences of other lessons that follow it, as many as there are up to this number. */
+  /**
+   * Sentences of other lessons that follow it, as many as there are up to this number.
+   * Left out where the word alone does not tell what it is: "la" may be "the" or "her".
+   */
   extras?: number;
+  /** The word follows a preposition in them, or it must not. */
+  afterPreposition?: boolean;
   /** Stands after their English in exercises. */
   extraHint?: string;
   /** Number of lines of its narration. */
@@ -280,8 +285,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         title: ["En", "In (Inside)"],
         examples: 4,
-        extras: 10,
-        extraHint: "inside",
         narration: 1,
         skipTitle: true,
         marks: "en",
@@ -571,8 +574,8 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
     intro: 2,
     sections: [
       { title: ["Tú", "You (informal)"], examples: 4, extras: 16, extraHint: "informal", narration: 1, marks: "tú", english: "you" },
-      { title: ["Usted", "You (formal)"], examples: 4, extras: 12, extraHint: "formal", narration: 1, marks: "usted", english: "you" },
-      { title: ["Ustedes", "You (plural)"], examples: 3, extras: 19, extraHint: "plural", narration: 1, marks: "ustedes", english: "you" },
+      { title: ["Usted", "You (formal)"], examples: 4, extras: 12, afterPreposition: false, extraHint: "formal", narration: 1, marks: "usted", english: "you" },
+      { title: ["Ustedes", "You (plural)"], examples: 3, extras: 19, afterPreposition: false, extraHint: "plural", narration: 1, marks: "ustedes", english: "you" },
     ],
     examples: { 3: { hint: "Informal" }, ...each(6, 8, { hint: "Formal" }) },
   },
@@ -629,11 +632,12 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   31: {
     intro: 4,
     sections: [
-      { teaches: "mí, each after a different preposition", examples: 3, extras: 5, marks: "mí" },
+      { teaches: "mí, each after a different preposition", examples: 3, extras: 5, afterPreposition: true, marks: "mí" },
       {
         teaches: "ti, all after the same preposition; English title ends in (informal)",
         examples: 3,
         extras: 4,
+        afterPreposition: true,
         extraHint: "informal",
         marks: "ti",
       },
@@ -641,11 +645,12 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "usted, each after a different preposition; English title ends in (formal); the narration says that these pronouns equal the subject pronouns but for mí and ti",
         examples: 3,
         extras: 5,
+        afterPreposition: true,
         extraHint: "formal",
         narration: 1,
         marks: "usted",
       },
-      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, extras: 5, marks: { él: 2, ella: 3 } },
+      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, extras: 5, afterPreposition: true, marks: { él: 2, ella: 3 } },
     ],
     examples: {
       2: { holds: "sin" },
@@ -664,6 +669,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "Nosotros / Nosotras, side title on two lines; all masculine, each after another preposition",
         examples: 3,
         extras: 4,
+        afterPreposition: true,
         extraHint: "masculine",
         marks: "nosotros",
       },
@@ -671,6 +677,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "ustedes, each after another preposition; English title ends in (plural)",
         examples: 4,
         extras: 1,
+        afterPreposition: true,
         extraHint: "plural",
         marks: "ustedes",
       },
@@ -678,6 +685,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "Ellos / Ellas, side title on two lines",
         examples: 4,
         extras: 1,
+        afterPreposition: true,
         marks: { ellos: 2, ellas: 2 },
       },
     ],
@@ -721,14 +729,12 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "Lo / La: the object named and marked, then the statement again with the pronoun",
         examples: 5,
-        extras: 13,
         marks: { lo: 3, la: 2 },
         parts: [2, 2],
       },
       {
         teaches: "Los / Las: the object named and marked, then the statement again with the pronoun",
         examples: 5,
-        extras: 5,
         marks: { los: 4, las: 1 },
         parts: [2, 2],
       },

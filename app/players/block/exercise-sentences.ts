@@ -67,7 +67,7 @@ function extraSentences(content: ExtraExamples): Sentence[] {
   return ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).flatMap((set) =>
     (content[`forExtra${set}`] ?? []).map((foreign, index) => ({
       foreign: withoutNote(foreign),
-      english: content[`engExtra${set}`]?.[index] ?? "",
+      english: (content[`engExtra${set}`]?.[index] ?? "").replace(" class='qhint'", ""),
       picture: content[`imageExtra${set}`]?.[index] ?? "",
       recording: (content[`fastExtra${set}`]?.[index] ?? "") + config.soundType,
     })),

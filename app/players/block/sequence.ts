@@ -137,7 +137,8 @@ function extrasOf(content: BlockPresentation, section: number) {
   const path = (relative = "") => relative.replace("../../", "/");
   return (content[`forExtra${set}`] ?? []).map((foreign, index) => ({
     foreign,
-    english: content[`engExtra${set}`]?.[index] ?? "",
+    // The hint at its end is for exercises.
+    english: (content[`engExtra${set}`]?.[index] ?? "").replace(/ <i class='qhint'>.*<\/i>$/, ""),
     picture: path(content[`imageExtra${set}`]?.[index]),
     fast: `${path(content[`fastExtra${set}`]?.[index])}.mp3`,
     slow: `${path(content[`slowExtra${set}`]?.[index])}.mp3`,

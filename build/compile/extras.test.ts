@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import type { GrammarLesson } from "../../course/forms.ts";
+import { extraLists, findExtras, grammarSentences } from "./extras.ts";
+
+const lesson = (...examples: [string, string][]): GrammarLesson => ({
+  sections: [{ title: ["", ""], examples: examples.map(([foreign, english]) => [foreign, english, "cat"]) }],
+});
+const teachingWithout = lesson(["Salí *sin* dinero.", "I left *without* money."]).sections;
+
+test("a section borrows sentences that hold its word and the English of it just once", () => {
+  const source = lesson(
+    ["*No* salgas sin paraguas.", "*Don't* go out without an umbrella."],
+    ["Sin ti, nada es *igual*.", "Nothing is the *same* if you are gone."],
+    ["Sin pan y sin *queso*.", "Without bread and without *cheese*."],
+    ["El *sinfín*", "The endless *screw*"],
+    ["¿Puedes vivir sin *música*?", "Can you live without *music*?"],
+  );
+  const [extras] = findExtras(
+    teachingWithout,
+    [{ examples: 1, extras: 5, extraHint: "here" }],
+    grammarSentences(9, source),
+  );
+  expect(extraLists(1, extras!)).toEqual({
+    forExtra1: ["No salgas <strong>sin</strong> paraguas.", "¿Puedes vivir <strong>sin</strong> música?"],
+    engExtra1: [
+      "Don't go out <em>without</em> an umbrella. <i class='qhint'>(here)</i>",
+      "Can you live <em>without</em> music? <i class='qhint'>(here)</i>",
+    ],
+    imageExtra1: ["../../block/9/images/pic1.jpg", "../../block/9/images/pic5.jpg"],
+    fastExtra1: ["../../block/9/sounds/sound1", "../../block/9/sounds/sound9"],
+    slowExtra1: ["../../block/9/sounds/sound2", "../../block/9/sounds/sound10"],
+  });
+});
+
+test("no more extras than planned, and none twice", () => {
+  const source = grammarSentences(
+    9,
+    lesson(["Pan sin *sal*.", "Bread without *salt*."], ["Té sin *leche*.", "Tea without *milk*."]),
+  );
+  const plans = [{ examples: 1, extras: 1 }, { examples: 1, extras: 3 }, { examples: 1 }];
+  const sections = [0, 1, 2].flatMap(() => teachingWithout);
+  const texts = findExtras(sections, plans, source).map((extras) => extras.map(({ foreign }) => foreign));
+  expect(texts).toEqual([["Pan <strong>sin</strong> sal."], ["Té <strong>sin</strong> leche."], []]);
+});

@@ -1,0 +1,119 @@
+import type { SectionPlan } from "../../course/block/catalogue.ts";
+import type { GrammarLesson, Section, VocabularyLesson } from "../../course/forms.ts";
+import { blockExampleMedia, type ItemMedia, vocabEntryMedia } from "../../course/media-names.ts";
+import type { ExtraExamples } from "../../course/records.ts";
+import { englishMarkup, foreignMarkup, plain } from "./text.ts";
+import { compileVocabularyLesson, entriesOf } from "./vocab.ts";
+
+// A section of a grammar lesson is followed by sentences of other lessons that hold the word it teaches.
+
+export interface Sentence {
+  /** The lesson that records it: "block/9". */
+  lesson: string;
+  foreign: string;
+  english: string;
+  media: ItemMedia;
+}
+
+export interface Extra {
+  foreign: string;
+  english: string;
+  /** Its folder seen from any lesson, and its files there. */
+  folder: string;
+  media: ItemMedia;
+}
+
+/** So that extras come from all over the course. */
+const mostFromOneLesson = 2;
+
+const prepositionBefore =
+  /(?<!\p{L})(a|con|contra|de|desde|en|entre|hacia|para|por|según|sin|sobre) <strong>/iu;
+
+/** The extras of each section, for the sections in `plans` that have any. No sentence follows two sections. */
+export function findExtras(sections: Section[], plans: SectionPlan[], sentences: Sentence[]): Extra[][] {
+  const taken = new Set<Sentence>();
+  return sections.map((section, index) => {
+    const { extras: most = 0, extraHint, afterPreposition } = plans[index] ?? {};
+    const found: Extra[] = [];
+    const fromLesson = new Map<string, number>();
+    for (const sentence of sentences) {
+      if (found.length === most) break;
+      const borrowed = fromLesson.get(sentence.lesson) ?? 0;
+      if (taken.has(sentence) || borrowed === mostFromOneLesson) continue;
+      const marked = taughtPairs(section).flatMap((pair) => markedAs(pair, sentence))[0];
+      if (!marked) continue;
+      if (afterPreposition !== undefined && prepositionBefore.test(marked.foreign) !== afterPreposition)
+        continue;
+      const hint = extraHint ? ` <i class='qhint'>(${extraHint})</i>` : "";
+      found.push({
+        ...marked,
+        english: marked.english + hint,
+        folder: `../../${sentence.lesson}/`,
+        media: sentence.media,
+      });
+      fromLesson.set(sentence.lesson, borrowed + 1);
+      taken.add(sentence);
+    }
+    return found;
+  });
+}
+
+type Pair = [foreign: string, english: string];
+
+/** What the section's examples mark, once each: ["después de", "after"]. */
+function taughtPairs(section: Section): Pair[] {
+  const pairs = section.examples.flatMap(([foreign, english]): Pair[] => {
+    const [inForeign, inEnglish] = [foreign, english].map(
+      (text) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1],
+    );
+    return inForeign && inEnglish ? [[inForeign.toLowerCase(), inEnglish.toLowerCase()]] : [];
+  });
+  return [...new Map(pairs.map((pair) => [pair.join(), pair])).values()];
+}
+
+/** The sentence with the pair marked, if it holds both words just once: only then does one mean the other. */
+function markedAs([foreign, english]: Pair, sentence: Sentence) {
+  const inForeign = withOneMark(sentence.foreign, foreign);
+  const inEnglish = withOneMark(sentence.english, english);
+  return inForeign && inEnglish
+    ? [{ foreign: foreignMarkup(inForeign), english: englishMarkup(inEnglish) }]
+    : [];
+}
+
+function withOneMark(text: string, words: string): string | null {
+  const pattern = new RegExp(`(?<!\\p{L})${words}(?!\\p{L})`, "giu");
+  return text.match(pattern)?.length === 1 ? text.replace(pattern, "*$&*") : null;
+}
+
+/** The five lists of a record for its set number `set`; none when there are no extras. */
+export function extraLists(set: number, extras: Extra[]): ExtraExamples {
+  if (!extras.length) return {};
+  return {
+    [`forExtra${set}`]: extras.map(({ foreign }) => foreign),
+    [`engExtra${set}`]: extras.map(({ english }) => english),
+    [`imageExtra${set}`]: extras.map(({ folder, media }) => folder + media.picture),
+    [`fastExtra${set}`]: extras.map(({ folder, media }) => folder + media.fast),
+    [`slowExtra${set}`]: extras.map(({ folder, media }) => folder + media.slow),
+  };
+}
+
+/** The sentences of a grammar lesson that others may borrow: whole ones, without notes and second forms. */
+export function grammarSentences(number: number, lesson: GrammarLesson): Sentence[] {
+  const examples = lesson.sections.flatMap((section) => section.examples);
+  return examples.flatMap(([foreign, english, , options], index) =>
+    options?.note ? [] : sentence(`block/${number}`, foreign, english, blockExampleMedia(index + 1)),
+  );
+}
+
+/** The example sentences of a vocabulary lesson. */
+export function vocabularySentences(number: number, lesson: VocabularyLesson): Sentence[] {
+  const media = vocabEntryMedia(compileVocabularyLesson(number, lesson).content);
+  return entriesOf(lesson).flatMap(({ foreign, english, picture }, index) =>
+    picture === undefined ? sentence(`vocab/${number}`, foreign, english, media[index]!) : [],
+  );
+}
+
+function sentence(lesson: string, foreign: string, english: string, media: ItemMedia): Sentence[] {
+  const isWhole = /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
+  return isWhole ? [{ lesson, foreign: plain(foreign), english: plain(english), media }] : [];
+}
