@@ -32,7 +32,8 @@ export interface LessonSheet {
 export async function lessonSheet(module: ModuleKey, number: number): Promise<LessonSheet | null> {
   const lesson = await compiledLesson(module, number);
   // The combined practices only repeat what the lessons say.
-  if (!lesson || number === 0) return null;
+  const content = number === 0 ? null : await lessonContent(module, number);
+  if (!lesson || !content) return null;
   const folder = `/${module}/${number}/`;
   const sheet =
     module === "vocab"
