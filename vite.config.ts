@@ -41,6 +41,8 @@ export default defineConfig({
     rolldownOptions: {
       input: [...templates, `app/${serviceWorker}.ts`],
       output: {
+        // What most screens use is one file, not a dozen small ones that each cost a request.
+        codeSplitting: { groups: [{ name: "shared", minShareCount: 4 }] },
         entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),
       },
     },

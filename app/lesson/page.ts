@@ -48,6 +48,8 @@ export class LessonScreen implements LessonPage {
   /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
   readonly tipsHeard = signal(0);
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
+  /** May hold course markup. */
+  readonly title: string;
   /** One for as long as the page stands. */
   readonly learningTip: string;
   readonly scope;
@@ -66,6 +68,7 @@ export class LessonScreen implements LessonPage {
     this.scope = platform.scope;
     this.position = new Position(platform, learner, player);
     this.music = new Music(platform);
+    this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.learningTip = learningTipAt(platform.random());
     if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
     this.options.value = readOptions(learner, player.module);

@@ -23,7 +23,7 @@ export function StartCover({ page }: { page: LessonScreen }) {
           {player.lessonNumber > 0 && ` ${player.lessonNumber}`}
         </p>
         <h1>
-          <LessonTitle text={player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle} />
+          <LessonTitle text={page.title} />
         </h1>
       </div>
       <div class="lessonStartContainer">

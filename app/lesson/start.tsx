@@ -25,7 +25,7 @@ export interface PlayerSetting<Content> {
 
 /** Starts a lesson page with the player of its module. */
 export async function startLessonPage<Content extends { lessonNumber: number }>(
-  makePlayer: (setting: PlayerSetting<Content>) => Player,
+  makePlayer: (setting: PlayerSetting<Content>) => Player | Promise<Player>,
 ): Promise<void> {
   const platform = browserPlatform();
   const [content, learner] = await Promise.all([
@@ -41,7 +41,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
     if ("lesson" in place && place.lesson !== content.lessonNumber) {
       alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
     }
-    open(platform, learner, makePlayer({ content, platform, learner }));
+    open(platform, learner, await makePlayer({ content, platform, learner }));
   }
 }
 

@@ -22,7 +22,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           disabled={player.lessonNumber === 0 || player.exercisesOnly}
           onClick={page.startLesson}
         >
-          <LessonTitle text={player.lessonTitle} />
+          <LessonTitle text={page.title} />
         </button>
       )}
       {view !== "exercises" && (
