@@ -17,7 +17,7 @@ export class ChoiceAnswer<Choice> {
   ) {}
 
   checkClickAnswer(choice: Choice): void {
-    if (this.run.answered.peek()) return;
+    if (!this.run.acceptsTaps) return;
     if (this.isRight(choice)) {
       this.found.value = choice;
       this.run.solve();

@@ -94,6 +94,11 @@ export class ExerciseArea implements Exercises {
     return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[currentQuiz - 1] ?? 0;
   }
 
+  /** Whether the learner races the clock: where they have switched it off there is nothing to advise. */
+  get isTimed(): boolean {
+    return this.page?.learner.kept.get("quizTimer") === null;
+  }
+
   /** Whether the missed questions of a result can be kept as flash cards. */
   offersCards(result: ExerciseResult): boolean {
     return !result.errorMode && this.set.cardsOf(result.errors) !== null;

@@ -35,7 +35,7 @@ export interface Exercise {
   /** Most points that a question can earn. */
   maxScore: number;
   firstMissCosts: number;
-  /** Where points fall with time: how long after a question begins they are full again. */
+  /** Where the points on offer fall with time: how long after a question begins they are full again. */
   fullPointsAfterMs?: number;
   afterAnswer: AfterAnswer;
   /** The results advise to be faster next time. */

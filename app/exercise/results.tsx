@@ -51,7 +51,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           </dd>
         </div>
       </dl>
-      {exercise.quizDoneSentence && medal !== "fluency" && (
+      {exercise.quizDoneSentence && medal !== "fluency" && area.isTimed && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">

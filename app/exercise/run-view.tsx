@@ -1,6 +1,7 @@
 import { useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
-import type { Countdown, Run } from "./run.ts";
+import { LimitBar, PointsBar } from "./countdown.tsx";
+import type { Run } from "./run.ts";
 import "./run-view.css";
 import { Sign } from "./sign.tsx";
 
@@ -21,9 +22,8 @@ export function RunView({ run }: { run: Run }) {
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.quizNumQues})` }} />
       </div>
-      {run.countdown.value && (
-        <CountdownBar countdown={run.countdown.value} points={run.quizPtsCount.value} />
-      )}
+      {run.exercise.fullPointsAfterMs !== undefined && <PointsBar run={run} />}
+      {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
       <div class="question">{run.draw.value()}</div>
       <Ahead {...run.ahead} />
       <Mark run={run} />
@@ -45,17 +45,6 @@ function Ahead({ recording, pictures }: Run["ahead"]) {
         <link key={path} rel="prefetch" href={path} />
       ))}
     </>
-  );
-}
-
-function CountdownBar({ countdown, points }: { countdown: Countdown; points: number }) {
-  const { kind, ms, state } = countdown;
-  return (
-    <div id={kind === "points" ? "quizTimer" : "quizTimer2"} class={`countdown ${state}`}>
-      <span class="left" style={{ animationDuration: `${ms}ms` }} />
-      {kind === "points" && <b key={points}>{points}</b>}
-      {kind === "limit" && <Icon name="clock" size={18} />}
-    </div>
   );
 }
 

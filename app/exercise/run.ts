@@ -7,6 +7,8 @@ import type { Exercise, Question } from "./profile.ts";
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
 const markMs = { right: 700, wrong: 1000 };
+/** A double tap on the right choice must not choose in the next question too. */
+const restMs = 500;
 /** From a right answer on; then a recording that isn't ready yet is said to be loading. */
 const loadingNoticeMs = 2000;
 const speechDelayMs = 300;
@@ -47,6 +49,8 @@ export class Run {
   /** From a right answer to the next question nothing else counts. */
   readonly answered = signal(false);
   private madeError = false;
+  /** The recording loaded last, and whether it plays or would, were the page not paused. */
+  private spoken = "";
   private speaking = false;
 
   constructor(
@@ -92,6 +96,10 @@ export class Run {
     };
   }
 
+  get acceptsTaps(): boolean {
+    return !this.answered.peek() && !this.scope.pending("rest");
+  }
+
   /** The right answer: it earns what is on offer, and the run goes on by itself. */
   solve(points = this.quizPtsCount.peek()): void {
     if (this.answered.peek()) return;
@@ -101,6 +109,8 @@ export class Run {
       this.stopCountdown();
       this.show("right");
     });
+    this.silence();
+    this.scope.after("rest", restMs, () => {});
     this.page.playSprite("quizGood");
     const { recording } = this.afterAnswer;
     if (recording) this.questionScope.after("recording", markMs.right, () => this.speakAnswer());
@@ -133,6 +143,8 @@ export class Run {
   speak(path: string, ended?: () => void, delayMs = speechDelayMs): void {
     const scope = this.questionScope;
     const { speech } = this.page.platform.sound;
+    this.silence();
+    this.spoken = path;
     speech.load(path, {
       ready: () => {
         scope.cancel("loading notice");
@@ -147,10 +159,15 @@ export class Run {
         ended?.();
       },
     });
-    scope.onEnd(() => {
-      this.speaking = false;
-      if (speech.path === path) speech.stop();
-    });
+    scope.onEnd(() => this.silence());
+  }
+
+  private silence(): void {
+    const { speech } = this.page.platform.sound;
+    if (this.spoken !== "" && speech.path === this.spoken) speech.stop();
+    this.spoken = "";
+    this.speaking = false;
+    this.questionScope.cancel("speech");
   }
 
   /** From now on the points on offer fall, unless the learner has switched that off. */

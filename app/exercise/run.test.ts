@@ -1,0 +1,101 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { ChoiceAnswer } from "./choice-answer.ts";
+import { fakePage } from "./fake-page.ts";
+import type { Exercise, Question } from "./profile.ts";
+import { Run } from "./run.ts";
+import { SpokenQuestion } from "./spoken-question.ts";
+
+// An exercise of the other kind: its questions are heard, points fall with time, the next question comes at once.
+
+const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
+const exercise = {
+  currentQuiz: 1,
+  maxScore: 65,
+  firstMissCosts: 50,
+  fullPointsAfterMs: 2000,
+  afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
+} as Exercise;
+
+let on: ReturnType<typeof fakePage>;
+let run: Run;
+let spoken: SpokenQuestion;
+let answer: ChoiceAnswer<string>;
+
+beforeEach(() => {
+  on = fakePage();
+  const questions = [1, 2, 3].map(
+    (number): Question => ({
+      number,
+      recording: `word${number}`,
+      pictures: [],
+      ask(run) {
+        spoken = new SpokenQuestion(run, `word${number}`, times);
+        const again = () => spoken.repeat(1000);
+        answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
+        return () => null;
+      },
+    }),
+  );
+  run = new Run(on.page, exercise, questions, [], false, (result) => on.page.doneQuiz(result));
+  run.begin();
+  on.clock.advance(1300);
+});
+
+function hear() {
+  on.clock.advance(1400);
+  on.speech.end();
+}
+
+describe("the points on offer", () => {
+  it.each([
+    { ms: 0, points: 65 },
+    { ms: 2297, points: 65 },
+    { ms: 2298, points: 60 },
+    { ms: 4296, points: 55 },
+    { ms: 6294, points: 50 },
+    { ms: 60_000, points: 50 },
+  ])("are $points $ms ms after the question was heard", ({ ms, points }) => {
+    hear();
+    on.clock.advance(ms);
+    answer.checkClickAnswer("right");
+    expect(run.currentPts.value).toBe(points);
+  });
+
+  it("stay full where the learner has switched the countdown off", () => {
+    on.page.learner.kept.set("quizTimer", "off");
+    hear();
+    on.clock.advance(60_000);
+    expect(run.quizPtsCount.value).toBe(65);
+  });
+
+  it("come back some time after the next question begins", () => {
+    hear();
+    on.clock.advance(5000);
+    answer.checkClickAnswer("right");
+    on.clock.advance(1999);
+    expect(run.quizPtsCount.value).toBe(55);
+    on.clock.advance(1);
+    expect(run.quizPtsCount.value).toBe(65);
+  });
+
+  it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
+    on.clock.advance(1400);
+    answer.checkClickAnswer("wrong");
+    hear();
+    on.clock.advance(60_000);
+    expect(on.speech.played).toEqual(["word1", "word1"]);
+    expect([run.quizPtsCount.value, run.currentPts.value]).toEqual([65, -50]);
+  });
+});
+
+it("goes on at once, but not for the second tap of a double one", () => {
+  for (const number of [1, 2, 3]) {
+    expect(run.currQuizNum.value).toBe(number);
+    answer.checkClickAnswer("right");
+    answer.checkClickAnswer("wrong");
+    if (number < 3) on.clock.advance(500);
+  }
+  expect(on.results).toEqual([]);
+  on.clock.advance(600);
+  expect(on.results).toMatchObject([{ currentPts: 195, currentErrors: 0 }]);
+});

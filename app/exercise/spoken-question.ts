@@ -1,0 +1,48 @@
+import { signal } from "@preact/signals";
+import type { Run } from "./run.ts";
+
+export interface SpokenTimes {
+  /** From the appearance of a run's first question, and of a later one, until its recording loads. */
+  firstAfterMs: number;
+  laterAfterMs: number;
+  /** From a recording that is ready until it starts. */
+  delayMs: number;
+  /** The points begin to fall this long after the recording has ended, and take this long. */
+  pointsAfterMs: number;
+  pointsMs: number;
+}
+
+/** A question that is heard. Once its recording has ended the points on offer begin to fall. */
+export class SpokenQuestion {
+  /** The recording has ended once. */
+  readonly heard = signal(false);
+  private startsPoints = true;
+
+  constructor(
+    private readonly run: Run,
+    private readonly recording: string,
+    private readonly times: SpokenTimes,
+  ) {
+    const { firstAfterMs, laterAfterMs } = times;
+    this.sayIn(run.currQuizNum.peek() === 1 ? firstAfterMs : laterAfterMs);
+  }
+
+  /** Plays it again. That never starts the countdown, and one that runs goes on. */
+  repeat(afterMs = 0): void {
+    this.startsPoints = false;
+    this.sayIn(afterMs);
+  }
+
+  private sayIn(ms: number): void {
+    const { run, recording, times } = this;
+    run.questionScope.after("question", ms, () => {
+      if (run.answered.peek()) return;
+      run.speak(recording, () => this.ended(), times.delayMs);
+    });
+  }
+
+  private ended(): void {
+    this.heard.value = true;
+    if (this.startsPoints) this.run.startPoints(this.times.pointsMs, this.times.pointsAfterMs);
+  }
+}
