@@ -4,10 +4,12 @@ import { complaintsAbout } from "../build/check/lesson.ts";
 import { writtenLessons } from "../build/course.ts";
 import { type LessonSheet, lessonSheet, type SheetItem } from "../build/sheet.ts";
 import { Html, html } from "./html.ts";
+import { servePictureNames } from "./picture-names.ts";
 
 // For authors: /workshop/ lists the written lessons, /workshop/block/12 shows one whole, to read and to hear.
 
 export function serveWorkshop(server: FastifyInstance): void {
+  servePictureNames(server);
   server.get("/workshop/", (_request, reply) => {
     reply.type("text/html; charset=utf-8").send(overview().text);
   });
@@ -35,7 +37,10 @@ function overview(): Html {
       .map(([, number]) => html`<a href="/workshop/${module}/${number}">${number}</a> `);
     return links.length ? html`<h2>${module}</h2><p class="numbers">${links}</p>` : html``;
   });
-  return document("Lessons", html`<h1>Lessons</h1>${lists}`);
+  return document(
+    "Lessons",
+    html`<h1>Lessons</h1><p><a href="/workshop/pictures/">Everything that pictures can show</a></p>${lists}`,
+  );
 }
 
 function sheetPage(name: string, { title, parts }: LessonSheet, complaints: string[]): Html {

@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { FRAMES } from "./pictures/frame.ts";
 import type { Wish } from "./wish.ts";
 
 // Made media files, kept by what they hold and not by where a lesson shows them.
@@ -15,7 +16,11 @@ export function cachePath(wish: Wish): string {
   const key = createHash("sha1")
     .update(JSON.stringify([recipe(wish.kind), content]))
     .digest("hex");
-  return join(cacheFolder, key.slice(0, 2), key.slice(2) + (wish.kind === "picture" ? ".jpg" : ".mp3"));
+  return join(
+    cacheFolder,
+    key.slice(0, 2),
+    `${key.slice(2)}.${wish.kind === "picture" ? FRAMES[wish.use].format : "mp3"}`,
+  );
 }
 
 /** The file that holds what is wished; made when it isn't there yet. */

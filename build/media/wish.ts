@@ -16,7 +16,8 @@ export interface SpeechWish {
 export interface PictureWish {
   kind: "picture";
   line: string;
-  use: "lesson" | "thumbnail" | "background";
+  /** Tiles stand on the home screen; slides explain how lessons work. */
+  use: "lesson" | "thumbnail" | "background" | "tile" | "slide" | "narrowSlide";
 }
 
 export interface EffectWish {

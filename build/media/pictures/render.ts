@@ -1,6 +1,7 @@
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
+import type { Frame } from "./frame.ts";
 
 sharp.concurrency(1); // pictures are drawn by one process per core
 const FONT = createRequire(import.meta.url).resolve(
@@ -8,7 +9,7 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /** The same drawing always gives the same bytes: no font of the machine is used. */
-export async function render(svg: string, width: number, quality: number): Promise<Buffer> {
+export async function render(svg: string, { width, format, quality }: Frame): Promise<Buffer> {
   const image = new Resvg(svg, {
     fitTo: { mode: "width", value: width },
     font: {
@@ -17,8 +18,10 @@ export async function render(svg: string, width: number, quality: number): Promi
       defaultFontFamily: "Fredoka",
     },
   }).render();
-  return sharp(image.pixels, { raw: { width: image.width, height: image.height, channels: 4 } })
-    .flatten()
-    .jpeg({ quality, mozjpeg: true })
-    .toBuffer();
+  const picture = sharp(image.pixels, {
+    raw: { width: image.width, height: image.height, channels: 4 },
+  }).flatten();
+  return format === "png"
+    ? picture.png({ palette: true, colours: 96, effort: 7 }).toBuffer()
+    : picture.jpeg({ quality, mozjpeg: true }).toBuffer();
 }

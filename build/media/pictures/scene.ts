@@ -1,4 +1,5 @@
 // The whole picture: ground, figures, weather, marks.
+import { FRAMES, type Frame } from "./frame.ts";
 import { parseLine } from "./line.ts";
 import { at } from "./sprite.ts";
 import { stage } from "./stage.ts";
@@ -6,7 +7,11 @@ import { circle, HEIGHT, move, oval, rect, text, WIDTH } from "./svg.ts";
 import { fitted } from "./things/thing.ts";
 import { understandFigure, understandSetting } from "./understand.ts";
 
-export function scene(line: string): string {
+export function scene(line: string, frame: Frame = FRAMES.lesson): string {
+  // The whole height is always seen; a narrower picture shows the middle
+  const seen = (HEIGHT * frame.width) / frame.height;
+  const stageWidth = Math.min(seen, frame.stage ?? seen);
+  const leftEdge = (WIDTH - seen) / 2;
   const parsed = parseLine(line);
   const parts = parsed.figures.map(understandFigure);
   const { place, settings } = understandSetting(parsed);
@@ -38,7 +43,7 @@ export function scene(line: string): string {
     const largest = place ? 1.28 : peopled ? 1.42 : 6;
     const scale = Math.min(
       largest,
-      (WIDTH - (place || peopled ? 40 : 160)) / (whole.left + whole.right),
+      (stageWidth * (place || peopled ? 0.95 : 0.8)) / (whole.left + whole.right),
       (foot - (peopled || place ? 14 : 60)) / whole.top,
     );
     const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
@@ -52,12 +57,12 @@ export function scene(line: string): string {
   const front = settings.map((setting) => setting.front?.() ?? "").join("");
   const badges = settings
     .flatMap((setting) => (setting.badge ? [setting.badge()] : []))
-    .map((badge, i) => `<g filter="url(#soft)">${move(16, 14 + i * 96, badge)}</g>`);
+    .map((badge, i) => `<g filter="url(#soft)">${move(leftEdge + 16, 14 + i * 96, badge)}</g>`);
   const wallClocks = clocks.map((part, i) =>
-    part.kind === "sign" ? at(part.sprite, WIDTH - 104, 190 + i * 186, 0.5).svg : "",
+    part.kind === "sign" ? at(part.sprite, leftEdge + seen - 104, 190 + i * 186, 0.5).svg : "",
   );
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="${leftEdge} 0 ${seen} ${HEIGHT}">` +
     SOFT_SHADOW +
     ground +
     behind +
@@ -66,9 +71,13 @@ export function scene(line: string): string {
     wallClocks.join("") +
     front +
     badges.join("") +
+    (frame.calm ? CALM : "") +
     "</svg>"
   );
 }
+
+/** The paper of the pages, over everything. */
+const CALM = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +

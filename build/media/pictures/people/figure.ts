@@ -107,7 +107,7 @@ interface Limb {
 /** An arm is given by its two angles (0 hangs down, 90 is level outwards) or by the point its hand touches. */
 function limb(side: 1 | -1, how: Arm): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
-  if (!Array.isArray(how)) return reach(shoulder, [how.x, how.y], how.elbow === "up");
+  if (!Array.isArray(how)) return reach(shoulder, [how.x, how.y], how.elbow === "up", side);
   const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
   const elbow: Point = [
     shoulder[0] + side * UPPER_ARM * Math.sin(upper),
@@ -121,7 +121,7 @@ function limb(side: 1 | -1, how: Arm): Limb {
 }
 
 /** Where the elbow must be for the hand to touch a point; a point too far away is reached for. */
-function reach(shoulder: Point, target: Point, elbowUp: boolean): Limb {
+function reach(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
   const aim = Math.atan2(dy, dx);
@@ -129,7 +129,9 @@ function reach(shoulder: Point, target: Point, elbowUp: boolean): Limb {
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
   );
-  elbows.sort((a, b) => (elbowUp ? a[1] - b[1] : b[1] - a[1]));
+  // An elbow hangs down and outwards
+  const ease = ([x, y]: Point) => (elbowUp ? -y : y + side * x * 0.7);
+  elbows.sort((a, b) => ease(b) - ease(a));
   return {
     shoulder,
     elbow: elbows[0]!,

@@ -120,7 +120,7 @@ export const INDOORS: Record<string, Place> = {
   },
   restaurant: {
     also: "cafe bar coffee-shop",
-    furniture: () =>
+    alone: () =>
       put("chair", 210, 410, 120) +
       put("chair", 530, 410, 120, true) +
       put("tablecloth", 370, 412, 230) +

@@ -183,7 +183,7 @@ export const TOWN: Record<string, Place> = {
     furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + put("bellhop-bell", 410, 302, 50),
   },
   gym: {
-    furniture: () =>
+    alone: () =>
       stroke("M250 420H550", "#5b6b80", 10) +
       [240, 560]
         .map(

@@ -130,7 +130,7 @@ export const TRAVEL: Record<string, Place> = {
       windowPane(60, 60, 180, 150) +
       lamp(400, 90, "#e5383b") +
       picture(570, 80, 150, 110),
-    furniture: () =>
+    alone: () =>
       put("chair", 230, 400, 130) +
       put("chair", 570, 400, 130, true) +
       put("table", 400, 404, 300) +
@@ -209,7 +209,7 @@ export const TRAVEL: Record<string, Place> = {
       stroke("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
       windowPane(60, 70, 130, 140) +
       put("potted-plant", 730, 390, 130),
-    furniture: () => area("M140 330H660L740 396H60Z", "#a9713f") + rect(60, 396, 680, 14, "#8a5a3b"),
+    alone: () => area("M140 330H660L740 396H60Z", "#a9713f") + rect(60, 396, 680, 14, "#8a5a3b"),
   },
   "school-yard": {
     open: true,

@@ -7,6 +7,7 @@ import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
 import { KITCHEN } from "./kitchen.ts";
 import { OUTSIDE } from "./outside.ts";
+import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
 import { TOOLS } from "./tools.ts";
 
@@ -31,4 +32,5 @@ export const OWN: Drawings = {
   ...BODY,
   ...OUTSIDE,
   ...SHAPES,
+  ...SCREENS,
 };

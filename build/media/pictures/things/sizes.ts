@@ -19,4 +19,5 @@ const SIZE = new Map(
 );
 
 export const sizeBesidePerson = (drawing: string) =>
-  SIZE.get(drawing.split("@")[0]!) ?? (drawing.startsWith("place:") ? 240 : 84);
+  SIZE.get(drawing.split("@")[0]!) ??
+  (drawing.startsWith("place:") ? 240 : drawing.startsWith("screen-") ? 420 : 84);

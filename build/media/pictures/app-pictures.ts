@@ -1,0 +1,69 @@
+// Pictures of the app itself, by the address that its screens ask for.
+import type { PictureWish } from "../wish.ts";
+
+const wishes = (use: PictureWish["use"], lines: Record<string, string>): [string, PictureWish][] =>
+  Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
+
+/** What each tip slide shows beside its text; on a narrow page the person stands aside. */
+const SLIDES: Record<number, { wide: string; narrow: string }> = {
+  1: { wide: "emma:read sofia:win | home", narrow: "emma:win" },
+  2: { wide: "emma:point screen-words", narrow: "screen-words" },
+  3: { wide: "carmen:point screen-genders", narrow: "screen-genders" },
+  4: { wide: "luis:point screen-settings", narrow: "screen-settings" },
+  5: { wide: "emma:go-up trophy", narrow: "emma:go-up" },
+  6: { wide: "ana:point screen-stem", narrow: "screen-stem" },
+  7: { wide: "pablo:point screen-tabs", narrow: "screen-tabs" },
+  8: { wide: "carmen:listen screen-slow", narrow: "screen-slow" },
+  9: { wide: "diego:point screen-settings", narrow: "screen-settings" },
+  10: { wide: "emma:point screen-sections", narrow: "screen-sections" },
+  11: { wide: "teacher:talk!book emma:listen | classroom", narrow: "teacher:talk!book" },
+  12: { wide: "sofia:point screen-marked", narrow: "screen-marked" },
+  13: { wide: "mateo:point screen-circles", narrow: "screen-circles" },
+  14: { wide: "lucia:point screen-settings", narrow: "screen-settings" },
+  15: { wide: "ana:talk diego:listen | restaurant", narrow: "ana:talk diego:listen" },
+  16: { wide: "pablo:point screen-arrows", narrow: "screen-arrows" },
+};
+
+const slides = (form: "wide" | "narrow", ending: string) =>
+  Object.fromEntries(
+    Object.entries(SLIDES).map(([number, slide]) => [`common/slide${number}${ending}.png`, slide[form]]),
+  );
+
+export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
+  ...wishes("tile", {
+    // The modules
+    "common/square1.jpg": "sofia:kneel blocks mateo:kneel | home",
+    "common/square2.jpg": "apple cat house",
+    "common/square3.jpg": "ana:talk!'¡Hola!' diego:listen!'¿Qué tal?' | restaurant",
+    "common/square4.jpg": "sofia:sing | theatre",
+    "common/square5.jpg": "pablo:run | park",
+    "common/square6.jpg": "emma:travel sign | road",
+    "common/square7.jpg": "luis:read | living-room",
+    "common/square8.jpg": "sofia:win | stadium",
+    // The kinds of verb lessons
+    "common/square5a.jpg": "diego:cook | kitchen",
+    "common/square5b.jpg": "carmen:teach | classroom",
+    "common/square5c.jpg": "train | station",
+    "common/square5d.jpg": "emma:show+key",
+    "common/square5e.jpg": "emma:go-up trophy",
+    // Mixed exercises
+    "screens/vocab0.jpg": "apple cat house",
+    "screens/verb0.jpg": "pablo:run emma:jump | park",
+    // Tutorials
+    "common/tutBlock.jpg": "sofia:write | study",
+    "common/tutVocab.jpg": "cat dog",
+    "common/tutConvo.jpg": "ana:talk!'¿Qué tal?' diego:listen | park",
+    "common/tutPronun.jpg": "sofia:sing",
+    "common/tutVerb.jpg": "luis:swim",
+    "common/tutEndings.jpg": "screen-stem",
+  }),
+  ...wishes("background", {
+    "common/background.jpg": "| mountains",
+    "pronun/images/pronunBack1.png": "| beach",
+    "pronun/images/pronunBack2.png": "| mountains evening",
+    "pronun/images/pronunBack3.png": "| forest",
+    "pronun/images/pronunBack4.png": "| lake morning",
+  }),
+  ...wishes("slide", slides("wide", "")),
+  ...wishes("narrowSlide", slides("narrow", "b")),
+]);

@@ -1,0 +1,23 @@
+// The uses of a picture: how large, which part of the scene, which file.
+import type { PictureWish } from "../wish.ts";
+
+export interface Frame {
+  /** In pixels. */
+  width: number;
+  height: number;
+  format: "jpg" | "png";
+  quality?: number;
+  /** How much of the scene's width the figures may take: a tile is cut to a square on some screens. */
+  stage?: number;
+  /** Faded, so that a page can be read on it. */
+  calm?: boolean;
+}
+
+export const FRAMES: Record<PictureWish["use"], Frame> = {
+  lesson: { width: 800, height: 500, format: "jpg", quality: 72 },
+  thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
+  background: { width: 1440, height: 900, format: "jpg", quality: 62, calm: true },
+  tile: { width: 640, height: 400, format: "jpg", quality: 78, stage: 500 },
+  slide: { width: 800, height: 500, format: "png" },
+  narrowSlide: { width: 600, height: 600, format: "png" },
+};
