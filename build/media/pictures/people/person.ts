@@ -81,6 +81,7 @@ const HELD_SIZE: Record<string, number> = {
   shovel: 160,
   "fishing-pole": 150,
   cigarette: 34,
+  "mobile-phone": 50,
   fork: 40,
   toothbrush: 46,
   bouquet: 80,

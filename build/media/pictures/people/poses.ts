@@ -96,7 +96,7 @@ export const POSES: Record<string, Pose> = {
     also: "fight scold complain quarrel",
   },
   accuse: { far: [36, -38], near: [86, 90], face: "angry", turn: 10, lean: 4, also: "blame" },
-  listen: { far: HANGS, near: EAR, turn: 9, lean: 4, face: "calm", also: "hear" },
+  listen: { far: { x: -44, y: -248 }, near: HANGS, turn: 9, lean: 4, face: "calm", also: "hear" },
   whisper: { far: HANGS, near: { x: 34, y: -232 }, turn: 12, lean: 6, face: "calm", also: "secret" },
   shout: {
     far: { x: -26, y: -226 },
