@@ -27,6 +27,15 @@ export async function newPage(viewport = phone): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
+/** On the login screen, as a learner would. Prompts after the login are left as they are. */
+export async function logIn(page: Page, { email, password } = inject("app")): Promise<void> {
+  await page.goto("init");
+  await page.fill("#emailField", email);
+  await page.fill("#passwordField", password);
+  await page.press("#passwordField", "Enter");
+  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
+}
+
 afterAll(async () => {
   await browser?.close();
   browser = undefined;

@@ -1,19 +1,14 @@
 import type { Page } from "playwright-core";
-import { expect, inject, test } from "vitest";
+import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
-import { desktop, newDevice, phone } from "./browser.ts";
+import { desktop, logIn, newDevice, phone } from "./browser.ts";
 
 const lesson = "block/1";
 
 /** A learner on a lesson's start cover, with a clock that the test can move on. */
 async function openLesson(viewport: typeof phone): Promise<Page> {
-  const { email, password } = inject("app");
   const page = await (await newDevice(viewport)).newPage();
-  await page.goto("init");
-  await page.fill("#emailField", email);
-  await page.fill("#passwordField", password);
-  await page.press("#passwordField", "Enter");
-  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
+  await logIn(page);
   await page.clock.install();
   return page;
 }

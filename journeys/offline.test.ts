@@ -2,25 +2,17 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { expect, test } from "vitest";
-import { newDevice, phone } from "./browser.ts";
+import { expect, inject, test } from "vitest";
+import { logIn, newDevice, phone } from "./browser.ts";
 import { end, startApp } from "./server.ts";
 
 test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
-  const { server, app } = await startApp(folder);
+  const { server, app } = await startApp(folder, inject("app"));
   const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
 
-  const logIn = async () => {
-    const page = await device.newPage();
-    await page.goto("init");
-    await page.fill("#emailField", app.email);
-    await page.fill("#passwordField", app.password);
-    await page.press("#passwordField", "Enter");
-    return page;
-  };
-
-  const first = await logIn();
+  const first = await device.newPage();
+  await logIn(first, app);
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
   const startsLesson = async (page: Page) => {
@@ -32,7 +24,8 @@ test("a learner who has logged in once gets in and from screen to screen while t
   await end(server, "SIGTERM");
   rmSync(folder, { recursive: true });
 
-  const page = await logIn();
+  const page = await device.newPage();
+  await logIn(page, app);
   await page.click("text=Continue");
   await page.waitForURL("**/home");
   for (const address of ["goals/index", "/"]) {

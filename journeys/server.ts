@@ -12,6 +12,12 @@ export interface RunningApp {
   password: string;
   /** The server's data, for journeys that need accounts of their own. */
   dataDir: string;
+  builtApp: string;
+}
+
+export interface StartedApp {
+  server: ChildProcess;
+  app: RunningApp;
 }
 
 declare module "vitest" {
@@ -34,15 +40,17 @@ export default async function startServer(project: TestProject) {
   };
 }
 
-/** Starts the app as a person would. */
-export async function startApp(folder: string): Promise<{ server: ChildProcess; app: RunningApp }> {
+/** Starts the app as a person would; with an app that is built already, this part is left out. */
+export async function startApp(folder: string, built?: Pick<RunningApp, "builtApp">): Promise<StartedApp> {
   const dataDir = join(folder, "data");
-  const env = { ...process.env, PORT: "0", DATA_DIR: dataDir, BUILT_APP: join(folder, "app") };
-  const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts"], {
+  const builtApp = built?.builtApp ?? join(folder, "app");
+  const env = { ...process.env, PORT: "0", DATA_DIR: dataDir, BUILT_APP: builtApp };
+  const options = built ? ["--built"] : [];
+  const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts", ...options], {
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
-  return { server, app: { dataDir, ...(await printedStart(server)) } };
+  return { server, app: { dataDir, builtApp, ...(await printedStart(server)) } };
 }
 
 export async function end(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
@@ -51,7 +59,7 @@ export async function end(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): 
   await ended;
 }
 
-function printedStart(server: ChildProcess): Promise<Omit<RunningApp, "dataDir">> {
+function printedStart(server: ChildProcess): Promise<Omit<RunningApp, "dataDir" | "builtApp">> {
   return new Promise((resolve, reject) => {
     let printed = "";
     server.stdout!.on("data", (text: Buffer) => {

@@ -94,23 +94,24 @@ test("ten thousand updates over four connections leave the last value of each fi
 
 test("a server that is killed keeps every update it has answered, and none by half", async () => {
   const folder = mkdtempSync(join(tmpdir(), "killed-"));
-  const { server, app } = await startApp(folder);
+  const { server, app } = await startApp(folder, inject("app"));
   const login = { email: app.email, password: wire(app.email, app.password) };
   const fields = ["cards", "leftoff", "vocabStars", "extraScores"];
 
   const valueIn = (round: number) => Array(20_000).fill(round).join(":");
-  const answered = await Promise.all([
-    ...fields.map(async (fieldToUpdate) => {
-      for (let round = 1; ; round++) {
-        const form = { ...login, fieldToUpdate, infoToUpdate: valueIn(round), lessonLang };
-        const reply = await post(app.address, "update", form).catch(() => null);
-        if (!reply) return round - 1;
-      }
-    }),
-    new Promise<number>((done) => setTimeout(() => end(server, "SIGKILL").then(() => done(0)), 1500)),
-  ]);
+  const answered = fields.map(() => 0);
+  const sendOn = async (fieldToUpdate: string, index: number) => {
+    for (let round = 1; ; round++) {
+      const form = { ...login, fieldToUpdate, infoToUpdate: valueIn(round), lessonLang };
+      const reply = await post(app.address, "update", form).catch(() => null);
+      if (!reply) return;
+      answered[index] = round;
+      if (Math.min(...answered) === 5) server.kill("SIGKILL");
+    }
+  };
+  await Promise.all(fields.map(sendOn));
 
-  const again = await startApp(folder);
+  const again = await startApp(folder, inject("app"));
   expect(again.app).toMatchObject({ email: app.email, password: app.password });
   const record = await recordOf(again.app.address, login);
   await end(again.server, "SIGTERM");
@@ -119,7 +120,6 @@ test("a server that is killed keeps every update it has answered, and none by ha
   for (const [index, name] of fields.entries()) {
     const value = record[sentFields.get(name)!.field]!;
     const round = Number(value.split(":")[0]);
-    expect(answered[index]).toBeGreaterThan(3);
     expect([0, 1], name).toContain(round - answered[index]!);
     expect(value === valueIn(round), `${name} is whole`).toBe(true);
   }

@@ -2,7 +2,6 @@ import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import fastifyStatic from "@fastify/static";
-import { build } from "vite";
 import { firstAccount } from "./first-account.ts";
 import { serveLessons } from "./lessons.ts";
 import { serveMedia } from "./media.ts";
@@ -15,7 +14,10 @@ const { port, host, builtApp, dataDir } = settings;
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const watching = process.argv.includes("--watch");
-await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
+if (!process.argv.includes("--built")) {
+  const { build } = await import("vite");
+  await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
+}
 
 const { server, accounts } = accountServer(settings);
 await server.register(fastifyCompress);
