@@ -14,6 +14,7 @@ const makersAtOnce = 3;
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new Makers(makersAtOnce);
+  server.addHook("onListen", () => makers.warmUp());
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";
 

@@ -1,13 +1,14 @@
 import { setPriority } from "node:os";
-import type { Answer } from "./makers.ts";
+import { warmUp } from "./maker.ts";
+import type { Answer, Message } from "./makers.ts";
 import { mediaFile } from "./media-file.ts";
-import type { Wish } from "./wish.ts";
 
 // One of the processes that `Makers` runs: a wish comes in, the path of its file goes out.
 
-setPriority(10);
-process.on("message", async (wish: Wish) => {
-  const answer: Answer = await mediaFile(wish).then(
+setPriority(5);
+process.on("message", async (message: Message) => {
+  if (message === "warm up") return warmUp();
+  const answer: Answer = await mediaFile(message).then(
     (path) => ({ path }),
     (fault: Error) => ({ fault: fault.message }),
   );

@@ -23,6 +23,12 @@ export async function make(wish: Wish): Promise<Buffer> {
   }
 }
 
+/** Loads the voices and drawings ahead of the first wish. */
+export async function warmUp(): Promise<void> {
+  await make({ kind: "speech", language: "es", text: "Hola", voice: "woman", speed: "fast" });
+  await make({ kind: "picture", line: "cat", use: "thumbnail" });
+}
+
 async function stereo({ left, right }: Mix): Promise<Buffer> {
   const { mp3 } = await import("./mp3.ts");
   return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });

@@ -7,6 +7,9 @@ import type { Wish } from "./wish.ts";
 /** What a maker process answers to a wish. */
 export type Answer = { path: string } | { fault: string };
 
+/** What a maker process is told: a wish, or to load voices and drawings before the first one. */
+export type Message = Wish | "warm up";
+
 interface Order {
   wish: Wish;
   settle(answer: Answer): void;
@@ -14,15 +17,16 @@ interface Order {
 
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Voices and drawings take memory: a process without work ends after this time. */
+/** Voices and drawings take memory: without work for so long, all processes but one end. */
 const patienceMs = 60_000;
 
 /** Makes media files in processes of their own, at most `most` at once, so that the caller stays quick. */
 export class Makers {
   private readonly orders: Order[] = [];
   private readonly promised = new Map<string, Promise<string>>();
-  private readonly processes = new Set<ChildProcess>();
-  private readonly idle = new Map<ChildProcess, NodeJS.Timeout>();
+  /** Each process with the order it works on. */
+  private readonly processes = new Map<ChildProcess, Order | null>();
+  private patience: NodeJS.Timeout | undefined;
 
   constructor(private readonly most: number) {}
 
@@ -35,8 +39,15 @@ export class Makers {
     return promised;
   }
 
+  /** Gets a first process ready, so that the first wish needn't wait for it. */
+  warmUp(): void {
+    if (this.processes.size === 0) this.tell(this.another()!, "warm up");
+  }
+
   end(): void {
-    for (const process of this.processes) process.kill();
+    clearTimeout(this.patience);
+    for (const order of this.orders.splice(0)) order.settle({ fault: "The makers have ended" });
+    for (const process of this.processes.keys()) process.kill();
   }
 
   private order(wish: Wish): Promise<string> {
@@ -49,44 +60,50 @@ export class Makers {
   }
 
   private work(): void {
+    clearTimeout(this.patience);
     while (this.orders.length > 0) {
-      const process = this.idle.keys().next().value ?? this.another();
+      const process = this.idle()[0] ?? this.another();
       if (!process) return;
-      clearTimeout(this.idle.get(process));
-      this.idle.delete(process);
       // The newest first: it belongs to what somebody looks at now.
-      this.give(this.orders.pop()!, process);
+      const order = this.orders.pop()!;
+      this.processes.set(process, order);
+      this.tell(process, order.wish);
     }
+    this.patience = setTimeout(() => this.dismiss(), patienceMs).unref();
+  }
+
+  private idle(): ChildProcess[] {
+    return [...this.processes].filter(([, order]) => order === null).map(([process]) => process);
   }
 
   private another(): ChildProcess | null {
     if (this.processes.size >= this.most) return null;
     const process = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
-    this.processes.add(process);
-    process.once("exit", () => {
-      this.processes.delete(process);
-      this.idle.delete(process);
+    this.processes.set(process, null);
+    process.on("message", (answer: Answer) => {
+      const order = this.processes.get(process);
+      this.processes.set(process, null);
+      order?.settle(answer);
+      this.work();
     });
+    const lost = () => {
+      const order = this.processes.get(process);
+      this.processes.delete(process);
+      order?.settle({ fault: `A maker process ended at ${JSON.stringify(order.wish)}` });
+      this.work();
+    };
+    process.once("exit", lost).once("error", lost);
     return process;
   }
 
-  private give(order: Order, process: ChildProcess): void {
-    const answered = (answer: Answer) => {
-      process.off("exit", lost);
-      order.settle(answer);
-      this.idle.set(
-        process,
-        setTimeout(() => process.kill(), patienceMs),
-      );
-      this.work();
-    };
-    const lost = () => {
-      process.off("message", answered);
-      order.settle({ fault: `The maker ended at ${JSON.stringify(order.wish)}` });
-      this.work();
-    };
-    process.once("message", answered);
-    process.once("exit", lost);
-    process.send(order.wish);
+  private tell(process: ChildProcess, message: Message): void {
+    process.send(message);
+  }
+
+  private dismiss(): void {
+    for (const process of this.idle().slice(1)) {
+      this.processes.delete(process);
+      process.kill();
+    }
   }
 }
