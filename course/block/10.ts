@@ -6,9 +6,9 @@ export default grammarLesson({
       title: ["Antes de", "Before"],
       narration: "[Antes de] means before.",
       examples: [
-        ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo soap sink plate"],
+        ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo:wash | bathroom"],
         ["Llámame *antes de* las ocho.", "Call me *before* eight.", "ana:phone clock8 | home"],
-        ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:point light-bulb | home night"],
+        ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:point lamp | home night"],
         ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "luis:offer+coffee pablo | classroom"],
       ],
     },
@@ -19,7 +19,7 @@ export default grammarLesson({
         ["El autobús para *enfrente de* mi casa.", "The bus stops *in front of* my house.", "bus in-front-of house | street"],
         ["Mi mamá me espera *enfrente de* la escuela.", "My mom waits for me *in front of* the school.", "ana:wave sofia:run school"],
         ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo:stand television luis:angry | home"],
-        ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "carmen man woman bread | shop yesterday"],
+        ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman bread | shop yesterday"],
       ],
     },
     {
@@ -28,7 +28,7 @@ export default grammarLesson({
       examples: [
         ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "ramon:sleep plate | bedroom"],
         ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "luis:greet man:run woman:run | party"],
-        ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:point luis:happy>ice-cream | street night", { note: "De + El = Del" }],
+        ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:talk!ice-cream luis:happy | cinema night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
       ],
     },
@@ -36,9 +36,9 @@ export default grammarLesson({
       title: ["Detrás de", "Behind"],
       narration: "[Detrás de] means behind.",
       examples: [
-        ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "house sunflower tulip"],
-        ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain | home"],
-        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key behind sofa | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
+        ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "house | garden"],
+        ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain"],
+        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "ana:think>key sofa | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "emma:point+framed-picture luis:look | home"],
       ],
     },
