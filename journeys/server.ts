@@ -50,6 +50,8 @@ export async function startApp(folder: string, built?: Pick<RunningApp, "builtAp
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
+  // A journey that fails half-way leaves nothing running.
+  process.once("exit", () => server.kill());
   return { server, app: { dataDir, builtApp, ...(await printedStart(server)) } };
 }
 
