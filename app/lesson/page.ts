@@ -11,7 +11,7 @@ import {
   type ModuleOptions,
   readOptions,
 } from "../progress/options.ts";
-import { bestScores, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
 import { learningTipAt } from "./learning-tip.ts";
@@ -20,7 +20,7 @@ import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./ne
 import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
-import { canPracticeErrors, medalOf, percentOf } from "./results.ts";
+import { canPracticeErrors, percentOf } from "./results.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
 
 /** Panels over the page: one at a time. */

@@ -1,16 +1,9 @@
-import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
+import type { ExerciseResult, Player } from "./player.ts";
 
 export function percentOf({ currentPts, quizNumQues, maxScore }: ExerciseResult): number {
   const total = quizNumQues * maxScore;
   // Math.round takes halves upwards, below zero too.
   return total > 0 ? Math.round((currentPts * 100) / total) : 0;
-}
-
-export function medalOf(percent: number): ExerciseOutcome["medal"] {
-  if (percent >= 100) return "fluency";
-  if (percent >= 90) return "gold";
-  if (percent >= 80) return "silver";
-  return percent >= 70 ? "bronze" : null;
 }
 
 /** The match and book exercises of the verb module have no questions that could be asked again. */
