@@ -13,6 +13,7 @@ export function compileBlockPractice(pages: readonly BlockLessonContent[]): Comp
   const asking = pages.filter((page) => page.quizLessonBoth === "both" || page.quizLessonBoth === "quiz");
   const media = new LessonMedia("block", 0);
   media.cover(pictureLine);
+  media.picture("images/pic1.jpg", pictureLine);
   return {
     content: {
       lessonNumber: 0,

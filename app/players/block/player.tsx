@@ -22,7 +22,11 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("questions" in content) {
     const { blockPractice } = await import("./practice.ts");
-    return { ...onlyExercises, exercises: blockPractice(content, platform, learner) };
+    return {
+      ...onlyExercises,
+      coverPicture: "images/pic1.jpg",
+      exercises: blockPractice(content, platform, learner),
+    };
   }
 
   const extrasOn = extraExamples(platform, learner);
