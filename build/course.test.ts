@@ -3,7 +3,7 @@ import grammarLesson from "../course/block/10.ts";
 import type { BlockPresentation } from "../course/records.ts";
 import { compileExercisePage } from "./compile/block.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { allMedia, compiledLesson, lessonContent, wishOf } from "./course.ts";
+import { allMedia, compiledLesson, lessonContent, wishOf, writtenLessons } from "./course.ts";
 
 test("titles and exercise pages follow from a lesson's number", () => {
   const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30].map((number) => {
@@ -90,4 +90,20 @@ test("adjectives are shown in both forms and asked in one", async () => {
   expect(await wishOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
   expect(await wishOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
   expect(await wishOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
+});
+
+test("what lessons borrow from others is there", async () => {
+  for (const [module, number] of writtenLessons()) {
+    const content = (await lessonContent(module, number))! as unknown as Record<string, string[]>;
+    for (const [field, paths] of Object.entries(content)) {
+      const ending = /^imageExtra/.test(field) ? "" : /^(fast|slow)Extra/.test(field) ? ".mp3" : null;
+      if (ending === null) continue;
+      for (const path of paths) {
+        expect(
+          await wishOf(path.replace("../../", "") + ending),
+          `${module}/${number} ${path}`,
+        ).not.toBeNull();
+      }
+    }
+  }
 });
