@@ -114,6 +114,9 @@ export function understandFigure(figure: Figure): Part {
       ...common,
     };
   }
+  // A verb alone is somebody who does it
+  if (!doing && !thingName(name) && poseName(name))
+    return understandFigure({ ...figure, name: "emma", doing: name });
   const thing = findThing(name);
   if (doing) throw new LineFault(`"${name}" is no person, so it cannot "${doing}"`);
   const colour = figure.looks.find((word) => Object.hasOwn(COLOURS, word));

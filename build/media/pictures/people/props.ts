@@ -225,6 +225,91 @@ export const PROPS = {
     left: 198,
     right: 200,
   }),
+  chess: (): Prop =>
+    table(
+      area("M-56 -118L-40 -142H40L56 -118Z", "#f7ead3") +
+        repeat(4, (i) => area(`M${-44 + i * 24} -122l2.500 -8h11l1 8z`, "#5b4636")) +
+        put("chess-pawn", -24, -124, 42) +
+        put("chess-pawn", 26, -126, 42),
+    ),
+  house: (): Prop => ({ behind: put("house", -150, 0, 250), left: 280 }),
+  ironing: (): Prop => ({
+    front:
+      area("M30 -124H190Q214 -118 190 -110H30Z", "#8ecae6") +
+      stroke("M60 -110L150 0M160 -110L70 0", "#8b9bb0", 7) +
+      area("M44 -126Q48 -158 92 -156L98 -126Z", "#ef476f") +
+      stroke("M56 -156Q72 -170 90 -158", "#8f1d3c", 7) +
+      area("M118 -124L128 -136H178L184 -124Z", "#ffd166"),
+    right: 210,
+  }),
+  vacuum: (): Prop => ({
+    front:
+      stroke("M50 -146L130 -16", "#5b6b80", 9) +
+      rect(104, -18, 70, 18, "#37475a", 6) +
+      circle(190, -34, 34, "#e5383b") +
+      circle(190, -34, 13, "#ffffff") +
+      stroke("M60 -136Q120 -190 186 -66", "#8b9bb0", 7),
+    right: 226,
+  }),
+  balls: (): Prop => ({
+    front: [
+      [-70, -260, "#ef476f"],
+      [-40, -330, "#ffd166"],
+      [40, -330, "#2f9be8"],
+      [74, -262, "#38a04a"],
+    ]
+      .map(([x, y, colour]) => circle(Number(x), Number(y), 15, String(colour)))
+      .join(""),
+    top: 350,
+  }),
+  skis: (): Prop => ({
+    front:
+      stroke("M-96 -4H96Q112 -4 116 -16M-76 6H112Q128 6 132 -6", "#e5383b", 8) +
+      stroke("M-62 -130L-120 4M66 -130L20 4", "#5b6b80", 5),
+    left: 124,
+    right: 136,
+  }),
+  skateboard: (): Prop => ({
+    front:
+      rect(-72, -20, 144, 9, "#2f6fde", 5) + circle(-44, -6, 9, "#37475a") + circle(44, -6, 9, "#37475a"),
+    y: -20,
+    left: 76,
+    right: 76,
+  }),
+  surfboard: (): Prop => ({
+    behind: "",
+    front:
+      area("M-130 -34Q0 -64 140 -46Q20 -20 -130 -34Z", "#ffb703") +
+      area(`M-900 -24${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
+      stroke("M-150 -30q-20 -30 -50 -20M-130 -20q-30 -14 -60 4", "#e3f5ff", 9),
+    y: -36,
+    left: 150,
+    right: 150,
+  }),
+  boat: (): Prop => ({
+    front:
+      area("M-160 -96H170L130 -34H-120Z", "#b5653a") +
+      rect(-164, -104, 338, 13, "#8a4a28", 5) +
+      stroke("M60 -150L150 -10", "#dba873", 9) +
+      area("M140 -26L164 10L150 18L126 -18Z", "#dba873") +
+      area(`M-900 -40${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0"),
+    y: 20,
+    left: 176,
+    right: 186,
+  }),
+  scale: (): Prop => ({ front: put("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
+  piano: (): Prop => ({
+    behind:
+      rect(-44, -104, 90, 13, "#2d2a32", 5) +
+      rect(-36, -96, 10, 96, "#2d2a32") +
+      rect(28, -96, 10, 96, "#2d2a32"),
+    front:
+      rect(76, -200, 130, 200, "#2d2a32", 6) +
+      rect(40, -132, 60, 14, "#ffffff") +
+      stroke("M52 -132v8M64 -132v8M76 -132v8", "#222222", 4) +
+      rect(40, -118, 60, 14, "#2d2a32"),
+    right: 212,
+  }),
 } satisfies Record<string, (look: Look) => Prop>;
 
 export type PropName = keyof typeof PROPS;

@@ -85,6 +85,8 @@ const WORDS: Record<string, string> = {
   locked: "lock padlock",
   "wrapped-gift": "gift present",
   candle: "candles",
+  "wall-clock": "clock",
+  "postal-horn": "horn",
   "teddy-bear": "teddy stuffed-animal",
   "nesting-dolls": "dolls",
   "bellhop-bell": "reception-bell service",

@@ -1,0 +1,10 @@
+import type { Arm, Pose } from "../poses.ts";
+
+// Where hands often are.
+export const CHEST = { x: 14, y: -170 };
+export const MOUTH = { x: 20, y: -232 };
+export const EAR = { x: 42, y: -246 };
+export const HANGS: Arm = [10, 4];
+export const STEP: Pose["legs"] = [-24, -34, 24, 10];
+export const SEAT: Pose = { legs: [70, 4, 78, 6], seated: true };
+export const AT_TABLE: Pose = { arms: "table", legless: true, with: "table", face: "calm", down: 3 };
