@@ -1,0 +1,85 @@
+import type { Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import type { BlockPresentation } from "../course/records.ts";
+import { newDevice, phone } from "./browser.ts";
+
+const lesson = "block/10";
+
+/** Real recordings, eight times as fast; the page counts those that were heard to their end. */
+function hurryRecordings(): void {
+  const heard = new Set<string>();
+  Object.assign(globalThis, { heard });
+  const { play } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+    this.playbackRate = 8;
+    this.onended = () => this.duration > 0.2 && heard.add(this.currentSrc);
+    return play.call(this);
+  };
+}
+
+async function openLesson(): Promise<Page> {
+  const { email, password } = inject("app");
+  const page = await (await newDevice(phone)).newPage();
+  await page.goto("init");
+  await page.fill("#emailField", email);
+  await page.fill("#passwordField", password);
+  await page.press("#passwordField", "Enter");
+  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
+  // Sentences borrowed from other lessons grow in number with the course.
+  await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
+  await page.addInitScript(hurryRecordings);
+  await page.clock.install();
+  await page.goto(`${lesson}/index`);
+  return page;
+}
+
+/** Lets the lesson play until a text shows, and tells the sentences that came by. */
+async function playUntil(page: Page, selector: string, text: string): Promise<string[]> {
+  const seen: string[] = [];
+  for (let round = 0; round < 1500; round++) {
+    const sentence = await page.locator(".forSentence").allInnerTexts();
+    if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
+    if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
+    await page.clock.fastForward(250);
+  }
+  throw new Error(`"${text}" never came; the lesson showed: ${seen.join(" | ")}`);
+}
+
+test("a lesson is played from its title to its end: paused, resumed, left and continued", async () => {
+  const page = await openLesson();
+  const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
+  const sentences = content.forExamples.map((text) => text.replace(/^%.*%/, "").replace(/<[^>]*>/g, ""));
+
+  await page.click("text=START LESSON");
+  await page.click("text=Don't show me tips");
+  await page.click("#optionBtn");
+  await page.locator("#optionWrap select").nth(1).selectOption("fastOnly");
+  await page.click("#optionWrap [aria-label=Close]");
+  await playUntil(page, ".forSentence", sentences[1]!);
+
+  await page.click(".picture-frame");
+  await page.clock.runFor(200);
+  await page.clock.runFor(60_000);
+  expect(await page.innerText(".forSentence")).toBe(sentences[1]);
+  await page.click("#pauseWrap");
+  await playUntil(page, ".forSentence", sentences[2]!);
+  const left = sentences[2];
+
+  await page.click("#backBtn");
+  await page.clock.runFor(100);
+  await page.click("text=CONTINUE LESSON");
+  const seen = await playUntil(page, "#endWrap", "LESSON COMPLETED");
+  expect(seen[0]).toBe(left);
+  const ofSections = content.exampleNums.flatMap((count, section) => [
+    content.forSideTitles[section]!,
+    ...sentences.splice(0, count),
+  ]);
+  expect(seen).toEqual(ofSections.slice(ofSections.indexOf(seen[0]!)));
+  const heard = await page.evaluate(() => (globalThis as unknown as { heard: Set<string> }).heard.size);
+  expect(heard).toBeGreaterThanOrEqual(seen.length);
+
+  await page.click("#backBtn");
+  await page.clock.runFor(100);
+  await page.waitForSelector("text=START LESSON");
+  expect(await page.locator("text=CONTINUE LESSON").count()).toBe(0);
+});
