@@ -35,7 +35,8 @@ interface Update {
   body: Record<"email" | "password" | "fieldToUpdate" | "infoToUpdate" | "lessonLang", string>;
   /** Tells this value from others of its field. */
   stamp: string;
-  isConfirmed: boolean;
+  /** The server took it, but perhaps an older one after it. */
+  mayBeOvertaken: boolean;
 }
 
 export function fieldUpdates(
@@ -46,6 +47,8 @@ export function fieldUpdates(
 ): FieldUpdates {
   /** The newest value of each field, as this screen sent it. */
   const newest = new Map<string, Update>();
+  /** How many requests of each field wait for their answer. */
+  const underWay = new Map<string, number>();
 
   const bodyOf = (fieldToUpdate: string, infoToUpdate: string) => ({
     email: account.userEmail,
@@ -57,23 +60,26 @@ export function fieldUpdates(
 
   const send = async (update: Update, attempt: number) => {
     const { fieldToUpdate } = update.body;
+    const isAlone = !underWay.get(fieldToUpdate);
+    underWay.set(fieldToUpdate, (underWay.get(fieldToUpdate) ?? 0) + 1);
     const reply = await requests.post(endpointAddress("update"), update.body).reply;
+    underWay.set(fieldToUpdate, underWay.get(fieldToUpdate)! - 1);
     const latest = newest.get(fieldToUpdate)!;
-    if (latest !== update) {
-      // The older value may have reached the server last: the newer one has to follow it.
-      if (reply.kind === "answered" && latest.isConfirmed) begin(latest);
-    } else if (reply.kind === "answered" && reply.status >= 200 && reply.status < 400) {
-      update.isConfirmed = true;
-      confirmSent(kept, fieldToUpdate, update.stamp);
-    } else if (attempt < rules.attempts) {
+    const isTaken = reply.kind === "answered" && reply.status >= 200 && reply.status < 400;
+    if (update === latest && isTaken) {
+      if (isAlone) confirmSent(kept, fieldToUpdate, update.stamp);
+      else update.mayBeOvertaken = true;
+    } else if (update === latest && attempt < rules.attempts) {
       scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => void send(update, attempt + 1));
-    } else if (reply.kind === "unsendable") {
+    } else if (update === latest && reply.kind === "unsendable") {
       rules.onOffline();
     }
+    // An older value that was under way at the same time may have reached the server last.
+    if (latest.mayBeOvertaken && !underWay.get(fieldToUpdate)) begin(latest);
   };
 
   const begin = (update: Update, delayMs = 0) => {
-    update.isConfirmed = false;
+    update.mayBeOvertaken = false;
     noteUnsent(kept, update.body.fieldToUpdate, update.stamp);
     if (delayMs === 0) void send(update, 1);
     else scope.after(waitingSend(update.body.fieldToUpdate), delayMs, () => void send(update, 1));
@@ -87,7 +93,7 @@ export function fieldUpdates(
       return;
     }
     const value = fieldToUpdate === "pronun" ? infoToUpdate : fillEmptyEntries(infoToUpdate);
-    const update: Update = { body: bodyOf(fieldToUpdate, value), stamp, isConfirmed: false };
+    const update: Update = { body: bodyOf(fieldToUpdate, value), stamp, mayBeOvertaken: false };
     newest.set(fieldToUpdate, update);
     begin(update, delayMs);
   };
