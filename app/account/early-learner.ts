@@ -2,6 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeUnder } from "./learner.ts";
 import { openLearner } from "./open-learner.ts";
 import { storeInfoOf } from "./session.ts";
+import { noteUnsent } from "./unsent.ts";
 
 /**
  * The learner of this session while the credentials still load, so that a screen can show at once. What it sends
@@ -17,11 +18,15 @@ export function earlyLearner(platform: Platform, onMissing: () => void): Learner
     if (!learner) onMissing();
     return learner;
   });
+  const kept = storeUnder(storeInfo, store);
   return {
     userEmail,
     storeInfo,
-    kept: storeUnder(storeInfo, store),
-    updateDatabase: (fieldToUpdate, infoToUpdate) =>
-      void opened.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate)),
+    kept,
+    updateDatabase(fieldToUpdate, infoToUpdate) {
+      // The page may close before the credentials are there.
+      noteUnsent(kept, fieldToUpdate, "early");
+      void opened.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
+    },
   };
 }

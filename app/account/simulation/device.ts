@@ -112,6 +112,7 @@ class SimulatedPage {
   requests(device: SimulatedDevice, world: World): Requests {
     const { clock, random, handle } = world;
     return {
+      read: async () => null,
       post: (address, fields) => {
         if (!device.hasConnection) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
         let answer: (reply: Reply) => void = () => {};
