@@ -7,32 +7,33 @@ interface Output {
 export class Progress {
   private done = 0;
   private written = 0;
+  /** Counted from the first finished piece: what comes before is getting ready. */
+  private start = 0;
 
   constructor(
     private readonly total: number,
     private readonly output: Output,
     private readonly now: () => number = Date.now,
-  ) {
-    this.start = now();
-  }
-  private readonly start: number;
+  ) {}
 
   step(): void {
-    this.done++;
     const now = this.now();
+    this.done++;
+    if (this.done === 1) this.start = now;
     const pause = this.output.isTTY ? 200 : 10_000;
     if (now - this.written < pause && this.done < this.total) return;
     this.written = now;
-    this.output.write(this.output.isTTY ? `\r${this.line()}\x1b[K` : `${this.line()}\n`);
+    const line = `${this.done} of ${this.total} files${this.timeLeft(now)}`;
+    this.output.write(this.output.isTTY ? `\r${line}\x1b[K` : `${line}\n`);
   }
 
   end(): void {
     if (this.output.isTTY && this.total > 0) this.output.write("\n");
   }
 
-  private line(): string {
-    const seconds = (((this.now() - this.start) / this.done) * (this.total - this.done)) / 1000;
-    const left = seconds < 90 ? `${Math.ceil(seconds)} s` : `${Math.round(seconds / 60)} min`;
-    return `${this.done} of ${this.total} files, ${left} left`;
+  private timeLeft(now: number): string {
+    if (this.done === 1 || this.done === this.total) return "";
+    const seconds = ((now - this.start) / (this.done - 1) / 1000) * (this.total - this.done);
+    return seconds < 90 ? `, ${Math.ceil(seconds)} s left` : `, ${Math.round(seconds / 60)} min left`;
   }
 }

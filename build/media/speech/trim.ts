@@ -1,7 +1,7 @@
 import { joined } from "../samples.ts";
 
 const framesPerSecond = 100;
-const quietLevel = 0.004;
+const quietLevel = 0.0015;
 /** Shorter sounds are clicks of the engine, not speech. */
 const shortestSound = 4;
 const fadeSeconds = 0.02;
