@@ -33,6 +33,13 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
       /^block\/10, example 5: "autobus" .*autobús/,
     ],
     [
+      "Spanish left in the English",
+      (lesson) => {
+        lesson.sections[0]!.examples[1]![1] = "Sofía, call me *before* las ocho, mañana.";
+      },
+      /^block\/10, example 2: the English text holds Spanish letters/,
+    ],
+    [
       "a picture of an unknown thing",
       (lesson) => {
         lesson.sections[1]!.examples[0]![2] = "bus unicornio | street";

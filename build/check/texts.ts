@@ -4,6 +4,9 @@ import { misspeltWords, suggestionsFor } from "./spelling.ts";
 
 // Rules for every text of the course, whatever its lesson.
 
+/** Words with Spanish letters, but for names: Sofía. */
+const looksSpanish = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
+
 /** A text of the lesson in Spanish, or English with [Spanish words] when it begins with "en:". */
 export function checkSpanish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
@@ -22,7 +25,7 @@ export function checkSpanish(complaints: Complaints, place: string, text: string
 
 export function checkEnglish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
-  if (/[¿¡ñáéíóú]/i.test(text.replace(/\([^)]*\)/g, ""))) {
+  if (looksSpanish.test(text.replace(/\([^)]*\)/g, ""))) {
     complaints.add(place, `the English text holds Spanish letters: "${text}"`);
   }
 }
@@ -31,7 +34,7 @@ export function checkEnglish(complaints: Complaints, place: string, text: string
 export function checkProse(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   checkSpanishWithin(complaints, place, text);
-  if (/[¿¡ñáéíóú]/i.test(text.replace(/\[[^\]]*\]/g, ""))) {
+  if (looksSpanish.test(text.replace(/\[[^\]]*\]/g, ""))) {
     complaints.add(place, `put the Spanish words in [brackets]: "${text}"`);
   }
 }
@@ -46,7 +49,7 @@ function checkMarks(complaints: Complaints, place: string, text: string): void {
   if (/[<>%]/.test(text)) complaints.add(place, `write *...* and \\n, no tags and no %: "${text}"`);
   if (text.split("*").length % 2 === 0) complaints.add(place, `an asterisk is missing: "${text}"`);
   for (const [marked, inner] of text.matchAll(/\*([^*]*)\*/g)) {
-    if (inner!.trim() !== inner || /^$|[.,;:!?¿¡/]/.test(inner!)) {
+    if (inner!.trim() !== inner || /^$|[.,;:!?¿¡]| \/ /.test(inner!)) {
       complaints.add(place, `mark the words alone, without blanks and punctuation: "${marked}"`);
     }
   }
