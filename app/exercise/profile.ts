@@ -50,6 +50,8 @@ export type ExerciseSign = "choose" | "write" | "sprint" | "listen" | "match" | 
 export interface AfterAnswer {
   /** The question's recording plays after the right answer; the waits count from its end. */
   recording: boolean;
+  /** It starts with the right answer, not once the mark has gone. */
+  recordingAtOnce?: boolean;
   nextMs: number;
   resultsMs: number;
 }

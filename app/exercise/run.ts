@@ -112,8 +112,9 @@ export class Run {
     this.silence();
     this.scope.after("rest", restMs, () => {});
     this.page.playSprite("quizGood");
-    const { recording } = this.afterAnswer;
-    if (recording) this.questionScope.after("recording", markMs.right, () => this.speakAnswer());
+    const { recording, recordingAtOnce } = this.afterAnswer;
+    const wait = recordingAtOnce ? 0 : markMs.right;
+    if (recording) this.questionScope.after("recording", wait, () => this.speakAnswer(wait));
     else this.goOn();
   }
 
@@ -226,8 +227,8 @@ export class Run {
     });
   }
 
-  private speakAnswer(): void {
-    this.questionScope.after("loading notice", loadingNoticeMs - markMs.right, () => {
+  private speakAnswer(waited: number): void {
+    this.questionScope.after("loading notice", loadingNoticeMs - waited, () => {
       this.recordingLoads.value = true;
     });
     this.speak(this.question.recording, () => this.goOn());

@@ -31,7 +31,12 @@ export interface TypedRules extends SpellingRules {
   /** Every wrong try costs this, the first one besides what a question's first miss costs. */
   tryCosts: number;
   /** A sprint: one try within a time that grows with the answer. */
-  sprint?: { beginsAfterMs: number; extraMs?: number };
+  sprint?: {
+    beginsAfterMs: number;
+    extraMs?: number;
+    /** A lost question is closed by the right answer alone, not by whatever is submitted next. */
+    asksRightAnswer?: boolean;
+  };
   messages?: Partial<typeof messages>;
 }
 
@@ -52,9 +57,9 @@ type State =
   | "open"
   /** Nearly right: the answer shows, and the next submission closes the question whatever it says. */
   | "near"
-  /** The tries are used up: likewise. */
+  /** The tries are used up, or the time: likewise. */
   | "shown"
-  /** A sprint question is lost: only the right answer closes it. */
+  /** A sprint question is lost that asks for the right answer: nothing else closes it. */
   | "failed"
   | "solved";
 
@@ -157,7 +162,7 @@ export class TypedAnswer {
       else this.run.miss();
       this.run.stopCountdown("over");
       this.message.value = "shown";
-      this.state.value = "failed";
+      this.state.value = this.rules.sprint?.asksRightAnswer ? "failed" : "shown";
     });
   }
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
+import type { Learner } from "../account/learner.ts";
 import { config } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
@@ -83,7 +84,7 @@ export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             {{ ...messages, ...rules.messages }[answer.message.value]}
           </p>
         )}
-        <Board cells={answer.cells.value} lead={question.lead} />
+        <Board cells={answer.cells.value} lead={question.lead} learner={run.page.learner} />
         {isOpen && rules.hints && <Hints answer={answer} />}
         {!isOpen && state.value !== "solved" && (
           <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>
@@ -127,9 +128,17 @@ function AccentKeys({ letters, onPress }: { letters: string[]; onPress(letter: s
   );
 }
 
-function Board({ cells, lead }: { cells: Cell[]; lead?: string }) {
+/** A tap closes the gaps between the slots, or opens them again, for all questions to come. */
+function Board({ cells, lead, learner: { kept } }: { cells: Cell[]; lead?: string; learner: Learner }) {
+  const [isNarrow, setNarrow] = useState(() => kept.get("noGap") === "ON");
+  const toggle = () => {
+    if (isNarrow) kept.remove("noGap");
+    else kept.set("noGap", "ON");
+    setNarrow(!isNarrow);
+  };
   return (
-    <p id="writtenAnswer" lang="es">
+    // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
+    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang="es" onClick={toggle}>
       {lead && <span class="lead">{lead}</span>}
       {cells.map((cell, place) => {
         // biome-ignore-start lint/suspicious/noArrayIndexKey: a cell is its place

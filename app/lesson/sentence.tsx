@@ -1,4 +1,5 @@
 import { CourseText, plainText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
 import type { LessonPage } from "./player.ts";
 import "./sentence.css";
 
@@ -9,6 +10,27 @@ interface Lines {
   page: LessonPage;
   foreign: string;
   english: string;
+}
+
+/** What the current step says. A tap on it says it again, one on the bubble says it slowly. */
+export function SentenceCard(lines: Lines) {
+  const { page } = lines;
+  return (
+    <div class="wordSentence sentence-card">
+      <button type="button" class="sentence-text" onClick={() => page.loadFastSound()}>
+        <SentenceLines {...lines} />
+      </button>
+      <SlowBubble say={() => page.loadSlowSound()} />
+    </div>
+  );
+}
+
+export function SlowBubble({ say }: { say(): void }) {
+  return (
+    <button type="button" class="icon-button slowBubble" aria-label="Say it slowly" onClick={say}>
+      <Icon name="slow" size={26} />
+    </button>
+  );
 }
 
 /** A sentence and its translation, as far as the learner wants to see them. */

@@ -7,6 +7,7 @@ import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalised } from "../../exercise/spelling.ts";
 import { TypedAnswer, type TypedRules } from "../../exercise/typed-answer.ts";
 import { TypedQuestionView } from "../../exercise/typed-question.tsx";
+import { WordChoice } from "../../exercise/word-choice.tsx";
 import {
   cardsBehind,
   choicePool,
@@ -18,14 +19,13 @@ import {
   taughtPart,
   withGap,
 } from "./exercise-sentences.ts";
-import { WordChoice } from "./word-choice.tsx";
 
 const numberOfChoices = 4;
 const near = { nearFrom: 0.8, alternatives: true };
 
 const typedRules: { write: TypedRules; sprint: TypedRules } = {
   write: { ...near, hints: true, tryCosts: 5 },
-  sprint: { ...near, hints: false, tryCosts: 0, sprint: { beginsAfterMs: 1000 } },
+  sprint: { ...near, hints: false, tryCosts: 0 },
 };
 
 export type Told = Omit<Exercise, "questions">;
@@ -107,7 +107,7 @@ export function blockExercises(page: Asked): ExerciseArea {
       typedQuestion(number, all[number - 1]!, { rules, keys, caption: page.addQuizNote }),
     );
   };
-  const sprint = { beginsAfterMs: 1000, extraMs: page.sprintExtraMs };
+  const sprint = { beginsAfterMs: 1000, extraMs: page.sprintExtraMs, asksRightAnswer: true };
   const asTold = (exercise: Told) => ({ ...exercise, ...page.told?.(exercise) });
 
   return new ExerciseArea({
@@ -144,7 +144,8 @@ function chosenQuestion(number: number, sentence: Sentence, words: readonly stri
       const choices = choicesWith(right, others, numberOfChoices, random);
       const isRight = (word: string) => acceptedForms(answer, word).includes(normalised(word));
       const given = new ChoiceAnswer(run, choices, isRight);
-      return () => <WordChoice answer={given} sentence={sentence} />;
+      const gapped = { asked: withGap(foreign), whole: foreign };
+      return () => <WordChoice answer={given} picture={picture} sentence={gapped} english={english} />;
     },
   };
 }

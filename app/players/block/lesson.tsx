@@ -1,11 +1,12 @@
 import type { Signal } from "@preact/signals";
-import { useEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import type { BlockPresentation } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
+import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceLines, WithAsides } from "../../lesson/sentence.tsx";
+import { EnglishToggle, SentenceCard, SlowBubble, WithAsides } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -43,18 +44,6 @@ export function BlockLesson({ page, content, sequence, extrasOn }: Shown) {
       <ExtrasTip page={page} isExtra={step.kind === "extra"} />
     </div>
   );
-}
-
-/** Keeps the current one of several buttons in a strip in sight. */
-function useCurrentInSight(current: unknown) {
-  const strip = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const button = strip.current?.querySelector<HTMLElement>('[aria-current="true"]');
-    if (!strip.current || !button) return;
-    const middle = button.offsetLeft - (strip.current.offsetWidth - button.offsetWidth) / 2;
-    strip.current.scrollTo({ left: middle, behavior: "smooth" });
-  }, [current]);
-  return strip;
 }
 
 function SectionButtons({
@@ -108,14 +97,6 @@ function Heading({ page, section }: { page: LessonPage; section: Section }) {
   );
 }
 
-function SlowBubble({ say }: { say(): void }) {
-  return (
-    <button type="button" class="icon-button slowBubble" aria-label="Say it slowly" onClick={say}>
-      <Icon name="slow" size={26} />
-    </button>
-  );
-}
-
 function MainPanel({
   page,
   content,
@@ -154,16 +135,12 @@ function MainPanel({
       );
     default:
       return (
-        <div class="wordSentence sentence-card">
-          <button type="button" class="sentence-text" key={step.item} onClick={() => page.loadFastSound()}>
-            <SentenceLines
-              page={page}
-              foreign={step.kind === "title" ? `<strong>${step.foreign}</strong>` : step.foreign}
-              english={step.english}
-            />
-          </button>
-          <SlowBubble say={() => page.loadSlowSound()} />
-        </div>
+        <SentenceCard
+          key={step.item}
+          page={page}
+          foreign={step.kind === "title" ? `<strong>${step.foreign}</strong>` : step.foreign}
+          english={step.english}
+        />
       );
   }
 }

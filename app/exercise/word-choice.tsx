@@ -1,12 +1,19 @@
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { CourseText } from "../../ui/course-text.tsx";
-import { Icon } from "../../ui/icon.tsx";
-import { type Sentence, withGap } from "./exercise-sentences.ts";
-import "../../exercise/question.css";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import type { ChoiceAnswer } from "./choice-answer.ts";
+import "./question.css";
 import "./word-choice.css";
 
+interface WordChoiceProps {
+  answer: ChoiceAnswer<string>;
+  picture: string;
+  /** Course markup: the sentence with its gap, and whole. */
+  sentence: { asked: string; whole: string };
+  english: string;
+}
+
 /** A sentence with a gap, and up to four words to fill it with. */
-export function WordChoice({ answer, sentence }: { answer: ChoiceAnswer<string>; sentence: Sentence }) {
+export function WordChoice({ answer, picture, sentence, english }: WordChoiceProps) {
   const answered = answer.run.answered.value;
   const markOf = (word: string) => {
     if (answer.found.value === word) return "right";
@@ -15,14 +22,14 @@ export function WordChoice({ answer, sentence }: { answer: ChoiceAnswer<string>;
   return (
     <div class="word-choice">
       <figure id="quizWriteImg">
-        <img src={sentence.picture} alt="" />
+        <img src={picture} alt="" />
       </figure>
       <div id="quizSentenceContainer">
         <p id="quizSentenceFor" lang="es">
-          <CourseText text={answered ? sentence.foreign : withGap(sentence.foreign)} />
+          <CourseText text={answered ? sentence.whole : sentence.asked} />
         </p>
         <p id="quizSentenceEng">
-          <CourseText text={sentence.english} />
+          <CourseText text={english} />
         </p>
       </div>
       <div id="possibleDiv">
