@@ -51,13 +51,18 @@ async function sectionExtras(number: number): Promise<Extra[][]> {
   return findExtras(lesson.sections, plan.sections, others);
 }
 
+/** What each source lends. An edited lesson is another source, so nothing here grows old. */
+const lent = new WeakMap<object, Sentence[]>();
+
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
-    if (module === "block") {
-      const lesson = await lessonSource<GrammarLesson>("block", number);
-      return lesson ? grammarSentences(number, lesson) : [];
-    }
-    return vocabularySentences(number, (await lessonSource<VocabularyLesson>("vocab", number))!);
+    const lesson = await lessonSource<GrammarLesson | VocabularyLesson>(module, number);
+    if (!lesson) return [];
+    const sentences =
+      lent.get(lesson) ??
+      ("sections" in lesson ? grammarSentences(number, lesson) : vocabularySentences(number, lesson));
+    lent.set(lesson, sentences);
+    return sentences;
   });
   return (await Promise.all(lessons)).flat();
 }
