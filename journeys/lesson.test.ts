@@ -58,9 +58,15 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  await page.clock.runFor(200);
+  const positionSent = page.waitForResponse((reply) => /=leftoff&/.test(reply.request().postData() ?? ""));
   await page.clock.runFor(60_000);
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
+  await positionSent;
+  const otherDevice = await openLesson();
+  await otherDevice.click("text=CONTINUE LESSON");
+  expect(await otherDevice.innerText(".forSentence")).toBe(sentences[1]);
+  await otherDevice.close();
+
   await page.click("#pauseWrap");
   await playUntil(page, ".forSentence", sentences[2]!);
   const left = sentences[2];
@@ -82,4 +88,4 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.clock.runFor(100);
   await page.waitForSelector("text=START LESSON");
   expect(await page.locator("text=CONTINUE LESSON").count()).toBe(0);
-});
+}, 180_000);

@@ -66,6 +66,10 @@ function useDrag(page: LessonPage) {
   };
   const offsetAt = (event: PointerEvent) =>
     heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek()));
+  const pause = () => {
+    // The lesson may have come to its end meanwhile.
+    if (page.view.peek() === "lesson") page.togglePause();
+  };
   return {
     onPointerDown(event: PointerEvent) {
       start.current = event.clientX;
@@ -82,7 +86,7 @@ function useDrag(page: LessonPage) {
       follow(event, 0);
       if (swipe === "next") page.nextImage("swipe");
       else if (swipe === "previous") page.prevImage("swipe");
-      else if (isTap) page.scope.after("pause tap", pauseDelayMs, page.togglePause);
+      else if (isTap) page.scope.after("pause tap", pauseDelayMs, pause);
     },
     onPointerCancel(event: PointerEvent) {
       start.current = null;

@@ -12,6 +12,15 @@ export function TopBar({ page }: { page: LessonScreen }) {
       <button type="button" id="backBtn" class="icon-button" aria-label="Go back" onClick={page.backAction}>
         <Icon name="back" />
       </button>
+      <button
+        type="button"
+        id="menuMain2"
+        class="icon-button"
+        aria-label="Back to home menu"
+        onClick={page.homeMenu}
+      >
+        <Icon name="home" />
+      </button>
       {Banner ? (
         <Banner />
       ) : (
