@@ -47,9 +47,9 @@ const tables = `
 export function openDatabase(dataDir: string): Database.Database {
   mkdirSync(dataDir, { recursive: true });
   const database = new Database(join(dataDir, "accounts.db"));
-  // Commands write beside the running server: whoever finds the file busy waits. A power cut may undo the last
-  // moments but never half of a write; every device still has what it sent then.
-  database.exec(`PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;
+  // Commands write beside the running server: whoever finds the file busy waits. An update is answered when it
+  // stands on the disk: the device then counts on it, and takes over the record at its next login.
+  database.exec(`PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
   database.exec(tables);
   return database;

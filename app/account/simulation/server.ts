@@ -23,6 +23,7 @@ export class SimulatedServer {
   static async start(): Promise<SimulatedServer> {
     const folder = mkdtempSync(join(tmpdir(), "two-devices-"));
     const database = openDatabase(folder);
+    database.exec("PRAGMA synchronous = OFF");
     const accounts = new Accounts(database);
     return new SimulatedServer(accounts, await accounts.add(learner), () => {
       database.close();
