@@ -34,7 +34,8 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-function goOnOffline(platform: Platform, kept: KeyedTexts): void {
+/** The connection is gone while the learner works. */
+export function goOnOffline(platform: Platform, kept: KeyedTexts): void {
   markOfflineUse(platform, kept);
   if (!isNoticeDue(platform, kept)) return;
   noteNoticeShown(platform);

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import { CategoryQuestion } from "./category-question.tsx";
@@ -48,8 +49,9 @@ function CurrentPanel({ home }: { home: Home }) {
   const close = () => home.togglePanel("none");
   switch (panel) {
     case "none":
-    case "users":
       return null;
+    case "users":
+      return <Members home={home} />;
     case "settings":
       return <SettingsPanel home={home} />;
     case "user":
@@ -61,4 +63,15 @@ function CurrentPanel({ home }: { home: Home }) {
     default:
       return <CategoryQuestion question={panel.question} onYes={panel.open} onNo={close} />;
   }
+}
+
+/** Only administrators need it: it loads when it is opened. */
+function Members({ home }: { home: Home }) {
+  const [loaded, setLoaded] = useState<typeof import("../../account/members-panel.tsx") | null>(null);
+  useEffect(() => void import("../../account/members-panel.tsx").then(setLoaded), []);
+  if (!loaded) return <LoadLogo />;
+  const { platform, learner } = home;
+  return (
+    <loaded.MembersPanel platform={platform} learner={learner} onClose={() => home.togglePanel("none")} />
+  );
 }

@@ -67,7 +67,7 @@ export class Home {
   }
 
   get isAdmin(): boolean {
-    return this.learner.kept.get("adminSTORE") !== "no";
+    return this.learner.kept.get("adminSTORE") === "yes";
   }
 
   /** The teacher's plan stands in place of the recommended path. */

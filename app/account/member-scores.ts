@@ -1,0 +1,80 @@
+import { type Lesson, type LessonGroup, lessons } from "../../course/map.ts";
+import type { ModuleKey } from "../addresses.ts";
+import { endingLessons } from "../pages.ts";
+import { bestScores, scores } from "../progress/scores.ts";
+
+// How a member of a group stands, lesson by lesson, for the administrator.
+
+export interface ScoreSection {
+  title: string;
+  exercises: number;
+  rows: ScoreRow[];
+}
+
+export interface ScoreRow {
+  lesson: Lesson;
+  /** Course markup. */
+  title: string;
+  /** Null: the lesson has no such exercise. */
+  percentages: (number | null)[];
+}
+
+interface SectionRule {
+  title: string;
+  module: ModuleKey;
+  /** The module's place in the server's reply. */
+  at: number;
+  exercises: number;
+}
+
+const sections: readonly SectionRule[] = [
+  { title: "BUILDING BLOCKS", module: "block", at: 3, exercises: 3 },
+  { title: "VOCABULARY", module: "vocab", at: 0, exercises: 4 },
+  { title: "CONVERSATIONS", module: "convo", at: 1, exercises: 2 },
+  { title: "VERBS & CONJUGATION", module: "verb", at: 2, exercises: 4 },
+];
+
+/** Exercises of a verb lesson, by the place of their score. */
+const verbExercises: Partial<Record<LessonGroup, readonly number[]>> = {
+  Key: [1, 2, 3],
+  Indi: [1, 2, 3, 4],
+  Endings: [2, 3],
+};
+
+const longestTitle = 43;
+
+export function sectionsOf(reply: string): ScoreSection[] {
+  const fields = reply.split(",");
+  return sections.map(({ title, module, at, exercises }) => {
+    const best = scores(module).parse(fields[at] ?? "");
+    const shown = lessons
+      .filter(
+        (lesson) => lesson.module === module && (module !== "verb" || lesson.number <= endingLessons.last),
+      )
+      .sort((one, other) => one.number - other.number);
+    const rows = shown.map((lesson): ScoreRow => {
+      const slots = exercisesOf(lesson, exercises);
+      const parts = bestScores(best, lesson.number);
+      return {
+        lesson,
+        title: titleOf(lesson),
+        percentages: Array.from({ length: exercises }, (_, column) => {
+          const slot = slots[column];
+          return slot === undefined ? null : (parts[slot - 1] ?? 0);
+        }),
+      };
+    });
+    return { title, exercises, rows };
+  });
+}
+
+function exercisesOf({ module, kind, group }: Lesson, exercises: number): readonly number[] {
+  if (kind === "noQuiz" && (module === "block" || group === "Endings")) return [];
+  return verbExercises[group] ?? Array.from({ length: exercises }, (_, column) => column + 1);
+}
+
+function titleOf({ module, kind, caption }: Lesson): string {
+  if (kind === "quizOnly") return "<strong>Category Quiz</strong>";
+  const title = caption.filter(Boolean).join(" - ");
+  return module === "block" && title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
+}

@@ -1,0 +1,120 @@
+import { useEffect, useState } from "preact/hooks";
+import type { Platform } from "../platform/platform.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+import type { Learner } from "./learner.ts";
+import type { ScoreSection } from "./member-scores.ts";
+import { createMembers, type Member, type Members } from "./members.ts";
+import "./members-panel.css";
+
+interface MembersPanelProps {
+  platform: Platform;
+  learner: Learner;
+  onClose(): void;
+}
+
+/** User administration, over the home screen. */
+export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
+  const [members] = useState(() => createMembers(platform, learner));
+  useEffect(members.getUsers, []);
+  const member = members.chosen.value;
+  return (
+    <Panel id="userMenu" title={member ? member.name : "User Administration"} onClose={onClose}>
+      {members.warning.value && (
+        <p class="adminWarn1" role="status">
+          {members.warning.value}
+        </p>
+      )}
+      {member ? <MemberScores members={members} /> : <MemberList members={members} />}
+    </Panel>
+  );
+}
+
+function MemberList({ members }: { members: Members }) {
+  const list = members.list.value;
+  if (!list) return null;
+  return (
+    <>
+      <ul id="usersCont">
+        {list.map((member, index) => (
+          <MemberCard key={member.email} member={member} position={index + 1} members={members} />
+        ))}
+      </ul>
+      {list.length === 1 && <p class="adminWarn2">You are the only active user of your group.</p>}
+    </>
+  );
+}
+
+const badgeColours = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#3498db", "#9b59b6"];
+
+function MemberCard({ member, position, members }: { member: Member; position: number; members: Members }) {
+  const colour = badgeColours[(position - 1) % badgeColours.length];
+  return (
+    <li id={`allUser${position}`} class="allUsers">
+      <button class="member" type="button" onClick={() => members.choose(member)}>
+        <span class="badge" style={{ background: colour }}>
+          <Icon name="user" />
+        </span>
+        <span>
+          <small>USER {position}</small>
+          <strong>Name: {member.name}</strong>
+          <span>Email: {member.email}</span>
+        </span>
+      </button>
+      <button
+        class="adminInfo"
+        type="button"
+        aria-pressed={member.isAdmin}
+        onClick={() => members.toggleAdmin(member)}
+      >
+        <small>ADMIN</small>
+        {member.isAdmin ? "yes" : "no"}
+      </button>
+    </li>
+  );
+}
+
+function MemberScores({ members }: { members: Members }) {
+  return (
+    <>
+      <button id="usersBack" class="quiet-button" type="button" onClick={members.goBack}>
+        GO BACK
+      </button>
+      <div id="usersCont2">
+        {members.scores.value?.map((section) => (
+          <SectionTable key={section.title} section={section} />
+        ))}
+      </div>
+    </>
+  );
+}
+
+function SectionTable({ section: { title, exercises, rows } }: { section: ScoreSection }) {
+  return (
+    <table>
+      <thead>
+        <tr>
+          <th scope="col">{title}</th>
+          {Array.from({ length: exercises }, (_, column) => (
+            <th key={column} scope="col">
+              QUIZ {column + 1}
+            </th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {rows.map(({ lesson, title, percentages }) => (
+          <tr key={lesson.key}>
+            <th scope="row">
+              <CourseText text={title} />
+            </th>
+            {percentages.map((percentage, column) => (
+              <td key={column}>{percentage === null ? "-" : `${percentage}%`}</td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  );
+}

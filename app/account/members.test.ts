@@ -1,0 +1,102 @@
+import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "./learner.ts";
+import { sectionsOf } from "./member-scores.ts";
+import { createMembers, membersIn } from "./members.ts";
+import { beginSession } from "./session.ts";
+
+const group = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
+const scoresOf = (first: string) => `${first}|0|0|0${":0".repeat(300)},0,0,0`;
+
+function administration() {
+  const platform = fakePlatform();
+  beginSession(platform, { userEmail: "vera@example.org", scrambledPassword: "secret" });
+  const members = createMembers(platform, fakeLearner(platform.store));
+  const settled = async () => {
+    for (let turn = 0; turn < 6; turn++) await null;
+  };
+  return { members, platform, settled, sent: platform.requests.sent };
+}
+
+test("members stand in their order, equal numbers as the server has them", () => {
+  expect(membersIn(group).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
+    ["June", false],
+    ["Vera", true],
+    ["Ana", false],
+    ["Okan", false],
+  ]);
+});
+
+test("a list that didn't come is asked for again", async () => {
+  const { members, platform, settled, sent } = administration();
+  for (const [index, reply] of ["false", "0123456789", "<html>Please log in</html>"].entries()) {
+    members.getUsers();
+    sent[index]!.answer(reply);
+    await settled();
+    expect([members.list.value, members.warning.value?.slice(0, 16)]).toEqual([null, "Couldn't connect"]);
+  }
+  members.getUsers();
+  platform.clock.advance(8000);
+  await settled();
+  expect(members.warning.value).toContain("Couldn't connect");
+  members.getUsers();
+  sent[4]!.answer(group);
+  await settled();
+  members.getUsers();
+  expect([members.list.value?.length, members.warning.value, sent.length]).toEqual([4, null, 5]);
+});
+
+test("the scores of the member chosen last show, whatever comes late", async () => {
+  const { members, settled, sent } = administration();
+  const [june, vera] = membersIn(group);
+  members.choose(june!);
+  members.choose(vera!);
+  sent[1]!.answer(scoresOf("90"));
+  sent[0]!.answer(scoresOf("10"));
+  await settled();
+  expect(members.scores.value![1]!.rows[0]!.percentages).toEqual([90, 0, 0, 0]);
+  expect(sent[0]!.fields).toEqual({
+    email: "j@x",
+    product: "Spanish",
+    adminEmail: "vera@example.org",
+    adminPassword: "secreter",
+  });
+});
+
+test("a right that the server doesn't change is shown as it was", async () => {
+  const { members, settled, sent } = administration();
+  members.getUsers();
+  sent[0]!.answer(group);
+  await settled();
+  const june = () => members.list.value![0]!;
+  members.toggleAdmin(june());
+  expect([june().isAdmin, sent[1]!.fields.infoToUpdate]).toEqual([true, "yes"]);
+  sent[1]!.answer({ kind: "answered", status: 403, text: "false" });
+  await settled();
+  expect(june().isAdmin).toBe(false);
+  members.toggleAdmin(june());
+  sent[2]!.answer("true");
+  await settled();
+  expect(june().isAdmin).toBe(true);
+});
+
+test("every section has the columns that its lessons have exercises for", () => {
+  const [blocks, vocabulary, conversations, verbs] = sectionsOf(
+    "70|60|50|40,,1|2|3|4:0,0:0:0:0:0:0:0:9|8|7|0",
+  );
+  const rowOf = (section: typeof verbs, number: number) =>
+    section!.rows.find(({ lesson }) => lesson.number === number)!;
+  expect([blocks, vocabulary, conversations, verbs].map((section) => section!.rows.length)).toEqual([
+    89, 109, 78, 140,
+  ]);
+  expect(rowOf(blocks, 8)).toMatchObject({ title: "<strong>Category Quiz</strong>", percentages: [9, 8, 7] });
+  expect(rowOf(blocks, 56).percentages).toEqual([null, null, null]);
+  expect(rowOf(vocabulary, 1).percentages).toEqual([70, 60, 50, 40]);
+  expect(rowOf(conversations, 1).percentages).toEqual([0, 0]);
+  expect([1, 23, 117, 132].map((number) => rowOf(verbs, number).percentages)).toEqual([
+    [1, 2, 3, null],
+    [0, 0, 0, 0],
+    [0, 0, null, null],
+    [null, null, null, null],
+  ]);
+});

@@ -1,0 +1,112 @@
+import { type ReadonlySignal, signal } from "@preact/signals";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { numberIn } from "../progress/list.ts";
+import type { Learner } from "./learner.ts";
+import { type ScoreSection, sectionsOf } from "./member-scores.ts";
+import { goOnOffline } from "./open-learner.ts";
+import { wirePassword } from "./password.ts";
+import { ask, connectionFailure, dataIn, endpointAddress } from "./protocol.ts";
+import { accountInSession } from "./session.ts";
+
+// The members of an administrator's group: who they are, how they stand, and who else is administrator.
+
+export interface Member {
+  name: string;
+  email: string;
+  isAdmin: boolean;
+}
+
+/** One field per kind of value, each a list with an item for every member. */
+export function membersIn(reply: string): Member[] {
+  const [, names = [], emails = [], flags = [], orders = []] = reply
+    .split(",")
+    .map((field) => field.split(":"));
+  return names
+    .map((name, index) => ({
+      member: { name, email: emails[index] ?? "", isAdmin: flags[index] === "yes" },
+      order: numberIn(orders[index]),
+    }))
+    .sort((one, other) => one.order - other.order)
+    .map(({ member }) => member);
+}
+
+export interface Members {
+  /** Null until the server has told. */
+  readonly list: ReadonlySignal<readonly Member[] | null>;
+  /** Whose scores show; null while the list does. */
+  readonly chosen: ReadonlySignal<Member | null>;
+  readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
+  readonly warning: ReadonlySignal<string | null>;
+  getUsers(): void;
+  choose(member: Member): void;
+  goBack(): void;
+  toggleAdmin(member: Member): void;
+}
+
+const patienceMs = 8000;
+const connecting = "Trying to connect...";
+
+export function createMembers(platform: Platform, learner: Learner): Members {
+  const list = signal<readonly Member[] | null>(null);
+  const chosen = signal<Member | null>(null);
+  const scores = signal<readonly ScoreSection[] | null>(null);
+  const warning = signal<string | null>(null);
+
+  const credentials = () => {
+    const { userEmail, scrambledPassword } = accountInSession(platform)!;
+    return { email: userEmail, password: wirePassword(scrambledPassword, userEmail) };
+  };
+  const asAdmin = () => {
+    const { email, password } = credentials();
+    return { adminEmail: email, adminPassword: password };
+  };
+  const showAs = (email: string, isAdmin: boolean) => {
+    list.value = list.value!.map((member) => (member.email === email ? { ...member, isAdmin } : member));
+  };
+
+  return {
+    list,
+    chosen,
+    scores,
+    warning,
+    async getUsers() {
+      if (list.value) return;
+      warning.value = connecting;
+      const fields = { ...credentials(), lessonLang: config.lessonLanguage };
+      const answer = await ask(platform, "findUsers", fields, patienceMs);
+      const reply = answer.kind === "text" ? dataIn("findUsers", answer.text) : null;
+      warning.value = reply === null ? connectionFailure : null;
+      if (reply !== null) list.value = membersIn(reply);
+    },
+    async choose(member) {
+      chosen.value = member;
+      scores.value = null;
+      warning.value = connecting;
+      const fields = { email: member.email, product: config.lessonLanguage, ...asAdmin() };
+      const answer = await ask(platform, "getContent2", fields, patienceMs);
+      if (chosen.value !== member) return;
+      const reply = answer.kind === "text" ? dataIn("getContent2", answer.text) : null;
+      warning.value = reply === null ? connectionFailure : null;
+      if (reply !== null) scores.value = sectionsOf(reply);
+    },
+    goBack() {
+      chosen.value = null;
+      warning.value = null;
+    },
+    async toggleAdmin({ email, isAdmin }) {
+      showAs(email, !isAdmin);
+      const fields = {
+        email,
+        fieldToUpdate: "admin",
+        infoToUpdate: isAdmin ? "no" : "yes",
+        lessonLang: config.lessonLanguage,
+        ...asAdmin(),
+      };
+      const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
+      if (reply.kind === "answered" && reply.status === 200) return;
+      showAs(email, isAdmin);
+      if (reply.kind === "unsendable") goOnOffline(platform, learner.kept);
+    },
+  };
+}
