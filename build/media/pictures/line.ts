@@ -47,6 +47,7 @@ const POSITIONS: Record<string, string> = {
   behind: "behind",
   "in-front-of": "front",
   before: "front",
+  at: "at",
   beside: "beside",
   by: "beside",
   "next-to": "beside",
@@ -91,7 +92,7 @@ function parseFigures(words: string[]): Figure[] {
   let position: Figure["position"];
   for (const [index, word] of words.entries()) {
     const positionWord = POSITIONS[word.toLowerCase()];
-    if (/^\d+$/.test(word) && index < words.length - 1) {
+    if (/^\d+$/.test(word) && !/^(\d+)?$/.test(words[index + 1] ?? "")) {
       count = Number(word);
     } else if (word === "no" || word === "not") {
       not = true;

@@ -20,8 +20,8 @@ export async function render(svg: string, { width, format, quality }: Frame): Pr
   }).render();
   const picture = sharp(image.pixels, {
     raw: { width: image.width, height: image.height, channels: 4 },
-  }).flatten();
+  }).removeAlpha();
   return format === "png"
     ? picture.png({ palette: true, colours: 96, effort: 7 }).toBuffer()
-    : picture.jpeg({ quality, mozjpeg: true }).toBuffer();
+    : picture.jpeg({ quality, trellisQuantisation: true, optimiseCoding: true }).toBuffer();
 }

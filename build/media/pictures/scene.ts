@@ -1,11 +1,13 @@
 // The whole picture: ground, figures, weather, marks.
 import { FRAMES, type Frame } from "./frame.ts";
 import { parseLine } from "./line.ts";
+import type { Place } from "./places/place.ts";
+import { PLACES } from "./places/places.ts";
 import { at } from "./sprite.ts";
 import { stage } from "./stage.ts";
 import { circle, HEIGHT, move, oval, rect, text, WIDTH } from "./svg.ts";
-import { fitted } from "./things/thing.ts";
-import { understandFigure, understandSetting } from "./understand.ts";
+import { fitted, POSTCARD } from "./things/thing.ts";
+import { type Part, understandFigure, understandSetting } from "./understand.ts";
 
 export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   // The whole height is always seen; a narrower picture shows the middle
@@ -14,8 +16,10 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const leftEdge = (WIDTH - seen) / 2;
   const parsed = parseLine(line);
   const parts = parsed.figures.map(understandFigure);
-  const { place, settings } = understandSetting(parsed);
-  const furnished = parts.some((part) => part.kind === "person" && part.pose.with);
+  const { place: written, settings } = understandSetting(parsed);
+  const place = written ?? placeAround(parts);
+  if (place && !place.board) parts.forEach(withoutBoard);
+  const furnished = parts.some(bringsFurniture);
   const seed = seedOf(line);
 
   const clocks =
@@ -78,6 +82,31 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
 
 /** The paper of the pages, over everything. */
 const CALM = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
+
+/** "emma in kitchen" is emma | kitchen. */
+function placeAround(parts: Part[]): Place | undefined {
+  for (const part of parts) {
+    const around = part.position?.parts[0]?.name;
+    if (!around?.startsWith(POSTCARD) || !["in", "at", "on"].includes(part.position!.word)) continue;
+    part.position = undefined;
+    return PLACES[around.slice(POSTCARD.length)];
+  }
+  return undefined;
+}
+
+const LARGE =
+  "sofa couch-and-lamp bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe";
+
+/** Furniture of the place makes room for what the line names. */
+const bringsFurniture = (part: Part): boolean =>
+  (part.kind === "person" && !!part.pose.with) ||
+  LARGE.split(" ").includes(part.name) ||
+  !!part.position?.parts.some(bringsFurniture);
+
+/** A teacher brings the board only where there is none, and never into a kitchen. */
+function withoutBoard(part: Part): void {
+  if (part.kind === "person" && part.pose.with === "board") part.pose = { ...part.pose, with: undefined };
+}
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +

@@ -2,7 +2,7 @@
 import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { LineFault } from "./line.ts";
-import type { Sprite } from "./sprite.ts";
+import { at, type Sprite, together } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
@@ -62,6 +62,19 @@ const must = (detail: string, pattern: RegExp, message: string) => {
   return detail;
 };
 
+const CARDS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
+
+/** The quantity under a small number, ten to a row. */
+function dots(count: number, colour: string): Sprite {
+  const rows = count > 10 ? 2 : 1;
+  const svg = repeat(count, (i) => {
+    const [row, column] = [Math.floor(i / 10), i % 10];
+    const inRow = row === rows - 1 ? count - 10 * row : 10;
+    return circle((column - (inRow - 1) / 2) * 40, -24 - (rows - 1 - row) * 40, 15, colour);
+  });
+  return sprite(Math.min(count, 10) * 40, 40 * rows, svg);
+}
+
 /** Large words or digits on a round spot of colour. */
 function card(words: string, colour = "#ff9f1c"): Sprite {
   const size = Math.min(190, 620 / Math.max(2, words.length * 0.62));
@@ -81,8 +94,16 @@ export const SIGNS: Record<string, Sign> = {
   },
   number: {
     example: "number:1500",
-    draw: (detail) =>
-      card(grouped(must(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"))),
+    draw: (detail) => {
+      const value = Number(
+        must(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
+      );
+      const colour = CARDS[value % CARDS.length]!;
+      const digits = card(grouped(String(value)), colour);
+      return value >= 1 && value <= 20
+        ? together([at(digits, 0, value > 10 ? -92 : -52), dots(value, colour)])
+        : digits;
+    },
   },
   letter: {
     example: "letter:ñ",
@@ -173,7 +194,8 @@ export const SIGNS: Record<string, Sign> = {
     example: "ordinal:3",
     draw: (detail) => {
       const place = Number.parseInt(detail, 10);
-      if (!(place >= 1 && place <= 10)) throw new LineFault(`"${detail}" is no ordinal from 1 to 10`);
+      if (!(place >= 1)) throw new LineFault(`"${detail}" is no ordinal such as 3`);
+      if (place > 10) return card(`${place}.º`, "#ef476f");
       return sprite(680, 200, ordinal(place));
     },
   },

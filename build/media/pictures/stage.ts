@@ -1,9 +1,11 @@
 // Puts people and things together: side by side, hand in hand, on and under each other.
+
 import { EFFECTS } from "./looks.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import type { Arm, Meeting } from "./people/poses.ts";
+import { positioned } from "./position.ts";
 import { at, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
@@ -48,7 +50,10 @@ interface Where {
 
 function actor(part: Part, direction: Direction, where: Where): Sprite {
   const sprite = single(part, direction, where);
-  return part.position ? positioned(sprite, part.position, direction) : sprite;
+  if (!part.position) return sprite;
+  const { word, parts } = part.position;
+  const others = parts.map((other) => shadowed(actor(other, direction, { flip: false, alone: false })));
+  return positioned(sprite, word, others, parts[0]!.name);
 }
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
@@ -116,53 +121,6 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   return together(left.pose.meets ? placed.reverse() : placed);
 }
-
-/** Where things stand when they stand on something: a part of its height. */
-const SURFACE: Record<string, number> = { chair: 0.52, bed: 0.5, "couch-and-lamp": 0.45 };
-
-function positioned(
-  main: Sprite,
-  { word, parts }: NonNullable<Part["position"]>,
-  direction: Direction,
-): Sprite {
-  const others = parts.map((part) => shadowed(actor(part, direction, { flip: false, alone: false })));
-  const [other, second] = others as [Sprite, Sprite | undefined];
-  const width = other.left + other.right;
-  const shrunk = (sprite: Sprite, most: number) =>
-    at(sprite, 0, 0, Math.min(1, most / Math.max(sprite.left + sprite.right, sprite.top)));
-  const surface = other.top * (SURFACE[parts[0]!.kind === "thing" ? parts[0]!.name : ""] ?? 0.96);
-  switch (word) {
-    case "on":
-      return together([other, at(shrunk(main, width * 0.8), 0, -surface)]);
-    case "in":
-      return together([at(shrunk(main, width * 0.72), 0, -other.top * 0.42), other]);
-    case "under":
-      return together([other, at(shrunk(main, Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
-    case "over":
-      return together([other, at(main, 0, -other.top - 30)]);
-    case "behind":
-      return together([at(main, width * 0.42, -14), other]);
-    case "front":
-      return together([at(other, 0, -26), at(main, -width * 0.2, 6)]);
-    case "between":
-      return row([other, main, second ?? other], 18);
-    case "far":
-      return row([main, other], 260);
-    case "to":
-      return row([main, arrow(), other], 16);
-    case "from":
-      return row([other, arrow(), main], 16);
-    default:
-      return row([main, other], 16);
-  }
-}
-
-const arrow = (): Sprite => ({
-  svg: stroke("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),
-  left: 56,
-  right: 56,
-  top: 140,
-});
 
 const shadowed = (sprite: Sprite): Sprite => {
   const [left, right] = [Math.min(64, sprite.left * 0.9), Math.min(64, sprite.right * 0.9)];

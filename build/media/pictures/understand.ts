@@ -17,6 +17,7 @@ import {
 import { PEOPLE } from "./people/cast.ts";
 import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
+import { poseAt } from "./people/seats.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SETTINGS, type Setting } from "./setting.ts";
@@ -93,7 +94,10 @@ export function understandFigure(figure: Figure): Part {
     ],
     scale: 1,
     effects: [],
-    position: position && { word: position.word, parts: position.figures.map(understandFigure) },
+    position: position && {
+      word: position.word,
+      parts: position.figures.map(understandFigure).map((part) => opened(part, position.word)),
+    },
   };
   const sign = findSign(name, doing);
   if (sign) return { kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail), ...common };
@@ -102,16 +106,18 @@ export function understandFigure(figure: Figure): Part {
     const usual = doing || figure.held ? undefined : PEOPLE[person]!.does;
     const held = figure.held && "name" in figure.held ? figure.held.name : usual?.held;
     const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
-    const pose = findPose(doing ?? usual?.doing ?? (held ? "hold" : "stand"));
-    const look = findLooks(figure.looks, common, PERSON_LOOKS);
+    const own = doing || usual?.doing ? findPose(doing ?? usual!.doing!) : undefined;
+    const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
+    const pose = there?.pose ?? own ?? POSES[held ? "hold" : "stand"]!;
     return {
+      ...common,
       kind: "person",
       name: person,
-      look,
+      look: findLooks(figure.looks, common, PERSON_LOOKS),
       pose,
       face,
-      held: findHeld(held ?? pose.holds),
-      ...common,
+      held: findHeld(held ?? there?.held ?? pose.holds),
+      position: there ? undefined : common.position,
     };
   }
   // A verb alone is somebody who does it
@@ -127,6 +133,10 @@ export function understandFigure(figure: Figure): Part {
   );
   return { kind: "thing", name: colour ? `${thing}@${colour}` : thing, ...common };
 }
+
+/** What has something in it stands open. */
+const opened = (part: Part, word: string): Part =>
+  (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
 /** Sizes and effects go to the part; what changes the person itself is returned. */
 function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOKS): Partial<Look> {

@@ -73,6 +73,7 @@ export const INDOORS: Record<string, Place> = {
       rect(760, 436, 14, 34, "#5b4580"),
   },
   study: {
+    board: true,
     draw: () =>
       room("#e4ecf9", "#b98a5e") +
       windowPane(70, 60, 170, 160) +
@@ -92,6 +93,7 @@ export const INDOORS: Record<string, Place> = {
       put("potted-plant", 470, 392, 120),
   },
   classroom: {
+    board: true,
     also: "class school lesson",
     draw: () =>
       room("#fdf3dc", "#c9986a") +

@@ -2,6 +2,8 @@ export interface Place {
   draw: () => string;
   /** Stands in the middle while nobody brings a bed or a table of their own. */
   furniture?: () => string;
+  /** A teacher has a board here. */
+  board?: boolean;
   /** Shown only when nobody and nothing else is there: the train of an empty platform. */
   alone?: () => string;
   /** Other words for the same place. */

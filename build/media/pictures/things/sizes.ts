@@ -1,15 +1,16 @@
 // How large a thing is beside a person of 300. Small things are drawn larger than life: they must be recognised.
 const SIZES: Record<number, string> = {
-  46: "key coin ring pill pen pencil egg cookie candy pushpin safety-pin needle ant bee honeybee ladybug",
-  60: "soccer-ball mobile-phone hot-beverage red-apple lemon tangerine banana spoon fork water wine-glass beer-mug envelope paper",
-  100: "cat chicken rooster rabbit backpack package laptop television basket",
-  130: "box closed-box dog goose luggage pig goat",
-  170: "shopping-cart sink stove fridge chair ewe ram bicycle crab",
-  210: "parasol motor-scooter motorcycle umbrella",
-  260: "table bed couch-and-lamp door cow horse deer donkey fountain",
-  330: "deciduous-tree evergreen-tree palm-tree automobile taxi tent elephant camel",
-  420: "house bus truck delivery-truck tractor ambulance fire-engine airplane helicopter locomotive sailboat giraffe",
-  560: "train ship office-building church castle hospital hotel school bank",
+  44: "coin ring pill needle thread safety-pin pushpin round-pushpin ant bug lady-beetle honeybee fly mosquito spider snail worm cricket cockroach egg cookie candy cigarette key nail fingernail chestnut olive cherry grape blueberry raspberry blackberry sugar earrings",
+  60: "mobile-phone hot-beverage red-apple green-apple lemon tangerine banana pear peach plum apricot kiwi-fruit tomato potato onion garlic carrot mushroom bread croissant baguette-bread bagel cheese-wedge butter sandwich hamburger pizza taco burrito hot-dog french-fries doughnut cupcake shortcake chocolate-bar lollipop ice-cream soft-ice-cream water glass full-glass wine-glass white-wine beer-mug glass-of-milk tumbler-glass orange-juice cup bowl plate fork spoon kitchen-knife bottle water-bottle olive-oil vinegar ketchup mustard mayonnaise jam spice salt-shaker pepper-shaker yogurt envelope paper page-facing-up memo postcard receipt tip credit-card passport boarding-pass wallet purse dollar-banknote watch glasses sunglasses soap toothbrush toothpaste comb brush perfume deodorant lotion-bottle pencil pen marker crayon eraser scissors stapler tape glue stamp calculator light-bulb candle bell mouse rat hamster frog bird baby-chick butterfly dragonfly moth soccer-ball baseball tennis camera microphone remote-control usb-stick computer-mouse rose tulip hibiscus bouquet seedling leaf-fluttering-in-wind maple-leaf wrapped-gift teddy-bear doll dagger crown trophy alarm-clock hourglass-done teapot kettle salmon fish tropical-fish spiral-shell",
+  84: "pot pan toaster blender coffee-maker microwave tray hammer wrench screwdriver pliers drill carpentry-saw axe rope bucket closed-book open-book books newspaper magazine dictionary notebook spiral-notepad calendar framed-picture vase lamp cushion pillow blanket laptop tablet telephone radio printer handbag backpack briefcase shopping-bags basket basket-of-apples shirt t-shirt sweater jacket coat skirt dress jeans pajamas sock mans-shoe running-shoe womans-boot top-hat billed-cap necktie scarf gloves belt mirror clock wall-clock rabbit hen chicken rooster duck turtle owl parrot hedgehog chipmunk guinea-pig watermelon pineapple pumpkin birthday-cake pot-of-food basketball magnifying-glass-tilted-left",
+  110: "cat black-cat turkey goose snake crab lobster guitar violin accordion drum television desktop-computer box closed-box package nightstand coffee-table wastebasket potted-plant dog-face cat-face swan eagle penguin fox raccoon badger monkey watering-can luggage carpet stop-sign",
+  140: "dog poodle guide-dog wolf pig sheep ewe goat lizard tire wheel wheelbarrow lawnmower barbecue saxophone trumpet chair seat armchair shelf dresser stove dishwasher sink toilet snowman-without-snow flamingo seal octopus sunflower cactus bush fence fire-extinguisher skateboard kick-scooter shopping-cart manual-wheelchair baby",
+  190: "bicycle motor-scooter desk table tablecloth drawer safe fountain hammock bench sofa couch-and-lamp piano bed double-bed leopard cheetah lion tiger deer antelope donkey calf boar kangaroo gorilla bear polar-bear panda ostrich crocodile dolphin shark closed-mailbox-with-raised-flag postbox parking-meter sign parking bus-stop gas-pump atm stairs swimming-pool pond",
+  240: "wardrobe bookshelf fridge open-fridge floor-lamp curtain motorcycle horse cow ox zebra moose camel two-hump-camel rhinoceros hippopotamus shower parasol umbrella ladder streetlight swing playground-slide stretcher gate fireplace",
+  300: "open-door closed-door door window elephant giraffe traffic-light vertical-traffic-light tent christmas-tree whale screen wall",
+  360: "deciduous-tree evergreen-tree palm-tree automobile taxi police-car oncoming-taxi sport-utility-vehicle pickup-truck racing-car helicopter sailboat motor-boat speedboat small-airplane t-rex sauropod bridge garage attic basement roof",
+  460: "house house-with-garden houses hut apartment bus minibus trolleybus ambulance fire-engine delivery-truck articulated-lorry tractor airplane locomotive tram metro convenience-store",
+  580: "train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
 };
 
 const SIZE = new Map(
@@ -18,6 +19,8 @@ const SIZE = new Map(
   ),
 );
 
-export const sizeBesidePerson = (drawing: string) =>
-  SIZE.get(drawing.split("@")[0]!) ??
-  (drawing.startsWith("place:") ? 240 : drawing.startsWith("screen-") ? 420 : 84);
+export function sizeBesidePerson(drawing: string): number {
+  if (drawing.startsWith("place:")) return 240;
+  if (drawing.startsWith("screen-")) return 420;
+  return SIZE.get(drawing.split("@")[0]!) ?? 90;
+}

@@ -1,0 +1,59 @@
+// Somebody on a chair sits, somebody in a car drives: what people do where they are put.
+import { POSES, type Pose } from "./poses.ts";
+
+interface Seat {
+  words: string;
+  things: string;
+  /** What one does there. */
+  doing: string;
+  /** The thing is what the pose holds: one rides this horse. */
+  held?: boolean;
+}
+
+const SEATS: Seat[] = [
+  { words: "on in", things: "chair seat bench armchair", doing: "sit" },
+  { words: "on in", things: "sofa couch-and-lamp", doing: "watch-tv" },
+  { words: "on in", things: "bed double-bed mattress", doing: "lie-down" },
+  {
+    words: "in",
+    things: "automobile taxi sport-utility-vehicle racing-car police-car pickup-truck",
+    doing: "drive",
+  },
+  {
+    words: "on",
+    things: "bicycle motorcycle motor-scooter horse donkey elephant camel",
+    doing: "ride",
+    held: true,
+  },
+  { words: "in on", things: "motor-boat canoe sailboat speedboat", doing: "row" },
+  { words: "in", things: "bathtub", doing: "bathe" },
+  { words: "in under", things: "shower", doing: "shower" },
+  {
+    words: "in",
+    things: "swimming-pool pond water water-wave place:sea place:pool place:lake place:river",
+    doing: "swim",
+  },
+  { words: "on", things: "ladder", doing: "climb" },
+  { words: "on", things: "stairs", doing: "go-up" },
+  { words: "on", things: "skateboard", doing: "skate" },
+  { words: "at", things: "table tablecloth", doing: "dine" },
+  { words: "at", things: "desk laptop desktop-computer", doing: "work" },
+];
+
+/** The pose for somebody at this thing; undefined when people just stand there. */
+export function poseAt(
+  word: string,
+  thing: string,
+  own: Pose | undefined,
+): { pose: Pose; held?: string } | undefined {
+  const seat = SEATS.find(
+    ({ words, things }) => words.split(" ").includes(word) && things.split(" ").includes(thing),
+  );
+  if (!seat) return undefined;
+  const pose = POSES[seat.doing]!;
+  if (!own) return { pose, held: seat.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
+  // Reading on a sofa: the arms read, the legs sit
+  return own.with || !pose.seated || seat.held
+    ? { pose: own }
+    : { pose: { ...own, legs: pose.legs, seated: true, with: pose.with } };
+}

@@ -1,0 +1,105 @@
+// One thing on, in, under or behind another.
+import { at, row, type Sprite, together } from "./sprite.ts";
+import { stroke } from "./svg.ts";
+
+/** Where things stand when they stand on something: a part of its height. */
+const SURFACE: Record<string, number> = {
+  chair: 0.52,
+  seat: 0.52,
+  bench: 0.45,
+  bed: 0.5,
+  "double-bed": 0.5,
+  sofa: 0.45,
+  armchair: 0.45,
+  "couch-and-lamp": 0.45,
+  wall: 0.42,
+  desk: 0.72,
+  sink: 0.62,
+  carpet: 0.3,
+  floor: 0.3,
+  paper: 0.3,
+  "cutting-board": 0.8,
+};
+
+/** What is in these is seen through them or in front of them; the number is how high it is. */
+const SEEN_INSIDE: Record<string, number> = {
+  water: 0.1,
+  glass: 0.08,
+  "full-glass": 0.1,
+  bottle: 0.1,
+  "water-bottle": 0.1,
+  jug: 0.1,
+  pond: 0.3,
+  "swimming-pool": 0.35,
+  drawer: 0.42,
+  "open-fridge": 0.3,
+  fridge: 0.3,
+  shelf: 0.2,
+  bookshelf: 0.27,
+  wardrobe: 0.1,
+  garage: 0.02,
+  house: 0.02,
+  "house-with-garden": 0.05,
+  "open-door": 0.02,
+  tree: 0.5,
+  "deciduous-tree": 0.55,
+  "evergreen-tree": 0.4,
+  framed: 0.3,
+  "framed-picture": 0.25,
+  mirror: 0.3,
+  television: 0.3,
+  window: 0.2,
+  curtain: 0.3,
+  bed: 0.4,
+  "double-bed": 0.35,
+  newspaper: 0.2,
+  "open-book": 0.2,
+};
+
+const isLarge = (sprite: Sprite) => sprite.top > 300;
+
+export function positioned(main: Sprite, word: string, others: Sprite[], name: string): Sprite {
+  const [other, second] = others as [Sprite, Sprite | undefined];
+  const width = other.left + other.right;
+  const shrunk = (most: number) =>
+    at(main, 0, 0, Math.min(1, most / Math.max(main.left + main.right, main.top)));
+  switch (word) {
+    case "on":
+      return together([other, at(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
+    case "in": {
+      // A window of the car is small
+      if (name === "automobile" || name === "taxi")
+        return together([other, at(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
+      const height =
+        SEEN_INSIDE[name] ?? (name.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
+      if (height !== undefined)
+        return together([other, at(shrunk(Math.min(width, other.top) * 0.5), 0, -other.top * height)]);
+      return together([at(shrunk(width * 0.72), 0, -other.top * 0.42), other]);
+    }
+    case "under":
+      return together([other, at(shrunk(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+    case "over":
+      return together([other, at(main, 0, -other.top - 30)]);
+    case "behind":
+      return together([at(main, width * 0.42, -14), other]);
+    case "front":
+      return together([at(other, 0, -26), at(main, -width * 0.2, 6)]);
+    case "between":
+      return row([other, main, second ?? other], 18);
+    case "far":
+      return row([main, other], 260);
+    case "to":
+      return row([main, arrow(), other], 16);
+    case "from":
+      return row([other, arrow(), main], 16);
+    default:
+      return row([main, other], 16);
+  }
+}
+
+const arrow = (): Sprite => ({
+  svg: stroke("M-46 -110H40M14 -136L42 -110L14 -84", "#ef476f", 16),
+  left: 56,
+  right: 56,
+  top: 140,
+});
