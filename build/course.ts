@@ -129,10 +129,15 @@ const sourceFile = (module: ModuleKey, number: number) => `${sourceFolder}${modu
 const isWritten = (lessons: number[]) =>
   lessons.length > 0 && lessons.every((lesson) => existsSync(sourceFile("block", lesson)));
 
+/** Every source read so far; to import one again takes a millisecond, and there are hundreds. */
+const read = new Map<string, Promise<{ default: unknown }>>();
+
 /** The source as it stands now: an edited file is read again. */
 export async function lessonSource<Source>(module: ModuleKey, number: number): Promise<Source | null> {
   const file = sourceFile(module, number);
   const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
   if (!edited) return null;
-  return (await import(/* @vite-ignore */ `${pathToFileURL(file)}?${edited}`)).default;
+  const address = `${pathToFileURL(file)}?${edited}`;
+  if (!read.has(address)) read.set(address, import(/* @vite-ignore */ address));
+  return (await read.get(address)!).default as Source;
 }

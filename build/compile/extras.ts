@@ -34,13 +34,14 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
   const taken = new Set<Sentence>();
   return sections.map((section, index) => {
     const { extras: most = 0, extraHint, afterPreposition } = plans[index] ?? {};
+    const pairs = most ? taughtPairs(section) : [];
     const found: Extra[] = [];
     const fromLesson = new Map<string, number>();
     for (const sentence of sentences) {
       if (found.length === most) break;
       const borrowed = fromLesson.get(sentence.lesson) ?? 0;
       if (taken.has(sentence) || borrowed === mostFromOneLesson) continue;
-      const marked = taughtPairs(section).flatMap((pair) => markedAs(pair, sentence))[0];
+      const marked = pairs.flatMap((pair) => markedAs(pair, sentence))[0];
       if (!marked) continue;
       if (afterPreposition !== undefined && prepositionBefore.test(marked.foreign) !== afterPreposition)
         continue;
@@ -58,32 +59,33 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
   });
 }
 
-type Pair = [foreign: string, english: string];
+interface Pair {
+  foreign: RegExp;
+  english: RegExp;
+}
 
-/** What the section's examples mark, once each: ["después de", "after"]. */
+/** What the section's examples mark, once each: "después de" and "after". */
 function taughtPairs(section: Section): Pair[] {
-  const pairs = section.examples.flatMap(([foreign, english]): Pair[] => {
-    const [inForeign, inEnglish] = [foreign, english].map(
-      (text) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1],
-    );
-    return inForeign && inEnglish ? [[inForeign.toLowerCase(), inEnglish.toLowerCase()]] : [];
-  });
-  return [...new Map(pairs.map((pair) => [pair.join(), pair])).values()];
+  const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
+  const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})${words}(?!\\p{L})`, "giu");
+  const pairs = new Map<string, Pair>();
+  for (const example of section.examples) {
+    const [foreign, english] = [lastMarked(example[0]), lastMarked(example[1])];
+    if (!foreign || !english) continue;
+    pairs.set(`${foreign}=${english}`, { foreign: wholeWords(foreign), english: wholeWords(english) });
+  }
+  return [...pairs.values()];
 }
 
 /** The sentence with the pair marked, if it holds both words just once: only then does one mean the other. */
-function markedAs([foreign, english]: Pair, sentence: Sentence) {
-  const inForeign = withOneMark(sentence.foreign, foreign);
-  const inEnglish = withOneMark(sentence.english, english);
-  return inForeign && inEnglish
-    ? [{ foreign: foreignMarkup(inForeign), english: englishMarkup(inEnglish) }]
-    : [];
+function markedAs(pair: Pair, sentence: Sentence) {
+  const foreign = withOneMark(sentence.foreign, pair.foreign);
+  const english = foreign && withOneMark(sentence.english, pair.english);
+  return english ? [{ foreign: foreignMarkup(foreign), english: englishMarkup(english) }] : [];
 }
 
-function withOneMark(text: string, words: string): string | null {
-  const pattern = new RegExp(`(?<!\\p{L})${words}(?!\\p{L})`, "giu");
-  return text.match(pattern)?.length === 1 ? text.replace(pattern, "*$&*") : null;
-}
+const withOneMark = (text: string, words: RegExp) =>
+  text.match(words)?.length === 1 ? text.replace(words, "*$&*") : null;
 
 /** The five lists of a record for its set number `set`; none when there are no extras. */
 export function extraLists(set: number, extras: Extra[]): ExtraExamples {
