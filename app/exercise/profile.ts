@@ -60,6 +60,8 @@ export interface AfterAnswer {
 export interface Question {
   /** Counts from 1 within the lesson; missed questions are kept by it. */
   number: number;
+  /** Missed, it is not offered for practice afterwards. */
+  passing?: boolean;
   /** The sentence or word, spoken. */
   recording: string;
   /** Fetched while the question before it is asked. */

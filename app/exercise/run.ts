@@ -120,10 +120,10 @@ export class Run {
 
   /** A wrong attempt. The question stays; its first one costs points and notes the question for practice. */
   miss(): void {
-    const { number } = this.question;
+    const { number, passing } = this.question;
     batch(() => {
       this.currentErrors.value++;
-      if (!this.errors.includes(number)) this.errors.push(number);
+      if (!passing && !this.errors.includes(number)) this.errors.push(number);
       if (!this.madeError) this.charge(this.exercise.firstMissCosts);
       this.madeError = true;
       this.reject();

@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from "preact/hooks";
-import type { Learner } from "../account/learner.ts";
+import { useEffect, useRef } from "preact/hooks";
 import { config } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
+import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
-import type { Cell } from "./letter-board.ts";
 import { type Hint, hintCosts, messages, type TypedAnswer } from "./typed-answer.ts";
 import "./question.css";
 import "./typed-question.css";
@@ -84,7 +83,7 @@ export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             {{ ...messages, ...rules.messages }[answer.message.value]}
           </p>
         )}
-        <Board cells={answer.cells.value} lead={question.lead} learner={run.page.learner} />
+        <Board cells={answer.cells.value} lead={question.lead} kept={run.page.learner.kept} />
         {isOpen && rules.hints && <Hints answer={answer} />}
         {!isOpen && state.value !== "solved" && (
           <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>
@@ -128,33 +127,6 @@ function AccentKeys({ letters, onPress }: { letters: string[]; onPress(letter: s
   );
 }
 
-/** A tap closes the gaps between the slots, or opens them again, for all questions to come. */
-function Board({ cells, lead, learner: { kept } }: { cells: Cell[]; lead?: string; learner: Learner }) {
-  const [isNarrow, setNarrow] = useState(() => kept.get("noGap") === "ON");
-  const toggle = () => {
-    if (isNarrow) kept.remove("noGap");
-    else kept.set("noGap", "ON");
-    setNarrow(!isNarrow);
-  };
-  return (
-    // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
-    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang="es" onClick={toggle}>
-      {lead && <span class="lead">{lead}</span>}
-      {cells.map((cell, place) => {
-        // biome-ignore-start lint/suspicious/noArrayIndexKey: a cell is its place
-        if (cell.kind === "gap") return <span key={place} class="gap" />;
-        if (cell.kind === "sign") return <span key={place}>{cell.text}</span>;
-        return (
-          <span key={place} class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""}`}>
-            {cell.text}
-          </span>
-        );
-        // biome-ignore-end lint/suspicious/noArrayIndexKey: a cell is its place
-      })}
-    </p>
-  );
-}
-
 function Strikes({ count }: { count: number }) {
   return (
     <span class="strikes" role="img" aria-label={`${count} of 3 tries used`}>
@@ -168,8 +140,8 @@ function Strikes({ count }: { count: number }) {
 }
 
 const hints: { hint: Hint; id: string; icon: IconName; label: string }[] = [
-  { hint: "letter", id: "hint1", icon: "hint", label: "One letter" },
-  { hint: "tiles", id: "hint2", icon: "cards", label: "Scrambled" },
+  { hint: "letter", id: "hint1", icon: "hint", label: "Letter" },
+  { hint: "tiles", id: "hint2", icon: "cards", label: "Shuffle" },
   { hint: "listen", id: "hint3", icon: "speaker", label: "Listen" },
 ];
 

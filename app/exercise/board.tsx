@@ -1,0 +1,57 @@
+import { useState } from "preact/hooks";
+import type { KeyedTexts } from "../account/learner.ts";
+import "./board.css";
+import type { Cell } from "./letter-board.ts";
+
+interface BoardProps {
+  cells: Cell[];
+  /** Stands before the answer and need not be typed. */
+  lead?: string;
+  kept: KeyedTexts;
+}
+
+const key = "noGap";
+
+/** The answer letter by letter, as far as it is shown. A tap closes the gaps between the letters, for good. */
+export function Board({ cells, lead, kept }: BoardProps) {
+  const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
+  const toggle = () => {
+    if (isNarrow) kept.remove(key);
+    else kept.set(key, "ON");
+    setNarrow(!isNarrow);
+  };
+  return (
+    // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
+    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang="es" onClick={toggle}>
+      {lead && <span class="lead">{lead}</span>}
+      {wordsOf(cells).map((word, place) => (
+        <Word key={place} cells={word} />
+      ))}
+    </p>
+  );
+}
+
+/** Lines break between words only. */
+function wordsOf(cells: Cell[]): Cell[][] {
+  const words: Cell[][] = [[]];
+  for (const cell of cells) {
+    if (cell.kind === "gap") words.push([]);
+    else words.at(-1)!.push(cell);
+  }
+  return words;
+}
+
+function Word({ cells }: { cells: Cell[] }) {
+  return (
+    <span class="word">
+      {cells.map((cell, place) => {
+        if (cell.kind !== "letter") return <span key={place}>{cell.kind === "sign" && cell.text}</span>;
+        return (
+          <span key={place} class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""}`}>
+            {cell.text}
+          </span>
+        );
+      })}
+    </span>
+  );
+}
