@@ -1,0 +1,39 @@
+import type { VocabLessonContent } from "../../../course/records.ts";
+import type { Player } from "../../lesson/player.ts";
+import type { PlayerSetting } from "../../lesson/start.tsx";
+import { plainText } from "../../ui/course-text.tsx";
+import { colourOf } from "./colours.ts";
+import { VocabLesson } from "./lesson.tsx";
+import { sequenceOf } from "./sequence.ts";
+
+/** From here on titles bring their English along, or are English. */
+const lastTitleToTranslate = 81;
+
+/** The player of the vocabulary lessons and of their combined practice. */
+export async function vocabPlayer({ content }: PlayerSetting<VocabLessonContent>): Promise<Player> {
+  const { lessonNumber } = content;
+  const common = {
+    module: "vocab",
+    sectionName: "Vocabulary",
+    lessonNumber,
+    lessonTitle: titleOf(content),
+    accent: colourOf(lessonNumber),
+    tipSlides: [1, 2, 3, 4],
+    recordingDelayMs: 500,
+  } satisfies Partial<Player>;
+
+  const steps = sequenceOf(content);
+  return {
+    ...common,
+    steps,
+    coverPicture: steps[0]!.picture,
+    LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
+    ...(content.extraNote && { extraNote: content.extraNote }),
+  };
+}
+
+/** "Vocabulary: Los colores" -> "Los colores (Colors)" */
+export function titleOf({ lessonNumber, lessonTitle, engExamples }: VocabLessonContent): string {
+  if (lessonNumber > lastTitleToTranslate) return lessonTitle;
+  return `${lessonTitle.replace("Vocabulary: ", "")} (${plainText(engExamples[0]!)})`;
+}

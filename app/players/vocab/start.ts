@@ -1,0 +1,4 @@
+import { startLessonPage } from "../../lesson/start.tsx";
+import { vocabPlayer } from "./player.tsx";
+
+void startLessonPage(vocabPlayer);
