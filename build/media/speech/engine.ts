@@ -86,9 +86,9 @@ export class SpeechEngine {
       let step: number;
       do {
         step = pico._pico_getData(engine, buffers.samples, samplesAtOnce * 2, buffers.got, buffers.type);
+        const count = pico.HEAP16[buffers.got >> 1]! >> 1; // mostly none: the engine answers after each small step
         const start = buffers.samples >> 1;
-        const piece = pico.HEAP16.subarray(start, start + (pico.getValue(buffers.got, "i16") >> 1));
-        for (const sample of piece) samples.push(sample / 32_768);
+        for (let i = start; i < start + count; i++) samples.push(pico.HEAP16[i]! / 32_768);
       } while (step === stepBusy);
       if (step !== stepIdle) throw new Error(`Speech engine stopped with ${step} at: ${markup}`);
     }

@@ -63,14 +63,18 @@ export function pluck(
   const string = new Float32Array(Math.floor(period - 0.2));
   const fraction = period - string.length;
   const tuning = (1 - fraction) / (1 + fraction);
-  let soft = 0;
+  let [soft, softer, energy] = [0, 0, 0];
   for (let i = 0; i < string.length; i++) {
-    soft += 0.35 * (random() * 2 - 1 - soft);
-    string[i] = soft * 2;
+    soft += 0.3 * (random() * 2 - 1 - soft);
+    softer += 0.3 * (soft - softer);
+    string[i] = softer;
+    energy += softer ** 2;
   }
+  const loudness = 0.45 / Math.sqrt(energy / string.length);
   let [place, last, input, output] = [0, 0, 0, 0];
   const end = seconds * toneRate;
-  mix.add(at, seconds, gain, side, (i) => {
+  const attack = 0.004 * toneRate; // a fingertip, not a plectrum
+  mix.add(at, seconds, gain * loudness, side, (i) => {
     const value = string[place]!;
     const averaged = 0.4985 * (value + last);
     last = value;
@@ -78,7 +82,7 @@ export function pluck(
     input = averaged;
     string[place] = output;
     place = (place + 1) % string.length;
-    return value * Math.min(1, (end - i) / 4000);
+    return value * Math.min(1, i / attack, (end - i) / 4000);
   });
 }
 
