@@ -109,7 +109,11 @@ function MainPanel({
   switch (step.kind) {
     case "opening":
       return (
-        <button type="button" class="wordSentence sentence-card opening" onClick={() => page.nextImage()}>
+        <button
+          type="button"
+          class={`wordSentence sentence-card opening ${content.startNarration.length ? "menuBlock" : ""}`}
+          onClick={() => page.nextImage()}
+        >
           <h1>
             <LessonTitle text={content.lessonTitle} />
           </h1>

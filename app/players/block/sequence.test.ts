@@ -105,6 +105,13 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
   ]);
 });
 
+test("the title leads on at once, unless there is an introduction to read", () => {
+  const waits = [[], ["Every noun has a <em>gender</em>."]].map((startNarration) => {
+    return sequenceOf(lesson({ startNarration }), () => true).steps[0]!.waitMs;
+  });
+  expect(waits).toEqual([0, 24 * 45]);
+});
+
 test("with extras off the last example is the end of the arrows", () => {
   const { steps } = sequenceOf(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");

@@ -2,6 +2,7 @@ import { blockExampleMedia } from "../../../course/media-names.ts";
 import type { BlockPresentation } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 import { splitNote } from "../../lesson/side-note.tsx";
+import { plainText } from "../../ui/course-text.tsx";
 
 // A grammar lesson in the order in which it is presented: the title screen; for each section its narration, its
 // title, its examples and its extra examples, which are borrowed from other lessons; the closing narration.
@@ -42,6 +43,14 @@ export interface Sequence {
   hasExtras: boolean;
 }
 
+/** A calm reader's time for a letter. */
+const readingMsPerLetter = 45;
+
+/** The title leads straight on to the first step; an introduction stays until it can have been read. */
+function readingMs(paragraphs: readonly string[]): number {
+  return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
+}
+
 export function sequenceOf(content: BlockPresentation, showsExtras: () => boolean): Sequence {
   const folder = `/block/${content.lessonNumber}/`;
   const sound = (name: string) => `${folder}sounds/${name}.mp3`;
@@ -55,7 +64,7 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       kind: "opening",
       item: null,
       fast: sound("title1"),
-      waitMs: 0,
+      waitMs: readingMs(content.startNarration),
       picture: mediaOf(1).picture,
       passedOver: ({ direction }) => direction === "backward",
     },
