@@ -133,7 +133,7 @@ function parseFigure(word: string): Figure {
     const quoted = /^(['"])(.*)\1$/.exec(part.slice(1))?.[2];
     const value = quoted ?? part.slice(1);
     if (!value) throw new LineFault(`"${word}" has nothing after "${mark}"`);
-    if (mark === ":") figure.doing = value;
+    if (mark === ":") figure.doing = figure.doing ? `${figure.doing}:${value}` : value;
     else if (mark === "~") figure.face = value.toLowerCase();
     else {
       const content = quoted === undefined ? { name: value.toLowerCase() } : { words: quoted };

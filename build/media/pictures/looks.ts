@@ -165,6 +165,18 @@ export const EFFECTS: Record<string, Effect> = {
         )
         .join(""),
   },
+  falling: {
+    draw: ({ left, right, top }) =>
+      [-0.6, 0, 0.6]
+        .map((x) =>
+          stroke(
+            `M${n((x > 0 ? right : left) * x)} ${n(-top * 1.1)}v${n(-top * 0.35)}`,
+            "#8d99a6",
+            top * 0.05,
+          ),
+        )
+        .join(""),
+  },
   cheap: { draw: tag("$") },
   expensive: { draw: tag("$$$") },
 };

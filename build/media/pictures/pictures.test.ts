@@ -27,6 +27,12 @@ test.each([
   "car.red.big shirt.dirty | home",
   "woman.old.blue:ride+horse",
   "heavy",
+  "dog:eat+bone",
+  "sofia:sit:read+magazine",
+  "luis in car | street",
+  "emma in kitchen",
+  "balloon.red",
+  "swim",
   "father | park evening",
 ])("draws %s", (line) => {
   expect(checkPictureLine(line)).toBeNull();
@@ -38,7 +44,7 @@ test.each([
   ["woman~hapy", /no face is called "hapy"; near it: happy/],
   ["man | kitchn", /no place, time or weather is called "kitchn"; near it: kitchen/],
   ["man | park kitchen", /one place/],
-  ["cat:dance", /no person/],
+  ["cat:juggle", /no doing of a cat is called "juggle"; known: run/],
   ["clock:25.10", /no time/],
   ["colour:loud", /no colour.*red/],
   ["under table", /"under" needs something before it/],

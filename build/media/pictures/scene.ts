@@ -29,7 +29,9 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   );
   const actors = parts.filter((part) => !clocks.includes(part) && !rear.includes(part));
   const [first] = actors;
-  const onlyThings = actors.every((part) => part.kind !== "person" && !part.position);
+  const onlyThings = actors.every(
+    (part) => part.kind !== "person" && !part.position && !(part.kind === "thing" && part.doing),
+  );
 
   let ground = place
     ? place.draw() +

@@ -10,7 +10,7 @@ import { at, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
 import { fitted } from "./things/thing.ts";
-import type { Part, PersonPart } from "./understand.ts";
+import type { Part, PersonPart, ThingPart } from "./understand.ts";
 
 interface Direction {
   /** Chooses among the looks of "man", "woman" ... */
@@ -34,8 +34,14 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
       continue;
     }
     const goes = part.kind === "person" && part.pose.goes;
+    // A dog runs along with the child, not towards it
+    const along =
+      part.kind === "thing" &&
+      part.effects.includes("fast") &&
+      all.some((other) => other.kind === "person" && other.pose.goes);
     const flip =
-      !goes && (crowd ? i > 0 && i >= (all.length - 1) / 2 : all.length > 1 && i === all.length - 1);
+      along ||
+      (!goes && (crowd ? i > 0 && i >= (all.length - 1) / 2 : all.length > 1 && i === all.length - 1));
     sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
   }
   return row(sprites, real ? 24 : 50);
@@ -57,6 +63,18 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
 }
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
+  const sprite = unflipped(part, direction, where);
+  if (part.kind !== "thing" || !where.flip || !part.effects.includes("fast") || part.bubbles.length)
+    return sprite;
+  return {
+    ...sprite,
+    svg: `<g transform="scale(-1 1)">${sprite.svg}</g>`,
+    left: sprite.right,
+    right: sprite.left,
+  };
+}
+
+function unflipped(part: Part, direction: Direction, where: Where): Sprite {
   const sprite = at(plain(part, direction, where), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECTS[name]!.draw(sprite)).join("");
   return effects
@@ -66,14 +84,29 @@ function single(part: Part, direction: Direction, where: Where): Sprite {
 
 function plain(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
   if (part.kind === "sign") return at(part.sprite, 0, 0, direction.real ? 0.7 : 1);
-  if (part.kind === "thing") return fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260);
+  if (part.kind === "thing")
+    return acting(part, fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260));
   const look = { ...nextLook(part.name, direction), ...part.look };
   let sprite = personSprite({ look, pose: part.pose, face: part.face, held: part.held, flip, near, far });
   if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
   for (const { content, thinks } of part.bubbles) {
-    sprite = withBubble(sprite, content, thinks, !alone, flip ? -1 : 1);
+    sprite = withBubble(sprite, content, thinks, !alone || part.pose.with === "bed", flip ? -1 : 1);
   }
   return sprite;
+}
+
+/** Animals look to the left: what they eat lies there, and so is their head. */
+function acting({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
+  let sprite = thing;
+  if (held) {
+    const food = fitted(held, Math.max(44, thing.top * 0.4));
+    sprite = together([sprite, at(food, -thing.left - food.right)]);
+  }
+  if (doing?.lift) sprite = at(sprite, 0, -doing.lift);
+  let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
+  if (doing?.sign) speaker = withSign(speaker, doing.sign);
+  for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
+  return speaker;
 }
 
 function nextLook(name: string, { seed, seen }: Direction): Look {

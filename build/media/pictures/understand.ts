@@ -23,6 +23,7 @@ import { PLACES } from "./places/places.ts";
 import { SETTINGS, type Setting } from "./setting.ts";
 import { SIGNS } from "./signs.ts";
 import type { Sprite } from "./sprite.ts";
+import { type Doing, THING_DOINGS } from "./things/doings.ts";
 
 export const FACES: Record<Face, { also: string }> = {
   smile: { also: "friendly" },
@@ -72,6 +73,8 @@ export interface PersonPart extends Common {
 export interface ThingPart extends Common {
   kind: "thing";
   name: string;
+  doing?: Doing;
+  held?: string;
 }
 
 export interface SignPart extends Common {
@@ -106,14 +109,15 @@ export function understandFigure(figure: Figure): Part {
     const usual = doing || figure.held ? undefined : PEOPLE[person]!.does;
     const held = figure.held && "name" in figure.held ? figure.held.name : usual?.held;
     const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
-    const own = doing || usual?.doing ? findPose(doing ?? usual!.doing!) : undefined;
+    const look = findLooks(figure.looks, common, PERSON_LOOKS);
+    const own = doing || usual?.doing ? findPoses(doing ?? usual!.doing!) : undefined;
     const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
     const pose = there?.pose ?? own ?? POSES[held ? "hold" : "stand"]!;
     return {
       ...common,
       kind: "person",
       name: person,
-      look: findLooks(figure.looks, common, PERSON_LOOKS),
+      look,
       pose,
       face,
       held: findHeld(held ?? there?.held ?? pose.holds),
@@ -124,14 +128,18 @@ export function understandFigure(figure: Figure): Part {
   if (!doing && !thingName(name) && poseName(name))
     return understandFigure({ ...figure, name: "emma", doing: name });
   const thing = findThing(name);
-  if (doing) throw new LineFault(`"${name}" is no person, so it cannot "${doing}"`);
   const colour = figure.looks.find((word) => Object.hasOwn(COLOURS, word));
-  findLooks(
-    figure.looks.filter((word) => word !== colour),
-    common,
-    {},
-  );
-  return { kind: "thing", name: colour ? `${thing}@${colour}` : thing, ...common };
+  const others = figure.looks.filter((word) => word !== colour);
+  findLooks(others, common, {});
+  const action = doing ? THING_DOINGS[find(THING_DOINGS, `doing of a ${name}`, doing)] : undefined;
+  if (action?.effect) common.effects.push(action.effect);
+  return {
+    ...common,
+    kind: "thing",
+    name: colour ? `${thing}@${colour}` : thing,
+    doing: action,
+    held: figure.held && "name" in figure.held ? findThing(figure.held.name) : undefined,
+  };
 }
 
 /** What has something in it stands open. */
@@ -174,13 +182,34 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
 const known = (content: Content): Content =>
   "name" in content ? { name: findThing(content.name) } : content;
 
+/** A thing by its name, which may name a colour too: balloon.red. */
 function findThing(word: string): string {
-  const found = thingName(word);
+  const [plain = "", colour] = word.split(".");
+  const thing = thingName(plain);
+  if (thing && colour && !Object.hasOwn(COLOURS, colour))
+    throw unknown("colour", colour, Object.keys(COLOURS));
+  const found = thing && colour ? `${thing}@${colour}` : thing;
   if (!found) throw unknown("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
   return found;
 }
 
 const findHeld = (word: string | undefined) => (word ? findThing(word) : undefined);
+
+/** sit:read sits and reads: the legs of one, the arms of the other. */
+function findPoses(words: string): Pose {
+  return words
+    .split(":")
+    .map(findPose)
+    .reduce((one, other) => {
+      const [legs, arms] = other.seated ? [other, one] : [one, other];
+      return {
+        ...arms,
+        ...(legs.seated || !arms.legs ? { legs: legs.legs } : {}),
+        seated: legs.seated,
+        with: arms.with ?? legs.with,
+      };
+    });
+}
 
 function findPose(word: string): Pose {
   const found = poseName(word);
@@ -199,7 +228,12 @@ const allWords = (table: Named) =>
 
 function unknown(what: string, word: string, candidates: string[]): LineFault {
   const near = nearest(word, candidates);
-  return new LineFault(`no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : ""}`);
+  const hint = near.length
+    ? `; near it: ${near.join(", ")}`
+    : candidates.length < 60
+      ? `; known: ${candidates.join(", ")}`
+      : "";
+  return new LineFault(`no ${what} is called "${word}"${hint}`);
 }
 
 export function understandSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {

@@ -94,6 +94,8 @@ function heldThing(name: string, figure: Figure, pose: Pose): Sprite {
   switch (pose.grip) {
     case "both":
       return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * 0.5);
+    case "above":
+      return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
       const thing = fitted(name, Math.min(300, sizeBesidePerson(name)), true);
       return at(thing, x + thing.left - 6);

@@ -1,5 +1,5 @@
 // What comes with a pose: furniture, vehicles, doors. A prop stands around the figure, part of it behind, part in front.
-import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
@@ -296,6 +296,14 @@ export const PROPS = {
     y: 20,
     left: 176,
     right: 186,
+  }),
+  rod: (): Prop => ({
+    front:
+      stroke("M50 -150L150 -300", "#8a5a3b", 8) +
+      stroke("M150 -300V-96", "#5b6b80", 2.5) +
+      move(150, -30, put("fish", 0, 0, 64)),
+    right: 186,
+    top: 306,
   }),
   scale: (): Prop => ({ front: put("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
   piano: (): Prop => ({

@@ -21,6 +21,7 @@ const shelves = (x: number, width: number, items: string[], y = [120, 210, 300])
         ),
     )
     .join("");
+const store = (wall: string, goods: string[]) => room(wall, "#d9c2a3") + shelves(30, 740, goods);
 const seats = (y: number, colour: string, count = 7) =>
   repeat(count, (i) => rect(20 + i * 112, y, 92, 70, colour, 18));
 const sign = (x: number, y: number, words: string, colour: string, width = words.length * 26 + 40) =>
@@ -90,6 +91,43 @@ export const TOWN: Record<string, Place> = {
       rect(391, 82, 18, 52, "#ffffff") +
       rect(374, 99, 52, 18, "#ffffff"),
     furniture: () => counter(180, 440, "#7cc79a", "#ffffff"),
+  },
+  bakery: {
+    also: "bakers-shop pastry-shop",
+    draw: () => store("#fff1dc", ["bread", "baguette-bread", "croissant", "bagel", "pretzel", "cupcake"]),
+    furniture: () => counter(180, 440, "#c98f5f", "#f2cc8f"),
+  },
+  "clothes-shop": {
+    also: "boutique clothing-store fitting-room",
+    draw: () => store("#f5e9f4", ["shirt", "dress", "jeans", "sweater", "skirt", "jacket"]),
+  },
+  "shoe-shop": {
+    also: "shoe-store",
+    draw: () =>
+      store("#eef0f7", ["mans-shoe", "running-shoe", "high-heeled-shoe", "womans-boot", "womans-sandal"]),
+  },
+  "toy-shop": {
+    also: "toy-store",
+    draw: () => store("#e9f6ff", ["teddy-bear", "blocks", "toy", "doll", "kite", "soccer-ball"]),
+  },
+  "gift-shop": {
+    also: "souvenir-shop souvenirs jewelers",
+    draw: () => store("#fff5dd", ["wrapped-gift", "vase", "ring", "candle", "framed-picture", "necklace"]),
+    furniture: () => counter(180, 440, "#8a4fcf", "#d8c8fb"),
+  },
+  "flower-shop": {
+    also: "florist",
+    draw: () => store("#eaf7e6", ["tulip", "rose", "bouquet", "sunflower", "potted-plant", "hibiscus"]),
+    furniture: () => counter(180, 440, "#5aa84a", "#c2eab8"),
+  },
+  "furniture-shop": {
+    also: "mattress-shop bed-shop",
+    draw: () =>
+      room("#f3eee6", "#c9b79c") +
+      put("sofa", 150, 384, 170) +
+      put("lamp", 300, 384, 90) +
+      put("double-bed", 470, 384, 190) +
+      put("wardrobe", 690, 384, 170),
   },
   bank: {
     draw: () =>

@@ -69,6 +69,7 @@ const WORDS: Record<string, string> = {
   "spiral-shell": "shell seashell",
   "spouting-whale": "blue-whale",
   "bird@yellow": "canary",
+  "t-rex": "dinosaur",
   "polar-bear": "white-bear",
   "two-hump-camel": "camel-with-two-humps",
   cricket: "grasshopper",

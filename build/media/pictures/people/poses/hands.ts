@@ -11,7 +11,7 @@ export const HANDS: Record<string, Pose> = {
     grip: "both",
     also: "bring-along transport collect gather set-the-table",
   },
-  lift: { far: [150, 172], near: [150, 172], grip: "both", also: "raise" },
+  lift: { far: [150, 172], near: [150, 172], grip: "above", also: "raise" },
   show: { far: HANGS, near: [64, 120], face: "open" },
   eat: {
     grip: "mouth",
@@ -214,7 +214,7 @@ export const HANDS: Record<string, Pose> = {
     far: { x: 14, y: -150 },
     near: [50, 100],
     arms: "front",
-    holds: "fishing-pole",
+    with: "rod",
     also: "go-fishing",
   },
   shoot: {

@@ -1,0 +1,26 @@
+// What animals and things do without hands: a dog runs, a bird flies, a telephone rings.
+export interface Doing {
+  also: string;
+  /** Off the ground. */
+  lift?: number;
+  /** One of the effects that looks have too. */
+  effect?: string;
+  /** A small sign above it. */
+  sign?: string;
+}
+
+export const THING_DOINGS: Record<string, Doing> = {
+  run: { also: "walk go move drive chase come leave arrive roll swim", effect: "fast" },
+  jump: { also: "hop bounce", lift: 60 },
+  fly: { also: "float take-off rise", lift: 130 },
+  fall: { also: "drop", lift: 110, effect: "falling" },
+  sleep: { also: "rest dream lie", sign: "zzz" },
+  bark: { also: "talk sing meow ring shout sound play", effect: "loud" },
+  eat: { also: "drink hold carry have bite want" },
+  love: { also: "like happy", sign: "red-heart" },
+  hate: { also: "angry bite-somebody attack", sign: "anger-symbol" },
+  break: { also: "crash stop-working", effect: "broken" },
+  burn: { also: "be-on-fire", sign: "fire" },
+  shine: { also: "glow", effect: "clean" },
+  stand: { also: "be stay sit wait" },
+};
