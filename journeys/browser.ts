@@ -1,6 +1,7 @@
 import { execFileSync } from "node:child_process";
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
+import type { RunningApp } from "./server.ts";
 
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
@@ -28,7 +29,10 @@ export async function newPage(viewport = phone): Promise<Page> {
 }
 
 /** On the login screen, as a learner would. Prompts after the login are left as they are. */
-export async function logIn(page: Page, { email, password } = inject("app")): Promise<void> {
+export async function logIn(
+  page: Page,
+  { email, password }: Pick<RunningApp, "email" | "password"> = inject("app"),
+): Promise<void> {
   await page.goto("init");
   await page.fill("#emailField", email);
   await page.fill("#passwordField", password);

@@ -40,11 +40,18 @@ export default async function startServer(project: TestProject) {
   };
 }
 
-/** Starts the app as a person would; with an app that is built already, this part is left out. */
-export async function startApp(folder: string, built?: Pick<RunningApp, "builtApp">): Promise<StartedApp> {
+/**
+ * Starts the app as a person would; with an app that is built already, this part is left out. A server that comes
+ * back needs the port it had: devices know it by its address.
+ */
+export async function startApp(
+  folder: string,
+  built?: Pick<RunningApp, "builtApp">,
+  port = "0",
+): Promise<StartedApp> {
   const dataDir = join(folder, "data");
   const builtApp = built?.builtApp ?? join(folder, "app");
-  const env = { ...process.env, PORT: "0", DATA_DIR: dataDir, BUILT_APP: builtApp };
+  const env = { ...process.env, PORT: port, DATA_DIR: dataDir, BUILT_APP: builtApp };
   const options = built ? ["--built"] : [];
   const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts", ...options], {
     env,

@@ -1,0 +1,138 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import { Accounts } from "../server/accounts.ts";
+import { openDatabase } from "../server/database.ts";
+import { readOutbox } from "../server/mail.ts";
+import { sentFields } from "../server/record.ts";
+import { desktop, logIn, newDevice, newPage, phone } from "./browser.ts";
+import { end, startApp } from "./server.ts";
+
+async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
+  const made = new Accounts(openDatabase(inject("app").dataDir));
+  for (const account of accounts) await made.add({ ...account, password: "secreto1" });
+  return made;
+}
+
+async function fillAndSend(page: Page, fields: Record<string, string>, button: string): Promise<void> {
+  for (const [id, text] of Object.entries(fields)) await page.fill(`#${id}`, text);
+  await page.click(button);
+}
+
+const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
+
+test("a wrong password is told, the right one leads home, and the next start knows the learner", async () => {
+  const email = "first@example.org";
+  await addAccounts({ email, name: "Ana Lorca" });
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await page.goto("init");
+  await fillAndSend(page, { emailField: email, passwordField: "wrong" }, "#logBtn");
+  await shows(page, "Invalid email and/or password.");
+  expect(await page.inputValue("#emailField")).toBe("");
+
+  await page.getByText("Keep me logged in").click();
+  await fillAndSend(page, { emailField: "first @example.org ", passwordField: "secreto1" }, "#logBtn");
+  await page.waitForURL("**/home");
+  const everythingKept = await page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, { ...sessionStorage }]),
+  );
+  expect(everythingKept).toContain(email);
+  expect(everythingKept).not.toContain("passwordSTORE");
+  await page.close();
+
+  const nextStart = await device.newPage();
+  await nextStart.goto("init");
+  // The second login brings the first tip.
+  await nextStart.click(".tipCont");
+  await nextStart.waitForURL("**/home");
+  await nextStart.click("#userBtn");
+  await nextStart.click("#userTitle");
+  await nextStart.waitForSelector("#loginForm");
+  expect(await nextStart.inputValue("#emailField")).toBe("");
+});
+
+test("what a learner does while the server is gone reaches it when it is back", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "merge-"));
+  const { server, app } = await startApp(folder, inject("app"));
+  const device = await newDevice(desktop, { baseURL: app.address, filesOnBoard: true });
+  const first = await device.newPage();
+  await logIn(first, app);
+  await first.waitForURL("**/home");
+  await first.evaluate(() => navigator.serviceWorker.ready);
+  await first.close();
+  await end(server, "SIGTERM");
+
+  const onTheBus = await device.newPage();
+  await logIn(onTheBus, app);
+  await shows(onTheBus, "CURRENTLY OFFLINE");
+  await onTheBus.click("#offlineButton");
+  await onTheBus.waitForURL("**/home");
+  await onTheBus.getByText("Building Blocks").first().click();
+  const stars = onTheBus.locator(".blockStar2").first();
+  const { width, height } = (await stars.boundingBox())!;
+  await stars.click({ position: { x: width * 0.6, y: height / 2 } });
+  await onTheBus.close();
+
+  const again = await startApp(folder, inject("app"), new URL(app.address).port);
+  const record = () => {
+    const accounts = new Accounts(openDatabase(app.dataDir));
+    return accounts.record(accounts.find(app.email)!, "Spanish")[sentFields.get("blockStars")!.field]!;
+  };
+  expect(record()).toMatch(/^0:0:/);
+  const atHome = await device.newPage();
+  await logIn(atHome, app);
+  await atHome.waitForURL("**/home");
+  expect(record()).toMatch(/^0:3:0:/);
+  await device.close();
+  await end(again.server, "SIGTERM");
+  rmSync(folder, { recursive: true });
+});
+
+test("a forgotten password is replaced with the mailed code", async () => {
+  const email = "forgetful@example.org";
+  await addAccounts({ email, name: "Tom" });
+  const page = await newPage();
+  await page.goto("init");
+  await page.click("#loginForgot");
+  await fillAndSend(page, { emailFieldReset: "nobody@example.org" }, "#resetBtn");
+  await shows(page, "ERROR: Tavlo Spanish Account not found.");
+  await fillAndSend(page, { emailFieldReset: email }, "#resetBtn");
+  await shows(page, "Email Sent! Please check your messages.");
+
+  const [mail] = await readOutbox(inject("app").dataDir);
+  const [, code] = /new password is (\w+)/.exec(mail!)!;
+  await page.click("#passwordSkipBtn");
+  const passwords = { passwordFieldReset: "nuevo2", passwordFieldReset2: "nuevo2" };
+  await fillAndSend(page, { resetCodeField: "WRONG", ...passwords }, "text=RESET PASSWORD");
+  await shows(page, "ERROR: Code not found.");
+  await fillAndSend(page, { resetCodeField: code!, ...passwords }, "text=RESET PASSWORD");
+  await shows(page, "Password updated!");
+  await page.click("text=Okay");
+  await fillAndSend(page, { emailField: email, passwordField: "nuevo2" }, "#logBtn");
+  await page.waitForURL("**/home");
+});
+
+test("an administrator sees the group's scores and shares the right to", async () => {
+  const group = "Evening class";
+  const accounts = await addAccounts(
+    { email: "vera@example.org", name: "Vera Lind", group },
+    { email: "okan@example.org", name: "Okan <b>Demir</b>", group },
+  );
+  const okan = accounts.find("okan@example.org")!;
+  accounts.update(okan, "Spanish", "vocabScores", "90|80|70|60");
+
+  const page = await newPage(desktop);
+  await logIn(page, { email: "vera@example.org", password: "secreto1" });
+  await page.waitForURL("**/home");
+  await page.click("#userBtn");
+  await page.click("#userTitle2");
+  await page.click("#allUser2 .adminInfo");
+  await shows(page, "Okan <b>Demir</b>");
+  await page.click("#allUser2 .member");
+  const vocabulary = page.locator("#usersCont2 table").nth(1).locator("tbody tr").first();
+  expect(await vocabulary.locator("td").allInnerTexts()).toEqual(["90%", "80%", "70%", "60%"]);
+  expect(accounts.isAdmin(okan, "Spanish")).toBe(true);
+});
