@@ -38,7 +38,7 @@ export async function recording(wish: SpeechWish): Promise<Buffer> {
 /** The wished text as mono samples at the engine's rate, silent for a moment at both ends. */
 export async function speak(wish: SpeechWish): Promise<Float32Array> {
   const parts = spokenParts(wish.text, wish.language);
-  if (parts.every((part) => "silence" in part)) throw new Error(`Nothing to speak in "${wish.text}"`);
+  if (parts.length === 0) throw new Error(`Nothing to speak in "${wish.text}"`);
   const pieces: Float32Array[] = [];
   for (const part of parts) {
     pieces.push(silence(breathSeconds));

@@ -9,7 +9,7 @@ test.each([
   ["en", "The word [cena] means dinner.", [en("The word"), es("sena"), en("means dinner.")]],
   ["en", "Is it [casa]?", [en("Is it"), es("casa?")]],
   ["es", "¿Cómo se dice [I am hungry]?", [es("¿Cómo se dise"), en("I am hungry?")]],
-  ["es", "Yo ___ en la _ _ _.", [es("Yo"), gap, es("en la"), gap]],
+  ["es", "Yo ___ en la _ _ _.", [es("Yo,"), gap, es("en la,")]],
   ["es", "el niño / la niña", [es("el niño, la niña")]],
   ["en", "Verbs in -ar, and the letter a.", [en("Verbs in ar, and the letter ay.")]],
   ["es", "/e/", [es("/e/")]],
