@@ -38,10 +38,9 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   const words = await answers(page);
   const press = async (name: string) => {
     await page.getByText(name).first().waitFor();
-    for (let tabs = 0; tabs < 20; tabs++) {
+    const focused = () => page.evaluate(() => document.activeElement?.textContent ?? "");
+    for (let tabs = 0; tabs < 20 && !(await focused()).startsWith(name); tabs++)
       await page.keyboard.press("Tab");
-      if ((await page.evaluate(() => document.activeElement?.textContent ?? "")).includes(name)) break;
-    }
     await page.keyboard.press("Enter");
   };
   await press("TAKE EXERCISES");

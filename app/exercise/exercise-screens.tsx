@@ -14,7 +14,10 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   const root = useRef<HTMLElement>(null);
   // From the keyboard the next Tab leads to the first control of the new screen.
-  useEffect(() => root.current?.focus({ preventScroll: true }), [showing]);
+  useEffect(() => {
+    const first = root.current?.querySelector<HTMLElement>("#quizPreloadStart") ?? root.current;
+    first?.focus({ preventScroll: true });
+  }, [showing]);
   useEffect(() => fitToKeyboard(root.current!), []);
   return (
     <section id="quizContent" ref={root} tabIndex={-1} class={area.errorMode.value ? "revising" : ""}>

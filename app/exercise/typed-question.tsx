@@ -4,8 +4,8 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
+import { QuestionPicture } from "./question-picture.tsx";
 import { type Hint, hintCosts, messages, type TypedAnswer } from "./typed-answer.ts";
-import "./question.css";
 import "./typed-question.css";
 
 /** A picture, a sentence with a gap, and a field to type the missing word into. */
@@ -31,15 +31,9 @@ export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   };
   return (
     <div class={`typed ${state.value}`}>
-      <figure id="quizWriteImg">
-        <img src={question.picture} alt="" />
-        {question.caption && (
-          <figcaption>
-            <CourseText text={question.caption} />
-          </figcaption>
-        )}
+      <QuestionPicture picture={question.picture} caption={question.caption}>
         {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} />}
-      </figure>
+      </QuestionPicture>
       <div class="writing">
         <div id="quizSentenceContainer">
           {question.sentence && (

@@ -1,19 +1,21 @@
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import "./question.css";
+import { QuestionPicture } from "./question-picture.tsx";
 import "./word-choice.css";
 
 interface WordChoiceProps {
   answer: ChoiceAnswer<string>;
   picture: string;
+  /** A note over the picture. */
+  caption?: string;
   /** Course markup: the sentence with its gap, and whole. */
   sentence: { asked: string; whole: string };
   english: string;
 }
 
 /** A sentence with a gap, and up to four words to fill it with. */
-export function WordChoice({ answer, picture, sentence, english }: WordChoiceProps) {
+export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
   const answered = answer.run.answered.value;
   const markOf = (word: string) => {
     if (answer.found.value === word) return "right";
@@ -21,9 +23,7 @@ export function WordChoice({ answer, picture, sentence, english }: WordChoicePro
   };
   return (
     <div class="word-choice">
-      <figure id="quizWriteImg">
-        <img src={picture} alt="" />
-      </figure>
+      <QuestionPicture picture={picture} caption={caption} />
       <div id="quizSentenceContainer">
         <p id="quizSentenceFor" lang="es">
           <CourseText text={answered ? sentence.whole : sentence.asked} />

@@ -74,7 +74,7 @@ interface Asked {
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
   examples?: readonly Sentence[];
-  /** A note over every picture of the typed exercises. */
+  /** A note over every picture. */
   addQuizNote?: string;
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
@@ -99,7 +99,9 @@ export function blockExercises(page: Asked): ExerciseArea {
 
   const choose = (errors: readonly number[] | null): Question[] => {
     const words = choicePool(inUse().filter((_, index) => !sentences.quesToRemove.includes(index + 1)));
-    return inOrder(errors).map((number) => chosenQuestion(number, all[number - 1]!, words));
+    return inOrder(errors).map((number) =>
+      chosenQuestion(number, all[number - 1]!, { words, caption: page.addQuizNote }),
+    );
   };
   const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
@@ -131,8 +133,11 @@ export function blockExercises(page: Asked): ExerciseArea {
   });
 }
 
-function chosenQuestion(number: number, sentence: Sentence, words: readonly string[]): Question {
-  const { recording, picture, foreign, english } = sentence;
+function chosenQuestion(
+  number: number,
+  { recording, picture, foreign, english }: Sentence,
+  { words, caption }: { words: readonly string[]; caption?: string },
+): Question {
   const answer = taughtPart(foreign, "strong");
   return {
     number,
@@ -144,8 +149,8 @@ function chosenQuestion(number: number, sentence: Sentence, words: readonly stri
       const choices = choicesWith(right, others, numberOfChoices, random);
       const isRight = (word: string) => acceptedForms(answer, word).includes(normalised(word));
       const given = new ChoiceAnswer(run, choices, isRight);
-      const gapped = { asked: withGap(foreign), whole: foreign };
-      return () => <WordChoice answer={given} picture={picture} sentence={gapped} english={english} />;
+      const shown = { picture, caption, english, sentence: { asked: withGap(foreign), whole: foreign } };
+      return () => <WordChoice answer={given} {...shown} />;
     },
   };
 }
