@@ -140,8 +140,12 @@ const underSky = (ground: string, [top, bottom]: [string, string], sun: string) 
 
 /** The numeral and that many things. */
 function quantity(count: number, name: string): string {
-  const rows = count <= 5 ? 1 : Math.ceil(count / 7);
-  const perRow = Math.ceil(count / Math.max(rows, count > 5 ? 2 : 1));
+  const perRow =
+    count <= 5
+      ? count
+      : count <= 24
+        ? Math.ceil(count / Math.ceil(count / 6))
+        : Math.ceil(Math.sqrt(count * 1.3));
   const lines = Math.ceil(count / perRow);
   const cell = Math.min(150, 490 / perRow, 380 / lines);
   let things = "";

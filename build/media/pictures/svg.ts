@@ -43,4 +43,9 @@ export function shade(hex: string, factor: number): string {
   return `#${[1, 3, 5].map((at) => part(at).toString(16).padStart(2, "0")).join("")}`;
 }
 
-const escapeXml = (words: string) => words.replace(/&/g, "&amp;").replace(/</g, "&lt;").replace(/>/g, "&gt;");
+const escapeXml = (words: string) =>
+  words
+    .replace(/f(?=[fijl])/g, "f\u200c") // the font would join them into one odd letter
+    .replace(/&/g, "&amp;")
+    .replace(/</g, "&lt;")
+    .replace(/>/g, "&gt;");

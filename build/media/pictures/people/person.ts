@@ -119,13 +119,42 @@ function heldThing(name: string, figure: Figure, pose: Pose): Sprite {
   }
 }
 
-const BUBBLE = { width: 172, height: 132 };
-
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [hx, hy] = person.head;
   const sign = at(fitted(name, 52), hx, hy - 66);
   return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
+}
+
+interface Bubble {
+  width: number;
+  height: number;
+  inside: string;
+}
+
+/** Longer words take two lines and a wider bubble, never smaller letters. */
+function bubbleFor(content: Content): Bubble {
+  if ("name" in content) return { width: 160, height: 120, inside: at(fitted(content.name, 82), 0, 41).svg };
+  const lines = inTwo(content.words);
+  const longest = Math.max(...lines.map((line) => line.length));
+  const size = longest < 7 ? 44 : 34;
+  const inside = lines.map((line, i) =>
+    text(line, 0, (i - (lines.length - 1) / 2) * size * 1.1, size, "#2b3a55"),
+  );
+  return {
+    width: Math.max(130, longest * size * 0.56 + 56),
+    height: 72 + lines.length * size * 0.9,
+    inside: inside.join(""),
+  };
+}
+
+function inTwo(words: string): string[] {
+  const blanks = [...words.matchAll(/ /g)].map((blank) => blank.index);
+  if (words.length < 13 || !blanks.length) return [words];
+  const middle = blanks.reduce((best, blank) =>
+    Math.abs(blank - words.length / 2) < Math.abs(best - words.length / 2) ? blank : best,
+  );
+  return [words.slice(0, middle), words.slice(middle + 1)];
 }
 
 /** What somebody thinks or says, beside the head or above it. */
@@ -137,42 +166,60 @@ export function withBubble(
   side: 1 | -1,
 ): PersonSprite {
   const [hx, hy] = person.head;
-  const x = above ? hx : hx + side * 152;
-  const y = above ? hy - 138 : hy - 34;
-  const dots = above
-    ? [
-        [hx + side * 20, hy - 58, 6],
-        [hx + side * 12, hy - 74, 9],
-      ]
-    : [
-        [hx + side * 50, hy - 18, 7],
-        [hx + side * 68, hy - 26, 11],
-      ];
+  const { width, height, inside } = bubbleFor(content);
+  const x = above ? hx : hx + side * (width / 2 + 72);
+  const y = above ? hy - 78 - height / 2 : hy - 34;
   const shape = thinks
-    ? dots.map(([cx, cy, r]) => `<circle cx="${n(cx!)}" cy="${n(cy!)}" r="${r}"/>`).join("") + puff(x, y)
-    : `<rect x="${n(x - 80)}" y="${n(y - 60)}" width="160" height="120" rx="46"/>` +
-      (above
-        ? `<path d="M${n(x - 16)} ${n(y + 52)}L${n(hx + side * 6)} ${n(hy - 50)}L${n(x + 20)} ${n(y + 52)}Z"/>`
-        : `<path d="M${n(x - side * 70)} ${n(y + 14)}L${n(hx + side * 44)} ${n(hy + 10)}L${n(x - side * 44)} ${n(y + 48)}Z"/>`);
-  const inside =
-    "words" in content
-      ? text(content.words, x, y, Math.min(46, 230 / content.words.length), "#2b3a55")
-      : at(fitted(content.name, 82), x, y + 41).svg;
+    ? puff(x, y, width, height) + thoughtDots(hx, hy, above, side)
+    : speech(x, y, width, height, hx, hy, above, side);
   return {
     ...person,
-    over: `${person.over ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${inside}`,
-    left: Math.max(person.left, BUBBLE.width / 2 - x),
-    right: Math.max(person.right, BUBBLE.width / 2 + x),
-    top: Math.max(person.top, BUBBLE.height / 2 + 8 - y),
+    over: `${person.over ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
+    left: Math.max(person.left, width / 2 + 10 - x),
+    right: Math.max(person.right, width / 2 + 10 + x),
+    top: Math.max(person.top, height / 2 + 16 - y),
   };
 }
 
-const puff = (x: number, y: number) =>
+function speech(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  hx: number,
+  hy: number,
+  above: boolean,
+  side: 1 | -1,
+) {
+  const tail = above
+    ? `M${n(x - 16)} ${n(y + height / 2 - 8)}L${n(hx + side * 6)} ${n(hy - 50)}L${n(x + 20)} ${n(y + height / 2 - 8)}Z`
+    : `M${n(x - side * (width / 2 - 10))} ${n(y + 10)}L${n(hx + side * 44)} ${n(hy + 8)}L${n(x - side * (width / 2 - 40))} ${n(y + height / 2 - 8)}Z`;
+  return `<rect x="${n(x - width / 2)}" y="${n(y - height / 2)}" width="${n(width)}" height="${n(height)}" rx="${n(height * 0.38)}"/><path d="${tail}"/>`;
+}
+
+const thoughtDots = (hx: number, hy: number, above: boolean, side: 1 | -1) =>
+  (above
+    ? [
+        [20, -58, 6],
+        [12, -74, 9],
+      ]
+    : [
+        [50, -18, 7],
+        [68, -26, 11],
+      ]
+  )
+    .map(([dx, dy, r]) => `<circle cx="${n(hx + side * dx!)}" cy="${n(hy + dy!)}" r="${r}"/>`)
+    .join("");
+
+const puff = (x: number, y: number, width: number, height: number) =>
   [
-    [0, 8, 84, 40],
-    [-40, -14, 44, 38],
-    [28, -24, 52, 42],
-    [-10, 24, 60, 34],
+    [0, 0.07, 0.52, 0.34],
+    [-0.25, -0.12, 0.28, 0.32],
+    [0.18, -0.2, 0.32, 0.35],
+    [-0.06, 0.2, 0.38, 0.28],
   ]
-    .map(([dx, dy, rx, ry]) => `<ellipse cx="${n(x + dx!)}" cy="${n(y + dy!)}" rx="${rx}" ry="${ry}"/>`)
+    .map(
+      ([dx, dy, rx, ry]) =>
+        `<ellipse cx="${n(x + dx! * width)}" cy="${n(y + dy! * height)}" rx="${n(rx! * width)}" ry="${n(ry! * height)}"/>`,
+    )
     .join("");
