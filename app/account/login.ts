@@ -16,7 +16,6 @@ import {
   keepOfflineProfile,
   rememberAsTicked,
   rememberedAccount,
-  rememberedEmail,
   removeOfflineProfile,
   setStaysLoggedIn,
   staysLoggedIn,
@@ -54,7 +53,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const restingTitle: FormTitle = { text: profile.title, isFailure: false };
   const title = signal(restingTitle);
   const waits = signal<"no" | "for form" | "quietly">("no");
-  const email = signal(rememberedEmail(platform));
+  const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const remembers = signal(staysLoggedIn(platform));
   /** A new login takes the place of one under way. */

@@ -50,13 +50,9 @@ export function setStaysLoggedIn({ store }: Stores, stays: boolean): void {
   else store.remove("STAYLOGGEDIN");
 }
 
-export function rememberedEmail({ store }: Stores): string {
-  return store.get("userEmailSTORE") ?? "";
-}
-
-export function rememberedAccount(stores: Stores): Account | null {
-  const userEmail = rememberedEmail(stores);
-  const scrambledPassword = stores.credentials.get("device", "passwordSTORE");
+export function rememberedAccount({ store, credentials }: Stores): Account | null {
+  const userEmail = store.get("userEmailSTORE");
+  const scrambledPassword = credentials.get("device", "passwordSTORE");
   return userEmail && scrambledPassword !== null ? { userEmail, scrambledPassword } : null;
 }
 
