@@ -29,7 +29,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
           type="button"
           id="menuNext2"
           class={leadsToExercises ? "quiet-button" : "button"}
-          onClick={page.nextLesson}
+          onClick={page.waysOut.nextLesson}
         >
           <Icon name="next" />
           Next Lesson

@@ -28,7 +28,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
       {view === "exercises" && player.exercises && <player.exercises.ExerciseView page={page} />}
       <OpenPanels page={page} />
       <p id="orientationMessage">Please rotate your device to portrait mode or expand the window height.</p>
-      {page.leaving.value && <LoadLogo />}
+      {page.waysOut.leaving.value && <LoadLogo />}
     </div>
   );
 }

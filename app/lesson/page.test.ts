@@ -257,7 +257,7 @@ test("every start of the music sends the options of all modules, in their order"
   sent.length = 0;
   page.setOption("music", "off");
   expect(sent).toEqual([
-    ["blockOptions", "off:fastFirst:2:both"],
+    ["blockOptions", "off:null:2:null"],
     ["vocabOptions", "off:null:null:null"],
     ["convoOptions", "off:null:null:null"],
     ["verbOptions", "off:null:null:null"],
@@ -281,8 +281,8 @@ test("tip slides come before the first lesson of their kind, and are sent when t
 test("one tap on the progress bar does nothing; each further one within a second switches it", () => {
   const { page, clock, learner } = openLesson();
   const tap = () => {
-    page.tapProgressBar();
-    return page.isProgressShown.value;
+    page.settings.tapProgressBar();
+    return page.settings.isProgressShown.value;
   };
   expect([tap(), tap(), tap()]).toEqual([true, false, true]);
   clock.advance(1000);

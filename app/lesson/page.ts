@@ -1,48 +1,35 @@
 import { computed, signal } from "@preact/signals";
 import type { Learner } from "../account/learner.ts";
-import { moduleKeys, type Place } from "../addresses.ts";
+import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
-import {
-  formatOptions,
-  keepMusic,
-  keepOptions,
-  keptOptionsRecord,
-  type ModuleOptions,
-  readOptions,
-} from "../progress/options.ts";
+import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
-import { stars, starsOf, withStars } from "../progress/stars.ts";
 import { learningTipAt } from "./learning-tip.ts";
-import { commonSound, Music } from "./music.ts";
-import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+import { commonSound } from "./music.ts";
 import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
 import { canPracticeErrors, percentOf } from "./results.ts";
+import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
+import { WaysOut } from "./ways-out.ts";
 
 /** Panels over the page: one at a time. */
 export type OpenPanel = "none" | "pause" | "menu" | "options" | "dictionary";
 
-/** A page change leaves the loading box time to appear. */
-const leaveDelayMs = 100;
 const slideInMs = 800;
 const fadeInMs = 500;
 const menuRestMs = 200;
-const doubleTapMs = 1000;
 
 /** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
 export class LessonScreen implements LessonPage {
   readonly view = signal<LessonPageView>("cover");
   readonly panel = signal<OpenPanel>("none");
   readonly choosingStars = signal(false);
-  readonly leaving = signal(false);
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
-  readonly options = signal<ModuleOptions>(undefined as never);
-  readonly knowledge = signal(0);
   /** The tip slide that shows. */
   readonly currSlide = signal(0);
   /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
@@ -55,8 +42,8 @@ export class LessonScreen implements LessonPage {
   readonly scope;
   readonly position: Position;
   readonly presentation: Presentation;
-  readonly isProgressShown = signal(true);
-  private readonly music: Music;
+  readonly settings: Settings;
+  readonly waysOut: WaysOut;
   /** False once the learner chose to start the lesson from its beginning. */
   private loadLast = true;
 
@@ -67,13 +54,11 @@ export class LessonScreen implements LessonPage {
   ) {
     this.scope = platform.scope;
     this.position = new Position(platform, learner, player);
-    this.music = new Music(platform);
+    this.settings = new Settings(platform, learner, player);
+    this.waysOut = new WaysOut(platform, learner, player, this.position);
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.learningTip = learningTipAt(platform.random());
     if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
-    this.options.value = readOptions(learner, player.module);
-    this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
-    this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
     this.presentation = new Presentation({
       steps: player.steps,
       speech: platform.sound.speech,
@@ -91,7 +76,7 @@ export class LessonScreen implements LessonPage {
 
   /** What a page does once it stands: the server learns the options, and the first recordings load. */
   settle = (): void => {
-    this.keepAndSendOptions(this.options.value);
+    this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
     this.prepareSounds(item === null ? 0 : this.stepOfItem(item));
   };
@@ -108,7 +93,7 @@ export class LessonScreen implements LessonPage {
     presentation.silence();
     this.playSprite(isFromCover ? "blank" : "transition");
     position.recordStart();
-    this.startMusic("lesson");
+    this.settings.startMusic("lesson");
     if (this.showNextSlide()) return;
     this.view.value = "lesson";
     if (item !== null) presentation.skipFirstDelay();
@@ -148,7 +133,7 @@ export class LessonScreen implements LessonPage {
       this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
-    this.music.muted = false;
+    this.settings.muteMusic(false);
     this.prepareSounds(index);
     this.presentation.show(step);
   }
@@ -204,12 +189,12 @@ export class LessonScreen implements LessonPage {
 
   pausePres = (): void => {
     this.presentation.pause();
-    this.music.muted = true;
+    this.settings.muteMusic(true);
   };
 
   playPres = (): void => {
     this.presentation.resume();
-    this.music.muted = false;
+    this.settings.muteMusic(false);
   };
 
   togglePause = (): void => {
@@ -243,7 +228,7 @@ export class LessonScreen implements LessonPage {
     if (this.panel.value === panel) {
       this.closePanel();
     } else {
-      if (this.panel.value === "pause") this.startMusic();
+      if (this.panel.value === "pause") this.settings.startMusic();
       this.choosingStars.value = false;
       this.panel.value = panel;
       this.pausePres();
@@ -252,7 +237,7 @@ export class LessonScreen implements LessonPage {
 
   /** Closes what is open; the presentation goes on. */
   closePanel = (): void => {
-    if (this.panel.value === "pause") this.startMusic();
+    if (this.panel.value === "pause") this.settings.startMusic();
     this.closePanels();
     this.playPres();
   };
@@ -264,52 +249,18 @@ export class LessonScreen implements LessonPage {
 
   // Settings
 
+  get options() {
+    return this.settings.options;
+  }
+
   setOption = <Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void => {
-    this.options.value = { ...this.options.value, [name]: value };
-    if (name === "music") this.startMusic();
-    // Both lines of a verb ending always show: the choice is kept for the module's other lessons.
-    else if (name === "text" && this.player.allEndings) this.keepOption(name);
-    else this.keepAndSendOptions({ [name]: value });
-  };
-
-  private keepOption(name: keyof ModuleOptions): void {
-    keepOptions(this.learner, this.player.module, { [name]: this.options.value[name] });
-  }
-
-  private keepAndSendOptions(changes: Partial<ModuleOptions>): void {
-    const { module } = this.player;
-    keepOptions(this.learner, module, changes);
-    this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
-  }
-
-  /** Music is one switch for the whole course, so all modules' records go out with it. */
-  private startMusic(tune?: "lesson" | "exercises"): void {
-    const { music } = this.options.value;
-    keepMusic(this.learner, music);
-    for (const module of moduleKeys) {
-      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
-    }
-    this.music.start(music === "on", tune);
-    this.music.muted = this.paused.value;
-  }
-
-  /** One tap on the progress bar may be a slip: the second within a second, and each after it, switches the bar. */
-  tapProgressBar = (): void => {
-    if (!this.scope.pending("progress bar")) {
-      this.scope.after("progress bar", doubleTapMs, () => {});
-      return;
-    }
-    this.isProgressShown.value = !this.isProgressShown.value;
-    this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
+    this.settings.setOption(name, value);
   };
 
   selectKnowledge = (level: number): void => {
-    const { module, lessonNumber } = this.player;
     this.playSprite("shimmer");
-    this.knowledge.value = level;
+    this.settings.setKnowledge(level);
     this.choosingStars.value = false;
-    if (lessonNumber === 0) return;
-    changeAndSend(this.learner, stars(module), (levels) => withStars(levels, lessonNumber, level));
   };
 
   chooseStars = (): void => {
@@ -331,7 +282,7 @@ export class LessonScreen implements LessonPage {
     this.closePanels();
     this.presentation.silence();
     this.playSprite("transition");
-    this.startMusic("exercises");
+    this.settings.startMusic("exercises");
     exercises.loadQuiz(this, errorMode);
     this.view.value = "exercises";
   };
@@ -366,45 +317,8 @@ export class LessonScreen implements LessonPage {
 
   // Leaving
 
-  leaveFor = (place: Place, parameters = {}): void => {
-    this.leaving.value = true;
-    this.scope.after("leave", leaveDelayMs, () => this.platform.pages.open(place, parameters));
-  };
-
+  leaveFor = (place: Place): void => this.waysOut.leaveFor(place);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
-
-  nextLesson = (): void => this.openNeighbour("next");
-
-  previousLesson = (): void => {
-    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.openNeighbour("previous");
-  };
-
-  private openNeighbour(direction: Direction): void {
-    const here = { module: this.player.module, lesson: this.player.lessonNumber };
-    const path = pathFollowed(this.platform, this.learner);
-    this.leaveFor(lessonOnPath(path, here, direction) ?? lessonByNumber(here, direction));
-  }
-
-  /** To the lesson menu that the lesson was opened from. */
-  mainMenu = (): void => {
-    this.position.cancelSend();
-    if (this.player.ofFlashCards) {
-      this.leaveFor({ screen: "flash" });
-    } else {
-      const menu = this.learner.kept.get("savedMenu");
-      if (menu) this.platform.session.set("menuType", menu);
-      this.position.forgetPage();
-      this.leaveFor({ screen: "home" });
-    }
-  };
-
-  homeMenu = (): void => {
-    this.position.cancelSend();
-    this.position.forgetPage();
-    this.platform.session.set("menuType", "home");
-    this.leaveFor({ screen: "home" });
-  };
 
   /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
   backAction = (): void => {
@@ -412,14 +326,8 @@ export class LessonScreen implements LessonPage {
     this.position.cancelSend();
     if (panel.value === "dictionary") panel.value = "none";
     else if (view.value === "exercises" && player.exercises?.backAction()) return;
-    else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly) this.mainMenu();
-    else this.openAgain();
+    else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)
+      this.waysOut.mainMenu();
+    else this.waysOut.openAgain();
   };
-
-  /** The page begins anew at its start cover, without what another screen handed over. */
-  private openAgain(): void {
-    const { place, parameters } = this.platform.pages;
-    const { refer: _, ...others } = parameters;
-    this.leaveFor(place, others);
-  }
 }

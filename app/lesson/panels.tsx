@@ -44,11 +44,11 @@ const menuIcons: Record<MenuEntryName, IconName> = {
 function NavigationMenu({ page }: Shown) {
   const actions: Record<MenuEntryName, () => void> = {
     restart: page.restartLesson,
-    previous: page.previousLesson,
-    next: page.nextLesson,
+    previous: page.waysOut.previousLesson,
+    next: page.waysOut.nextLesson,
     exercises: () => page.loadQuiz(),
-    module: page.mainMenu,
-    home: page.homeMenu,
+    module: page.waysOut.mainMenu,
+    home: page.waysOut.homeMenu,
   };
   const entries = menuEntries(page.player, page.platform.session.get("menuType"));
   return (
@@ -139,7 +139,7 @@ const levels = [
 ] as const;
 
 export function KnowledgeBox({ page }: Shown) {
-  const level = page.knowledge.value;
+  const level = page.settings.knowledge.value;
   return (
     <button type="button" class="knowledgeBox" onClick={page.chooseStars}>
       <span>

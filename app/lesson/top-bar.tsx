@@ -17,7 +17,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
         id="menuMain2"
         class="icon-button"
         aria-label="Back to home menu"
-        onClick={page.homeMenu}
+        onClick={page.waysOut.homeMenu}
       >
         <Icon name="home" />
       </button>

@@ -42,14 +42,14 @@ export function Transport({ page }: { page: LessonScreen }) {
 
 function ProgressBar({ page }: { page: LessonScreen }) {
   const wait = page.presentation.wait.value;
-  const isShown = page.isProgressShown.value;
+  const isShown = page.settings.isProgressShown.value;
   return (
     <button
       type="button"
       class={`timerMeter ${isShown ? "" : "dimmed"}`}
       tabIndex={-1}
       title={isShown ? "Hide Progress Bar" : "Show Progress Bar"}
-      onClick={page.tapProgressBar}
+      onClick={page.settings.tapProgressBar}
     >
       <span
         // Each wait fills a new bar.

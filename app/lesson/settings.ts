@@ -1,0 +1,85 @@
+import { signal } from "@preact/signals";
+import type { Learner } from "../account/learner.ts";
+import { moduleKeys } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import { changeAndSend, readKept } from "../progress/list.ts";
+import {
+  formatOptions,
+  keepMusic,
+  keepOptions,
+  keptOptionsRecord,
+  type ModuleOptions,
+  readOptions,
+} from "../progress/options.ts";
+import { stars, starsOf, withStars } from "../progress/stars.ts";
+import { Music } from "./music.ts";
+import type { Player } from "./player.ts";
+
+const doubleTapMs = 1000;
+
+/** What the learner sets on a lesson page: the module's options, the progress bar, how well they know the lesson. */
+export class Settings {
+  readonly options = signal<ModuleOptions>(undefined as never);
+  readonly isProgressShown = signal(true);
+  readonly knowledge = signal(0);
+  private readonly music: Music;
+
+  constructor(
+    private readonly platform: Platform,
+    private readonly learner: Learner,
+    private readonly player: Player,
+  ) {
+    this.music = new Music(platform);
+    this.options.value = readOptions(learner, player.module);
+    this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
+    this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
+  }
+
+  setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
+    this.options.value = { ...this.options.value, [name]: value };
+    if (name === "music") this.startMusic();
+    else this.keepOptions({ [name]: value });
+  }
+
+  /** Keeps options and tells the server all of them. */
+  keepOptions(changes: Partial<ModuleOptions>): void {
+    const { module, allEndings } = this.player;
+    keepOptions(this.learner, module, changes);
+    // Both lines of a verb ending always show: the choice is only kept for the module's other lessons.
+    if (allEndings && Object.keys(changes).join() === "text") return;
+    this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
+  }
+
+  /** Music is one switch for the whole course, so all modules' records go out with it. */
+  startMusic(tune?: "lesson" | "exercises"): void {
+    const { music } = this.options.value;
+    keepMusic(this.learner, music);
+    for (const module of moduleKeys) {
+      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
+    }
+    this.music.start(music === "on", tune);
+  }
+
+  muteMusic(muted: boolean): void {
+    this.music.muted = muted;
+  }
+
+  /** One tap on the progress bar may be a slip: the second within a second, and each after it, switches the bar. */
+  tapProgressBar = (): void => {
+    const { scope } = this.platform;
+    if (!scope.pending("progress bar")) {
+      scope.after("progress bar", doubleTapMs, () => {});
+      return;
+    }
+    this.isProgressShown.value = !this.isProgressShown.value;
+    this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
+  };
+
+  /** The combined practice shows a level, but keeps none. */
+  setKnowledge(level: number): void {
+    const { module, lessonNumber } = this.player;
+    this.knowledge.value = level;
+    if (lessonNumber === 0) return;
+    changeAndSend(this.learner, stars(module), (levels) => withStars(levels, lessonNumber, level));
+  }
+}

@@ -1,0 +1,63 @@
+import { signal } from "@preact/signals";
+import type { Learner } from "../account/learner.ts";
+import type { Parameters, Place } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+import type { Player } from "./player.ts";
+import type { Position } from "./position.ts";
+
+/** The loading box gets time to appear. */
+const leaveDelayMs = 100;
+
+/** The ways from a lesson page to other screens. */
+export class WaysOut {
+  readonly leaving = signal(false);
+
+  constructor(
+    private readonly platform: Platform,
+    private readonly learner: Learner,
+    private readonly player: Player,
+    private readonly position: Position,
+  ) {}
+
+  leaveFor(place: Place, parameters: Parameters = {}): void {
+    const { scope, pages } = this.platform;
+    this.leaving.value = true;
+    scope.after("leave", leaveDelayMs, () => pages.open(place, parameters));
+  }
+
+  nextLesson = (): void => this.openNeighbour("next");
+
+  previousLesson = (): void => {
+    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
+    else this.openNeighbour("previous");
+  };
+
+  private openNeighbour(direction: Direction): void {
+    const here = { module: this.player.module, lesson: this.player.lessonNumber };
+    const path = pathFollowed(this.platform, this.learner);
+    this.leaveFor(lessonOnPath(path, here, direction) ?? lessonByNumber(here, direction));
+  }
+
+  /** To the lesson menu that the lesson was opened from. */
+  mainMenu = (): void => {
+    if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
+    else this.goHome(this.learner.kept.get("savedMenu"));
+  };
+
+  homeMenu = (): void => this.goHome("home");
+
+  private goHome(menu: string | null): void {
+    this.position.cancelSend();
+    this.position.forgetPage();
+    if (menu) this.platform.session.set("menuType", menu);
+    this.leaveFor({ screen: "home" });
+  }
+
+  /** The page begins anew at its start cover, without what another screen handed over. */
+  openAgain(): void {
+    const { place, parameters } = this.platform.pages;
+    const { refer: _, ...others } = parameters;
+    this.leaveFor(place, others);
+  }
+}
