@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { logIn, newPage } from "./browser.ts";
+
+declare global {
+  var started: AudioBufferSourceNode[];
+}
+
+test("music starts with the lesson and repeats without the silence that mp3 files add", async () => {
+  const page = await newPage();
+  await page.addInitScript(() => {
+    globalThis.started = [];
+    const { start } = AudioBufferSourceNode.prototype;
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      globalThis.started.push(this);
+      return start.apply(this, when);
+    };
+  });
+  await logIn(page);
+  await page.goto("block/10/index");
+  await page.getByText("START LESSON").click();
+  await page.waitForFunction(() => globalThis.started.length > 0);
+  const music = await page.evaluate(() => {
+    const { loop, buffer, context } = globalThis.started[0]!;
+    return { loop, seconds: buffer!.duration, state: context.state };
+  });
+  expect(music).toMatchObject({ loop: true, state: "running" });
+  // Eight bars of four beats: without a gap they make a whole number of beats a minute.
+  const beatsPerMinute = (8 * 4 * 60) / music.seconds;
+  expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
+});
