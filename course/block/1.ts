@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "In Spanish every noun is masculine or feminine, and not only people: [el libro], the book, is masculine and [la casa], the house, is feminine.",
     "The gender belongs to the word, not to the thing. There is nothing manly about a book.",
-    "Articles and adjectives follow their noun: [el libro rojo], [la casa roja].",
+    "Articles and adjectives match their noun: [el libro rojo], [la casa roja].",
     "The ending of a noun mostly tells its gender. This lesson shows you the endings to look for.",
     "Learn every new noun together with its article, [el] or [la]. You will never have to guess.",
   ],

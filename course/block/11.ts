@@ -1,0 +1,38 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Para", "For"],
+      narration: "[Para] means for.",
+      examples: [
+        ["Este regalo es *para* ti.", "This gift is *for* you.", "ana:give+gift sofia"],
+        ["Una mesa *para* cuatro, por favor.", "A table *for* four, please.", "luis:talk!'4' waiter | restaurant"],
+        ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "pill man:headache"],
+        ["Sofía tiene tarea *para* mañana.", "Sofía has homework *for* tomorrow.", "sofia:write | study tomorrow"],
+      ],
+    },
+    {
+      title: ["En", "In"],
+      narration: "[En] means in: in a place, in a month, in a language.",
+      examples: [
+        ["Mi hermano vive *en* Perú.", "My brother lives *in* Peru.", "peru man:wave"],
+        ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis month:august"],
+        ["¿Cómo se dice esto *en* español?", "How do you say this *in* Spanish?", "emma:point+spoon diego:talk!'¡Cuchara!'"],
+        ["Salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 luis+luggage"],
+        ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "shushing-face"],
+      ],
+    },
+    {
+      title: ["En", "In (Inside)"],
+      narration: "[En] also means in when one thing is inside another.",
+      skipTitle: true,
+      examples: [
+        ["La leche está *en* el refrigerador.", "The milk is *in* (inside) the refrigerator.", "milk in fridge"],
+        ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "man:surprise key in car"],
+        ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:point mateo red-question-mark backpack"],
+        ["El gato se durmió *en* la maleta.", "The cat fell asleep *in* (inside) the suitcase.", "cat in luggage"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,47 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["El", "The (masculine)"],
+      narration: "[El] means the, before a masculine noun.",
+      examples: [
+        ["*El* perro", "*The* dog", "dog"],
+        ["*El* café", "*The* coffee", "coffee"],
+        ["*El* teléfono", "*The* phone", "phone"],
+        ["*El* autobús", "*The* bus", "bus"],
+      ],
+    },
+    {
+      title: ["La", "The (feminine)"],
+      narration: "[La] means the, before a feminine noun.",
+      examples: [
+        ["*La* llave", "*The* key", "key"],
+        ["*La* mesa", "*The* table", "table"],
+        ["*La* puerta", "*The* door", "closed-door"],
+        ["*La* leche", "*The* milk", "milk"],
+      ],
+    },
+    {
+      title: ["Los", "The (masc. plural)"],
+      narration: "[Los] means the, for more than one masculine noun. [El perro] becomes [los perros].",
+      examples: [
+        ["*Los* perros", "*The* dogs", "3 dog"],
+        ["*Los* zapatos", "*The* shoes", "2 shoe"],
+        ["*Los* huevos", "*The* eggs", "3 egg"],
+        ["*Los* niños", "*The* children", "sofia mateo"],
+      ],
+    },
+    {
+      title: ["Las", "The (fem. plural)"],
+      narration: "[Las] means the, for more than one feminine noun. [La llave] becomes [las llaves].",
+      examples: [
+        ["*Las* llaves", "*The* keys", "3 key"],
+        ["*Las* flores", "*The* flowers", "3 tulip"],
+        ["*Las* manzanas", "*The* apples", "3 apple"],
+        ["*Las* maletas", "*The* suitcases", "3 luggage"],
+      ],
+    },
+  ],
+  closing: "Do you want more examples? In the vocabulary lessons every noun comes with its article.",
+});

@@ -1,0 +1,30 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Porque", "Because"],
+      narration: "[Porque] means because.",
+      examples: [
+        ["No puedo hablar *porque* estoy en una reunión.", "I can't talk *because* I'm in a meeting.", "luis:whisper+phone boss:talk | meeting-room"],
+        ["Mateo está feliz *porque* hoy no hay clases.", "Mateo is happy *because* there's no school today.", "mateo:jump no school"],
+        ["Abrimos la ventana *porque* hace calor.", "We're opening the window *because* it's hot.", "ana:hot luis:hot window"],
+        ["Lleva el paraguas *porque* va a llover.", "Take the umbrella *because* it's going to rain.", "carmen:give+umbrella pablo | street cloudy"],
+        ["Mis vecinos no duermen *porque* su bebé llora mucho.", "My neighbors don't sleep *because* their baby cries a lot.", "man:tired baby woman:tired | bedroom night"],
+        ["Emma estudia español *porque* su jefa es de México.", "Emma is learning Spanish *because* her boss is from Mexico.", "emma:read businesswoman!mexico | office"],
+      ],
+    },
+    {
+      title: ["Por eso", "Therefore / So"],
+      narration: "[Por eso] means therefore, or simply so.",
+      examples: [
+        ["Hoy es domingo, *por eso* el banco está cerrado.", "Today is Sunday; *therefore*, the bank is closed.", "day:sunday no bank"],
+        ["Valeria es doctora, *por eso* a veces trabaja de noche.", "Valeria is a doctor; *therefore*, she sometimes works nights.", "valeria:examine man:lie-down | hospital night"],
+        ["El ascensor no funciona, *por eso* subimos por la escalera.", "The elevator is out of order; *therefore*, we're taking the stairs.", "no elevator luis:climb stairs"],
+        ["El gato es el rey de la casa, *por eso* duerme en mi cama.", "The cat is the king of the house; *therefore*, he sleeps in my bed.", "cat on bed crown"],
+        ["Me duele la cabeza, *por eso* no voy a la fiesta.", "My head hurts, *so* I'm not going to the party.", "emma:headache no party-popper"],
+        ["El tren sale a las seis, *por eso* nos levantamos temprano.", "The train leaves at six, *so* we're getting up early.", "clock:6 train luis:late+luggage | station morning"],
+      ],
+    },
+  ],
+});
