@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Cansad*o* / Cansad*a*", "Tired", "luis:tired ana:tired"],
         ["Enojad*o* / Enojad*a*", "Angry", "luis:angry ana:angry"],
         ["Él está enamorad*o*. / Ella está enamorad*a*.", "He is in love. / She is in love.", "pablo:love emma:love | park"],
-        ["Estoy ocupad*o*. / Estoy ocupad*a*.", "I am busy.", "luis:work ana:phone | office"],
+        ["Estoy ocupad*o*. / Estoy ocupad*a*.", "I am busy.", "luis:work ana:work | office"],
       ],
     },
     {
@@ -33,7 +33,7 @@ export default grammarLesson({
         ["El col*or*", "The color", "artist-palette", { exercise: { foreign: "*El* col_or_" } }],
         ["El equip*aje*", "The luggage", "luggage", { exercise: { foreign: "*El* equip_aje_" } }],
         ["El past*el*", "The cake", "birthday-cake", { exercise: { foreign: "*El* past_el_" } }],
-        ["El probl*ema*", "The problem", "luis:think car", { exercise: { foreign: "*El* probl_ema_" } }],
+        ["El probl*ema*", "The problem", "luis:think car.broken", { exercise: { foreign: "*El* probl_ema_" } }],
       ],
     },
     {
@@ -60,7 +60,7 @@ export default grammarLesson({
         ["El tur*ista* / La tur*ista*", "The tourist", "man:photograph woman+world-map | beach", { exercise: { foreign: "El tur_ista_ / La tur*ista*" } }],
         ["El estudi*ante* / La estudi*ante*", "The student", "pablo:write girl:write | classroom", { exercise: { foreign: "El estudi*ante* / La estudi_ante_" } }],
         ["El dent*ista* / La dent*ista*", "The dentist", "doctor+toothbrush valeria+tooth | clinic", { exercise: { foreign: "El dent*ista* / La dent_ista_" } }],
-        ["El cl*iente* / La cl*iente*", "The customer", "man+shopping-bags woman:pay | shop", { exercise: { foreign: "El cl_iente_ / La cl*iente*" } }],
+        ["El cl*iente* / La cl*iente*", "The customer", "man:pay woman+shopping-bags | clothes-shop", { exercise: { foreign: "El cl_iente_ / La cl*iente*" } }],
         ["El cant*ante* / La cant*ante*", "The singer", "man:sing+microphone woman:sing+microphone | party", { exercise: { foreign: "El cant*ante* / La cant_ante_" } }],
       ],
     },

@@ -18,15 +18,15 @@ export default grammarLesson({
       examples: [
         ["El autobús para *enfrente de* mi casa.", "The bus stops *in front of* my house.", "bus in-front-of house | street"],
         ["Mi mamá me espera *enfrente de* la escuela.", "My mom waits for me *in front of* the school.", "ana:wave sofia:run school"],
-        ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo:stand television luis:angry | home"],
-        ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman bread | shop yesterday"],
+        ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo in-front-of television.big luis:angry"],
+        ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman man | bakery yesterday"],
       ],
     },
     {
       title: ["Después de", "After"],
       narration: "[Después de] means after.",
       examples: [
-        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "ramon:sleep plate | bedroom"],
+        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "plate.big arrow-right ramon:sleep"],
         ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "luis:greet man:run woman:run | party"],
         ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:talk!ice-cream luis:happy | cinema night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
@@ -38,8 +38,8 @@ export default grammarLesson({
       examples: [
         ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "house | garden"],
         ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain"],
-        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "ana:think>key sofa | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
-        ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "emma:point+framed-picture luis:look | home"],
+        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "sofa ana:find+key | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
+        ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "man behind luis emma:photograph"],
       ],
     },
   ],

@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["Este regalo es *para* ti.", "This gift is *for* you.", "ana:give+gift sofia"],
         ["Una mesa *para* cuatro, por favor.", "A table *for* four, please.", "luis:talk!'4' waiter | restaurant"],
-        ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "pill man:headache"],
+        ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "man:headache pill.big"],
         ["Sofía tiene tarea *para* mañana.", "Sofía has homework *for* tomorrow.", "sofia:write | study tomorrow"],
       ],
     },
@@ -16,11 +16,11 @@ export default grammarLesson({
       title: ["En", "In"],
       narration: "[En] means in: in a place, in a month, in a language.",
       examples: [
-        ["Mi hermano vive *en* Perú.", "My brother lives *in* Peru.", "peru man:wave"],
+        ["Mi hermano vive *en* Perú.", "My brother lives *in* Peru.", "man:wave!peru"],
         ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis month:august"],
         ["¿Cómo se dice esto *en* español?", "How do you say this *in* Spanish?", "emma:point+spoon diego:talk!'¡Cuchara!'"],
         ["Salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 luis+luggage"],
-        ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "shushing-face"],
+        ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "woman:whisper man:listen | library"],
       ],
     },
     {
@@ -30,8 +30,8 @@ export default grammarLesson({
       examples: [
         ["La leche está *en* el refrigerador.", "The milk is *in* (inside) the refrigerator.", "milk in fridge"],
         ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "man:surprise key in car"],
-        ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:point mateo red-question-mark backpack"],
-        ["El gato se durmió *en* la maleta.", "The cat fell asleep *in* (inside) the suitcase.", "cat in luggage"],
+        ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack"],
+        ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box"],
       ],
     },
   ],

@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["Cuesta *más o menos* veinte dólares.", "It costs *approximately* twenty dollars.", "price:20 t-shirt"],
         ["El hotel queda *más o menos* a dos cuadras.", "The hotel is about (*approximately*) two blocks away.", "emma:walk hotel | street"],
-        ["Estoy *más o menos*, dormí muy poco.", "I'm so-so (*more or less*), I slept very little.", "man:tired coffee"],
+        ["Estoy *más o menos*. Dormí muy poco.", "I'm so-so (*more or less*). I slept very little.", "man:tired coffee"],
         ["El autobús pasa *más o menos* cada quince minutos.", "The bus comes *approximately* every fifteen minutes.", "bus span:15"],
       ],
     },
@@ -19,7 +19,7 @@ export default grammarLesson({
         ["Cenamos *alrededor* de las ocho.", "We have dinner *at around* eight.", "clock:8 luis:dine | dining-room night"],
         ["El bebé se despierta *alrededor* de las cinco.", "The baby wakes up *at around* five.", "clock:5 baby"],
         ["¿Puedes venir *alrededor* de las tres?", "Can you come *at around* three?", "clock:3 ana:phone"],
-        ["El avión llega *alrededor* del mediodía.", "The plane arrives *at around* noon.", "clock:12 airplane | airport"],
+        ["El avión llega *alrededor* del mediodía.", "The plane arrives *at around* noon.", "airplane clock:12 | runway"],
       ],
     },
   ],

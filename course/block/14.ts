@@ -6,9 +6,9 @@ export default grammarLesson({
       title: ["Después", "Then"],
       narration: "[Después] means then: what comes next.",
       examples: [
-        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right coffee"],
+        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee"],
         ["Siga derecho y *después* doble a la izquierda.", "Go straight, and *then* turn left.", "arrow-straight turn-left"],
-        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife"],
+        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big"],
         ["Sofía hizo la tarea y *después* salió a jugar.", "Sofía did her homework and *then* went out to play.", "sofia:write arrow-right sofia:kick"],
       ],
     },
@@ -16,10 +16,10 @@ export default grammarLesson({
       title: ["Luego", "Then (Later)"],
       narration: "[Luego] means then, in the sense of later.",
       examples: [
-        ["Tengo clase hasta las cinco, *luego* te llamo.", "I have class until five, *then* I'll call you.", "clock:5 arrow-right emma:phone"],
-        ["Comemos algo y *luego* vemos la película.", "Let's eat something and *then* watch the movie.", "pizza arrow-right television"],
+        ["Tengo clase hasta las cinco, *luego* te llamo.", "I have class until five, *then* I'll call you.", "emma:phone clock:5 | classroom"],
+        ["Comemos algo y *luego* vemos la película.", "We'll eat something and *then* watch the movie.", "pizza arrow-right television"],
         ["Mis papás vivieron en Chile y *luego* se mudaron a Perú.", "My parents lived in Chile and *then* moved to Peru.", "chile arrow-right peru"],
-        ["Piensa primero, *luego* habla.", "Think first, *then* speak.", "man:think arrow-right man:talk"],
+        ["Piensa primero, *luego* habla.", "Think first, *then* speak.", "luis:think arrow-right luis:talk"],
       ],
     },
     {
@@ -27,9 +27,9 @@ export default grammarLesson({
       narration: "[Entonces] means then, in the sense of so or therefore.",
       examples: [
         ["¿*Entonces* no vienes a la fiesta?", "You're not coming to the party, *then*?", "emma:sad+phone | party"],
-        ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "diego:offer+coffee milk | restaurant"],
-        ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | shop"],
-        ["El restaurante está cerrado. ¿*Entonces* dónde comemos?", "The restaurant is closed. Where do we eat, *then*?", "luis:belly>hamburger closed-door"],
+        ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "coffee plus milk red-question-mark"],
+        ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | clothes-shop"],
+        ["El restaurante está cerrado. ¿*Entonces* dónde comemos?", "The restaurant is closed. Where do we eat, *then*?", "luis:belly>hamburger sign:'CERRADO'"],
       ],
     },
   ],

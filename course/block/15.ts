@@ -6,7 +6,7 @@ export default grammarLesson({
       title: ["Cuando", "When"],
       narration: "[Cuando] means when. It joins two parts of a sentence.",
       examples: [
-        ["Llámame *cuando* llegues a casa.", "Call me *when* you get home.", "ana:phone house"],
+        ["Llámame *cuando* llegues a casa.", "Call me *when* you get home.", "emma:phone | home"],
         ["¿Dónde vivías *cuando* eras niña?", "Where did you live *when* you were little?", "emma:ask carmen>girl", { exercise: { english: "Where did you live *when* you were a girl?" } }],
         ["*Cuando* tengo hambre, me pongo de mal humor.", "*When* I'm hungry, I get grumpy.", "man:angry>hamburger"],
         ["Los niños ya dormían *cuando* llegamos.", "The children were already asleep *when* we got home.", "mateo:sleep luis:enter | bedroom night"],
@@ -19,9 +19,9 @@ export default grammarLesson({
       examples: [
         ["Creo *que* va a llover.", "I think *that* it's going to rain.", "emma:think>rain | street cloudy"],
         ["Mamá dice *que* la cena está lista.", "Mom says *that* dinner is ready.", "ana:shout!soup mateo:run | home"],
-        ["Espero *que* te mejores pronto.", "I hope *that* you feel better soon.", "sofia:give+flowers pablo:sick | bedroom"],
+        ["Espero *que* te mejores pronto.", "I hope *that* you get better soon.", "sofia:give+flowers pablo:sick | bedroom"],
         ["¿Sabías *que* los pulpos tienen tres corazones?", "Did you know *that* octopuses have three hearts?", "octopus 3 heart"],
-        ["El libro *que* me prestaste es buenísimo.", "The book *that* you lent me is really good.", "emma:read~happy luis"],
+        ["El libro *que* me prestaste es buenísimo.", "The book *that* you lent me is really good.", "luis:give+book emma:love"],
       ],
     },
     {
@@ -29,7 +29,7 @@ export default grammarLesson({
       narration: "With an accent, [qué] means what. You can also use it to show your surprise.",
       skipTitle: true,
       examples: [
-        ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:open house-with-garden"],
+        ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:surprise house-with-garden"],
         ["¡*Qué* sorpresa verte aquí!", "*What* a surprise to see you here!", "emma:surprise valeria:surprise | airport"],
       ],
     },

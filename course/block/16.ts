@@ -6,8 +6,8 @@ export default grammarLesson({
       title: ["Contra", "Against"],
       narration: "[Contra] means against.",
       examples: [
-        ["Hoy México juega *contra* Chile.", "Mexico is playing *against* Chile today.", "mexico soccer-ball chile"],
-        ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall.", "ladder wall"],
+        ["Hoy México juega *contra* Chile.", "Mexico is playing *against* Chile today.", "soccer-ball between mexico chile"],
+        ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall.", "ladder in-front-of wall"],
         ["La doctora nos vacunó *contra* la gripe.", "The doctor vaccinated us *against* the flu.", "valeria+syringe mateo | clinic"],
       ],
     },
@@ -15,7 +15,7 @@ export default grammarLesson({
       title: ["Entre", "Between"],
       narration: "[Entre] means between.",
       examples: [
-        ["La farmacia está *entre* el banco y la panadería.", "The pharmacy is *between* the bank and the bakery.", "pharmacy between bank bread"],
+        ["El hotel está *entre* el banco y la escuela.", "The hotel is *between* the bank and the school.", "hotel between bank school"],
         ["Llego a casa *entre* las cinco y las seis.", "I get home *between* five and six.", "clock:5 luis:walk clock:6"],
         ["Mateo se sentó *entre* sus abuelos.", "Mateo sat down *between* his grandparents.", "carmen:sit mateo:sit ramon:sit | park"],
         ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake sofia:think ice-cream"],
@@ -26,17 +26,17 @@ export default grammarLesson({
       narration: "[Entre] also means among: in a group of people or things.",
       skipTitle: true,
       examples: [
-        ["Encontré tu carta *entre* mis papeles.", "I found your letter *among* my papers.", "ana:find+envelope 3 paper"],
+        ["Encontré tu carta *entre* mis papeles.", "I found your letter *among* my papers.", "page-facing-up *envelope page-facing-up"],
         ["¡Hay un ladrón de galletas *entre* nosotros!", "There's a cookie thief *among* us!", "ana:angry luis:surprise mateo:eat+cookie"],
         ["Hay una casita *en medio de* los árboles.", "There's a little house *among* the trees.", "house.small between tree tree"],
-        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "woman:sing+microphone pablo:applaud girl:applaud | concert"],
+        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "singer pablo:applaud girl:applaud | concert"],
       ],
     },
     {
       title: ["Según", "According to"],
       narration: "[Según] means according to.",
       examples: [
-        ["*Según* el pronóstico, mañana va a nevar.", "*According to* the forecast, it's going to snow tomorrow.", "television snowflake | home"],
+        ["*Según* el pronóstico, mañana va a nevar.", "*According to* the forecast, it's going to snow tomorrow.", "snowflake in television"],
         ["*Según* mi abuela, la sopa lo cura todo.", "*According to* my grandma, soup cures everything.", "carmen:give+soup pablo:sick"],
         ["Estamos en medio del lago, *según* el mapa.", "We're in the middle of the lake, *according to* the map.", "luis:read+map ana:shrug | forest"],
       ],

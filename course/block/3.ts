@@ -26,14 +26,14 @@ export default grammarLesson({
       title: ["Unos", "Some (masculine)"],
       narration: "[Unos] means some, before masculine nouns.\n[Unas] means some, before feminine nouns.",
       examples: [
-        ["*Unos* plátanos", "*Some* bananas", "3 banana"],
+        ["*Unos* plátanos", "*Some* bananas", "banana banana banana"],
         ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party"],
       ],
     },
     {
       title: ["Unas", "Some (feminine)"],
       examples: [
-        ["*Unas* galletas", "*Some* cookies", "4 cookie"],
+        ["*Unas* galletas", "*Some* cookies", "cookie cookie cookie"],
         ["*Unas* frutas", "*Some* fruit(s)", "apple pineapple grapes"],
       ],
     },

@@ -7,17 +7,17 @@ export default grammarLesson({
       narration: "[Pero] means but.",
       examples: [
         ["Hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!spain diego:listen"],
-        ["El apartamento es pequeño, *pero* tiene una vista increíble.", "The apartment is small, *but* it has an amazing view.", "emma:open window | sea"],
-        ["Quiero ir al gimnasio, *pero* mi cama no me deja.", "I want to go to the gym, *but* my bed won't let me.", "pablo:sleep>gym"],
+        ["El apartamento es pequeño, *pero* tiene una vista increíble.", "The apartment is small, *but* it has an amazing view.", "beach in window emma:surprise"],
+        ["Quiero ir al gimnasio, *pero* mi cama no me deja.", "I want to go to the gym, *but* my bed won't let me.", "pablo:sleep>man-lifting-weights"],
         ["Tocamos el timbre, *pero* nadie abre.", "We're ringing the doorbell, *but* nobody is answering.", "ana:wait luis:wait closed-door"],
-        ["Los zapatos son bonitos, *pero* me quedan chicos.", "The shoes are pretty, *but* they're too small for me.", "ana:sad 2 shoe.small"],
+        ["Los zapatos son bonitos, *pero* me quedan chicos.", "The shoes are pretty, *but* they're too small for me.", "foot.big shoe.small"],
       ],
     },
     {
       title: ["Excepto", "Except / But"],
       narration: "[Excepto] means except, or but, as in everyone but me.",
       examples: [
-        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego no day:monday"],
+        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday"],
         ["Como de todo, *excepto* cebolla.", "I eat everything *except/but* onions.", "steak tomato cheese no onion"],
         ["Todos bailan, *excepto* mi papá.", "Everyone is dancing *except/but* my dad.", "ana:dance sofia:dance2 luis:bored | party"],
       ],
