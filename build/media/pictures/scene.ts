@@ -23,7 +23,9 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const seed = seedOf(line);
 
   const clocks =
-    parts.length > 1 ? parts.filter((part) => part.kind === "sign" && part.name === "clock") : [];
+    place || parts.some((part) => part.kind === "person")
+      ? parts.filter((part) => parts.length > 1 && part.kind === "sign" && part.name === "clock")
+      : [];
   const rear = parts.filter(
     (part) => part.kind === "thing" && place?.rear?.things.split(" ").includes(part.name),
   );
@@ -38,7 +40,10 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
       (furnished ? "" : (place.furniture?.() ?? "")) +
       (parts.length ? "" : (place.alone?.() ?? ""))
     : plainGround(seed);
-  for (const { sky, sun = "" } of settings) if (sky) ground = underSky(ground, sky, sun);
+  for (const { sky, sun } of settings) {
+    if (sky) ground = underSky(ground, sky);
+    if (sky || sun) ground = ground.replace(/<g class="sun">.*?<\/g>/, sun ?? "");
+  }
   let figures = "";
   if (first?.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
     figures = quantity(first.count, first.name);
@@ -132,10 +137,9 @@ function plainGround(seed: number): string {
 }
 
 /** The same place under another sky, also in its windows. */
-const underSky = (ground: string, [top, bottom]: [string, string], sun: string) =>
+const underSky = (ground: string, [top, bottom]: [string, string]) =>
   ground
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
-    .replace(/<g class="sun">.*?<\/g>/, sun)
     .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
 
 /** The numeral and that many things. */

@@ -118,7 +118,7 @@ export const SETTINGS: Record<string, Setting> = {
   // Weather
   sunny: {
     also: "good-weather",
-    behind: () => circle(690, 74, 58, "#ffb52e") + circle(690, 74, 44, "#ffd93b"),
+    sun: disc(690, 84, 62, "#ffd93b"),
   },
   cloudy: {
     also: "overcast clouds",
