@@ -1,6 +1,6 @@
-import { execFileSync } from "node:child_process";
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
+import { chromiumPath } from "./chromium.ts";
 import type { RunningApp } from "./server.ts";
 
 export const phone = { width: 390, height: 844 };
@@ -17,7 +17,7 @@ export async function newDevice(
   { baseURL = inject("address"), filesOnBoard = false } = {},
 ): Promise<BrowserContext> {
   browser ??= await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? installedChromium(),
+    executablePath: chromiumPath(),
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
   });
   const serviceWorkers = filesOnBoard ? "allow" : "block";
@@ -44,12 +44,3 @@ afterAll(async () => {
   await browser?.close();
   browser = undefined;
 });
-
-function installedChromium(): string {
-  for (const name of ["chromium", "chromium-browser", "google-chrome"]) {
-    try {
-      return execFileSync("which", [name], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
-    } catch {}
-  }
-  throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
-}

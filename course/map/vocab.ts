@@ -14,7 +14,7 @@ export const vocabRows = [
     4,
     ["Numbers 0 to 20", "Los números"],
     ["Numbers from 20 Up", "Los números"],
-    ["Ordinals & Fractions", "Primero, segundo, tercero"],
+    ["Ordinals & Fractions", "Los ordinales"],
   ),
   row(
     "DESCRIPTIONS",

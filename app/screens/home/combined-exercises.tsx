@@ -29,7 +29,7 @@ const practices = {
 export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
   if (menu.combined.length === 0) return null;
   return (
-    <section class="Lsection comb">
+    <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
       <header>
         <h2 class="sectionTitle">
           COMBINED EXERCISES

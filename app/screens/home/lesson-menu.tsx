@@ -14,7 +14,7 @@ import { TeacherPlanRows } from "./teacher-plan.tsx";
 import "./lesson-menu.css";
 
 /** Rows that are built at once; the rest follows piece by piece, so that the screen answers meanwhile. */
-const rowsAtOnce = 6;
+const rowsAtOnce = 4;
 
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
   const page = useRef<HTMLElement>(null);
@@ -45,6 +45,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         id={`lessonMenu${menu.number}`}
         class={isInPlace ? "lessonMenus" : "lessonMenus moving"}
         style={`--accent: var(${menu.accent})`}
+        aria-busy={!isWhole}
         ref={page}
         onScroll={followScroll}
       >

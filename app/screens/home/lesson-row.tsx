@@ -29,7 +29,7 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
       if (items.length > 2 && strip.current) home.scroll.keepRow(index, strip.current.scrollLeft);
     });
   return (
-    <section class={row.story ? "Lsection Lstory" : "Lsection"}>
+    <section class={row.story ? "Lsection Lstory" : "Lsection"} style={{ "--count": items.length }}>
       <header>
         <h2 class="sectionTitle">
           {row.title}

@@ -8,7 +8,6 @@ import "./tutorials.css";
 
 interface Tutorial {
   id: string;
-  picture: string;
   title: string;
   icon: IconName;
   accent: `--${string}`;
@@ -18,7 +17,6 @@ interface Tutorial {
 const tutorials: readonly Tutorial[] = [
   {
     id: "tutBlock",
-    picture: "common/square1.jpg",
     title: "Building Blocks",
     icon: "book",
     accent: "--block",
@@ -26,7 +24,6 @@ const tutorials: readonly Tutorial[] = [
   },
   {
     id: "tutVocab",
-    picture: "common/square2.jpg",
     title: "Vocabulary",
     icon: "cards",
     accent: "--vocab",
@@ -34,7 +31,6 @@ const tutorials: readonly Tutorial[] = [
   },
   {
     id: "tutConvo",
-    picture: "common/square3.jpg",
     title: "Conversations",
     icon: "headphones",
     accent: "--convo",
@@ -42,7 +38,6 @@ const tutorials: readonly Tutorial[] = [
   },
   {
     id: "tutPronun",
-    picture: "common/square4.jpg",
     title: "Pronunciation",
     icon: "microphone",
     accent: "--pronun",
@@ -50,7 +45,6 @@ const tutorials: readonly Tutorial[] = [
   },
   {
     id: "tutVerb",
-    picture: "common/square5.jpg",
     title: "Verbs",
     icon: "practice",
     accent: "--verb",
@@ -58,7 +52,6 @@ const tutorials: readonly Tutorial[] = [
   },
   {
     id: "tutEndings",
-    picture: "common/square5b.jpg",
     title: "Verb Endings",
     icon: "settings",
     accent: "--verb",
@@ -96,10 +89,10 @@ export function Tutorials({ home }: { home: Home }) {
           </button>
         ))}
       </div>
-      {tutorials.map(({ id, picture, title, icon, accent, text }) => (
+      {tutorials.map(({ id, title, icon, accent, text }) => (
         <section key={id} class="tutWrap" style={`--accent: var(${accent})`}>
           <div id={id}>
-            <Picture path={picture} sign={icon} lazy />
+            <Picture path={`common/${id}.jpg`} sign={icon} lazy />
           </div>
           <h3>{title}</h3>
           <p>{text}</p>

@@ -1,0 +1,88 @@
+import { gzipSync } from "node:zlib";
+import { type Browser, type BrowserContext, chromium, type Page, type Response } from "playwright-core";
+import { chromiumPath } from "../../journeys/chromium.ts";
+import { newLearner, openHome } from "../../journeys/learner.ts";
+import type { RunningApp } from "../../journeys/server.ts";
+
+/** The running app and a browser with a learner who is logged in. */
+export class Bench {
+  private constructor(
+    private readonly browser: Browser,
+    readonly context: BrowserContext,
+    readonly page: Page,
+  ) {}
+
+  static async open({ address, dataDir }: RunningApp): Promise<Bench> {
+    const browser = await chromium.launch({ executablePath: chromiumPath() });
+    const context = await browser.newContext({
+      baseURL: address,
+      viewport: { width: 390, height: 844 },
+      // What a file on board saves must not hide what a page loads.
+      serviceWorkers: "block",
+    });
+    const page = await context.newPage();
+    await openHome(page, await newLearner(dataDir));
+    return new Bench(browser, context, page);
+  }
+
+  close(): Promise<void> {
+    return this.browser.close();
+  }
+
+  /** Script and style that a page loads by itself, compressed, in kB. */
+  async codeSize(address: string): Promise<number> {
+    const devtools = await this.context.newCDPSession(this.page);
+    await devtools.send("Network.setCacheDisabled", { cacheDisabled: true });
+    const responses: Response[] = [];
+    const note = (response: Response) => void responses.push(response);
+    this.page.on("response", note);
+    await this.page.goto(address, { waitUntil: "networkidle" });
+    this.page.off("response", note);
+    const code = responses.filter(
+      (response) => response.ok() && ["script", "stylesheet"].includes(response.request().resourceType()),
+    );
+    const bodies = await Promise.all(code.map((response) => response.body()));
+    return bodies.reduce((total, body) => total + gzipSync(body).length, 0) / 1000;
+  }
+
+  /** Runs a step on a processor slowed down by a factor. */
+  async slowed<Result>(factor: number, step: () => Promise<Result>): Promise<Result> {
+    const devtools = await this.context.newCDPSession(this.page);
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: factor });
+    try {
+      return await step();
+    } finally {
+      await devtools.send("Emulation.setCPUThrottlingRate", { rate: 1 });
+      await devtools.detach();
+    }
+  }
+
+  /** The longest time in ms for which the page answered nothing during a step; browsers report 50 and more. */
+  async longestTask(step: () => Promise<void>): Promise<number> {
+    await this.page.evaluate(() => {
+      const tasks: number[] = [];
+      const observer = new PerformanceObserver((list) =>
+        tasks.push(...list.getEntries().map(({ duration }) => duration)),
+      );
+      observer.observe({ type: "longtask" });
+      Object.assign(globalThis, { measuredTasks: { tasks, observer } });
+    });
+    await step();
+    return this.page.evaluate(() => {
+      const { tasks, observer } = (globalThis as unknown as Measured).measuredTasks;
+      observer.disconnect();
+      return Math.max(0, ...tasks);
+    });
+  }
+}
+
+interface Measured {
+  measuredTasks: { tasks: number[]; observer: PerformanceObserver };
+}
+
+/** The machine may be busy with something else: the best of a few tries counts. */
+export async function bestOf(tries: number, measure: () => Promise<number>): Promise<number> {
+  let best = Number.POSITIVE_INFINITY;
+  for (let turn = 0; turn < tries; turn++) best = Math.min(best, await measure());
+  return best;
+}

@@ -1,0 +1,28 @@
+// npm run measure          measures every budget of the design
+// npm run measure -- home  only those whose name holds the word
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { end, startApp } from "../../journeys/server.ts";
+import { Bench } from "./bench.ts";
+import type { Budget } from "./budget.ts";
+import { homeBudgets } from "./home.ts";
+
+const budgets: Budget[] = [...homeBudgets];
+
+const word = process.argv[2] ?? "";
+const folder = mkdtempSync(join(tmpdir(), "measure-"));
+const { server, app } = await startApp(folder);
+try {
+  for (const budget of budgets.filter(({ name }) => name.includes(word))) {
+    const bench = await Bench.open(app);
+    const value = await budget.measure(bench).finally(() => bench.close());
+    const isKept = value <= budget.limit;
+    if (!isKept) process.exitCode = 1;
+    const found = `${Math.round(value)} ${budget.unit}`.padStart(8);
+    console.log(`${isKept ? "ok  " : "OVER"}${found} of ${budget.limit} ${budget.unit}  ${budget.name}`);
+  }
+} finally {
+  await end(server, "SIGTERM");
+  rmSync(folder, { recursive: true, force: true });
+}

@@ -1,0 +1,84 @@
+import type { Page } from "playwright-core";
+import { expect, inject, it } from "vitest";
+import { desktop, newPage, phone } from "./browser.ts";
+import { fillLogin, newLearner, openHome } from "./learner.ts";
+
+const { dataDir } = inject("app");
+/** Place of a teacher's plan in the record that a login brings. */
+const planField = 25;
+
+async function homeOf(viewport = phone, record?: Record<number, string>): Promise<Page> {
+  const page = await newPage(viewport);
+  await openHome(page, await newLearner(dataDir, record));
+  return page;
+}
+
+const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
+
+it("leads from the first start through the login to the tiles", async () => {
+  const page = await newPage();
+  const faults: string[] = [];
+  page.on("pageerror", (fault) => faults.push(String(fault)));
+  await page.goto("");
+  await fillLogin(page, await newLearner(dataDir));
+  expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
+  expect(await page.locator(".tile").count()).toBe(8);
+  expect(faults).toEqual([]);
+});
+
+it("comes back from a lesson to the very spot in the menu", async () => {
+  const page = await homeOf();
+  await page.click("#vocabSectionB");
+  const lesson = page.locator(".Lvocab59 > button");
+  await lesson.scrollIntoViewIfNeeded();
+  const left = await scrollTop(page, "#lessonMenu2");
+  expect(left).toBeGreaterThan(1000);
+  await lesson.click();
+  await page.waitForURL("**/vocab/59/index");
+  await page.goto("home");
+  await page.waitForSelector("#lessonMenu2:not(.moving)");
+  expect(await scrollTop(page, "#lessonMenu2")).toBe(left);
+  expect(await lesson.isVisible()).toBe(true);
+});
+
+it("rates a lesson in all its menus and filters by what was rated", async () => {
+  const page = await homeOf(desktop);
+  await page.click("#convoSectionB");
+  await page.locator(".convoStar2").click({ position: { x: 58, y: 20 } });
+  expect(await page.locator(".convoStar2").getAttribute("aria-label")).toBe("3 of 4 stars");
+  await page.click("#backBtn");
+  await page.click("#guidedSectionB");
+  await page.waitForSelector(".comb");
+  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(409);
+  await page.selectOption(".selectFilter", "3star");
+  await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
+  expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");
+  await page.reload();
+  await page.waitForSelector(".filterWarn");
+  expect(await page.locator(".lessonItems").count()).toBe(1);
+  await page.click(".filterWarn");
+  await page.waitForSelector(".Lblock26");
+});
+
+it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
+  const plan = "Plan for the spring|Week 1|!w26|%Practise <img src=x> daily|Week 2|!z23";
+  const page = await homeOf(phone, { [planField]: plan });
+  await page.click("#guidedSectionB");
+  expect(await page.locator(".mainTitle").textContent()).toBe("Plan for the spring");
+  expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);
+  expect(await page.locator(".teacherNote").textContent()).toBe("Note: Practise <img src=x> daily");
+  await page.click(".Lverb23 > button");
+  await page.waitForURL("**/verb/23/index");
+});
+
+it("sets the music once for all modules", async () => {
+  const page = await homeOf();
+  await page.click("#optionBtn");
+  await page.selectOption("#selectSound", "off");
+  await page.keyboard.press("Escape");
+  expect(await page.locator("#musicOnOff").textContent()).toBe("MUSIC OFF");
+  await page.click("#blockSectionB");
+  await page.click(".sectionOptions");
+  expect(await page.locator("#foreignText2").textContent()).toBe("BUILDING BLOCKS SETTINGS");
+  expect(await page.locator("#selectSound").inputValue()).toBe("off");
+});
