@@ -15,8 +15,6 @@ const wrap = (svg: string | undefined, x: number, y: number, scale: number, flip
     ? `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
     : "";
 
-export const EMPTY: Sprite = { svg: "", left: 0, right: 0, top: 0 };
-
 export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   return {
     svg: wrap(sprite.svg, x, y, scale, false),
@@ -26,6 +24,13 @@ export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
     top: sprite.top * scale - y,
   };
 }
+
+export const mirrored = (sprite: Sprite): Sprite => ({
+  ...sprite,
+  svg: `<g transform="scale(-1 1)">${sprite.svg}</g>`,
+  left: sprite.right,
+  right: sprite.left,
+});
 
 /** Several sprites as one, the first at the back. */
 export function together(sprites: Sprite[]): Sprite {

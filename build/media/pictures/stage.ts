@@ -1,16 +1,16 @@
 // Puts people and things together: side by side, hand in hand, on and under each other.
 
 import { EFFECTS } from "./looks.ts";
+import type { Part, PersonPart, ThingPart } from "./part.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import type { Arm, Meeting } from "./people/poses.ts";
 import { positioned } from "./position.ts";
-import { at, row, type Sprite, together } from "./sprite.ts";
+import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
 import { fitted } from "./things/thing.ts";
-import type { Part, PersonPart, ThingPart } from "./understand.ts";
 
 interface Direction {
   /** Chooses among the looks of "man", "woman" ... */
@@ -24,7 +24,6 @@ interface Direction {
 export function stage(parts: Part[], real: boolean, seed: number): Sprite {
   const direction: Direction = { seed, real, seen: new Map() };
   const all = parts.flatMap((part) => Array<Part>(Math.min(12, part.count)).fill(part));
-  const crowd = all.filter((part) => part.kind === "person").length > 1;
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
     const [part, next] = [all[i]!, all[i + 1]];
@@ -33,18 +32,21 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
       i++;
       continue;
     }
-    const goes = part.kind === "person" && part.pose.goes;
-    // A dog runs along with the child, not towards it
-    const along =
-      part.kind === "thing" &&
-      part.effects.includes("fast") &&
-      all.some((other) => other.kind === "person" && other.pose.goes);
-    const flip =
-      along ||
-      (!goes && (crowd ? i > 0 && i >= (all.length - 1) / 2 : all.length > 1 && i === all.length - 1));
+    const flip = looksBack(part, i, all);
     sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
   }
   return row(sprites, real ? 24 : 50);
+}
+
+/** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */
+function looksBack(part: Part, index: number, all: Part[]): boolean {
+  const people = all.filter((other) => other.kind === "person");
+  const travelling = people.some((other) => other.pose.goes);
+  if (part.kind === "thing") return travelling && part.effects.includes("fast");
+  if (part.kind === "person" && part.pose.goes) return false;
+  return people.length > 1
+    ? index > 0 && index >= (all.length - 1) / 2
+    : index > 0 && index === all.length - 1;
 }
 
 interface Where {
@@ -63,23 +65,12 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
 }
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
-  const sprite = unflipped(part, direction, where);
-  if (part.kind !== "thing" || !where.flip || !part.effects.includes("fast") || part.bubbles.length)
-    return sprite;
-  return {
-    ...sprite,
-    svg: `<g transform="scale(-1 1)">${sprite.svg}</g>`,
-    left: sprite.right,
-    right: sprite.left,
-  };
-}
-
-function unflipped(part: Part, direction: Direction, where: Where): Sprite {
   const sprite = at(plain(part, direction, where), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECTS[name]!.draw(sprite)).join("");
-  return effects
+  const full = effects
     ? { ...sprite, svg: sprite.svg + effects, right: sprite.right * 1.15, top: sprite.top * 1.15 }
     : sprite;
+  return part.kind === "thing" && where.flip && !part.bubbles.length ? mirrored(full) : full;
 }
 
 function plain(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {

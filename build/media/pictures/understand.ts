@@ -1,20 +1,12 @@
-// From the words of a line to the people, things, signs and settings that can be drawn. Every unknown word is
-// answered with the nearest known ones.
-
+// From the words of a line to the people, things, signs and settings that can be drawn.
 import { COLOURS } from "./colours.ts";
 import { type Content, type Figure, LineFault, type PictureLine } from "./line.ts";
 import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./looks.ts";
-import {
-  type Named,
-  nameIn,
-  nearest,
-  personName,
-  placeName,
-  poseName,
-  thingName,
-  thingWords,
-} from "./names.ts";
+import { allWords, find, unknown } from "./lookup.ts";
+import { nameIn, personName, placeName, poseName, thingName, thingWords } from "./names.ts";
+import type { Part, PersonPart, ThingPart } from "./part.ts";
 import { PEOPLE } from "./people/cast.ts";
+import { FACES } from "./people/faces.ts";
 import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { poseAt } from "./people/seats.ts";
@@ -22,68 +14,10 @@ import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SETTINGS, type Setting } from "./setting.ts";
 import { SIGNS } from "./signs.ts";
-import type { Sprite } from "./sprite.ts";
-import { type Doing, THING_DOINGS } from "./things/doings.ts";
+import { THING_DOINGS } from "./things/doings.ts";
 
-export const FACES: Record<Face, { also: string }> = {
-  smile: { also: "friendly" },
-  open: { also: "happy glad" },
-  laugh: { also: "laughing" },
-  love: { also: "in-love" },
-  kiss: { also: "" },
-  calm: { also: "serious neutral" },
-  asleep: { also: "sleeping" },
-  tired: { also: "sleepy" },
-  bored: { also: "" },
-  sad: { also: "unhappy" },
-  cry: { also: "crying" },
-  pain: { also: "hurt" },
-  angry: { also: "mad furious" },
-  surprise: { also: "surprised" },
-  afraid: { also: "scared worried nervous" },
-  sick: { also: "ill" },
-  disgust: { also: "" },
-  shy: { also: "embarrassed" },
-  wink: { also: "" },
-  proud: { also: "" },
-};
-
-interface Common {
-  count: number;
-  /** Marked as the one that is meant; crossed out. */
-  meant: boolean;
-  not: boolean;
-  bubbles: { content: Content; thinks: boolean }[];
-  position?: { word: string; parts: Part[] };
-  scale: number;
-  /** Names of what is laid over it: steam, dirt, sparkles. */
-  effects: string[];
-}
-
-export interface PersonPart extends Common {
-  kind: "person";
-  name: string;
-  /** Changes to the usual looks. */
-  look: Partial<Look>;
-  pose: Pose;
-  face?: Face;
-  held?: string;
-}
-
-export interface ThingPart extends Common {
-  kind: "thing";
-  name: string;
-  doing?: Doing;
-  held?: string;
-}
-
-export interface SignPart extends Common {
-  kind: "sign";
-  name: string;
-  sprite: Sprite;
-}
-
-export type Part = PersonPart | ThingPart | SignPart;
+/** What people, things and signs have in common. */
+type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 
 export function understandFigure(figure: Figure): Part {
   const { name, doing, count, meant, not, position } = figure;
@@ -103,44 +37,57 @@ export function understandFigure(figure: Figure): Part {
     },
   };
   const sign = findSign(name, doing);
-  if (sign) return { kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail), ...common };
+  if (sign) return { ...common, kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail) };
   const person = personName(name);
-  if (person) {
-    const usual = doing || figure.held ? undefined : PEOPLE[person]!.does;
-    const held = figure.held && "name" in figure.held ? figure.held.name : usual?.held;
-    const face = figure.face === undefined ? undefined : (find(FACES, "face", figure.face) as Face);
-    const look = findLooks(figure.looks, common, PERSON_LOOKS);
-    const own = doing || usual?.doing ? findPoses(doing ?? usual!.doing!) : undefined;
-    const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
-    const pose = there?.pose ?? own ?? POSES[held ? "hold" : "stand"]!;
-    return {
-      ...common,
-      kind: "person",
-      name: person,
-      look,
-      pose,
-      face,
-      held: findHeld(held ?? there?.held ?? pose.holds),
-      position: there ? undefined : common.position,
-    };
-  }
+  if (person) return asPerson(person, figure, common);
   // A verb alone is somebody who does it
   if (!doing && !thingName(name) && poseName(name))
-    return understandFigure({ ...figure, name: "emma", doing: name });
+    return asPerson("emma", { ...figure, doing: name }, common);
+  return asThing(figure, common);
+}
+
+function asPerson(name: string, figure: Figure, common: Common): PersonPart {
+  const { doing, face } = figure;
+  const usual = doing || figure.held ? undefined : PEOPLE[name]!.does;
+  const held = nameOf(figure.held) ?? usual?.held;
+  const own = doing || usual?.doing ? findPoses(doing ?? usual!.doing!) : undefined;
+  const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
+  const pose = there?.pose ?? own ?? POSES[held ? "hold" : "stand"]!;
+  const inHand = held ?? there?.held ?? pose.holds;
+  const look = findLooks(figure.looks, common, PERSON_LOOKS);
+  return {
+    ...common,
+    kind: "person",
+    name,
+    look,
+    pose,
+    face: face ? (find(FACES, "face", face) as Face) : undefined,
+    held: inHand ? findThing(inHand) : undefined,
+    position: there ? undefined : common.position,
+  };
+}
+
+function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
   const thing = findThing(name);
-  const colour = figure.looks.find((word) => Object.hasOwn(COLOURS, word));
-  const others = figure.looks.filter((word) => word !== colour);
-  findLooks(others, common, {});
+  const colour = looks.find((word) => Object.hasOwn(COLOURS, word));
+  findLooks(
+    looks.filter((word) => word !== colour),
+    common,
+    {},
+  );
   const action = doing ? THING_DOINGS[find(THING_DOINGS, `doing of a ${name}`, doing)] : undefined;
   if (action?.effect) common.effects.push(action.effect);
+  const food = nameOf(held);
   return {
     ...common,
     kind: "thing",
     name: colour ? `${thing}@${colour}` : thing,
     doing: action,
-    held: figure.held && "name" in figure.held ? findThing(figure.held.name) : undefined,
+    held: food ? findThing(food) : undefined,
   };
 }
+
+const nameOf = (content: Content | undefined) => (content && "name" in content ? content.name : undefined);
 
 /** What has something in it stands open. */
 const opened = (part: Part, word: string): Part =>
@@ -158,13 +105,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOK
     else if (effect) common.effects.push(effect);
     else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressed(word));
     else {
-      const known = [
-        ...allWords(personal),
-        ...allWords(SCALES),
-        ...allWords(EFFECTS),
-        ...Object.keys(COLOURS),
-      ];
-      throw unknown("look", word, known);
+      throw unknown("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
     }
   }
   return look;
@@ -193,8 +134,6 @@ function findThing(word: string): string {
   return found;
 }
 
-const findHeld = (word: string | undefined) => (word ? findThing(word) : undefined);
-
 /** sit:read sits and reads: the legs of one, the arms of the other. */
 function findPoses(words: string): Pose {
   return words
@@ -217,25 +156,6 @@ function findPose(word: string): Pose {
   return POSES[found]!;
 }
 
-function find(table: Named, what: string, word: string): string {
-  const found = nameIn(table, word);
-  if (!found) throw unknown(what, word, allWords(table));
-  return found;
-}
-
-const allWords = (table: Named) =>
-  Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]);
-
-function unknown(what: string, word: string, candidates: string[]): LineFault {
-  const near = nearest(word, candidates);
-  const hint = near.length
-    ? `; near it: ${near.join(", ")}`
-    : candidates.length < 60
-      ? `; known: ${candidates.join(", ")}`
-      : "";
-  return new LineFault(`no ${what} is called "${word}"${hint}`);
-}
-
 export function understandSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {
   const settings: Setting[] = [];
   let place: Place | undefined;
@@ -243,8 +163,7 @@ export function understandSetting({ setting }: PictureLine): { place?: Place; se
     const where = placeName(word);
     const when = nameIn(SETTINGS, word);
     if (when) settings.push(SETTINGS[when]!);
-    else if (!where)
-      throw unknown("place, time or weather", word, [...allWords(PLACES), ...allWords(SETTINGS)]);
+    else if (!where) throw unknown("place, time or weather", word, allWords(PLACES, SETTINGS));
     else if (place) throw new LineFault(`a picture has one place, and "${word}" is a second`);
     else place = PLACES[where];
   }

@@ -1,0 +1,41 @@
+// What the figures stand on: a place under its sky, or a soft spot of colour for what is shown on its own.
+import type { Place } from "./places/place.ts";
+import type { Setting } from "./setting.ts";
+import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
+
+export interface Occupied {
+  /** Nobody and nothing else is in the picture. */
+  empty: boolean;
+  /** The line brings furniture of its own. */
+  furnished: boolean;
+}
+
+export function placeGround(place: Place, settings: Setting[], { empty, furnished }: Occupied): string {
+  let ground = place.draw();
+  if (!furnished) ground += place.furniture?.() ?? "";
+  if (empty) ground += place.alone?.() ?? "";
+  for (const { sky, sun } of settings) {
+    if (sky) ground = underSky(ground, sky);
+    if (sky || sun) ground = ground.replace(/<g class="sun">.*?<\/g>/, sun ?? "");
+  }
+  return ground;
+}
+
+/** The same place under another sky, also in its windows. */
+const underSky = (ground: string, [top, bottom]: [string, string]) =>
+  ground
+    .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
+    .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
+
+const COLOURS = [
+  ["#fff3d6", "#ffe0a3", "#f7c873"],
+  ["#dff4ff", "#b8e3fb", "#8ecdf0"],
+  ["#e6f7e1", "#c2eab8", "#99d68b"],
+  ["#ffe6e3", "#ffc9c2", "#f5a79d"],
+  ["#efe7ff", "#d8c8fb", "#bda5f0"],
+] as const;
+
+export function plainGround(seed: number): string {
+  const [wall, spot, floor] = COLOURS[seed % COLOURS.length]!;
+  return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, 450, 260, 24, floor);
+}

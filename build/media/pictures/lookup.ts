@@ -1,0 +1,22 @@
+// Finds words in a table, and answers an unknown one with the nearest known ones.
+import { LineFault } from "./line.ts";
+import { type Named, nameIn, nearest } from "./names.ts";
+
+export function find(table: Named, what: string, word: string): string {
+  const found = nameIn(table, word);
+  if (!found) throw unknown(what, word, allWords(table));
+  return found;
+}
+
+export const allWords = (...tables: Named[]) =>
+  tables.flatMap((table) =>
+    Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]),
+  );
+
+export function unknown(what: string, word: string, candidates: string[]): LineFault {
+  const near = nearest(word, candidates);
+  const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
+  return new LineFault(
+    `no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : few}`,
+  );
+}

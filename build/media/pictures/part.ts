@@ -1,0 +1,44 @@
+import type { Content } from "./line.ts";
+import type { Face, Look } from "./people/look.ts";
+import type { Pose } from "./people/poses.ts";
+import type { Sprite } from "./sprite.ts";
+import type { Doing } from "./things/doings.ts";
+
+// A figure whose words are all understood.
+
+interface Common {
+  count: number;
+  /** Marked as the one that is meant; crossed out. */
+  meant: boolean;
+  not: boolean;
+  bubbles: { content: Content; thinks: boolean }[];
+  position?: { word: string; parts: Part[] };
+  scale: number;
+  /** Names of what is laid over it: steam, dirt, sparkles. */
+  effects: string[];
+}
+
+export interface PersonPart extends Common {
+  kind: "person";
+  name: string;
+  /** Changes to the usual looks. */
+  look: Partial<Look>;
+  pose: Pose;
+  face?: Face;
+  held?: string;
+}
+
+export interface ThingPart extends Common {
+  kind: "thing";
+  name: string;
+  doing?: Doing;
+  held?: string;
+}
+
+export interface SignPart extends Common {
+  kind: "sign";
+  name: string;
+  sprite: Sprite;
+}
+
+export type Part = PersonPart | ThingPart | SignPart;
