@@ -21,20 +21,25 @@ export class LoopingChannel implements SoundChannel {
   playing = false;
   private wanted = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  private decoded: { path: string; sound: AudioBuffer } | null = null;
+  /** The last sound stays: music is often switched off and on again. */
+  private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
+  private sound: AudioBuffer | null = null;
   private run: Run | null = null;
   private rest = 0;
 
   load(path: string, events: SoundEvents = {}): void {
     this.stop();
     this.path = path;
-    this.decode(path)
+    if (this.decoded?.path !== path) this.decoded = { path, sound: this.decode(path) };
+    this.decoded.sound
       .then((sound) => {
         if (this.path !== path) return;
-        this.decoded = { path, sound };
+        this.sound = sound;
         if (this.playing) this.begin();
       })
-      .catch(() => {}) // without its music a lesson is still a lesson
+      .catch(() => {
+        this.decoded = null; // without its music a lesson is still a lesson; the next time may go well
+      })
       .finally(() => this.path === path && events.ready?.());
   }
 
@@ -67,6 +72,7 @@ export class LoopingChannel implements SoundChannel {
     this.pause();
     this.rest = 0;
     this.path = "";
+    this.sound = null;
   }
 
   get volume(): number {
@@ -92,12 +98,7 @@ export class LoopingChannel implements SoundChannel {
     if (playing) this.play();
   }
 
-  private get sound(): AudioBuffer | null {
-    return this.decoded?.path === this.path ? this.decoded.sound : null;
-  }
-
   private async decode(path: string): Promise<AudioBuffer> {
-    if (this.decoded?.path === path) return this.decoded.sound;
     const response = await fetch(path);
     if (!response.ok) throw new Error(`${path}: ${response.status}`);
     return this.opened().context.decodeAudioData(await response.arrayBuffer());

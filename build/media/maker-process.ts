@@ -1,17 +1,20 @@
 import { setPriority } from "node:os";
 import { warmUp } from "./maker.ts";
-import type { Answer, Message } from "./makers.ts";
+import type { Answer } from "./makers.ts";
 import { mediaFile } from "./media-file.ts";
+import type { Wish } from "./wish.ts";
 
 // One of the processes that `Makers` runs: a wish comes in, the path of its file goes out.
 
+const say = (answer: Answer) => process.send!(answer);
+
 setPriority(5);
-process.on("message", async (message: Message) => {
-  if (message === "warm up") return warmUp();
-  const answer: Answer = await mediaFile(message).then(
-    (path) => ({ path }),
-    (fault: Error) => ({ fault: fault.message }),
-  );
-  process.send!(answer);
-});
 process.once("disconnect", () => process.exit());
+process.on("message", (wish: Wish) =>
+  mediaFile(wish).then(
+    (path) => say({ path }),
+    (fault: Error) => say({ fault: fault.message }),
+  ),
+);
+await warmUp();
+say("ready");

@@ -23,7 +23,7 @@ export async function make(wish: Wish): Promise<Buffer> {
   }
 }
 
-/** Loads the voices and drawings ahead of the first wish. */
+/** Loads voices and drawings ahead of the first wish. */
 export async function warmUp(): Promise<void> {
   await make({ kind: "speech", language: "es", text: "Hola", voice: "woman", speed: "fast" });
   await make({ kind: "picture", line: "cat", use: "thumbnail" });

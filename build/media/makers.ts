@@ -4,15 +4,13 @@ import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
 import type { Wish } from "./wish.ts";
 
-/** What a maker process answers to a wish. */
-export type Answer = { path: string } | { fault: string };
-
-/** What a maker process is told: a wish, or to load voices and drawings before the first one. */
-export type Message = Wish | "warm up";
+/** What a maker process says: that it has loaded voices and drawings, and then what became of each wish. */
+export type Answer = "ready" | Result;
+type Result = { path: string } | { fault: string };
 
 interface Order {
   wish: Wish;
-  settle(answer: Answer): void;
+  settle(result: Result): void;
 }
 
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
@@ -24,8 +22,7 @@ const patienceMs = 60_000;
 export class Makers {
   private readonly orders: Order[] = [];
   private readonly promised = new Map<string, Promise<string>>();
-  /** Each process with the order it works on. */
-  private readonly processes = new Map<ChildProcess, Order | null>();
+  private readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
   private patience: NodeJS.Timeout | undefined;
 
   constructor(private readonly most: number) {}
@@ -41,7 +38,7 @@ export class Makers {
 
   /** Gets a first process ready, so that the first wish needn't wait for it. */
   warmUp(): void {
-    if (this.processes.size === 0) this.tell(this.another()!, "warm up");
+    if (this.processes.size === 0) this.start();
   }
 
   end(): void {
@@ -52,56 +49,55 @@ export class Makers {
 
   private order(wish: Wish): Promise<string> {
     return new Promise((resolve, reject) => {
-      const settle = (answer: Answer) =>
-        "path" in answer ? resolve(answer.path) : reject(new Error(answer.fault));
+      const settle = (result: Result) =>
+        "path" in result ? resolve(result.path) : reject(new Error(result.fault));
       this.orders.push({ wish, settle });
       this.work();
     });
   }
 
   private work(): void {
-    clearTimeout(this.patience);
-    while (this.orders.length > 0) {
-      const process = this.idle()[0] ?? this.another();
-      if (!process) return;
+    for (const process of this.those("idle")) {
       // The newest first: it belongs to what somebody looks at now.
-      const order = this.orders.pop()!;
+      const order = this.orders.pop();
+      if (!order) break;
       this.processes.set(process, order);
-      this.tell(process, order.wish);
+      process.send(order.wish);
     }
+    // A new process takes a moment: what waits goes to whichever is free first.
+    const more = this.orders.length - this.those("starting").length;
+    for (let i = 0; i < more && this.processes.size < this.most; i++) this.start();
+    clearTimeout(this.patience);
     this.patience = setTimeout(() => this.dismiss(), patienceMs).unref();
   }
 
-  private idle(): ChildProcess[] {
-    return [...this.processes].filter(([, order]) => order === null).map(([process]) => process);
+  private those(state: "starting" | "idle"): ChildProcess[] {
+    return [...this.processes.keys()].filter((process) => this.processes.get(process) === state);
   }
 
-  private another(): ChildProcess | null {
-    if (this.processes.size >= this.most) return null;
+  private start(): void {
     const process = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
-    this.processes.set(process, null);
+    this.processes.set(process, "starting");
     process.on("message", (answer: Answer) => {
       const order = this.processes.get(process);
-      this.processes.set(process, null);
-      order?.settle(answer);
+      this.processes.set(process, "idle");
+      if (typeof order === "object" && answer !== "ready") order.settle(answer);
       this.work();
     });
     const lost = () => {
-      const order = this.processes.get(process);
+      const state = this.processes.get(process);
       this.processes.delete(process);
-      order?.settle({ fault: `A maker process ended at ${JSON.stringify(order.wish)}` });
+      // One that can't even start takes an order with it, or new ones would be tried for ever.
+      const order = state === "starting" ? this.orders.pop() : state;
+      if (typeof order === "object")
+        order.settle({ fault: `A maker ended at ${JSON.stringify(order.wish)}` });
       this.work();
     };
     process.once("exit", lost).once("error", lost);
-    return process;
-  }
-
-  private tell(process: ChildProcess, message: Message): void {
-    process.send(message);
   }
 
   private dismiss(): void {
-    for (const process of this.idle().slice(1)) {
+    for (const process of this.those("idle").slice(1)) {
       this.processes.delete(process);
       process.kill();
     }
