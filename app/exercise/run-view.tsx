@@ -12,6 +12,7 @@ export function RunView({ run }: { run: Run }) {
     return (
       <div id="quizStart" role="status" aria-label="Get ready">
         <Sign name={run.exercise.sign} size={120} />
+        <Ahead {...run.ahead} />
       </div>
     );
   }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "preact/hooks";
 import { config } from "../config.ts";
+import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Board } from "./board.tsx";
@@ -42,7 +43,7 @@ export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             </p>
           )}
           <p id="quizSentenceEng">
-            <CourseText text={question.english} />
+            <WithAsides text={question.english} />
           </p>
         </div>
         <form

@@ -1,4 +1,5 @@
 import type { VocabLessonContent } from "../../../course/records.ts";
+import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { plainText } from "../../ui/course-text.tsx";
@@ -8,9 +9,12 @@ import { sequenceOf } from "./sequence.ts";
 
 /** From here on titles bring their English along, or are English. */
 const lastTitleToTranslate = 81;
+/** The alphabet and the interjections. */
+const withoutExercises = [3, 95];
 
 /** The player of the vocabulary lessons and of their combined practice. */
-export async function vocabPlayer({ content }: PlayerSetting<VocabLessonContent>): Promise<Player> {
+export async function vocabPlayer(setting: PlayerSetting<VocabLessonContent>): Promise<Player> {
+  const { content, platform } = setting;
   const { lessonNumber } = content;
   const common = {
     module: "vocab",
@@ -22,12 +26,21 @@ export async function vocabPlayer({ content }: PlayerSetting<VocabLessonContent>
     recordingDelayMs: 500,
   } satisfies Partial<Player>;
 
+  const ownExercises = async () => {
+    const [{ vocabExercises }, { lessonWords }] = await Promise.all([
+      import("./exercises.tsx"),
+      import("./exercise-words.ts"),
+    ]);
+    const { random } = platform;
+    return vocabExercises({ lessonNumber, lists: lessonWords(content, random), random });
+  };
   const steps = sequenceOf(content);
   return {
     ...common,
     steps,
     coverPicture: steps[0]!.picture,
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
+    ...(!withoutExercises.includes(lessonNumber) && { exercises: exercisesLater(ownExercises) }),
     ...(content.extraNote && { extraNote: content.extraNote }),
   };
 }

@@ -1,0 +1,168 @@
+import type { VNode } from "preact";
+import { beforeEach, describe, expect, it } from "vitest";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { fakePage } from "../../exercise/fake-page.ts";
+import type { Run } from "../../exercise/run.ts";
+import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import { type WordLists, wordsOf } from "./exercise-words.ts";
+import { vocabExercises } from "./exercises.tsx";
+
+const texts = ["Los animales", "El perro", "El gato", "*La vaca", "El pez", "El pájaro", "El caballo"];
+const english = ["Animals", "Dog", "Cat", "Cow", "Fish", "Bird", "Horse"];
+const lists: WordLists = {
+  words: wordsOf({ lessonNumber: 12, lessonType: "normal", forExamples: texts, engExamples: english }),
+  asked: [2, 3],
+  offered: [2, 3, 4, 5, 6, 7],
+  labels: ["animales", "perro", "gato", "vaca", "pez", "pájaro", "caballo"],
+  fillIns: [
+    {
+      answer: 4,
+      asked: "La ____ da leche.",
+      whole: "La vaca da leche.",
+      english: "The cow gives milk.",
+      picture: "quiz1.jpg",
+      question: "quiz1.mp3",
+      recording: "quiz2.mp3",
+    },
+  ],
+};
+
+let on: ReturnType<typeof fakePage>;
+let area: ExerciseArea;
+
+beforeEach(() => {
+  on = fakePage();
+  area = vocabExercises({ lessonNumber: 12, lists, random: on.platform.random });
+  area.loadQuiz(on.page);
+});
+
+/** Starts an exercise (from 1) and waits for its first question. */
+function start(currentQuiz: number): Run {
+  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
+  on.clock.advance(1300);
+  return running();
+}
+
+function running(): Run {
+  const showing = area.showing.value;
+  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
+  return showing.run;
+}
+
+const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;
+const choose = (run: Run, choice: number | string) =>
+  answerOf<ChoiceAnswer<number | string>>(run).checkClickAnswer(choice);
+
+/** Waits until the question is spoken, and hears it to its end. */
+function hear() {
+  on.clock.advance(1000);
+  on.clock.advance(400);
+  on.speech.end();
+}
+
+describe("pictures", () => {
+  it("offers six, and asks for the next word as soon as one is found", () => {
+    const run = start(2);
+    expect(answerOf<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
+    choose(run, run.question.number);
+    expect(run.currQuizNum.value).toBe(2);
+    on.clock.advance(500);
+    choose(run, run.question.number);
+    expect(area.showing.value).toMatchObject({ screen: "results", result: { currentPts: 130 } });
+  });
+
+  it("earns less by the third of the time in which the picture is found", () => {
+    const run = start(1);
+    hear();
+    on.clock.advance(100 + 200 + 1998);
+    choose(run, run.question.number);
+    expect(run.currentPts.value).toBe(60);
+  });
+
+  it("charges the first wrong one and counts them all", () => {
+    const run = start(1);
+    const missed = run.question.number;
+    for (const wrong of [5, 6, 7]) choose(run, wrong);
+    expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([-50, 3, [missed]]);
+  });
+
+  it("says the word again after a wrong one, where it is only heard; then points no longer fall", () => {
+    const run = start(2);
+    on.clock.advance(500);
+    choose(run, 7);
+    on.clock.advance(900);
+    choose(run, 7);
+    on.clock.advance(900);
+    expect(on.speech.path).toBe("");
+    on.clock.advance(100);
+    expect(on.speech.path).toBe(run.question.recording);
+    on.clock.advance(400);
+    on.speech.end();
+    on.clock.advance(10_000);
+    expect(run.quizPtsCount.value).toBe(65);
+  });
+});
+
+it("asks for words in sentences after the pictures, and speaks question and answer", () => {
+  const run = start(1);
+  expect(run.quizNumQues).toBe(3);
+  for (const _ of lists.asked) {
+    choose(run, run.question.number);
+    on.clock.advance(500);
+  }
+  expect(answerOf<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
+  on.clock.advance(700);
+  expect(on.speech.path).toBe("quiz1.mp3");
+  choose(run, "gato");
+  choose(run, "vaca");
+  on.clock.advance(0);
+  expect(on.speech.path).toBe("quiz2.mp3");
+  on.clock.advance(300);
+  on.speech.end();
+  on.clock.advance(1999);
+  expect(running().errors).toEqual([4]);
+  on.clock.advance(1);
+  expect(area.showing.value.screen).toBe("results");
+
+  // Missed there, the word comes back as a picture or in writing.
+  area.loadQuiz(on.page, true);
+  expect(start(1).quizNumQues).toBe(1);
+  expect(answerOf<ChoiceAnswer<number>>(running()).choices).toHaveLength(6);
+});
+
+describe("typed words", () => {
+  const right = (run: Run) => texts[run.question.number - 1]!.replace(/^El /, "");
+  it.each<[exercise: number, name: string, typed: ((word: string) => string)[], points: number]>([
+    [3, "with its article", [(word) => `el ${word}`], 65],
+    [3, "with a letter too many", [(word) => `${word}s`, () => "?"], 60],
+    [3, "wrong, then right", [() => "xx", (word) => word], 65 - 50 - 5],
+    [3, "wrong three times, then anything", [() => "xx", () => "xx", () => "xx", () => "xx"], 0],
+    [4, "wrong, then anything", [() => "xx", () => "xx"], 0],
+  ])("exercise %i, %s", (exercise, _, typed, points) => {
+    const run = start(exercise);
+    const answer = answerOf<TypedAnswer>(run);
+    for (const type of typed) {
+      answer.field.value = type(right(run));
+      answer.submit();
+    }
+    expect([run.answered.value, run.currentPts.value]).toEqual([true, points]);
+  });
+
+  it("gives a sprint question its time", () => {
+    const run = start(4);
+    const letters = right(run).length;
+    const allowed = 1500 + 200 + 1.287 * (8000 + 800 * letters);
+    on.clock.advance(allowed - 1);
+    expect(run.currentErrors.value).toBe(0);
+    on.clock.advance(2);
+    expect([run.currentErrors.value, run.currentPts.value]).toEqual([1, -65]);
+  });
+});
+
+it("keeps missed words as flash cards of their lesson", () => {
+  expect(area.set.cardsOf([4, 2])).toEqual([
+    { lesson: 12, item: 4, category: "c" },
+    { lesson: 12, item: 2, category: "c" },
+  ]);
+});

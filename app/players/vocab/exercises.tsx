@@ -1,0 +1,202 @@
+import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import type { Exercise, Question } from "../../exercise/profile.ts";
+import type { Run } from "../../exercise/run.ts";
+import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { SpokenQuestion } from "../../exercise/spoken-question.ts";
+import { TypedAnswer, type TypedRules } from "../../exercise/typed-answer.ts";
+import { TypedQuestionView } from "../../exercise/typed-question.tsx";
+import { WordChoice } from "../../exercise/word-choice.tsx";
+import { askedWord } from "./entries.ts";
+import {
+  cardOf,
+  type FillIn,
+  typedAnswer,
+  typedPrompt,
+  type Word,
+  type WordLists,
+} from "./exercise-words.ts";
+import { PictureChoice } from "./picture-choice.tsx";
+
+const picturesToChoose = 6;
+const wordsToChoose = 4;
+
+const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
+/** A sentence takes longer to think about. After the answer to the one before, the next one is spoken at once. */
+const spokenFillIn = { ...spoken, pointsAfterMs: 1000 };
+const repeatAfterMs = 1000;
+
+const near = { nearFrom: 0.7, alternatives: false };
+const writing: TypedRules = { ...near, hints: true, tryCosts: 5 };
+const sprinting: TypedRules = { ...near, hints: false, tryCosts: 0, sprint: { beginsAfterMs: 1500 } };
+
+export type Told = Omit<Exercise, "questions">;
+
+const chosen = {
+  maxScore: 65,
+  firstMissCosts: 50,
+  fullPointsAfterMs: 2000,
+  afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
+  quizDoneSentence: true,
+};
+const typed = { maxScore: 65, afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
+
+const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
+  luck: {
+    ...chosen,
+    currentQuiz: 1,
+    title: "BEGINNER'S LUCK",
+    difficulty: "Difficulty: Easy",
+    description: "The easiest way to practice. You see and hear a word: tap the picture that shows it.",
+    sign: "choose",
+  },
+  ears: {
+    ...chosen,
+    currentQuiz: 2,
+    title: "BE ALL EARS",
+    difficulty: "Difficulty: Average",
+    description: "Nothing to read this time. Listen closely, then tap the picture of the word you hear.",
+    sign: "listen",
+  },
+  write: {
+    ...typed,
+    currentQuiz: 3,
+    title: "WRITE-A-WORD",
+    difficulty: "Difficulty: Hard",
+    description:
+      "Type the word for each picture. Hints will help you when you are stuck, but they cost points.",
+    sign: "write",
+    firstMissCosts: 50,
+    quizDoneSentence: false,
+  },
+  sprint: {
+    ...typed,
+    currentQuiz: 4,
+    title: "FLUENCY SPRINT",
+    difficulty: "Difficulty: Fluent",
+    description:
+      "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Win its Fluency Award and you are an expert on these words.",
+    sign: "sprint",
+    firstMissCosts: 65,
+    quizDoneSentence: true,
+  },
+};
+
+interface Asked {
+  lessonNumber: number;
+  lists: WordLists;
+  random(): number;
+  /** What a page says otherwise about an exercise. */
+  told?(exercise: Told): Partial<Told>;
+  /** The words come from the learner's flash cards: there is nothing to add. */
+  ofFlashCards?: boolean;
+  unavailable?: string;
+}
+
+/** The four exercises over the words of a page: see, listen, write and sprint. */
+export function vocabExercises(page: Asked): ExerciseArea {
+  const { lessonNumber, lists, random, unavailable } = page;
+  const { words, fillIns } = lists;
+  const wordAt = (number: number) => words[number - 1]!;
+
+  const choose = (isWritten: boolean) => (errors: readonly number[] | null) =>
+    (errors ?? shuffle(lists.asked, random)).map((number) =>
+      pictureQuestion(number, lists, isWritten, random),
+    );
+  const luck = (errors: readonly number[] | null) => [
+    ...choose(true)(errors),
+    ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
+  ];
+  const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
+    const keys = findAccents(words.map(({ text }) => text));
+    return (errors ?? shuffle(lists.asked, random)).map((number) =>
+      typedQuestion(number, wordAt(number), rules, keys),
+    );
+  };
+  const asTold = (exercise: Told) => ({ ...exercise, ...page.told?.(exercise) });
+
+  return new ExerciseArea({
+    module: "vocab",
+    lessonNumber,
+    exercises: [
+      { ...asTold(exercises.luck), questions: luck },
+      { ...asTold(exercises.ears), questions: choose(false) },
+      { ...asTold(exercises.write), questions: type(writing) },
+      { ...asTold(exercises.sprint), questions: type(sprinting) },
+    ],
+    missedQuestions: "any exercise",
+    cardsOf: (errors) => (page.ofFlashCards ? null : errors.map((number) => cardOf(wordAt(number)))),
+    unavailable,
+  });
+}
+
+function pictureQuestion(
+  number: number,
+  { words, offered, stopgap }: WordLists,
+  isWritten: boolean,
+  random: () => number,
+): Question {
+  const { text, recording } = words[number - 1]!;
+  const choices = choicesWith(number, offered, picturesToChoose, random);
+  if (stopgap) choices.push(stopgap);
+  return {
+    number,
+    recording,
+    pictures: choices.map((choice) => words[choice - 1]!.picture),
+    ask(run: Run) {
+      const question = new SpokenQuestion(run, recording, spoken);
+      const isRight = (choice: number) => choice === number;
+      const sayAgain = isWritten ? undefined : () => question.repeat(repeatAfterMs);
+      const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
+      return () => (
+        <PictureChoice
+          answer={given}
+          question={question}
+          words={words}
+          written={isWritten ? askedWord(text) : undefined}
+        />
+      );
+    },
+  };
+}
+
+function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: WordLists): Question {
+  const { answer, recording, question, picture, english } = fillIn;
+  const labelOf = (number: number) => labels[number - 1]!;
+  const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterAfterMs: 0 };
+  return {
+    number: answer,
+    recording,
+    pictures: [picture],
+    afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
+    ask(run: Run) {
+      const right = labelOf(answer);
+      const choices = choicesWith(right, offered.map(labelOf), wordsToChoose, run.page.platform.random);
+      const given = new ChoiceAnswer(run, choices, (word) => word === right);
+      new SpokenQuestion(run, question, times);
+      return () => <WordChoice answer={given} picture={picture} sentence={fillIn} english={english} />;
+    },
+  };
+}
+
+function typedQuestion(number: number, word: Word, rules: TypedRules, keys: string[] | null): Question {
+  const { picture, recording } = word;
+  const { lead, answer } = typedAnswer(word);
+  const question = {
+    picture,
+    english: typedPrompt(word),
+    lead,
+    answer,
+    accentKeys: keys ?? findAccent(answer),
+  };
+  return {
+    number,
+    recording,
+    pictures: [picture],
+    ask(run: Run) {
+      const given = new TypedAnswer(run, question, rules);
+      return () => <TypedQuestionView answer={given} />;
+    },
+  };
+}

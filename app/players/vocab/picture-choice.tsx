@@ -1,0 +1,93 @@
+import { useRef } from "preact/hooks";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { SpokenQuestion } from "../../exercise/spoken-question.ts";
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import type { Word } from "./exercise-words.ts";
+import "./picture-choice.css";
+
+interface PictureChoiceProps {
+  /** Chosen are numbers of words. */
+  answer: ChoiceAnswer<number>;
+  question: SpokenQuestion;
+  words: readonly Word[];
+  /** Absent: the word is only heard. */
+  written?: string;
+}
+
+/** A word, and six pictures of which one shows it. */
+export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
+  const number = answer.run.currQuizNum.value;
+  const before = useAnswerBefore(answer);
+  const tried = answer.tried.value;
+  return (
+    <div class="picture-choice">
+      <SpokenWord key={`word ${number}`} question={question} written={written} />
+      <div class="pictures">
+        {answer.choices.map((choice, place) => (
+          <button
+            type="button"
+            // The buttons stay from question to question, and with them the focus of a keyboard.
+            key={place}
+            class={tried.includes(choice) ? "quizPic wrong" : "quizPic"}
+            onClick={() => answer.checkClickAnswer(choice)}
+          >
+            <Face key={number} word={words[choice - 1]!} />
+            {tried.includes(choice) && (
+              <span class="verdict">
+                <Icon name="close" size={32} />
+              </span>
+            )}
+            {before?.choices[place] !== undefined && before.choices[place] === before.found.peek() && (
+              <span class="found" key={`found ${number}`}>
+                <Face word={words[before.choices[place] - 1]!} />
+                <span class="verdict">
+                  <Icon name="check" size={40} />
+                </span>
+              </span>
+            )}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
+}
+
+/** The next question comes at once; the picture just found takes its leave over it. */
+function useAnswerBefore(answer: ChoiceAnswer<number>): ChoiceAnswer<number> | undefined {
+  const last = useRef<{ answer: ChoiceAnswer<number>; before?: ChoiceAnswer<number> }>({ answer });
+  if (last.current.answer !== answer) last.current = { answer, before: last.current.answer };
+  return last.current.before;
+}
+
+function Face({ word: { picture, english } }: { word: Word }) {
+  return (
+    <span class="face">
+      <img src={picture} alt="" draggable={false} decoding="sync" />
+      <span>
+        <CourseText text={english} />
+      </span>
+    </span>
+  );
+}
+
+/** A tap says the word again, once it has been heard. */
+function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
+  const wasHeard = question.heard.value;
+  return (
+    <button
+      type="button"
+      class={written ? "spoken-word" : "spoken-word only-heard"}
+      aria-label={written ? undefined : "Say it again"}
+      aria-disabled={!wasHeard}
+      onClick={() => wasHeard && question.repeat()}
+    >
+      <Icon name="speaker" size={written ? 24 : 36} />
+      {written && (
+        <span id="quizSentenceFor" lang="es">
+          {written}
+        </span>
+      )}
+    </button>
+  );
+}
