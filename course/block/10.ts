@@ -9,7 +9,7 @@ export default grammarLesson({
         ["Me lavo las manos *antes de* comer.", "I wash my hands *before* eating.", "mateo:wash | bathroom"],
         ["Llámame *antes de* las ocho.", "Call me *before* eight.", "ana:phone clock8 | home"],
         ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:point lamp | home night"],
-        ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "luis:offer+coffee pablo | classroom"],
+        ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "ana:offer+coffee pablo | classroom"],
       ],
     },
     {
@@ -26,9 +26,9 @@ export default grammarLesson({
       title: ["Después de", "After"],
       narration: "[Después de] means after.",
       examples: [
-        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* having lunch.", "plate.big arrow-right ramon:sleep"],
-        ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "luis:greet man:run woman:run | party"],
-        ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:talk!ice-cream luis:happy | cinema night", { note: "De + El = Del" }],
+        ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* lunch.", "plate.big arrow-right ramon:sleep"],
+        ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "ana:greet man:run woman:run | party"],
+        ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
       ],
     },
@@ -38,7 +38,7 @@ export default grammarLesson({
       examples: [
         ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "house | garden"],
         ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain"],
-        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "sofa ana:find+key | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
+        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "sofa luis:find+key | home", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "man behind luis emma:photograph"],
       ],
     },

@@ -29,7 +29,7 @@ export default grammarLesson({
       skipTitle: true,
       examples: [
         ["La leche está *en* el refrigerador.", "The milk is *in* (inside) the refrigerator.", "milk in fridge"],
-        ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "man:surprise key in car"],
+        ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "emma:surprise key in car"],
         ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack"],
         ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box"],
       ],

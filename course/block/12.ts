@@ -14,11 +14,11 @@ export default grammarLesson({
     },
     {
       title: ["Alrededor", "At around"],
-      narration: "[Alrededor] means at around, before a time of day.",
+      narration: "[Alrededor] means at around. The word [de] follows it: [alrededor de las ocho].",
       examples: [
         ["Cenamos *alrededor* de las ocho.", "We have dinner *at around* eight.", "clock:8 luis:dine | dining-room night"],
         ["El bebé se despierta *alrededor* de las cinco.", "The baby wakes up *at around* five.", "clock:5 baby"],
-        ["¿Puedes venir *alrededor* de las tres?", "Can you come *at around* three?", "clock:3 ana:phone"],
+        ["¿Puedes venir *alrededor* de las tres?", "Can you come *at around* three?", "clock:3 luis:phone"],
         ["El avión llega *alrededor* del mediodía.", "The plane arrives *at around* noon.", "airplane clock:12 | runway"],
       ],
     },

@@ -18,7 +18,7 @@ export default grammarLesson({
         ["El hotel está *entre* el banco y la escuela.", "The hotel is *between* the bank and the school.", "hotel between bank school"],
         ["Llego a casa *entre* las cinco y las seis.", "I get home *between* five and six.", "clock:5 luis:walk clock:6"],
         ["Mateo se sentó *entre* sus abuelos.", "Mateo sat down *between* his grandparents.", "carmen:sit mateo:sit ramon:sit | park"],
-        ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake sofia:think ice-cream"],
+        ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake mateo:think ice-cream"],
       ],
     },
     {

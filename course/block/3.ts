@@ -19,7 +19,7 @@ export default grammarLesson({
         ["*Una* silla", "*A* chair", "chair"],
         ["*Una* naranja", "*An* orange", "tangerine"],
         ["*Una* mochila", "*A* backpack", "backpack"],
-        ["¿Me trae *una* cuchara, por favor?", "Could you bring me *a* spoon, please?", "ana:raise-hand!spoon waiter | restaurant"],
+        ["¿Me trae *una* cuchara, por favor?", "Could you bring me *a* spoon, please?", "luis:raise-hand!spoon waiter | restaurant"],
       ],
     },
     {

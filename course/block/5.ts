@@ -9,8 +9,8 @@ export default grammarLesson({
         ["Carmen *y* Ramón son mis abuelos.", "Carmen *and* Ramón are my grandparents.", "sofia:point *carmen *ramon"],
         ["La sopa está caliente *y* muy rica.", "The soup is hot *and* very tasty.", "luis:like soup.hot on table"],
         ["Quiero dos tacos *y* un jugo de naranja.", "I'd like two tacos *and* an orange juice.", "2 taco orange-juice"],
-        ["Trabajo en casa los lunes *y* los miércoles.", "I work from home on Mondays *and* Wednesdays.", "ana:work often:2 | home"],
-        ["Me levanto a las seis *y* salgo a correr.", "I get up at six *and* go for a run.", "clock:6 pablo:run | park morning"],
+        ["Trabajo en casa los lunes *y* los miércoles.", "I work from home on Mondays *and* Wednesdays.", "luis:work often:2 | home"],
+        ["Me levanto a las seis *y* salgo a correr.", "I get up at six *and* go for a run.", "clock:6 emma:run | park morning"],
       ],
     },
     {
@@ -19,7 +19,7 @@ export default grammarLesson({
       examples: [
         ["¿Quieres café *o* té?", "Do you want coffee *or* tea?", "coffee red-question-mark tea"],
         ["¿Paga en efectivo *o* con tarjeta?", "Are you paying cash *or* by card?", "money red-question-mark credit-card"],
-        ["¿Vamos en taxi *o* a pie?", "Shall we take a taxi *or* walk?", "taxi red-question-mark emma:walk"],
+        ["¿Para comer aquí *o* para llevar?", "For here *or* to go?", "fork-and-knife-with-plate red-question-mark takeout-box"],
         ["¿Qué hacemos hoy? ¿Playa *o* cine?", "What shall we do today? The beach *or* the movies?", "beach red-question-mark cinema"],
       ],
     },
@@ -27,7 +27,7 @@ export default grammarLesson({
       title: ["También", "Also / Too / As well"],
       narration: "[También] means also, too or as well.",
       examples: [
-        ["Mi hermana *también* habla inglés.", "My sister *also* speaks English.", "ana:talk!england lucia:talk!england"],
+        ["Mi hermana *también* habla inglés.", "My sister *also* speaks English.", "ana:talk!england lucia:talk!england", { voice: "woman" }],
         ["En la farmacia *también* venden helados.", "They *also* sell ice cream at the pharmacy.", "pharmacist+ice-cream | pharmacy"],
         ["Yo *también* tengo hambre.", "I'm hungry *too*. (I also have hunger.)", "luis:belly>hamburger emma:belly>hamburger"],
         ["¿Tu esposo es maestro *también*?", "Is your husband *also* a teacher?", "teacher man:teach"],

@@ -6,7 +6,7 @@ export default grammarLesson({
       title: ["Pero", "But"],
       narration: "[Pero] means but.",
       examples: [
-        ["Hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!spain diego:listen"],
+        ["Hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!spain diego:listen", { voice: "woman" }],
         ["El apartamento es pequeño, *pero* tiene una vista increíble.", "The apartment is small, *but* it has an amazing view.", "beach in window emma:surprise"],
         ["Quiero ir al gimnasio, *pero* mi cama no me deja.", "I want to go to the gym, *but* my bed won't let me.", "pablo:sleep>man-lifting-weights"],
         ["Tocamos el timbre, *pero* nadie abre.", "We're ringing the doorbell, *but* nobody is answering.", "ana:wait luis:wait closed-door"],
@@ -17,7 +17,7 @@ export default grammarLesson({
       title: ["Excepto", "Except / But"],
       narration: "[Excepto] means except, or but, as in everyone but me.",
       examples: [
-        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday"],
+        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday", { voice: "man" }],
         ["Como de todo, *excepto* cebolla.", "I eat everything *except/but* onions.", "steak tomato cheese no onion"],
         ["Todos bailan, *excepto* mi papá.", "Everyone is dancing *except/but* my dad.", "ana:dance sofia:dance2 luis:bored | party"],
       ],

@@ -7,7 +7,7 @@ export default grammarLesson({
       narration: "[Si] means if. With an accent, [sí] means yes.",
       examples: [
         ["No sé *si* el museo abre hoy.", "I don't know *if* the museum is open today.", "emma:shrug museum"],
-        ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "emma:ask>atm diego | street"],
+        ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego | street"],
         ["*Si* tuviera más tiempo, aprendería a tocar el piano.", "*If* I had more time, I would learn to play the piano.", "ana:work>piano | office"],
         ["*Si* los perros hablaran, nos pedirían galletas.", "*If* dogs could talk, they would ask us for cookies.", "dog!cookie mateo"],
         ["*Si* ganáramos la lotería, viajaríamos por todo el mundo.", "*If* we won the lottery, we would travel all over the world.", "ana+ticket>money-bag luis>airplane"],

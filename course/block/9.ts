@@ -20,7 +20,7 @@ export default grammarLesson({
       examples: [
         ["No salgas *sin* desayunar.", "Don't leave *without* having breakfast.", "carmen:talk!croissant pablo:run"],
         ["Un café *sin* azúcar, por favor.", "A coffee *without* (any) sugar, please.", "coffee no sugar"],
-        ["No puede entrar *sin* su boleto.", "You can't go in *without* your ticket.", "police:stop man no ticket.big"],
+        ["No puede entrar *sin* su boleto.", "You can't go in *without* your ticket.", "police:stop man no ticket.big", { voice: "man" }],
         ["Mi abuelo no ve nada *sin* lentes.", "My grandpa can't see a thing *without* (his) glasses.", "ramon:search glasses"],
         ["Hoy nadie sale *sin* paraguas.", "Nobody is going out *without* (an) umbrella today.", "man:umbrella woman:umbrella emma:umbrella | street rain"],
       ],
