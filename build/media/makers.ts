@@ -51,7 +51,9 @@ export class Makers {
     return new Promise((resolve, reject) => {
       const settle = (result: Result) =>
         "path" in result ? resolve(result.path) : reject(new Error(result.fault));
-      this.orders.push({ wish, settle });
+      // The last in the list is the next to be made. Music takes longest, and a lesson can begin without it.
+      if (wish.kind === "music") this.orders.unshift({ wish, settle });
+      else this.orders.push({ wish, settle });
       this.work();
     });
   }

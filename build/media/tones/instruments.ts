@@ -28,6 +28,19 @@ export const glass: Overtones = [
 
 const frequency = (note: number) => 440 * 2 ** ((note - 69) / 12);
 
+/** A sine wave, one sample a call: each follows from the two before, which is much quicker than the sine itself. */
+function wave(hz: number): () => number {
+  const turn = (2 * Math.PI * hz) / toneRate;
+  const factor = 2 * Math.cos(turn);
+  let [before, last] = [-Math.sin(2 * turn), -Math.sin(turn)];
+  return () => {
+    const next = factor * last - before;
+    before = last;
+    last = next;
+    return next;
+  };
+}
+
 /** A struck bar or bell: overtones that die away, the higher ones sooner. */
 export function strike(
   mix: Mix,
@@ -35,18 +48,16 @@ export function strike(
   overtones: Overtones,
   ring: number,
 ): void {
-  const turn = (2 * Math.PI * frequency(note)) / toneRate;
-  const partials = overtones.map(([times, loudness]) => ({
-    loudness,
-    turn: turn * times,
-    decay: (0.6 + times * 0.6) / ring / toneRate,
-  }));
-  mix.add(at, ring * 6, gain, side, (i) => {
-    let value = 0;
-    for (const { loudness, turn, decay } of partials)
-      value += loudness * Math.sin(turn * i) * Math.exp(-decay * i);
-    return value * Math.min(1, i / (0.003 * toneRate));
-  });
+  for (const [times, loudness] of overtones) {
+    const next = wave(frequency(note) * times);
+    const decay = Math.exp(-(0.6 + times * 0.6) / ring / toneRate);
+    const attack = 0.003 * toneRate;
+    let level = gain * loudness;
+    mix.add(at, ring * 6, 1, side, (i) => {
+      level *= decay;
+      return next() * level * Math.min(1, i / attack);
+    });
+  }
 }
 
 /**
@@ -88,14 +99,9 @@ export function pluck(
 
 /** Soft held tones that swell and fade. */
 export function hold(mix: Mix, { at, note, gain, side = 0 }: Note, seconds: number): void {
-  const turn = (2 * Math.PI * frequency(note)) / toneRate;
-  const length = seconds * toneRate;
-  mix.add(at, seconds, gain, side, (i) => {
-    const swell = Math.sin(Math.PI * Math.min(1, i / length)) ** 0.8;
-    return (
-      swell * (Math.sin(turn * i) + 0.5 * Math.sin(turn * 1.003 * i) + 0.22 * Math.sin(turn * 1.996 * i))
-    );
-  });
+  const swell = wave(0.5 / seconds);
+  const [first, second, octave] = [1, 1.003, 1.996].map((times) => wave(frequency(note) * times));
+  mix.add(at, seconds, gain, side, () => swell() * (first!() + 0.5 * second!() + 0.22 * octave!()));
 }
 
 /** Air moving past: noise in a band that glides from one frequency to another. */
