@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import grammarLesson from "../course/block/10.ts";
-import type { BlockPresentation } from "../course/records.ts";
+import type { BlockPresentation, VocabLessonContent } from "../course/records.ts";
 import { compileExercisePage } from "./compile/block.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
 import { allMedia, compiledLesson, lessonContent, wishOf, writtenLessons } from "./course.ts";
@@ -80,7 +80,7 @@ test("every media address of a lesson tells what it holds", async () => {
 });
 
 test("adjectives are shown in both forms and asked in one", async () => {
-  const content = (await lessonContent("vocab", 7))!;
+  const content = (await lessonContent("vocab", 7)) as VocabLessonContent;
   expect(content).toMatchObject({ lessonTitle: "Vocabulary: Los colores", lessonType: "sentenceTitle" });
   expect(content.forExamples[1]).toBe("Rojo<em> / </em><strong>Roja</strong>");
   expect(content.quizExamples[1]).toBe("Rojo / Roja");

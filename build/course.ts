@@ -3,7 +3,12 @@ import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
 import type { GrammarLesson, VocabularyLesson } from "../course/forms.ts";
-import type { BlockLessonContent, ExtraExamples, LessonContent } from "../course/records.ts";
+import type {
+  BlockLessonContent,
+  ExtraExamples,
+  LessonContent,
+  VocabLessonContent,
+} from "../course/records.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
@@ -17,6 +22,7 @@ import {
 } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
 import type { Wish } from "./media/wish.ts";
 
@@ -87,15 +93,20 @@ export async function allMedia(): Promise<Map<string, Wish>> {
 /** Every lesson that can be compiled, exercise pages among them. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   return moduleKeys.flatMap((module) => {
-    const numbers = readdirSync(sourceFolder, { withFileTypes: true }).some((entry) => entry.name === module)
-      ? readdirSync(`${sourceFolder}${module}`).flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [])
-      : [];
+    const numbers = sources(module);
     const pages = module === "block" ? [...blockPages].filter(([, page]) => isWritten(page.gathers)) : [];
-    const practice = module === "block" ? [0] : [];
-    return [...practice, ...numbers.map(Number), ...pages.map(([number]) => number)]
+    const practice = module === "block" || module === "vocab" ? [0] : [];
+    return [...practice, ...numbers, ...pages.map(([number]) => number)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
+}
+
+/** Numbers of the lessons that have a source. */
+function sources(module: ModuleKey): number[] {
+  if (!existsSync(`${sourceFolder}${module}`)) return [];
+  const files = readdirSync(`${sourceFolder}${module}`);
+  return files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
 }
 
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
@@ -116,6 +127,10 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
     }
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return page && lesson ? compileBlockLesson(number, page, lesson) : null;
+  }
+  if (module === "vocab" && number === 0) {
+    const lessons = await Promise.all(sources("vocab").map((written) => compiledLesson("vocab", written)));
+    return compileVocabularyPractice(lessons.map((lesson) => lesson!.content as VocabLessonContent));
   }
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>("vocab", number);

@@ -108,6 +108,20 @@ export interface VocabLessonContent {
   extraNote?: string;
 }
 
+/** The combined practice of the vocabulary lessons: what it may ask of each. */
+export interface VocabPracticeContent {
+  lessonNumber: 0;
+  lessonTitle: string;
+  btnColor: string[];
+  lessons: { [lesson: number]: PracticeWords };
+}
+
+/** A lesson's lists. Of two forms the masculine one is left, but in some lessons. */
+export type PracticeWords = Pick<
+  VocabLessonContent,
+  "forExamples" | "engExamples" | "numToRemove" | "lessonType"
+>;
+
 /** Conjugation tables, numbered: `forConj2` holds the rows that `engConj2` translates and `quizConj2` asks. */
 type ConjugationTables = Numbered<"engConj" | "quizConj", 0 | UpTo9 | 10 | 11 | 12, string[]> &
   Numbered<"forConj", 0 | 1 | 2 | 3 | 4 | 5 | 8 | 9 | 10 | 11 | 12, string[]>;
@@ -183,7 +197,7 @@ export interface ConvoLessonContent {
 /** The record of each module of lessons. Verb lessons 117 to 140 teach endings and have a record of their own. */
 export interface LessonContent {
   block: BlockLessonContent | BlockPracticeContent;
-  vocab: VocabLessonContent;
+  vocab: VocabLessonContent | VocabPracticeContent;
   verb: VerbLessonContent | VerbEndingLessonContent;
   convo: ConvoLessonContent;
 }

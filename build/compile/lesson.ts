@@ -4,8 +4,8 @@ import type { SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";
 
 /** A lesson as the app gets it, and what each of its media files holds, by the file's address. */
-export interface CompiledLesson<Module extends ModuleKey = ModuleKey> {
-  content: LessonContent[Module];
+export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
+  content: Content;
   media: Map<string, Wish>;
 }
 

@@ -18,7 +18,10 @@ const formSeparator = " / ";
 const gap = "________";
 const article = /^(el|la|los|las)\s+/i;
 
-export function compileVocabularyLesson(number: number, lesson: VocabularyLesson): CompiledLesson<"vocab"> {
+export function compileVocabularyLesson(
+  number: number,
+  lesson: VocabularyLesson,
+): CompiledLesson<"vocab", VocabLessonContent> {
   const entries = entriesOf(lesson);
   const numbersOf = (chosen: (entry: Entry) => boolean) =>
     entries.flatMap((entry, index) => (chosen(entry) ? [index + 1] : []));

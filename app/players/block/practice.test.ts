@@ -1,8 +1,9 @@
 import { describe, expect, it } from "vitest";
 import type { BlockPracticeContent, PracticeQuestions } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
+import { lessonsNamed } from "../../exercise/combined.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { blockPractice, drawPractice, pagesNamed, pagesTaken } from "./practice.ts";
+import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
 /** A set of questions, the last ones left out by their page. */
 function asked(lesson: number, entries: number, leftOut = 0): PracticeQuestions {
@@ -46,7 +47,7 @@ it("spends a draw on a sentence that its page leaves out", () => {
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
   expect(pagesTaken(questions, taken)).toEqual([3]);
-  expect(pagesNamed(questions, "13-1-4-x-02-2.5--13")).toEqual([13, 1, 13]);
+  expect(lessonsNamed("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
 });
 
 describe("the practice page", () => {

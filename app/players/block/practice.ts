@@ -1,5 +1,6 @@
 import type { BlockPracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
+import { lessonsNamed, mostAsked, ofCategory, refusalOf } from "../../exercise/combined.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -13,22 +14,12 @@ import { blockExercises, type Told } from "./exercises.tsx";
 type Questions = BlockPracticeContent["questions"];
 
 const drawnInAll = 50;
-const mostAsked = 30;
-const fewestDrawn = 7;
 
 /** The pages whose exercises were taken. Lesson 1 joins only when a category names it. */
 export function pagesTaken(questions: Questions, taken: readonly LessonScores[]): number[] {
   return Object.keys(questions)
     .map(Number)
     .filter((page) => page !== 1 && (taken[page - 1]?.length ?? 0) > 0);
-}
-
-/** The pages that an address names: "2-3-13". What has no questions is left out. */
-export function pagesNamed(questions: Questions, lessons: string): number[] {
-  return lessons
-    .split("-")
-    .filter((number) => /^[1-9]\d*$/.test(number) && Number(number) in questions)
-    .map(Number);
 }
 
 /** Draws from each page in turn. A sentence that its page leaves out uses up its draw. */
@@ -56,7 +47,7 @@ export function blockPractice(
 ): ExerciseArea {
   const { lessons } = pages.parameters;
   const from = lessons
-    ? pagesNamed(questions, lessons)
+    ? lessonsNamed(lessons, questions)
     : pagesTaken(questions, readKept(learner, scores("block")));
   const drawn = drawPractice(questions, from, random);
   return blockExercises({
@@ -67,12 +58,10 @@ export function blockPractice(
     random,
     told: (exercise) => toldCombined(exercise, lessons !== undefined),
     sprintExtraMs: 3000,
-    unavailable: drawn.length < fewestDrawn ? "Please take more exercises before loading this." : undefined,
+    unavailable: refusalOf(drawn.length),
   });
 }
 
-const ofCategory =
-  "This quiz will allow you to practice up to 30 questions from the lessons in the category! Take this quiz whenever you want more practice.";
 const ofAll =
   "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this exercise whenever you want further practice.";
 

@@ -1,9 +1,10 @@
-import type { VocabLessonContent } from "../../../course/records.ts";
+import type { LessonContent, VocabLessonContent } from "../../../course/records.ts";
 import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { plainText } from "../../ui/course-text.tsx";
 import { colourOf } from "./colours.ts";
+import { lessonFile } from "./entries.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
@@ -13,18 +14,28 @@ const lastTitleToTranslate = 81;
 const withoutExercises = [3, 95];
 
 /** The player of the vocabulary lessons and of their combined practice. */
-export async function vocabPlayer(setting: PlayerSetting<VocabLessonContent>): Promise<Player> {
-  const { content, platform } = setting;
+export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>): Promise<Player> {
+  const { content, platform, learner } = setting;
   const { lessonNumber } = content;
   const common = {
     module: "vocab",
     sectionName: "Vocabulary",
     lessonNumber,
-    lessonTitle: titleOf(content),
     accent: colourOf(lessonNumber),
     tipSlides: [1, 2, 3, 4],
     recordingDelayMs: 500,
   } satisfies Partial<Player>;
+  if ("lessons" in content) {
+    const { vocabPractice } = await import("./practice.ts");
+    return {
+      ...common,
+      lessonTitle: content.lessonTitle,
+      steps: [],
+      LessonView: () => null,
+      coverPicture: lessonFile(0, "images/pic1.jpg"),
+      ...vocabPractice(content, platform, learner),
+    };
+  }
 
   const ownExercises = async () => {
     const [{ vocabExercises }, { lessonWords }] = await Promise.all([
@@ -37,6 +48,7 @@ export async function vocabPlayer(setting: PlayerSetting<VocabLessonContent>): P
   const steps = sequenceOf(content);
   return {
     ...common,
+    lessonTitle: titleOf(content),
     steps,
     coverPicture: steps[0]!.picture,
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
