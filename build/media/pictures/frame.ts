@@ -14,7 +14,7 @@ export interface Frame {
 }
 
 export const FRAMES: Record<PictureWish["use"], Frame> = {
-  lesson: { width: 800, height: 500, format: "jpg", quality: 72 },
+  lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
   thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
   background: { width: 1440, height: 900, format: "jpg", quality: 62, calm: true },
   tile: { width: 640, height: 400, format: "jpg", quality: 78, stage: 500 },

@@ -26,6 +26,8 @@ export interface PersonPart extends Common {
   pose: Pose;
   face?: Face;
   held?: string;
+  /** 1 is the usual size of what is held. */
+  heldSize: number;
 }
 
 export interface ThingPart extends Common {

@@ -78,7 +78,16 @@ function plain(part: Part, direction: Direction, { flip, alone, near, far }: Whe
   if (part.kind === "thing")
     return acting(part, fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260));
   const look = { ...nextLook(part.name, direction), ...part.look };
-  let sprite = personSprite({ look, pose: part.pose, face: part.face, held: part.held, flip, near, far });
+  let sprite = personSprite({
+    look,
+    pose: part.pose,
+    face: part.face,
+    held: part.held,
+    heldSize: part.heldSize,
+    flip,
+    near,
+    far,
+  });
   if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
   for (const { content, thinks } of part.bubbles) {
     sprite = withBubble(sprite, content, thinks, !alone || part.pose.with === "bed", flip ? -1 : 1);

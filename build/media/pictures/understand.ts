@@ -62,7 +62,8 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
     look,
     pose,
     face: face ? (find(FACES, "face", face) as Face) : undefined,
-    held: inHand ? findThing(inHand) : undefined,
+    held: inHand ? findThing(withoutSize(inHand)) : undefined,
+    heldSize: SCALES[sizeOf(inHand) ?? ""]?.scale ?? 1,
     position: there ? undefined : common.position,
   };
 }
@@ -86,6 +87,19 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
     held: food ? findThing(food) : undefined,
   };
 }
+
+/** carry+box.big: the size stands after a dot, as everywhere. */
+const sizeOf = (word = "") =>
+  word
+    .split(".")
+    .slice(1)
+    .map((look) => nameIn(SCALES, look))
+    .find(Boolean);
+const withoutSize = (word: string) =>
+  word
+    .split(".")
+    .filter((look, i) => !i || !nameIn(SCALES, look))
+    .join(".");
 
 const nameOf = (content: Content | undefined) => (content && "name" in content ? content.name : undefined);
 

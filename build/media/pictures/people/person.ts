@@ -17,6 +17,7 @@ export interface Acting {
   flip: boolean;
   /** The name of a drawing. */
   held?: string;
+  heldSize?: number;
   /** Arms that reach for somebody instead of what the pose says. */
   near?: Arm;
   far?: Arm;
@@ -26,13 +27,22 @@ export interface PersonSprite extends Sprite {
   head: Point;
 }
 
-export function personSprite({ look, pose, face, flip, held, near, far }: Acting): PersonSprite {
+export function personSprite({
+  look,
+  pose,
+  face,
+  flip,
+  held,
+  heldSize = 1,
+  near,
+  far,
+}: Acting): PersonSprite {
   const figure = drawPerson(look, { ...pose, near: near ?? pose.near, far: far ?? pose.far }, face);
   const prop = pose.with ? PROPS[pose.with](look) : {};
   const mount = pose.grip === "mount" && held ? (MOUNTS[held] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
-  const thing = held && !mount ? heldThing(held, figure, pose) : undefined;
+  const thing = held && !mount ? heldThing(held, heldSize, figure, pose) : undefined;
   const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
@@ -87,8 +97,8 @@ const HELD_SIZE: Record<string, number> = {
   bouquet: 80,
 };
 
-function heldThing(name: string, figure: Figure, pose: Pose): Sprite {
-  const size = HELD_SIZE[name] ?? 64;
+function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Sprite {
+  const size = (HELD_SIZE[name] ?? 64) * scale;
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   switch (pose.grip) {
