@@ -21,8 +21,13 @@ export async function openHome(page: Page, email: string): Promise<void> {
 }
 
 export async function fillLogin(page: Page, email: string): Promise<void> {
+  await submitLogin(page, email);
+  await page.waitForSelector("#blockSectionB");
+}
+
+/** Logs in; what comes then depends on the learner. */
+export async function submitLogin(page: Page, email: string): Promise<void> {
   await page.fill("#emailField", email);
   await page.fill("#passwordField", password);
   await page.click("#logBtn");
-  await page.waitForSelector("#blockSectionB");
 }

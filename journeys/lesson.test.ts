@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
 import { newDevice, phone } from "./browser.ts";
+import { fillLogin, newLearner, submitLogin } from "./learner.ts";
 
 const lesson = "block/10";
 
@@ -17,19 +18,11 @@ function hurryRecordings(): void {
   };
 }
 
-async function openLesson(): Promise<Page> {
-  const { email, password } = inject("app");
+/** A phone on which nobody was logged in yet. */
+async function newPhone(): Promise<Page> {
   const page = await (await newDevice(phone)).newPage();
-  await page.goto("init");
-  await page.fill("#emailField", email);
-  await page.fill("#passwordField", password);
-  await page.press("#passwordField", "Enter");
-  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
-  // Sentences borrowed from other lessons grow in number with the course.
-  await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.addInitScript(hurryRecordings);
-  await page.clock.install();
-  await page.goto(`${lesson}/index`);
+  await page.goto("init");
   return page;
 }
 
@@ -46,7 +39,13 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
 }
 
 test("a lesson is played from its title to its end: paused, resumed, left and continued", async () => {
-  const page = await openLesson();
+  const email = await newLearner(inject("app").dataDir);
+  const page = await newPhone();
+  await fillLogin(page, email);
+  // Sentences borrowed from other lessons grow in number with the course.
+  await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
+  await page.clock.install();
+  await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
   const sentences = content.forExamples.map((text) => text.replace(/^%.*%/, "").replace(/<[^>]*>/g, ""));
 
@@ -62,7 +61,11 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.clock.runFor(60_000);
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
   await positionSent;
-  const otherDevice = await openLesson();
+  const otherDevice = await newPhone();
+  await submitLogin(otherDevice, email);
+  // A second login brings a tip before it asks.
+  await otherDevice.click("text=Tap to go on");
+  await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");
   expect(await otherDevice.innerText(".forSentence")).toBe(sentences[1]);
   await otherDevice.close();

@@ -7,8 +7,9 @@ import { end, startApp } from "../../journeys/server.ts";
 import { Bench } from "./bench.ts";
 import type { Budget } from "./budget.ts";
 import { homeBudgets } from "./home.ts";
+import { lessonBudgets } from "./lesson.ts";
 
-const budgets: Budget[] = [...homeBudgets];
+const budgets: Budget[] = [...homeBudgets, ...lessonBudgets];
 
 const word = process.argv[2] ?? "";
 const folder = mkdtempSync(join(tmpdir(), "measure-"));
