@@ -5,7 +5,7 @@ export const vocabRows = [
   row(
     "BASICS",
     1,
-    ["Essential Phrases", "Expresiones esenciales"],
+    ["Essential Phrases", "Lo esencial"],
     ["Greetings", "Los saludos"],
     ["The Alphabet", "El alfabeto"],
   ),
@@ -32,7 +32,7 @@ export const vocabRows = [
     ["Vegetables", "Las verduras"],
     ["Meat, Fish & Dairy", "La carne y el pescado"],
     ["Ingredients", "Los ingredientes"],
-    ["Snacks & Dishes", "Los bocadillos"],
+    ["Snacks & Dishes", "Las cosas ricas"],
   ),
   row(
     "ANIMALS",

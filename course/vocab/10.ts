@@ -1,14 +1,14 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["Las comidas", "Meals", "pot-of-food bread green-salad | kitchen"],
+  heading: ["Las comidas", "Meals", "fork-and-knife-with-plate"],
   words: [
-    ["El desayuno", "Breakfast", "sunrise coffee cooking bread"],
+    ["El desayuno", "Breakfast", "coffee.hot croissant fried-egg clock7 | morning"],
     ["El almuerzo", "Lunch", "sun pot-of-food clock1"],
-    ["La cena", "Dinner", "woman:eat man:eat spaghetti | home night"],
+    ["La cena", "Dinner", "luis:dine | dining-room night"],
     ["La merienda", "Afternoon snack", "girl:eat+cookie teapot clock5"],
-    ["El aperitivo", "Appetizer", "olive cheese-wedge"],
-    ["El plato principal", "Main course", "cut-of-meat potato"],
+    ["El aperitivo", "Appetizer", "snack"],
+    ["El plato principal", "Main course", "poultry-leg potato green-salad"],
     ["El postre", "Dessert", "shortcake"],
   ],
 });

@@ -26,7 +26,7 @@ export interface VocabularyPlan {
 const heading = { notAsked: [1], notOffered: [1] };
 const wordPairs = (last: number, but: number[] = []) => ({
   // Exercises ask the words; their example sentences and the heading are no questions.
-  notAsked: [1, ...Array.from({ length: last }, (_, index) => index + 1).filter((n) => n > 1 && n % 2 === 1), ...but],
+  notAsked: [1, ...Array.from({ length: last }, (_, index) => index + 1).filter((n) => n > 1 && n % 2 === 1), ...but].sort((a, b) => a - b),
   notOffered: [1],
 });
 

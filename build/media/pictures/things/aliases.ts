@@ -5,9 +5,9 @@ import { OWN } from "./own.ts";
 
 const WORDS: Record<string, string> = {
   // Food and drink
-  "bowl-with-spoon": "soup cereal",
+  "bowl-with-spoon": "cereal",
   "cooked-rice": "rice",
-  "cup-with-straw": "soda lemonade soft-drink cola",
+  "cup-with-straw": "soda soft-drink cola",
   "beverage-box": "juice juice-box",
   "bottle-with-popping-cork": "champagne",
   "tropical-drink": "cocktail smoothie",

@@ -21,10 +21,6 @@ const fruit = (skin: string, light: string, leaf = true) =>
   area("M0 -70Q-12 -40 0 -2Q-6 -40 0 -70Z", light) +
   stroke("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
   (leaf ? area("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
-const meatSlice = (meat: string, edge: string) =>
-  area("M-46 -34Q-44 -62 -8 -60Q40 -60 48 -32Q50 -4 14 -2Q-44 2 -46 -34Z", edge) +
-  area("M-38 -34Q-36 -54 -6 -53Q34 -53 41 -32Q42 -10 12 -9Q-36 -6 -38 -34Z", meat);
-
 export const FOOD: Drawings = {
   plum: { also: "prune", draw: () => fruit("#7b2d78", "#a050a0") },
   apricot: { draw: () => fruit("#ffab4a", "#ffcf8f") },
@@ -53,6 +49,17 @@ export const FOOD: Drawings = {
     draw: () =>
       area("M0 -88Q4 -66 24 -48Q42 -6 0 0Q-42 -6 -24 -48Q-4 -66 0 -88Z", "#6a3d7a") +
       stroke("M-10 -50Q-18 -28 -10 -8M10 -50Q18 -28 10 -8", "#8f5fa3", 3),
+  },
+  guava: {
+    draw: () =>
+      circle(-22, -38, 30, "#8fc04d") +
+      circle(-32, -50, 6, "#c3e08a") +
+      circle(20, -30, 30, "#b9d867") +
+      circle(20, -30, 25, "#ff8f9c") +
+      circle(20, -30, 14, "#ffb6bd") +
+      repeat(8, (i) =>
+        circle(20 + Math.cos((i * Math.PI) / 4) * 11, -30 + Math.sin((i * Math.PI) / 4) * 11, 2.6, "#fff3d6"),
+      ),
   },
   papaya: {
     draw: () =>
@@ -130,7 +137,13 @@ export const FOOD: Drawings = {
   pork: {
     also: "pork-chop",
     draw: () =>
-      meatSlice("#f59aa2", "#fde2d2") + area("M-30 -40Q-18 -50 -4 -38L-10 -26Q-22 -34 -30 -30Z", "#fff6ec"),
+      area(
+        "M-46 -14Q-58 -20 -50 -32L-34 -34Q-30 -70 10 -70Q50 -66 48 -34Q44 0 10 0Q-18 0 -32 -18Z",
+        "#fff3e6",
+      ) +
+      area("M-26 -30Q-22 -60 10 -61Q40 -58 39 -34Q36 -9 10 -9Q-14 -10 -26 -30Z", "#f2808c") +
+      stroke("M-48 -24L-6 -36M-6 -36Q4 -48 16 -50", "#fff3e6", 9) +
+      stroke("M8 -22Q22 -22 28 -34", "#f9b4ba", 5),
   },
   sausage: {
     also: "sausages chorizo",
@@ -150,6 +163,19 @@ export const FOOD: Drawings = {
       oval(0, -36, 46, 11, "#d4dce5") +
       oval(0, -36, 38, 8, "#e8a58f") +
       area("M-20 -20Q0 -32 18 -20L30 -28V-10L18 -18Q0 -6 -20 -20Z", "#ffffff"),
+  },
+  "cooked-fish": {
+    also: "fried-fish grilled-fish fish-dish",
+    draw: () =>
+      oval(0, -14, 66, 15, "#d5dde8") +
+      oval(0, -18, 62, 13, "#ffffff") +
+      area(
+        "M-50 -30Q-30 -58 6 -52Q26 -48 36 -36L56 -52Q52 -32 58 -16L36 -26Q20 -12 -8 -12Q-38 -12 -50 -30Z",
+        "#d98c4a",
+      ) +
+      stroke("M-18 -46L-12 -20M-2 -48L4 -18M14 -44L18 -22", "#8f5426", 4) +
+      circle(-34, -34, 3.5, "#ffffff") +
+      area("M22 -12A13 13 0 0 1 48 -12Z", "#ffd92e"),
   },
   seafood: {
     draw: () =>
@@ -210,6 +236,33 @@ export const FOOD: Drawings = {
       stroke("M-30 -22Q0 -34 30 -22", "#f0a01e", 4) +
       circle(-10, -34, 3, "#38a04a") +
       circle(12, -36, 3, "#38a04a"),
+  },
+  soup: {
+    draw: () =>
+      area("M-52 -38H52Q48 -2 14 0H-14Q-48 -2 -52 -38Z", "#2f7fd1") +
+      oval(0, -38, 52, 13, "#5aa4ea") +
+      oval(0, -38, 45, 10, "#f58a2c") +
+      circle(-18, -39, 5, "#ffd166") +
+      circle(2, -36, 5, "#6bbf4a") +
+      circle(18, -40, 5, "#e5383b") +
+      [-22, 0, 22].map((x) => stroke(`M${x} -58q8 -7 0 -14t0 -14`, "#a9b6c4", 4)).join(""),
+  },
+  cinnamon: {
+    also: "cinnamon-sticks",
+    draw: () =>
+      [
+        [-24, 0],
+        [24, 0],
+        [0, -20],
+      ]
+        .map(
+          ([x, y]) =>
+            stroke(`M${x! - 34} ${y! - 12}L${x! + 30} ${y! - 34}`, "#a65a2a", 19) +
+            stroke(`M${x! - 34} ${y! - 16}L${x! + 28} ${y! - 38}`, "#c97d45", 4) +
+            circle(x! + 31, y! - 34, 9, "#7a3e1a") +
+            circle(x! + 32, y! - 34, 4.5, "#e0a873"),
+        )
+        .join(""),
   },
   snack: {
     also: "appetizer tapas",

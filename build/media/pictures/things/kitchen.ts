@@ -28,6 +28,13 @@ const sack = (label: string) =>
   area("M-30 -80Q0 -94 30 -80Q0 -70 -30 -80Z", "#e2d0ac") +
   rect(-22, -56, 44, 34, label, 5);
 
+const juice = (fruit: string, flesh: string) =>
+  area("M-28 -86H28L21 0H-21Z", "#e6f3fa") +
+  area("M-26 -68H26L20 -4H-20Z", fruit) +
+  circle(26, -86, 17, fruit) +
+  circle(26, -86, 12, flesh) +
+  stroke("M-6 -100L6 -20", "#ef476f", 5);
+
 export const KITCHEN: Drawings = {
   stove: {
     also: "oven cooker hob",
@@ -182,14 +189,8 @@ export const KITCHEN: Drawings = {
       area("M-26 -100H26Q28 -56 4 -52V-10H18V-2H-18V-10H-4V-52Q-28 -56 -26 -100Z", "#dcedf6") +
       area("M-25 -84H25Q24 -58 0 -56T-25 -84Z", "#f5e28a"),
   },
-  "orange-juice": {
-    draw: () =>
-      area("M-28 -86H28L21 0H-21Z", "#e6f3fa") +
-      area("M-26 -68H26L20 -4H-20Z", "#ff9f1c") +
-      circle(26, -86, 17, "#ff9f1c") +
-      circle(26, -86, 12, "#ffd08a") +
-      stroke("M-6 -100L6 -20", "#ef476f", 5),
-  },
+  "orange-juice": { draw: () => juice("#ff9f1c", "#ffd08a") },
+  lemonade: { draw: () => juice("#ffe45c", "#fff6c2") },
   ketchup: { draw: () => bottle("#e5383b", "#ffffff", "#ffffff") },
   mustard: { draw: () => bottle("#ffc933", "#a8741a", "#e5383b") },
   mayonnaise: { also: "mayo", draw: () => jar("#fdf6dc", "#2f6fde") },

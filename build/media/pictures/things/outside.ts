@@ -358,6 +358,22 @@ export const OUTSIDE: Drawings = {
       stroke("M46 -62L48 -54", "#3a2c20", 2) +
       circle(54, -62, 3, "#3a2c20"),
   },
+  crocodile: {
+    also: "alligator",
+    draw: () =>
+      [-14, 22]
+        .map((x) => area(`M${x} -20H${x + 16}L${x + 12} 0H${x - 6}V-5H${x + 1}Z`, "#2f7d3b"))
+        .join("") +
+      area(
+        "M78 -46Q70 -14 34 -12H-20L-68 -16Q-74 -20 -68 -24L-40 -26L-68 -32Q-76 -36 -68 -40L-34 -42Q-30 -54 -20 -52L-14 -44Q14 -48 38 -36Q62 -34 78 -46Z",
+        "#4aa653",
+      ) +
+      repeat(4, (i) => area(`M${-64 + i * 8} -31L${-60 + i * 8} -24L${-56 + i * 8} -30Z`, "#ffffff")) +
+      repeat(5, (i) => area(`M${-4 + i * 11} ${-43 + i * 2}l6 -9l6 11Z`, "#2f7d3b")) +
+      stroke("M-10 -17H34", "#a8d88a", 6) +
+      circle(-24, -46, 4.5, "#ffffff") +
+      circle(-25, -46, 2.4, "#222222"),
+  },
   antelope: {
     also: "gazelle",
     draw: () =>

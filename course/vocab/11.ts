@@ -1,0 +1,40 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las bebidas", "Drinks", "coffee cup-with-straw wine"],
+  words: [
+    ["El café", "Coffee", "coffee"],
+    ["El té", "Tea", "teapot teacup-without-handle"],
+    ["El chocolate caliente", "Hot chocolate", "cup.hot chocolate-bar"],
+    ["La leche", "Milk", "milk"],
+    ["El refresco", "Soda", "cup-with-straw"],
+    ["El jugo", "Juice", "orange-juice"],
+    ["La limonada", "Lemonade", "lemonade lemon"],
+    ["La cerveza", "Beer", "beer"],
+    ["El batido", "Smoothie", "blender strawberry"],
+    ["El agua", "Water", "water", { mark: "*" }],
+    ["El vino", "Wine", "wine"],
+  ],
+  questions: [
+    {
+      question: ["¿Qué toma el gato?", "What is the cat drinking?"],
+      answer: ["El gato toma *leche*.", "The cat is drinking milk."],
+      picture: "cat milk",
+    },
+    {
+      question: ["¿Qué tomas en el desayuno?", "What do you have with breakfast?"],
+      answer: ["Tomo *jugo* de naranja.", "I have orange juice."],
+      picture: "sofia:drink+orange-juice | kitchen",
+    },
+    {
+      question: ["¿Qué tomas después de correr?", "What do you drink after a run?"],
+      answer: ["Después de correr tomo mucha *agua*.", "After a run I drink a lot of water."],
+      picture: "pablo:drink+water | park",
+    },
+    {
+      question: ["¿Qué quieren tomar con la cena?", "What would you like to drink with dinner?"],
+      answer: ["Una botella de *vino* tinto, por favor.", "A bottle of red wine, please."],
+      picture: "wine-bottle wine wine",
+    },
+  ],
+});

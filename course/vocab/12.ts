@@ -1,0 +1,41 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las frutas", "Fruits", "basket-of-apples banana grapes"],
+  words: [
+    ["La manzana", "Apple", "apple"],
+    ["La naranja", "Orange", "orange"],
+    ["El plátano", "Banana", "banana"],
+    ["La pera", "Pear", "pear"],
+    ["La uva", "Grape", "grapes.green"],
+    ["La fresa", "Strawberry", "strawberry"],
+    ["El limón", "Lemon, lime", "lemon lime"],
+    ["La piña", "Pineapple", "pineapple"],
+    ["La sandía", "Watermelon", "watermelon"],
+    ["La cereza", "Cherry", "cherries"],
+    ["El durazno", "Peach", "peach.pink"],
+    ["La ciruela", "Plum", "plum"],
+    ["La papaya", "Papaya", "papaya"],
+    ["La frambuesa", "Raspberry", "raspberry"],
+    ["La mora", "Blackberry", "blackberry"],
+    ["El mango", "Mango", "mango"],
+    ["La guayaba", "Guava", "guava"],
+  ],
+  questions: [
+    {
+      question: ["¿Qué lleva este pastel?", "What's in this cake?"],
+      answer: ["Este pastel lleva *manzana* y canela.", "This cake has apple and cinnamon in it."],
+      picture: "pie apple",
+    },
+    {
+      question: ["¿De qué es el jugo?", "What kind of juice is it?"],
+      answer: ["Es jugo de *naranja*.", "It's orange juice."],
+      picture: "orange-juice",
+    },
+    {
+      question: ["¿Cuál es tu fruta favorita?", "What's your favorite fruit?"],
+      answer: ["Me encanta el *mango* con limón y chile.", "I love mango with lime and chili."],
+      picture: "emma:eat+mango",
+    },
+  ],
+});

@@ -1,0 +1,43 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las verduras", "Vegetables", "carrot tomato broccoli"],
+  words: [
+    ["El tomate", "Tomato", "tomato"],
+    ["La cebolla", "Onion", "onion"],
+    ["La papa", "Potato", "potato"],
+    ["El aguacate", "Avocado", "avocado"],
+    ["La lechuga", "Lettuce", "lettuce"],
+    ["El pepino", "Cucumber", "cucumber"],
+    ["La zanahoria", "Carrot", "carrot"],
+    ["El ajo", "Garlic", "garlic"],
+    ["El maíz", "Corn", "corn"],
+    ["El brócoli", "Broccoli", "broccoli"],
+    ["La coliflor", "Cauliflower", "cauliflower"],
+    ["El pimiento", "Bell pepper", "bell-pepper"],
+    ["El repollo", "Cabbage", "cabbage"],
+    ["La berenjena", "Eggplant", "eggplant"],
+    ["El champiñón", "Mushroom", "brown-mushroom"],
+    ["El apio", "Celery", "celery"],
+    ["La calabaza", "Pumpkin", "pumpkin"],
+    ["El rábano", "Radish", "radish"],
+    ["El espárrago", "Asparagus", "asparagus"],
+  ],
+  questions: [
+    {
+      question: ["¿De qué es la sopa de hoy?", "What's today's soup?"],
+      answer: ["Hoy tenemos sopa de *papa*.", "Today we have potato soup."],
+      picture: "soup potato",
+    },
+    {
+      question: ["¿Qué lleva el guacamole?", "What's in guacamole?"],
+      answer: ["El guacamole lleva *aguacate*, limón y sal.", "Guacamole has avocado, lime and salt."],
+      picture: "avocado lime salt",
+    },
+    {
+      question: ["¿Qué come tu conejo?", "What does your rabbit eat?"],
+      answer: ["Mi conejo come *zanahorias*.", "My rabbit eats carrots."],
+      picture: "rabbit carrot",
+    },
+  ],
+});

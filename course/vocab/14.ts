@@ -1,0 +1,42 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
+  words: [
+    ["La carne de res", "Beef", "beef"],
+    ["El pollo", "Chicken", "poultry-leg"],
+    ["La chuleta de cerdo", "Pork chop", "pork"],
+    ["El jamón", "Ham", "ham"],
+    ["La salchicha", "Sausage", "sausage"],
+    ["El tocino", "Bacon", "bacon"],
+    ["El pavo", "Turkey", "turkey"],
+    ["El pescado", "Fish", "cooked-fish"],
+    ["El atún", "Tuna", "tuna"],
+    ["El salmón", "Salmon", "salmon"],
+    ["El camarón", "Shrimp", "shrimp"],
+    ["La langosta", "Lobster", "lobster"],
+    ["El huevo", "Egg", "egg"],
+    ["El queso", "Cheese", "cheese"],
+    ["La leche", "Milk", "milk"],
+    ["La mantequilla", "Butter", "butter"],
+    ["El yogur", "Yogurt", "yogurt"],
+    ["La crema", "Cream", "cream"],
+  ],
+  questions: [
+    {
+      question: ["¿De qué es la sopa?", "What kind of soup is it?"],
+      answer: ["Es sopa de *pollo* con arroz.", "It's chicken soup with rice."],
+      picture: "soup poultry-leg",
+    },
+    {
+      question: ["¿De qué quieres el sándwich?", "What would you like in your sandwich?"],
+      answer: ["De *jamón* con lechuga y tomate.", "Ham with lettuce and tomato."],
+      picture: "sandwich ham",
+    },
+    {
+      question: ["¿Qué comen los ratones?", "What do mice eat?"],
+      answer: ["En los cuentos, los ratones comen *queso*.", "In stories, mice eat cheese."],
+      picture: "mouse cheese",
+    },
+  ],
+});

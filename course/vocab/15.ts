@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los ingredientes", "Ingredients", "bowl flour egg milk"],
+  words: [
+    ["La sal", "Salt", "salt"],
+    ["La pimienta", "Pepper", "black-pepper"],
+    ["El azúcar", "Sugar", "sugar"],
+    ["La harina", "Flour", "flour bread"],
+    ["La miel", "Honey", "honey"],
+    ["La mostaza", "Mustard", "mustard hot-dog"],
+    ["La mayonesa", "Mayonnaise", "mayonnaise egg"],
+    // Pepper and cinnamon are spices, too.
+    ["Las especias", "Spices", "spices hot-pepper garlic", { asked: false, offered: false }],
+    ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato"],
+    ["La mermelada", "Jam", "jam strawberry"],
+    ["La canela", "Cinnamon", "cinnamon"],
+  ],
+});

@@ -1,0 +1,45 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las cosas ricas", "Tasty things", "pizza taco ice-cream"],
+  words: [
+    ["El pan", "Bread", "bread"],
+    ["La sopa", "Soup", "soup"],
+    ["La ensalada", "Salad", "salad"],
+    ["El sándwich", "Sandwich", "sandwich"],
+    ["La pizza", "Pizza", "pizza"],
+    ["La hamburguesa", "Hamburger", "hamburger"],
+    ["Las papas fritas", "French fries", "french-fries"],
+    ["El perro caliente", "Hot dog", "hot-dog"],
+    ["El arroz", "Rice", "rice"],
+    ["La pasta", "Pasta", "pasta"],
+    ["El taco", "Taco", "taco"],
+    ["La empanada", "Empanada", "dumpling"],
+    ["La tortilla", "Tortilla", "tortilla"],
+    ["El tamal", "Tamale", "tamale"],
+    ["La galleta", "Cookie", "cookie"],
+    ["El pastel", "Cake", "birthday-cake"],
+    ["El helado", "Ice cream", "ice-cream"],
+    ["La dona", "Donut", "donut"],
+    ["El chocolate", "Chocolate", "chocolate"],
+    ["El flan", "Flan", "flan"],
+    ["Las palomitas", "Popcorn", "popcorn"],
+  ],
+  questions: [
+    {
+      question: ["¿Qué quieres comer hoy?", "What do you feel like eating today?"],
+      answer: ["Hace frío. Quiero una *sopa* caliente.", "It's cold. I want some hot soup."],
+      picture: "carmen:think>soup | snowing",
+    },
+    {
+      question: ["¿Con qué viene la hamburguesa?", "What does the hamburger come with?"],
+      answer: ["Viene con *papas fritas* y ensalada.", "It comes with fries and a salad."],
+      picture: "hamburger french-fries green-salad",
+    },
+    {
+      question: ["¿Qué hay de postre?", "What's for dessert?"],
+      answer: ["Hay *helado* de vainilla.", "There's vanilla ice cream."],
+      picture: "mateo:eat+ice-cream",
+    },
+  ],
+});

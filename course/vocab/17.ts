@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las mascotas", "Pets", "dog cat goldfish"],
+  words: [
+    ["El perro", "Dog", "dog"],
+    ["El gato", "Cat", "cat.grey"],
+    ["El pájaro", "Bird", "bird.yellow"],
+    ["El pez", "Fish", "goldfish"],
+    ["El conejo", "Rabbit", "rabbit"],
+    ["La tortuga", "Turtle", "turtle"],
+    ["El loro", "Parrot", "parrot.green"],
+    ["El hámster", "Hamster", "hamster"],
+    ["El ratón", "Mouse", "mouse"],
+    ["El conejillo de Indias", "Guinea pig", "guinea-pig"],
+  ],
+});

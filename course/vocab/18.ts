@@ -1,0 +1,20 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los animales de África", "African animals", "lion elephant giraffe | savanna"],
+  words: [
+    ["El león", "Lion", "lion"],
+    ["El elefante", "Elephant", "elephant"],
+    ["La jirafa", "Giraffe", "giraffe"],
+    ["La cebra", "Zebra", "zebra"],
+    ["El mono", "Monkey", "monkey"],
+    ["El gorila", "Gorilla", "gorilla"],
+    ["El hipopótamo", "Hippopotamus", "hippopotamus"],
+    ["El rinoceronte", "Rhinoceros", "rhinoceros"],
+    ["El cocodrilo", "Crocodile", "crocodile"],
+    ["El leopardo", "Leopard", "leopard"],
+    ["El camello", "Camel", "camel"],
+    ["El avestruz", "Ostrich", "ostrich"],
+    ["El antílope", "Antelope", "antelope"],
+  ],
+});
