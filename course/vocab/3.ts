@@ -1,41 +1,38 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson, type Word, type WordOptions } from "../forms.ts";
 
-// Each letter is named, then heard in the word of its picture: "Be. Barco."
-const letter = (sign: string, name: string, word: string, picture: string, options = {}) => [sign, sign, `letter:${sign.toLowerCase()} ${picture}`, { say: `${name}. ${word}.`, ...options }] as const;
-
-// B and V sound alike.
-const notAsked = { asked: false };
+// Each letter is named, then heard in the word of its picture: "B. Barco."
+const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}`, { say: `${sign}. ${word}.`, ...options }];
 
 export default vocabularyLesson({
   heading: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
   mark: "",
   words: [
-    letter("A", "A", "Avión", "airplane"),
-    letter("B", "Be", "Barco", "ship", notAsked),
-    letter("C", "Ce", "Casa", "house"),
-    letter("D", "De", "Dinosaurio", "dinosaur"),
-    letter("E", "E", "Elefante", "elephant"),
-    letter("F", "Efe", "Flor", "flower"),
-    letter("G", "Ge", "Gato", "cat"),
-    letter("H", "Hache", "Helado", "ice-cream"),
-    letter("I", "I", "Isla", "island"),
-    letter("J", "Jota", "Jirafa", "giraffe"),
-    letter("K", "Ka", "Koala", "koala"),
-    letter("L", "Ele", "Luna", "moon"),
-    letter("M", "Eme", "Manzana", "apple"),
-    letter("N", "Ene", "Nube", "cloud"),
-    letter("Ñ", "Eñe", "Piña", "pineapple"),
-    letter("O", "O", "Oso", "bear"),
-    letter("P", "Pe", "Perro", "dog"),
-    letter("Q", "Cu", "Queso", "cheese"),
-    letter("R", "Erre", "Rana", "frog"),
-    letter("S", "Ese", "Sol", "sun"),
-    letter("T", "Te", "Tortuga", "turtle"),
-    letter("U", "U", "Uvas", "grapes"),
-    letter("V", "Ve corta", "Vaca", "cow", notAsked),
-    letter("W", "Doble ve", "Wafle", "waffle"),
-    letter("X", "Equis", "Taxi", "taxi"),
-    letter("Y", "I griega", "Yoyo", "yo-yo"),
-    letter("Z", "Zeta", "Zapato", "shoe"),
+    letter("A", "Avión", "airplane"),
+    letter("B", "Barco", "ship", { asked: false }),
+    letter("C", "Casa", "house"),
+    letter("D", "Dinosaurio", "dinosaur"),
+    letter("E", "Elefante", "elephant"),
+    letter("F", "Flor", "flower"),
+    letter("G", "Gato", "cat"),
+    letter("H", "Helado", "ice-cream"),
+    letter("I", "Isla", "island"),
+    letter("J", "Jirafa", "giraffe"),
+    letter("K", "Koala", "koala"),
+    letter("L", "Luna", "moon"),
+    letter("M", "Manzana", "apple"),
+    letter("N", "Nube", "cloud"),
+    letter("Ñ", "Piña", "pineapple"),
+    letter("O", "Oso", "bear"),
+    letter("P", "Perro", "dog"),
+    letter("Q", "Queso", "cheese"),
+    letter("R", "Rana", "frog"),
+    letter("S", "Sol", "sun"),
+    letter("T", "Tortuga", "turtle"),
+    letter("U", "Uvas", "grapes"),
+    letter("V", "Vaca", "cow", { say: "Ve corta. Vaca.", asked: false }),
+    letter("W", "Wafle", "waffle"),
+    letter("X", "Taxi", "taxi"),
+    letter("Y", "Yoyo", "yo-yo", { say: "Ye. Yoyo." }),
+    letter("Z", "Zapato", "shoe"),
   ],
 });
