@@ -152,7 +152,8 @@ export async function lessonSource<Source>(module: ModuleKey, number: number): P
   const file = sourceFile(module, number);
   const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
   if (!edited) return null;
-  const address = `${pathToFileURL(file)}?${edited}`;
+  // Rounded: tools would take what follows a point for the ending of the file.
+  const address = `${pathToFileURL(file)}?${Math.round(edited)}`;
   if (!read.has(address)) read.set(address, import(/* @vite-ignore */ address));
   return (await read.get(address)!).default as Source;
 }
