@@ -3,9 +3,11 @@ import { FRAMES, type Frame } from "./frame.ts";
 import { placeGround, plainGround } from "./ground.ts";
 import { parseLine } from "./line.ts";
 import type { Part } from "./part.ts";
+import { POSES, type Pose } from "./people/poses.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantity } from "./quantity.ts";
+import { layersOf } from "./setting.ts";
 import { at } from "./sprite.ts";
 import { stage } from "./stage.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
@@ -18,7 +20,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const parts = parsed.figures.map(understandFigure);
   const { place: written, settings } = understandSetting(parsed);
   const place = written ?? placeAround(parts);
-  if (place && !place.board) parts.forEach(withoutBoard);
+  if (place) for (const part of parts) if (part.kind === "person") part.pose = suited(part.pose, place);
 
   // The whole height is always seen; a narrower picture shows the middle
   const seen = (HEIGHT * frame.width) / frame.height;
@@ -28,16 +30,17 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const ground = place
     ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) })
     : plainGround(seed);
-  const badges = settings.flatMap(({ badge }) => (badge ? [badge()] : []));
+  const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
+  const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
     SOFT_SHADOW +
     ground +
-    settings.map((setting) => setting.behind?.(place?.open ?? !place) ?? "").join("") +
+    layers.map((layer) => layer.behind).join("") +
     distant(cast.distant, place) +
     figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen)) +
     cast.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
-    settings.map((setting) => setting.front?.() ?? "").join("") +
+    layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (frame.calm ? PAPER : "") +
     "</svg>"
@@ -65,9 +68,11 @@ function placeAround(parts: Part[]): Place | undefined {
   return undefined;
 }
 
-/** A teacher brings the board only where there is none, and never into a kitchen. */
-function withoutBoard(part: Part): void {
-  if (part.kind === "person" && part.pose.with === "board") part.pose = { ...part.pose, with: undefined };
+/** No blackboard in a kitchen, and no bed in a cinema: there one sleeps sitting. */
+function suited(pose: Pose, place: Place): Pose {
+  if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
+  if (pose.with === "bed" && !place.beds) return { ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 };
+  return pose;
 }
 
 const FURNITURE = new Set(

@@ -8,6 +8,8 @@ export interface Setting {
   behind?: (open: boolean) => string;
   /** Laid over everything. */
   front?: () => string;
+  /** Weather is outside: in a room this sign stands for it. */
+  indoors?: string;
   /** Other colours for the sky, from top to bottom, and what stands there in place of the sun. */
   sky?: [top: string, bottom: string];
   sun?: string;
@@ -75,6 +77,15 @@ const often = (count: number) => () =>
 const mark = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
+/** What a setting draws in this place. */
+export function layersOf(setting: Setting, open: boolean): { behind: string; front: string; badge?: string } {
+  if (open || !setting.indoors) {
+    return { behind: setting.behind?.(open) ?? "", front: setting.front?.() ?? "", badge: setting.badge?.() };
+  }
+  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + put(setting.indoors, 52, 84, 80);
+  return { behind: "", front: "", badge: sign };
+}
+
 export const SETTINGS: Record<string, Setting> = {
   // When
   yesterday: { also: "last-week", badge: days(-1) },
@@ -116,25 +127,31 @@ export const SETTINGS: Record<string, Setting> = {
         : ""),
   },
   // Weather
-  sunny: {
-    also: "good-weather",
-    sun: disc(690, 84, 62, "#ffd93b"),
-  },
+  sunny: { indoors: "sun", also: "good-weather", sun: disc(690, 84, 62, "#ffd93b") },
   cloudy: {
+    indoors: "cloud",
     also: "overcast clouds",
     sky: GREY,
     behind: () => put("cloud", 180, 150, 170) + put("cloud", 560, 130, 200),
   },
-  rain: { also: "rainy raining bad-weather", sky: GREY, behind: () => drops(0.85), front: () => drops(0.3) },
+  rain: {
+    indoors: "cloud-with-rain",
+    also: "rainy raining bad-weather",
+    sky: GREY,
+    behind: () => drops(0.85),
+    front: () => drops(0.3),
+  },
   storm: {
+    indoors: "cloud-with-lightning-and-rain",
     also: "thunderstorm lightning",
     sky: GREY,
     behind: () =>
       veil("#1d2b4d", 0.35) + put("cloud", 560, 150, 210) + put("high-voltage", 560, 250, 120) + drops(0.8),
   },
-  snowing: { also: "snowfall snowy", sky: GREY, behind: flakes },
-  wind: { also: "windy", behind: gusts },
+  snowing: { indoors: "cloud-with-snow", also: "snowfall snowy", sky: GREY, behind: flakes },
+  wind: { indoors: "wind-face", also: "windy", behind: gusts },
   fog: {
+    indoors: "fog",
     also: "foggy misty",
     front: () =>
       [120, 210, 300, 390]

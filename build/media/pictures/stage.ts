@@ -76,7 +76,7 @@ function single(part: Part, direction: Direction, where: Where): Sprite {
 function plain(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
   if (part.kind === "sign") return at(part.sprite, 0, 0, direction.real ? 0.7 : 1);
   if (part.kind === "thing")
-    return acting(part, fitted(part.name, direction.real ? sizeBesidePerson(part.name) : 260));
+    return acting(part, fitted(part.name, direction.real ? standingSize(part) : 260));
   const look = { ...nextLook(part.name, direction), ...part.look };
   let sprite = personSprite({
     look,
@@ -93,6 +93,12 @@ function plain(part: Part, direction: Direction, { flip, alone, near, far }: Whe
     sprite = withBubble(sprite, content, thinks, !alone || part.pose.with === "bed", flip ? -1 : 1);
   }
   return sprite;
+}
+
+/** On the ground between people even a pill must be recognised. */
+function standingSize({ name, position, not }: ThingPart): number {
+  const real = sizeBesidePerson(name);
+  return position ? real : Math.max(not ? 120 : 88, real);
 }
 
 /** Animals look to the left: what they eat lies there, and so is their head. */

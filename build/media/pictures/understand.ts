@@ -52,7 +52,7 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
   const held = nameOf(figure.held) ?? usual?.held;
   const own = doing || usual?.doing ? findPoses(doing ?? usual!.doing!) : undefined;
   const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
-  const pose = there?.pose ?? own ?? POSES[held ? "hold" : "stand"]!;
+  const pose = there?.pose ?? own ?? POSES[held ? waysToHold(held) : "stand"]!;
   const inHand = held ?? there?.held ?? pose.holds;
   const look = findLooks(figure.looks, common, PERSON_LOOKS);
   return {
@@ -67,6 +67,12 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
     position: there ? undefined : common.position,
   };
 }
+
+const HANGING = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
+
+/** A suitcase hangs from the hand, a flower is held up. */
+const waysToHold = (word: string) =>
+  HANGING.split(" ").includes(thingName(word.split(".")[0]!) ?? "") ? "hold-low" : "hold";
 
 function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
   const thing = findThing(name);

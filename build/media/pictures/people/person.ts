@@ -114,6 +114,8 @@ function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Spr
       const thing = fitted(name, 96);
       return at(thing, fx - 18);
     }
+    case "low":
+      return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
       return at(fitted(name, Math.min(size, 48)), x + 12, y + 18);
     case "foot":

@@ -13,8 +13,9 @@ export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?
 /** The near hand touches the person in front: hand in hand, on the body, around the back. */
 export type Meeting = "hand" | "body" | "hug";
 
-/** Where a held thing is: in the near hand, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden. */
-export type Grip = "hand" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind";
+/** Where a held thing is: in the near hand, hanging from it, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden. */
+export type Grip =
+  "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind";
 
 export interface Pose {
   far?: Arm;

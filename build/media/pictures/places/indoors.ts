@@ -13,6 +13,7 @@ const books = (x: number, y: number) =>
 
 export const INDOORS: Record<string, Place> = {
   home: {
+    beds: true,
     also: "house-inside inside indoors room",
     draw: () =>
       room("#ffe8d1", "#c98f5f") +
@@ -59,6 +60,7 @@ export const INDOORS: Record<string, Place> = {
       put("pot-of-food", 450, 297, 84),
   },
   bedroom: {
+    beds: true,
     draw: () =>
       room("#e9e3f7", "#c9a27e") +
       windowPane(70, 56, 170, 160) +
@@ -107,6 +109,7 @@ export const INDOORS: Record<string, Place> = {
       rect(260, 256, 280, 12, "#c9986a"),
   },
   clinic: {
+    beds: true,
     also: "doctors-office doctors consulting-room dentists",
     draw: () =>
       room("#dff3f0", "#b9d6d2") +

@@ -4,6 +4,8 @@ export interface Place {
   furniture?: () => string;
   /** A teacher has a board here. */
   board?: boolean;
+  /** People lie down here. */
+  beds?: boolean;
   /** Shown only when nobody and nothing else is there: the train of an empty platform. */
   alone?: () => string;
   /** Other words for the same place. */

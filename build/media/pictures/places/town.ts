@@ -63,6 +63,7 @@ export const TOWN: Record<string, Place> = {
       rect(50, 160, 86, 40, "#5b8fb8", 6),
   },
   hospital: {
+    beds: true,
     also: "ward emergency-room",
     draw: () =>
       room("#e2f4f3", "#b9d6d2") +
@@ -121,6 +122,7 @@ export const TOWN: Record<string, Place> = {
     furniture: () => counter(180, 440, "#5aa84a", "#c2eab8"),
   },
   "furniture-shop": {
+    beds: true,
     also: "mattress-shop bed-shop",
     draw: () =>
       room("#f3eee6", "#c9b79c") +
@@ -205,6 +207,7 @@ export const TOWN: Record<string, Place> = {
       [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
   },
   hotel: {
+    beds: true,
     also: "reception lobby",
     draw: () =>
       room("#f9e6d3", "#a3694a") +
@@ -377,6 +380,7 @@ export const TOWN: Record<string, Place> = {
       rect(260, 270, 280, 90, "#a9713f"),
   },
   prison: {
+    beds: true,
     also: "jail cell",
     draw: () =>
       room("#9aa3ad", "#7d8691") +

@@ -115,6 +115,7 @@ export const TRAVEL: Record<string, Place> = {
       [480, 520, 566, 610].map((x, i) => circle(x, 280, 18 + (i % 2) * 6, "#f4fbff")).join(""),
   },
   "living-room": {
+    beds: true,
     also: "livingroom lounge sitting-room",
     draw: () =>
       room("#ffe8d1", "#c98f5f") +

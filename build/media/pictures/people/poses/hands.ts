@@ -4,6 +4,7 @@ import { EAR, HANGS, MOUTH, STEP } from "./common.ts";
 
 export const HANDS: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], also: "have own use get pick choose-one keep" },
+  "hold-low": { far: HANGS, near: [12, 6], grip: "low", also: "carry-bag carry-suitcase" },
   carry: {
     far: { x: 2, y: -150 },
     near: { x: 34, y: -150 },
