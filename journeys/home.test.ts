@@ -36,7 +36,7 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   await lesson.click();
   await page.waitForURL("**/vocab/59/index");
   await page.goto("home");
-  await page.waitForSelector("#lessonMenu2:not(.moving)");
+  await page.waitForSelector("#lessonMenu2");
   expect(await scrollTop(page, "#lessonMenu2")).toBe(left);
   expect(await lesson.isVisible()).toBe(true);
 });

@@ -27,7 +27,6 @@ const practices = {
 
 /** Ends a menu: exercises with questions from every lesson taken so far. */
 export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
-  if (menu.combined.length === 0) return null;
   return (
     <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
       <header>

@@ -33,7 +33,7 @@ it.each([
 it("comes back to the spot from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
-  home.scroller = scrolledTo(1200);
+  home.scroll.scroller = scrolledTo(1200);
   home.loadLesson(lessonAt("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
@@ -42,11 +42,11 @@ it("comes back to the spot from which a lesson was opened", () => {
   const again = new Home(platform, learner);
   again.initiate();
   expect(again.view.value).toBe("vocabSection");
-  expect(again.scroll.menuTop(lessonMenus.vocabSection, 4400)).toBe(1200);
+  expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
   // Opened by hand, a menu begins about where it was; others are not moved with it.
   again.open("blockSection");
-  expect(again.scroll.menuTop(lessonMenus.vocabSection, 1000)).toBeCloseTo(313, 0);
-  expect(again.scroll.menuTop(lessonMenus.blockSection, 1000)).toBe(0);
+  expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(313, 0);
+  expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
 });
 
 it("goes back from a verb menu to the verb tiles, then to all tiles", () => {

@@ -16,7 +16,7 @@ import type { RowNames } from "./category-exercises.ts";
 import { isFiltering, type LessonFilter, lessonFilterOf } from "./filters.ts";
 import { isOpener, type LessonMenu, lessonMenus, type Opener } from "./lesson-menus.ts";
 import { HomeMusic } from "./music.ts";
-import { type Scroller, ScrollMemory } from "./scroll.ts";
+import { ScrollMemory } from "./scroll.ts";
 import { Settings } from "./settings.ts";
 import { type Standing, scoreTotals, starTotals } from "./standing.ts";
 import { isTeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
@@ -248,9 +248,5 @@ export class Home {
       await credentials.settled();
       pages.open({ screen });
     });
-  }
-
-  set scroller(scroller: Scroller | null) {
-    this.scroll.scroller = scroller;
   }
 }

@@ -13,37 +13,34 @@ import { ProgressPanel } from "./progress-panel.tsx";
 import { TeacherPlanRows } from "./teacher-plan.tsx";
 import "./lesson-menu.css";
 
-/** Rows that are built at once; the rest follows piece by piece, so that the screen answers meanwhile. */
-const rowsAtOnce = 4;
+/** Rows are filled a few at a time, so that the screen answers meanwhile. */
+const rowsPerPiece = 2;
+
+/** A row of the menu: its place, and what is shown there once it is filled. */
+interface Slot {
+  empty: ComponentChildren;
+  filled: ComponentChildren;
+}
 
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
   const page = useRef<HTMLElement>(null);
   const [isAtEnd, setAtEnd] = useState(false);
+  const [isWhole, setWhole] = useState(false);
   const filter = home.filter.value;
   const plan = menu.number === 9 && home.showsTeacherPlan ? home.teacherPlan : null;
+  // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
+  const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
 
-  const rows = useMemo(
-    () => (plan ? [<TeacherPlanRows key="plan" plan={plan} home={home} />] : menuRows(menu, home)),
-    // Lists of rows are made anew only for another filter: rating a lesson leaves the row where it stands.
-    [menu, home, plan, filter],
-  );
-  const count = useGrowing(home, rows.length);
-  const isWhole = count === rows.length;
-  const isInPlace = useScrollPlace(page, menu, home, isWhole);
-
-  useLayoutEffect(() => {
-    home.scroller = page.current;
-  }, [home]);
   const followScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    setAtEnd(isWhole && scrollHeight - clientHeight - scrollTop < 40);
+    setAtEnd(scrollHeight - clientHeight - scrollTop < 40);
   };
 
   return (
     <>
       <main
         id={`lessonMenu${menu.number}`}
-        class={isInPlace ? "lessonMenus" : "lessonMenus moving"}
+        class="lessonMenus"
         style={`--accent: var(${menu.accent})`}
         aria-busy={!isWhole}
         ref={page}
@@ -57,65 +54,100 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         )}
         <Notice menu={menu} home={home} />
         {menu.isPath && !plan && !home.isFiltered && <PathNotes home={home} />}
-        {rows.slice(0, count)}
-        {isWhole && !plan && !home.isFiltered && <CombinedExercises menu={menu} home={home} />}
+        <Slots slots={slots} menu={menu} home={home} page={page} onWhole={setWhole} />
+        {plan && <TeacherPlanRows plan={plan} home={home} />}
       </main>
-      {!plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
+      {isWhole && !plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
     </>
   );
 }
 
-function menuRows(menu: LessonMenu, home: Home): ComponentChildren[] {
+interface SlotsProps {
+  slots: readonly Slot[];
+  menu: LessonMenu;
+  home: Home;
+  page: { current: HTMLElement | null };
+  onWhole(isWhole: boolean): void;
+}
+
+/** Takes the menu to the place where it was left and fills its slots from there, upwards and downwards. */
+function Slots({ slots, menu, home, page, onWhole }: SlotsProps) {
+  const list = useRef<HTMLDivElement>(null);
+  const isOpened = useRef(false);
+  const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
+
+  useLayoutEffect(() => {
+    const scroller = page.current!;
+    home.scroll.scroller = scroller;
+    // Another filter begins at the top.
+    const top = isOpened.current ? 0 : home.scroll.menuTop(menu, () => scroller.scrollHeight);
+    if (isOpened.current || top > 0) scroller.scrollTop = top;
+    isOpened.current = true;
+    const first = top > 0 ? firstRowBelow(top, list.current!) : 0;
+    setRange({ from: first, to: first + rowsPerPiece });
+  }, [slots, menu, home, page]);
+
+  useEffect(() => {
+    const isWhole = from === 0 && to >= slots.length;
+    onWhole(isWhole);
+    if (isWhole) return;
+    home.platform.scope.after("fill more rows", 0, () =>
+      setRange({ from: Math.max(0, from - rowsPerPiece), to: to + rowsPerPiece }),
+    );
+  }, [home, slots, from, to, onWhole]);
+
+  return (
+    <div ref={list}>
+      {slots.map(({ empty, filled }, place) => (place >= from && place < to ? filled : empty))}
+    </div>
+  );
+}
+
+function firstRowBelow(top: number, { children }: HTMLElement): number {
+  const rows = [...children] as HTMLElement[];
+  return Math.max(
+    0,
+    rows.findIndex((row) => row.offsetTop + row.offsetHeight > top),
+  );
+}
+
+function slotsOf(menu: LessonMenu, home: Home): Slot[] {
   let index = firstRowOf(menu);
-  return menu.chapters.flatMap(({ title, subtitle, rows }) => {
-    const shown = rows.flatMap((row, place): ComponentChildren[] => {
+  const always = (content: ComponentChildren): Slot => ({ empty: content, filled: content });
+  const emptyRow = (key: string, count: number) => (
+    <section key={key} class="Lsection" style={{ "--count": count }} />
+  );
+  const chapters = menu.chapters.flatMap(({ title, subtitle, rows }) => {
+    const slots = rows.flatMap((row, place): Slot[] => {
+      const key = `${title}${place}`;
       if (row === "practice") {
-        return home.isFiltered ? [] : [<PracticeRow key={place} turn={place} home={home} />];
+        return home.isFiltered ? [] : [always(<PracticeRow key={key} turn={place} home={home} />)];
       }
       index += 1;
       const items = filteredItems(row.items, home.filter.value, home.standing.peek());
       if (items.length === 0) return [];
-      return [<LessonRow key={place} row={row} items={items} index={index - 1} home={home} />];
+      return [
+        {
+          empty: emptyRow(key, items.length),
+          filled: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
+        },
+      ];
     });
-    if (!title || shown.length === 0) return shown;
+    if (!title || slots.length === 0) return slots;
     const heading = (
       <header key={title} class="chapter-title">
         <h2>{title}</h2>
         <p>{subtitle}</p>
       </header>
     );
-    return [heading, ...shown];
+    return [always(heading), ...slots];
   });
-}
-
-/** Counts up to the number of rows, a few at a time. */
-function useGrowing(home: Home, total: number): number {
-  const [count, setCount] = useState(rowsAtOnce);
-  useEffect(() => {
-    if (count < total) home.platform.scope.after("more rows", 0, () => setCount(count + rowsAtOnce));
-  }, [home, count, total]);
-  return Math.min(count, total);
-}
-
-/** Takes the menu to the place where it was left, as soon as it is long enough. */
-function useScrollPlace(
-  ref: { current: HTMLElement | null },
-  menu: LessonMenu,
-  home: Home,
-  isWhole: boolean,
-): boolean {
-  const [isInPlace, setInPlace] = useState(() => home.scroll.isAtTop(menu));
-  // After every piece that was added.
-  useLayoutEffect(() => {
-    const page = ref.current;
-    if (isInPlace || !page) return;
-    const top = home.scroll.menuTop(menu, page.scrollHeight);
-    const isLongEnough = home.scroll.exactMenuTop !== null && page.scrollHeight - page.clientHeight >= top;
-    if (!isWhole && !isLongEnough) return;
-    page.scrollTop = top;
-    setInPlace(true);
-  });
-  return isInPlace;
+  if (menu.combined.length === 0 || home.isFiltered) return chapters;
+  const combined: Slot = {
+    empty: emptyRow("combined", menu.combined.length),
+    filled: <CombinedExercises key="combined" menu={menu} home={home} />,
+  };
+  return [...chapters, combined];
 }
 
 function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {

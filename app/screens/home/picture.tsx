@@ -16,10 +16,7 @@ export function Picture({ path, sign, lazy }: PictureProps) {
       <img
         src={`/${path}`}
         alt=""
-        width="800"
-        height="500"
         loading={lazy ? "lazy" : "eager"}
-        decoding="async"
         onError={({ currentTarget }) => {
           currentTarget.hidden = true;
         }}

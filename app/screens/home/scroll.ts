@@ -49,21 +49,12 @@ export class ScrollMemory {
     return Number(this.platform.store.get(tilesKey)) || 0;
   }
 
-  /** Where a menu begins, once it has this height. */
-  menuTop({ number }: LessonMenu, scrollHeight: number): number {
-    return (
-      this.exactMenuTop ??
-      readKept(this.learner, scrollFractions)[number - 1]! * scrollHeight * fractionOfHeight
-    );
-  }
-
-  isAtTop(menu: LessonMenu): boolean {
-    return this.menuTop(menu, 1) === 0;
-  }
-
-  get exactMenuTop(): number | null {
+  /** Where a menu begins. Its height is only asked for when it matters: the whole menu is laid out for it. */
+  menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
-    return exact === null ? null : Number.parseInt(exact, 10) || 0;
+    if (exact !== null) return Number.parseInt(exact, 10) || 0;
+    const fraction = readKept(this.learner, scrollFractions)[number - 1]!;
+    return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 
   // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.

@@ -9,7 +9,7 @@ export function ModuleTiles({ home }: { home: Home }) {
   const page = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     page.current!.scrollTop = home.scroll.tilesTop;
-    home.scroller = page.current;
+    home.scroll.scroller = page.current;
   }, [home]);
   const tiles = moduleTiles.map((tile) =>
     tile.id === "guidedSectionB" && home.showsTeacherPlan ? { ...tile, ...pathTexts.teach } : tile,
