@@ -14,12 +14,12 @@ import "./home-screen.css";
 
 export function HomeScreen({ home }: { home: Home }) {
   return (
-    <>
+    <div class="home" style={`--accent: var(${home.menu?.accent ?? "--verb"})`}>
       <MenuBar home={home} />
       <CurrentView home={home} />
       <CurrentPanel home={home} />
       {home.isLeaving.value && <LoadLogo />}
-    </>
+    </div>
   );
 }
 

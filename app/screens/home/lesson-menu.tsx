@@ -41,7 +41,6 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
       <main
         id={`lessonMenu${menu.number}`}
         class="lessonMenus"
-        style={`--accent: var(${menu.accent})`}
         aria-busy={!isWhole}
         ref={page}
         onScroll={followScroll}

@@ -41,7 +41,6 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
     <aside
       id={`progMenu${menu.number === 7 ? 5 : menu.number}`}
       class={isShown ? "progress-panel" : "progress-panel progStored"}
-      style={`--accent: var(${menu.accent})`}
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
         <span>{titles[menu.progress]}</span>

@@ -27,7 +27,7 @@ export function ModuleTiles({ home }: { home: Home }) {
 
 export function VerbTiles({ home }: { home: Home }) {
   return (
-    <main id="newVerb" class="tile-page" style="--accent: var(--verb)">
+    <main id="newVerb" class="tile-page">
       <header>
         <h1>Verbs & Conjugation</h1>
       </header>
