@@ -4,14 +4,19 @@ import type { LessonScreen } from "./page.ts";
 export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, [role=dialog]")) return;
+  const isOnButton = target?.closest("button, a") != null;
+  const answer = document.querySelector<HTMLInputElement>("#writeAnswerField");
   const isPresenting = page.view.value === "lesson" && page.panel.value === "none";
-  if (event.key === " " && page.view.value !== "exercises" && !target?.closest("button, a")) {
+  if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
     page.prevImage("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextImage("key");
-  } else if (event.key === "Backspace") {
+  } else if (event.key === "Enter" && answer?.value === "" && !isOnButton) {
+    answer.focus();
+  } else if (event.key === "Backspace" && !answer) {
+    // Whoever corrects an answer must not leave the exercise.
     page.backAction();
   }
 }
