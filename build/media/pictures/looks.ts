@@ -29,6 +29,7 @@ export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }
   beard: { also: "bearded", look: { beard: true } },
   mustache: { also: "moustache", look: { moustache: true } },
   glasses: { look: { glasses: true } },
+  pregnant: { look: { pregnant: true } },
   shorts: { look: { shorts: true } },
   skirt: { look: { skirt: true } },
   dress: { look: { coat: "dress" } },

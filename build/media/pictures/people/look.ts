@@ -37,6 +37,7 @@ export interface Look {
   skirt?: boolean;
   shorts?: boolean;
   old?: boolean;
+  pregnant?: boolean;
   coat?: Coat;
   glasses?: boolean;
   beard?: boolean;

@@ -53,6 +53,7 @@ export function personSprite({
     body,
     prop.front,
     arms,
+    prop.before,
     behindBody ? "" : inHand?.svg,
   ].join("");
   const head: Point = lying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];

@@ -6,6 +6,8 @@ import type { Look } from "./look.ts";
 export interface Prop {
   behind?: string;
   front?: string;
+  /** Stands before the hands: the lid of a laptop. */
+  before?: string;
   /** Moves the figure within the prop. */
   x?: number;
   y?: number;
@@ -67,7 +69,13 @@ export const PROPS = {
     right: 152,
   }),
   table: (): Prop => table(put("paper", 4, -118, 94)),
-  desk: (): Prop => table(put("laptop", 0, -112, 120)),
+  desk: (): Prop => ({
+    ...table(""),
+    before:
+      area("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
+      rect(-70, -117, 140, 8, "#8b9bb0", 4) +
+      circle(0, -146, 8, "#f4f7fa"),
+  }),
   dinner: (): Prop =>
     table(put("plate", 0, -116, 84) + put("spaghetti", 0, -118, 66) + put("wine-glass", 104, -118, 62)),
   bed: ({ child }: Look): Prop => ({

@@ -36,7 +36,7 @@ export const TOWN: Record<string, Place> = {
       cloud(210, 130, 0.9) +
       cloud(620, 110, 0.7) +
       rect(40, 240, 720, 40, "#b5bfc9") +
-      put("airplane", 420, 250, 190) +
+      put("airplane", 150, 236, 150) +
       [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
       rect(560, 24, 200, 66, "#26324d", 8) +
       repeat(
@@ -68,9 +68,9 @@ export const TOWN: Record<string, Place> = {
     draw: () =>
       room("#e2f4f3", "#b9d6d2") +
       rect(0, 250, 800, 10, "#8ccfc5") +
-      rect(340, 50, 110, 110, "#ffffff", 12) +
-      rect(384, 66, 22, 78, "#ef476f", 4) +
-      rect(356, 94, 78, 22, "#ef476f", 4) +
+      rect(170, 50, 110, 110, "#ffffff", 12) +
+      rect(214, 66, 22, 78, "#ef476f", 4) +
+      rect(186, 94, 78, 22, "#ef476f", 4) +
       windowPane(560, 60, 170, 140) +
       stroke("M60 90V380M60 96h30v50", "#8fa2ba", 6) +
       rect(78, 140, 26, 46, "#bfe9ff", 6),

@@ -42,11 +42,12 @@ function iconSet(name: string): IconSet {
 }
 
 const SETS = ["fluent-emoji-flat", "noto"];
-/** Skin tones and other variants of one icon are noise for an author. */
-const VARIANT = /(-(light|medium|medium-light|medium-dark|dark)(-skin-tone)?$)|skin-tone|^keycap|button$/;
+/** Variants of one icon are noise for an author, and people are drawn by `people/`. */
+const NOISE =
+  /-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
 export const iconNames = () =>
-  [...new Set(SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter((name) => !VARIANT.test(name));
+  [...new Set(SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter((name) => !NOISE.test(name));
 
 const drawings = new Map<string, Drawing | undefined>();
 
