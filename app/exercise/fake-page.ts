@@ -1,7 +1,10 @@
 import { signal } from "@preact/signals";
+import type { VNode } from "preact";
 import { fakeLearner } from "../account/learner.ts";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { type FakeClock, fakePlatform } from "../platform/fake.ts";
+import type { ExerciseArea } from "./exercise-area.tsx";
+import type { Run } from "./run.ts";
 
 /** For tests: as much of a lesson page as exercises need. Its clock stands still until the test moves it. */
 export function fakePage() {
@@ -23,3 +26,19 @@ export function fakePage() {
   } as unknown as LessonPage;
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
+
+/** For tests: starts an exercise (from 1) of an area that is open, and waits for its first question. */
+export function startExercise(area: ExerciseArea, clock: FakeClock, currentQuiz: number): Run {
+  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
+  clock.advance(1300);
+  return runOf(area);
+}
+
+export function runOf(area: ExerciseArea): Run {
+  const showing = area.showing.value;
+  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
+  return showing.run;
+}
+
+/** The answer that the current question waits for. */
+export const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;

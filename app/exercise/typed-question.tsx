@@ -5,12 +5,37 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
+import type { Question } from "./profile.ts";
 import { QuestionPicture } from "./question-picture.tsx";
-import { type Hint, hintCosts, messages, type TypedAnswer } from "./typed-answer.ts";
+import {
+  type Hint,
+  hintCosts,
+  messages,
+  TypedAnswer,
+  type TypedQuestion,
+  type TypedRules,
+} from "./typed-answer.ts";
 import "./typed-question.css";
 
+/** A question of a run that is answered in writing. */
+export function writtenQuestion(
+  { number, recording }: Pick<Question, "number" | "recording">,
+  question: TypedQuestion,
+  rules: TypedRules,
+): Question {
+  return {
+    number,
+    recording,
+    pictures: [question.picture],
+    ask(run) {
+      const given = new TypedAnswer(run, question, rules);
+      return () => <TypedQuestionView answer={given} />;
+    },
+  };
+}
+
 /** A picture, a sentence with a gap, and a field to type the missing word into. */
-export function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
+function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { question, state, run, rules } = answer;
   const field = useRef<HTMLInputElement>(null);
   const isOpen = state.value === "open";

@@ -1,8 +1,7 @@
-import type { VNode } from "preact";
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { exampleSentence } from "./exercise-sentences.ts";
@@ -29,20 +28,7 @@ beforeEach(() => {
   area.loadQuiz(on.page);
 });
 
-/** Starts an exercise (from 1) and waits for its first question. */
-function start(currentQuiz: number): Run {
-  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
-  on.clock.advance(1300);
-  return running();
-}
-
-function running(): Run {
-  const showing = area.showing.value;
-  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
-  return showing.run;
-}
-
-const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;
+const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
 const wordOf = (run: Run) => words[run.question.number - 1]!;
 
 /** Lets the answer's recording play to its end, and the next question or the result come. */
@@ -126,7 +112,7 @@ it("gives a sprint question its time, counted from when it appears", () => {
 it("plays every answer, asks each sentence once and hands over the result", () => {
   const run = start(2);
   const asked = words.map((_, index) => {
-    const { number } = running().question;
+    const { number } = runOf(area).question;
     if (index === 1) type(run, "no");
     type(run, wordOf(run));
     // Until the next question nothing counts any more.
@@ -217,7 +203,7 @@ describe("left in the middle, nothing fires any more", () => {
     "exercise $exercise: $name",
     ({ reach, exercise }) => {
       reach(exercise);
-      const run = running();
+      const run = runOf(area);
       const before = [run.currentPts.value, run.currQuizNum.value, run.currentErrors.value];
       area.loadQuiz(on.page);
       const { length } = on.effects;

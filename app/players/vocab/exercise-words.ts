@@ -116,7 +116,7 @@ function fillInsOf(content: VocabLessonContent): FillIn[] {
   return quizFillArray.map((answer, index) => ({
     answer,
     asked: fillQuestions[index]!.replace(/_+/g, gap),
-    whole: `<strong>${fillAnswers[index]!}</strong>`,
+    whole: `<i>${fillAnswers[index]!}</i>`,
     english: fillAnswersEng[index]!,
     picture: lessonFile(lessonNumber, `images/quiz${index + 1}.jpg`),
     question: lessonSound(lessonNumber, `sounds/quiz${2 * index + 1}`),

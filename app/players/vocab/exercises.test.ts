@@ -1,8 +1,7 @@
-import type { VNode } from "preact";
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { type WordLists, wordsOf } from "./exercise-words.ts";
@@ -37,20 +36,7 @@ beforeEach(() => {
   area.loadQuiz(on.page);
 });
 
-/** Starts an exercise (from 1) and waits for its first question. */
-function start(currentQuiz: number): Run {
-  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
-  on.clock.advance(1300);
-  return running();
-}
-
-function running(): Run {
-  const showing = area.showing.value;
-  if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
-  return showing.run;
-}
-
-const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;
+const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
 const choose = (run: Run, choice: number | string) =>
   answerOf<ChoiceAnswer<number | string>>(run).checkClickAnswer(choice);
 
@@ -121,14 +107,14 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(300);
   on.speech.end();
   on.clock.advance(1999);
-  expect(running().errors).toEqual([4]);
+  expect(runOf(area).errors).toEqual([4]);
   on.clock.advance(1);
   expect(area.showing.value.screen).toBe("results");
 
   // Missed there, the word comes back as a picture or in writing.
   area.loadQuiz(on.page, true);
   expect(start(1).quizNumQues).toBe(1);
-  expect(answerOf<ChoiceAnswer<number>>(running()).choices).toHaveLength(6);
+  expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);
 });
 
 describe("typed words", () => {

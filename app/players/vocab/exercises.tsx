@@ -5,8 +5,8 @@ import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
-import { TypedAnswer, type TypedRules } from "../../exercise/typed-answer.ts";
-import { TypedQuestionView } from "../../exercise/typed-question.tsx";
+import type { TypedRules } from "../../exercise/typed-answer.ts";
+import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import { askedWord } from "./entries.ts";
 import {
@@ -190,13 +190,5 @@ function typedQuestion(number: number, word: Word, rules: TypedRules, keys: stri
     answer,
     accentKeys: keys ?? findAccent(answer),
   };
-  return {
-    number,
-    recording,
-    pictures: [picture],
-    ask(run: Run) {
-      const given = new TypedAnswer(run, question, rules);
-      return () => <TypedQuestionView answer={given} />;
-    },
-  };
+  return writtenQuestion({ number, recording }, question, rules);
 }
