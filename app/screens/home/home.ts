@@ -164,21 +164,20 @@ export class Home {
     return isOpener(view) ? lessonMenus[view] : null;
   }
 
-  loadLesson = ({ module, number }: Pick<Lesson, "module" | "number">): void => {
-    if (this.menu) this.scroll.keepMenu(this.menu);
+  loadLesson = ({ module, number }: Pick<Lesson, "module" | "number">): void =>
     this.leaveFor({ module, lesson: number });
-  };
 
+  /** Opens another screen. The way back leads to the spot that is left here. */
   leaveFor = (place: Place, parameters?: Parameters): void => {
-    if (this.view.value === "tiles") this.scroll.keepTiles();
+    this.keepPlace();
     this.isLeaving.value = true;
     this.platform.scope.after("leave", leaveAfterMs, () => this.platform.pages.open(place, parameters));
   };
 
-  loadPractice = (): void => {
+  private keepPlace(): void {
     if (this.menu) this.scroll.keepMenu(this.menu);
-    this.leaveFor({ screen: "extra" });
-  };
+    else if (this.view.value === "tiles") this.scroll.keepTiles();
+  }
 
   pronunSection = (): void => {
     const { session, random } = this.platform;

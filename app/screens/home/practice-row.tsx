@@ -12,7 +12,7 @@ const invitations = [
 /** Stands between the rows of the learning path. */
 export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
   return (
-    <button type="button" class="extraPrac" onClick={() => home.loadPractice()}>
+    <button type="button" class="extraPrac" onClick={() => home.leaveFor({ screen: "extra" })}>
       <span class="practice-sign">
         <Icon name="headphones" size={28} />
       </span>
