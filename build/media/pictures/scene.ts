@@ -71,7 +71,10 @@ function placeAround(parts: Part[]): Place | undefined {
 /** No blackboard in a kitchen, and no bed in a cinema: there one sleeps sitting. */
 function suited(pose: Pose, place: Place): Pose {
   if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
-  if (pose.with === "bed" && !place.beds) return { ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 };
+  if (pose.with === "bed" && !place.beds) {
+    return suited({ ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 }, place);
+  }
+  if (pose.with === "chair" && place.seats) return { ...pose, with: "seat" };
   return pose;
 }
 
@@ -129,5 +132,5 @@ function figures(actors: Part[], place: Place | undefined, seed: number, width: 
     (foot - (full ? 14 : 60)) / whole.top,
   );
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return placed.svg + placed.over;
+  return `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.over}`;
 }

@@ -15,6 +15,7 @@ import { PLACES } from "./places/places.ts";
 import { SETTINGS, type Setting } from "./setting.ts";
 import { SIGNS } from "./signs.ts";
 import { THING_DOINGS } from "./things/doings.ts";
+import { PORTRAIT } from "./things/thing.ts";
 
 /** What people, things and signs have in common. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
@@ -146,7 +147,8 @@ const known = (content: Content): Content =>
 /** A thing by its name, which may name a colour too: balloon.red. */
 function findThing(word: string): string {
   const [plain = "", colour] = word.split(".");
-  const thing = thingName(plain);
+  const person = personName(plain);
+  const thing = person ? PORTRAIT + person : thingName(plain);
   if (thing && colour && !Object.hasOwn(COLOURS, colour))
     throw unknown("colour", colour, Object.keys(COLOURS));
   const found = thing && colour ? `${thing}@${colour}` : thing;

@@ -53,7 +53,7 @@ export const CHARACTER: Record<string, string> = {
   "straight-hair": "dark-hair",
   "long-hair": "*woman.long-hair woman.short-hair",
   "short-hair": "woman.long-hair *woman.short-hair",
-  pregnant: "lucia.pregnant",
+  pregnant: "lucia.pregnant:belly~smile",
   muscular: "man:weights",
   elegant: "man.suit woman.dress",
 };

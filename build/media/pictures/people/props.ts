@@ -56,6 +56,16 @@ export const PROPS = {
   chair: ({ child }: Look): Prop => ({
     behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-44, -196, 11, 192, DARK_WOOD, 5)}${rect(-44, -104, 76, 13, "#a9713f", 5)}${rect(20, -98, 10, 94, DARK_WOOD, 4)}</g>`,
   }),
+  // Takes the colour of the place
+  seat: (): Prop => ({
+    behind:
+      rect(-66, -222, 84, 170, "currentColor", 20) +
+      rect(-54, -232, 60, 34, "#ffffff", 12) +
+      rect(-62, -104, 112, 34, "currentColor", 12) +
+      rect(-40, -72, 14, 72, "#5b6b80") +
+      rect(18, -72, 14, 72, "#5b6b80"),
+    left: 70,
+  }),
   sofa: (): Prop => ({
     behind:
       rect(-140, -200, 270, 140, "#4d7fb8", 28) +

@@ -4,6 +4,8 @@ export interface Place {
   furniture?: () => string;
   /** A teacher has a board here. */
   board?: boolean;
+  /** People sit on seats of this colour, not on chairs. */
+  seats?: string;
   /** People lie down here. */
   beds?: boolean;
   /** Shown only when nobody and nothing else is there: the train of an empty platform. */

@@ -313,6 +313,7 @@ export const TOWN: Record<string, Place> = {
         .join(""),
   },
   cinema: {
+    seats: "#c1121f",
     also: "movie-theater movies",
     draw: () =>
       rect(0, 0, 800, 500, "#3a1d3f") +

@@ -15,6 +15,7 @@ const tiles = (light: string, dark: string) =>
 
 export const TRAVEL: Record<string, Place> = {
   bus: {
+    seats: "#2f6fde",
     also: "on-the-bus bus-inside",
     draw: () =>
       cabin(
@@ -37,6 +38,7 @@ export const TRAVEL: Record<string, Place> = {
       ) + [30, 180, 330, 480, 630].map((x) => seatBack(x, "#2f6fde")).join(""),
   },
   "train-inside": {
+    seats: "#c1453b",
     also: "on-the-train in-the-train subway-inside on-the-subway carriage",
     draw: () =>
       cabin(
@@ -50,6 +52,7 @@ export const TRAVEL: Record<string, Place> = {
       ) + [40, 170, 540, 670].map((x) => seatBack(x, "#c1453b")).join(""),
   },
   plane: {
+    seats: "#35608a",
     also: "on-the-plane plane-inside in-the-plane aircraft-cabin",
     draw: () =>
       cabin(

@@ -1,3 +1,5 @@
+import { PEOPLE } from "../people/cast.ts";
+import { drawPerson } from "../people/figure.ts";
 import { PLACES } from "../places/places.ts";
 import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
@@ -5,6 +7,7 @@ import { OWN } from "./own.ts";
 
 /** A thing standing at 0, 0, its longer side `size`, measured by what is really seen of it. */
 export function fitted(name: string, size: number, flip = false): Sprite {
+  if (name.startsWith(PORTRAIT)) return portrait(name.slice(PORTRAIT.length), size);
   if (name.startsWith(POSTCARD)) return postcard(name.slice(POSTCARD.length), size);
   const box = visibleBox(name);
   const scale = size / (OWN[name]?.natural ? 100 : Math.max(box.width, box.height));
@@ -29,6 +32,24 @@ function postcard(place: string, size: number): Sprite {
     svg:
       `<g transform="scale(${scale.toFixed(4)}) translate(-400 -500)"><clipPath id="card-${place}"><circle cx="400" cy="250" r="238"/></clipPath>` +
       `<circle cx="400" cy="250" r="250" fill="#ffffff"/><g clip-path="url(#card-${place})">${draw()}${furniture?.() ?? ""}${alone?.() ?? ""}</g></g>`,
+    left: size / 2,
+    right: size / 2,
+    top: size,
+  };
+}
+
+/** People where a thing is expected: one thinks of grandmother, carries a photograph of a friend. */
+export const PORTRAIT = "person:";
+
+function portrait(name: string, size: number): Sprite {
+  const look = PEOPLE[name]!.looks[0]!;
+  const scale = size / 130;
+  const middle = look.child ? 176 : 236;
+  return {
+    svg:
+      `<g transform="scale(${scale.toFixed(4)}) translate(0 -65)"><clipPath id="portrait-${name}"><circle cx="0" cy="0" r="62"/></clipPath>` +
+      `<circle cx="0" cy="0" r="65" fill="#ffffff"/><circle cx="0" cy="0" r="62" fill="#dff4ff"/>` +
+      `<g clip-path="url(#portrait-${name})"><g transform="translate(0 ${middle})">${drawPerson(look, {}).svg}</g></g></g>`,
     left: size / 2,
     right: size / 2,
     top: size,
