@@ -1,0 +1,37 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Por", "By"],
+      narration: "[Por] can mean by: who made something, or how it happens.",
+      examples: [
+        ["Esta canción fue escrita *por* mi papá.", "This song was written *by* my dad.", "sofia:point luis:guitar!musical-notes"],
+        ["¿Puedo reservar *por* teléfono?", "Can I make a reservation *by* phone?", "emma:phone hotel"],
+        ["Lo encontré *por* casualidad debajo de la cama.", "I found it *by* chance under the bed.", "ball under bed mateo:surprise"],
+        ["El regalo llegó *por* correo, un mes tarde.", "The gift came *by* mail, a month late.", "mailman:give+gift ana"],
+      ],
+    },
+    {
+      title: ["Por", "For"],
+      narration: "[Por] can also mean for: how long something lasts.",
+      skipTitle: true,
+      examples: [
+        ["¿Me prestas tu teléfono *por* un momento?", "Can I borrow your phone *for* a moment?", "man:give+mobile-phone woman"],
+        ["Ana se va a Perú *por* dos semanas.", "Ana is going to Peru *for* two weeks.", "ana:travel peru | airport"],
+      ],
+    },
+    {
+      title: ["Por", "Expressions"],
+      narration: "[Por] stands in many set expressions. Learn each of them as one piece.",
+      skipTitle: true,
+      examples: [
+        ["¡*Por* fin es viernes!", "It's Friday at last!", "day:friday pablo:jump", { exercise: false }],
+        ["¡*Por* supuesto!", "Of course!", "emma:like", { exercise: false }],
+        ["Llevo un paraguas, *por* si acaso.", "I'm taking an umbrella, just in case.", "man:carry+closed-umbrella | street sunny", { exercise: false }],
+        ["*Por* cierto, ¿cómo te llamas?", "By the way, what's your name?", "emma:dance!'¿...?' man:dance2 | party", { exercise: false }],
+        ["Son *por* lo menos cien escalones.", "There are at least a hundred steps.", "luis:go-up 100", { exercise: false }],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,46 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Sobre", "On"],
+      narration: "[Sobre] means on, in the sense of on top of.",
+      examples: [
+        ["Pon las flores *sobre* la mesa.", "Put the flowers *on* the table.", "bouquet on table"],
+        ["El gato está dormido *sobre* mi teclado.", "The cat is asleep *on* my keyboard.", "cat:sleep on computer-keyboard"],
+        ["¿Quién dejó sus zapatos *sobre* la cama?", "Who left their shoes *on* the bed?", "carmen:angry shoe on bed"],
+      ],
+    },
+    {
+      title: ["En", "On"],
+      narration: "[En] can also mean on: on a chair, on a wall, on any surface.",
+      examples: [
+        ["Hay una araña *en* tu sombrero.", "There's a spider *on* your hat.", "spider on hat"],
+        ["Mateo dibujó un dinosaurio *en* la pared.", "Mateo drew a dinosaur *on* the wall.", "sauropod on wall mateo:paint"],
+        ["No te sientes *en* esa silla, está rota.", "Don't sit *on* that chair; it's broken.", "man:fall chair.broken"],
+      ],
+    },
+    {
+      title: ["Debajo de", "Underneath"],
+      narration: "[Debajo de] means under or underneath.",
+      examples: [
+        ["Tu pelota está *debajo de*l carro.", "Your ball is *underneath* the car.", "ball under car", { note: "De + El = Del", exercise: { foreign: "Tu pelota está *debajo de*_l_ carro." } }],
+        ["El perro se esconde *debajo de* la cama cuando hay tormenta.", "The dog hides *under* the bed when there's a storm.", "dog under bed | storm"],
+        ["Dejé la llave *debajo de* la maceta.", "I left the key *underneath* the flowerpot.", "key under potted-plant"],
+        ["La vaca duerme *debajo de* un árbol.", "The cow is sleeping *under* a tree.", "cow:sleep under tree | field"],
+        ["Sofía puso su diente *debajo de* la almohada.", "Sofía put her tooth *underneath* her pillow.", "tooth under pillow"],
+      ],
+    },
+    {
+      title: ["Al lado de", "Beside"],
+      narration: "[Al lado de] means beside, or next to.",
+      examples: [
+        ["¿Puedo sentarme *al lado de* la ventana?", "Can I sit *beside* the window?", "emma:sit | plane"],
+        ["Vivimos *al lado de*l mar.", "We live *beside* the sea.", "house | beach", { exercise: { foreign: "Vivimos *al lado de*_l_ mar." } }],
+        ["La farmacia está *al lado de* la panadería.", "The pharmacy is *beside* the bakery.", "pharmacy bakery"],
+        ["Dejé mis lentes *al lado de*l teléfono.", "I left my glasses *beside* the phone.", "glasses beside phone", { exercise: { foreign: "Dejé mis lentes *al lado de*_l_ teléfono." } }],
+        ["Estaciónate *al lado de*l carro rojo.", "Park *beside* the red car.", "car.red car.blue", { exercise: { foreign: "Estaciónate *al lado de*_l_ carro rojo." } }],
+      ],
+    },
+  ],
+});

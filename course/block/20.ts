@@ -1,0 +1,24 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Desde", "Since / For"],
+      narration: "[Desde] means since. [Desde hace] means for, when something is still going on.",
+      examples: [
+        ["Diego está despierto *desde* las cinco.", "Diego has been awake *since* five.", "diego:drink+coffee~tired clock:5"],
+        ["Carmen y Ramón se conocen *desde* la escuela.", "Carmen and Ramón have known each other *since* school.", "girl boy | classroom past"],
+        ["Emma estudia español *desde* hace seis meses.", "Emma has been studying Spanish *for* six months.", "emma:read!spain 6 calendar"],
+      ],
+    },
+    {
+      title: ["Durante", "For / While / During"],
+      narration: "[Durante] means during, or for a whole stretch of time.",
+      examples: [
+        ["No uses el teléfono *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones"],
+        ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep | cinema"],
+        ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' | plane"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,42 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "[De] is one of the most common words in Spanish. Mostly it means of or from.",
+    "It tells whose something is. Spanish has no apostrophe: Ana's house is [la casa de Ana], the house of Ana.",
+    "It tells what is in something: [un vaso de agua] is a glass of water.",
+    "It tells where someone or something comes from: [Soy de México], I'm from Mexico.",
+    "[De] and [el] always join: [del]. But [de la] stays as it is.",
+  ],
+  sections: [
+    {
+      title: ["De", "Of"],
+      examples: [
+        ["Un vaso *de* agua, por favor.", "A glass *of* water, please.", "full-glass"],
+        ["Ella es la mamá *de* Sofía.", "She is Sofía*'s* mom.", "*ana sofia"],
+        ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "emma:ask>musical-notes diego"],
+        ["¿Quién abrió la caja *de* chocolates?", "Who opened the box *of* chocolates?", "ana:ask chocolate in box mateo:lie"],
+        ["No me cuentes el final *de* la película.", "Don't tell me the end *of* the movie.", "man:talk woman:stop | cinema"],
+        ["Tengo una foto *de* mi perro en la cartera.", "I have a photo *of* my dog in my wallet.", "dog in framed-picture"],
+      ],
+    },
+    {
+      title: ["De", "From"],
+      examples: [
+        ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego"],
+        ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "airplane from colombia clock:6"],
+        ["Estos tomates son *de* mi jardín.", "These tomatoes are *from* my garden.", "ramon:show+tomato | garden"],
+      ],
+    },
+    {
+      title: ["Del", "Of the"],
+      narration: "[De] and [el] join into one word: [del]. It means of the, or from the.",
+      skipTitle: true,
+      examples: [
+        ["¿Cuál es el nombre *del* hotel?", "What's the name *of the* hotel?", "emma:ask hotel"],
+        ["Hoy es el último día *del* año.", "Today is the last day *of the* year.", "date:31.12"],
+        ["Vengo *del* dentista y no siento la cara.", "I've just come *from the* dentist, and I can't feel my face.", "pablo:toothache dentist"],
+      ],
+    },
+  ],
+});

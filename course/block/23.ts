@@ -1,0 +1,41 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "[A] is a very short word with many jobs. In this lesson it means to or at.",
+    "It tells where you are going: [Voy a casa], I'm going home.",
+    "It links two verbs: [Voy a comer], I'm going to eat.",
+    "[A] and [el] always join: [al]. But [a la] stays as it is.",
+  ],
+  sections: [
+    {
+      title: ["A", "To"],
+      narration: "[A] means to: to a place, to a person, or to do something.",
+      examples: [
+        ["Mañana vamos *a* la playa.", "Tomorrow we're going *to* the beach.", "ana:walk luis:walk | beach tomorrow"],
+        ["Le escribí una carta *a* mi abuela.", "I wrote a letter *to* my grandma.", "sofia:write>old-woman"],
+        ["Voy *a* pedir la cuenta.", "I'm going *to* ask for the check.", "ana:raise-hand waiter | restaurant"],
+        ["¿Me enseñas *a* bailar?", "Will you teach me *to* dance?", "diego:dance emma:dance2"],
+      ],
+    },
+    {
+      title: ["A", "At (Time)"],
+      narration: "With a time of day or an age, [a] means at.",
+      skipTitle: true,
+      examples: [
+        ["La película empieza *a* las nueve.", "The movie starts *at* nine.", "clock:9 | cinema"],
+        ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "emma:ask>clock bus | street night"],
+        ["Mi abuela terminó la universidad *a* los setenta años.", "My grandma finished college *at* seventy.", "carmen:proud graduation-cap 70"],
+      ],
+    },
+    {
+      title: ["Al", "To the"],
+      narration: "[A] and [el] join into one word: [al]. It means to the.",
+      examples: [
+        ["¿Este autobús va *al* aeropuerto?", "Does this bus go *to the* airport?", "emma:ask>airplane bus"],
+        ["El gato no quiere ir *al* veterinario.", "The cat doesn't want to go *to the* vet.", "ana:carry+cat veterinarian+stethoscope"],
+        ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "emma:thank taxi-driver taxi"],
+      ],
+    },
+  ],
+});

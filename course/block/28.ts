@@ -1,0 +1,39 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Él / Ella", "He / She"],
+      sideTitle: { foreign: "Él\nElla" },
+      narration: "[Él] means he, and [ella] means she.",
+      examples: [
+        ["*Él* vive arriba de nosotros y toca la trompeta.", "*He* lives above us and plays the trumpet.", "man:blow+trumpet luis:angry"],
+        ["*Ella* arregla motocicletas.", "*She* fixes motorcycles.", "woman:repair motorcycle"],
+        ["*Él* quiere té y *ella* quiere café.", "*He* wants tea, and *she* wants coffee.", "man>tea woman>coffee"],
+      ],
+    },
+    {
+      title: ["(Él / Ella)", "It"],
+      sideTitle: { foreign: "(Él)\n(Ella)" },
+      narration: "When we talk about a thing, English says it. Spanish says nothing: the verb is enough.",
+      skipTitle: true,
+      examples: [
+        ["*El café* está listo. Huele muy bien.", "*The coffee* is ready. *It* smells very good.", "coffee.hot", { exercise: false }],
+        ["*La tienda* está cerrada. Abre a las diez.", "*The store* is closed. *It* opens at ten.", "closed-door sign:'CERRADO' clock:10", { exercise: false }],
+        ["*El carro* no arranca. Necesita gasolina.", "*The car* won't start. *It* needs gas.", "car.broken luis:sad", { exercise: false }],
+        ["*La película* es larga. Dura tres horas.", "*The movie* is long. *It* lasts three hours.", "man:bored | cinema", { exercise: false }],
+      ],
+    },
+    {
+      title: ["Ellos / Ellas", "They"],
+      sideTitle: { foreign: "Ellos\nEllas" },
+      narration: "[Ellos] means they. When they are all women, Spanish says [ellas].",
+      examples: [
+        ["¿Conoces a *mis abuelos*? *Ellos* bailan mejor que yo.", "Do you know *my grandparents*? *They* dance better than me.", "carmen:dance ramon:dance2 | party"],
+        ["Vivo con *mis hermanas*. *Ellas* ven fútbol y yo leo.", "I live with *my sisters*. *They* watch soccer, and I read.", "woman:watch-tv man:read"],
+        ["*Los vecinos* hacen mucho ruido, pero *ellos* dicen que somos nosotros.", "*The neighbors* make a lot of noise, but *they* say it's us.", "man:point+trumpet woman:point luis:surprise"],
+        ["*Ellos* siguen enamorados después de cincuenta años.", "*They*'re still in love after fifty years.", "carmen:hug ramon 50"],
+      ],
+    },
+  ],
+});

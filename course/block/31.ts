@@ -1,0 +1,47 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "These pronouns stand after a preposition, a short word such as [para], [con] or [sin]: [para ti], for you.",
+    'English uses the same word in "I see him" and "for him". Spanish uses two: [Lo veo], but [para él].',
+    "This lesson and the next two show you every one of them.",
+    "There is little to learn: they are the pronouns you know, [usted], [él], [ella] and so on. Only [yo] and [tú] change, to [mí] and [ti].",
+  ],
+  sections: [
+    {
+      title: ["Mí", "Me"],
+      examples: [
+        ["¿Hay una carta para *mí*?", "Is there a letter for *me*?", "emma:ask mailman+envelope"],
+        ["¡No empiecen sin *mí*!", "Don't start without *me*!", "pablo:run carmen:dine"],
+        ["Mi gato duerme encima de *mí*.", "My cat sleeps on top of *me*.", "cat:sleep on man:sleep"],
+      ],
+    },
+    {
+      title: ["Ti", "You (informal)"],
+      examples: [
+        ["Esta canción es para *ti*.", "This song is for *you*.", "luis:guitar ana:love", { hint: "Informal" }],
+        ["Ven, tengo algo para *ti*.", "Come here, I have something for *you*.", "carmen:give+gift sofia:run"],
+        ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "emma:give+cake pablo:happy", { hint: "Informal" }],
+      ],
+    },
+    {
+      title: ["Usted", "You (formal)"],
+      narration: "These pronouns are the same as the subject pronouns, except for [mí] and [ti].",
+      examples: [
+        ["Hay una llamada para *usted*.", "There's a call for *you*.", "woman:give+telephone businessman | office", { hint: "Formal" }],
+        ["Doctora, el hospital no es igual sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:talk valeria+luggage | hospital", { hint: "Formal" }],
+        ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "man:like boss:talk | meeting-room", { hint: "Formal" }],
+      ],
+    },
+    {
+      title: ["Él / Ella", "Him / Her"],
+      examples: [
+        ["No te preocupes por *él*, sabe nadar.", "Don't worry about *him*; he can swim.", "mateo:swim ana:afraid | pool"],
+        ["¿Qué sabes de *él*?", "What do you know about *him*?", "emma:whisper ana:listen *man"],
+        ["Hoy cocinamos para *ella*, es su cumpleaños.", "Today we're cooking for *her*; it's her birthday.", "luis:cook mateo:carry+cake ana:happy"],
+        ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "man house.small *woman house.small"],
+        ["Los niños corren hacia *ella*.", "The children are running toward *her*.", "sofia:run mateo:run carmen:happy"],
+      ],
+    },
+  ],
+});

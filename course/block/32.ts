@@ -1,0 +1,39 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Nosotros / Nosotras", "Us"],
+      sideTitle: { foreign: "Nosotros\nNosotras" },
+      examples: [
+        ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant"],
+        ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come"],
+        ["Hay un asiento libre entre *nosotros*.", "There's a free seat between *us*.", "luis:sit chair ana:sit | cinema"],
+      ],
+    },
+    {
+      title: ["Ustedes", "You (plural)"],
+      examples: [
+        [
+          "La casa está muy tranquila sin *ustedes*.",
+          "The house is very quiet without *you*.",
+          "carmen:phone>people-hugging | living-room",
+          { exercise: { foreign: "La casa está muy tranquila sin *ustedes*. (plural)" } },
+        ],
+        ["Preparé algo especial para *ustedes*.", "I made something special for *you*.", "diego:carry+cake ana luis", { exercise: { foreign: "Preparé algo especial para *ustedes*. (plural)" } }],
+        ["¿Puedo sentarme con *ustedes*?", "Can I sit with *you*?", "emma:ask+coffee man:sit woman:sit", { exercise: { foreign: "¿Puedo sentarme con *ustedes*? (plural)" } }],
+        ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo emma car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
+      ],
+    },
+    {
+      title: ["Ellos / Ellas", "Them"],
+      sideTitle: { foreign: "Ellos\nEllas" },
+      examples: [
+        ["Mis tías son famosas, todo el barrio habla de *ellas*.", "My aunts are famous; the whole neighborhood talks about *them*.", "*woman:wave *woman:wave man:photograph"],
+        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:sleep dog:sleep"],
+        ["Hay toros, no pases cerca de *ellos*.", "There are bulls; don't go near *them*.", "ox ox emma:afraid"],
+        ["Mis amigas corren rápido, siempre llego después de *ellas*.", "My friends run fast; I always finish after *them*.", "man:tired emma:run woman:run | park"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,23 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Conmigo", "With me"],
+      narration: "[Con] and [mí] become [conmigo].\n[Con] and [ti] become [contigo].",
+      examples: [
+        ["¿Quieres bailar *conmigo*?", "Do you want to dance *with me*?", "man:dance!'¿...?' woman | party"],
+        ["Mi perro viene *conmigo* a todas partes.", "My dog goes everywhere *with me*.", "emma:walk dog:walk | street"],
+        ["Mi hermana está enojada *conmigo*.", "My sister is angry *with me*.", "sofia:angry mateo:shy"],
+      ],
+    },
+    {
+      title: ["Contigo", "With you"],
+      examples: [
+        ["Espera, voy *contigo*.", "Wait, I'm coming *with you*.", "luis:run!'¡Espera!' ana:walk"],
+        ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "man:ask>passport woman:search | airport"],
+        ["No puedo hablar *contigo* ahora, estoy manejando.", "I can't talk *with you* right now; I'm driving.", "luis:drive mobile-phone:ring"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,40 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    'An object pronoun stands for a person or thing that was named before. "I know Ana" becomes "I know her".',
+    "In Spanish it stands before the verb: [Ana me llama], Ana calls me.",
+    'The hard part is telling a direct object from an indirect one. "I give you the book": the book is what I give, the direct object. You get it, so you are the indirect object.',
+    "Let's begin with the easy ones: [me], [te] and [nos] are the same in both cases.",
+  ],
+  sections: [
+    {
+      title: ["Me", "Me"],
+      examples: [
+        ["¿*Me* pasas la sal, por favor?", "Could you pass *me* the salt, please?", "ana:give+salt luis:dine"],
+        ["Los vecinos *me* prestaron su escalera.", "The neighbors lent *me* their ladder.", "man:carry+ladder luis:thank"],
+        ["Nadie *me* entiende a las seis de la mañana.", "Nobody understands *me* at six in the morning.", "pablo:tired!'...' clock:6"],
+        ["Ese perro *me* está mirando.", "That dog is looking at *me*.", "dog emma:eat+hamburger"],
+        ["Mi abuela *me* llama todos los días.", "My grandma calls *me* every day.", "carmen:phone pablo:phone"],
+      ],
+    },
+    {
+      title: ["Te", "You"],
+      examples: [
+        ["*Te* quiero mucho, mamá.", "I love *you* very much, Mom.", "mateo:hug ana", { hint: "Informal" }],
+        ["*Te* traje un café.", "I brought *you* a coffee.", "diego:give+coffee ana:work", { hint: "Informal" }],
+        ["No *te* escucho, hay mucho ruido.", "I can't hear *you*; it's too noisy.", "woman:phone loudspeaker.loud", { hint: "Informal" }],
+        ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
+      ],
+    },
+    {
+      title: ["Nos", "Us"],
+      examples: [
+        ["¿*Nos* toma una foto, por favor?", "Could you take a picture of *us*, please?", "man:photograph ana:smile luis:smile"],
+        ["El taxi *nos* espera afuera.", "The taxi is waiting for *us* outside.", "taxi ana+luggage luis+luggage"],
+        ["Mi tío *nos* contó un chiste malísimo.", "My uncle told *us* a terrible joke.", "pablo:laugh sofia:bored mateo:bored"],
+        ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:carry+soup ramon sofia mateo"],
+      ],
+    },
+  ],
+});
