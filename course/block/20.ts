@@ -16,7 +16,7 @@ export default grammarLesson({
       narration: "[Durante] means during, or for a whole stretch of time.",
       examples: [
         ["No uses el teléfono *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones"],
-        ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep | cinema"],
+        ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep!'Zzz...' | cinema"],
         ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' | plane"],
       ],
     },
