@@ -105,7 +105,8 @@ function blockMedia(number: number, page: BlockPage, { sections, closing }: Gram
   let position = 0;
   for (const [index, section] of sections.entries()) {
     const voice = media.voiceOf(index);
-    const title = spoken(sideTitle(section)[0]);
+    const [name] = sideTitle(section);
+    const title = spoken(name === "Y" ? "y" : name); // the word, not the letter
     media.sound(`sounds/title${2 * index + 2}`, title, voice, "fast");
     media.sound(`sounds/title${2 * index + 3}`, title, voice, "slow");
     if (section.narration) media.sound(`sounds/narra${index + 1}`, spoken(section.narration, "en"), voice);

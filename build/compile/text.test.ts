@@ -22,6 +22,7 @@ test.each([
   ["Lo hago por *ustedes*. (plural)", "es", "Lo hago por ustedes."],
   ["(Él / Ella)", "es", "Él, Ella"],
   ["(Él)\n(Ella)", "es", "Él. Ella"],
+  ["Está solo. / Está sola.\n¿Y tú?", "es", "Está solo. Está sola. ¿Y tú?"],
   ["La nieve es ________.", "es", "La nieve es ________."],
   ["en: The A rule", "en", "The A rule"],
 ])("%s is spoken", (source, language, text) => {

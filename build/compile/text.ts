@@ -43,6 +43,7 @@ export function spoken(source: string, language: Language = "es"): Spoken {
   return {
     language: inEnglish.test(source) ? "en" : language,
     text: text
+      .replace(/(?<=[.!?])\s*[/\n]\s*/g, " ")
       .replace(/\s+\/\s+/g, ", ")
       .replace(/\s*\n\s*/g, ". ")
       .trim(),

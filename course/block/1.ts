@@ -2,18 +2,18 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    "In Spanish every noun is masculine or feminine, and not only people: [el libro], the book, is masculine and [la casa], the house, is feminine.",
+    "A noun is the name of a person, a place or a thing. In Spanish every noun is masculine or feminine: [el libro], the book, is masculine and [la casa], the house, is feminine.",
     "The gender belongs to the word, not to the thing. There is nothing manly about a book.",
-    "Articles and adjectives match their noun: [el libro rojo], [la casa roja].",
-    "The ending of a noun mostly tells its gender. This lesson shows you the endings to look for.",
-    "Learn every new noun together with its article, [el] or [la]. You will never have to guess.",
+    "The words around a noun match it. [El] and [la] both mean the; [rojo] and [roja] both mean red: [el libro rojo], [la casa roja].",
+    "The ending of a noun usually tells its gender. This lesson shows you the endings to look for.",
+    "Always learn a new noun together with its article, the little word [el] or [la]. Then you never have to guess.",
   ],
   exerciseNote: "El = The (masculine)\nLa = The (feminine)",
   sections: [
     {
       title: ["en: The A rule", "O to A"],
       sideTitle: { english: "" },
-      narration: "Adjectives that end in O change it to A for the feminine.",
+      narration: "Adjectives are words that describe, like happy or tired. When one ends in [O], it changes to [A] for the feminine.",
       skipTitle: true,
       examples: [
         ["Content*o* / Content*a*", "Happy", "luis:happy ana:happy"],
@@ -47,7 +47,7 @@ export default grammarLesson({
         ["La televi*sión*", "The television", "television", { exercise: { foreign: "*La* televi_sión_" } }],
         ["La ciu*dad*", "The city", "| street", { exercise: { foreign: "*La* ciu_dad_" } }],
         ["La amis*tad*", "The friendship", "emma:hug ana:hug", { exercise: { foreign: "*La* amis_tad_" } }],
-        ["La multi*tud*", "The crowd", "3 man 3 woman", { exercise: { foreign: "*La* multi_tud_" } }],
+        ["La multi*tud*", "The crowd", "3 man 3 woman | street", { exercise: { foreign: "*La* multi_tud_" } }],
       ],
     },
     {

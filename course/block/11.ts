@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["Este regalo es *para* ti.", "This gift is *for* you.", "ana:give+gift sofia"],
         ["Una mesa *para* cuatro, por favor.", "A table *for* four, please.", "luis:talk!'4' waiter | restaurant"],
-        ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "man:headache pill.big"],
+        ["Estas pastillas son *para* el dolor de cabeza.", "These pills are *for* headaches.", "man:headache pill.big pill.big"],
         ["Sofía tiene tarea *para* mañana.", "Sofía has homework *for* tomorrow.", "sofia:write | study tomorrow"],
       ],
     },
@@ -30,7 +30,7 @@ export default grammarLesson({
       examples: [
         ["La leche está *en* el refrigerador.", "The milk is *in* (inside) the refrigerator.", "milk in fridge"],
         ["¡Dejé las llaves *en* el carro!", "I left the keys *in* (inside) the car!", "emma:surprise key in car"],
-        ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack"],
+        ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack.big"],
         ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box"],
       ],
     },

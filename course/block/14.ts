@@ -7,24 +7,24 @@ export default grammarLesson({
       narration: "[Después] means then: what comes next.",
       examples: [
         ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee"],
-        ["Siga derecho y *después* doble a la izquierda.", "Go straight, and *then* turn left.", "arrow-straight turn-left"],
+        ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left"],
         ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big"],
-        ["Sofía hizo la tarea y *después* salió a jugar.", "Sofía did her homework and *then* went out to play.", "sofia:write arrow-right sofia:kick"],
+        ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big"],
       ],
     },
     {
       title: ["Luego", "Then (Later)"],
-      narration: "[Luego] means then, in the sense of later.",
+      narration: "[Luego] means then, in the sense of later. You can mostly say [después] as well.",
       examples: [
-        ["Tengo clase hasta las cinco, *luego* te llamo.", "I have class until five, *then* I'll call you.", "luis:phone clock:5 | classroom"],
-        ["Comemos algo y *luego* vemos la película.", "We'll eat something and *then* watch the movie.", "pizza arrow-right television"],
-        ["Mis papás vivieron en Chile y *luego* se mudaron a Perú.", "My parents lived in Chile and *then* moved to Peru.", "chile arrow-right peru"],
-        ["Piensa primero, *luego* habla.", "Think first, *then* speak.", "luis:think arrow-right luis:talk"],
+        ["Este autobús va al aeropuerto y *luego* al centro.", "This bus goes to the airport and *then* downtown.", "bus airport.big arrow-right street.big"],
+        ["Vamos a la playa y *luego* a cenar.", "We're going to the beach and *then* to dinner.", "beach arrow-right spaghetti"],
+        ["Mis papás vivieron en Chile y *luego* en Perú.", "My parents lived in Chile and *then* in Peru.", "chile arrow-right peru"],
+        ["Primero la tarea, *luego* la tele.", "Homework first, *then* TV.", "sofia:write arrow-right television"],
       ],
     },
     {
       title: ["Entonces", "Then (Therefore)"],
-      narration: "[Entonces] means then, in the sense of so or therefore.",
+      narration: "[Entonces] means then, in the sense of so or therefore. It gives a result, not the next step.",
       examples: [
         ["¿*Entonces* no vienes a la fiesta?", "You're not coming to the party, *then*?", "luis:sad+phone | party"],
         ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "coffee plus milk red-question-mark"],

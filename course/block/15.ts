@@ -15,18 +15,18 @@ export default grammarLesson({
     },
     {
       title: ["Que", "That"],
-      narration: "[Que] means that. In English you can often leave it out, in Spanish never.",
+      narration: "[Que] means that. In English you can often leave it out, but never in Spanish.",
       examples: [
-        ["Creo *que* va a llover.", "I think *that* it's going to rain.", "luis:think>rain | street cloudy"],
-        ["Mamá dice *que* la cena está lista.", "Mom says *that* dinner is ready.", "ana:shout!soup sofia:run | home"],
-        ["Espero *que* te mejores pronto.", "I hope *that* you get better soon.", "luis:give+flowers pablo:sick | bedroom"],
-        ["¿Sabías *que* los pulpos tienen tres corazones?", "Did you know *that* octopuses have three hearts?", "octopus 3 heart"],
-        ["El libro *que* me prestaste es buenísimo.", "The book *that* you lent me is really good.", "luis:give+book emma:love", { voice: "woman" }],
+        ["Creo *que* va a llover.", "I think (*that*) it's going to rain.", "luis:think>rain | street cloudy"],
+        ["Mamá dice *que* la cena está lista.", "Mom says (*that*) dinner is ready.", "ana:shout!soup sofia:run | home"],
+        ["Espero *que* te mejores pronto.", "I hope (*that*) you get better soon.", "luis:give+flowers pablo:sick | bedroom"],
+        ["¿Sabías *que* los pulpos tienen tres corazones?", "Did you know (*that*) octopuses have three hearts?", "octopus 3 heart"],
+        ["El libro *que* me prestaste es buenísimo.", "The book (*that*) you lent me is really good.", "luis:give+book emma:love", { voice: "woman" }],
       ],
     },
     {
       title: ["Qué", "What"],
-      narration: "With an accent, [qué] means what. You can also use it to show your surprise.",
+      narration: "With an accent, [qué] means what. Use it for all that surprises or delights you.",
       skipTitle: true,
       examples: [
         ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:surprise house-with-garden"],

@@ -16,20 +16,20 @@ export default grammarLesson({
       narration: "[Entre] means between.",
       examples: [
         ["El hotel está *entre* el banco y la escuela.", "The hotel is *between* the bank and the school.", "hotel between bank school"],
-        ["Llego a casa *entre* las cinco y las seis.", "I get home *between* five and six.", "clock:5 luis:walk clock:6"],
+        ["Llego a casa *entre* las siete y las ocho.", "I get home *between* seven and eight.", "clock:7 luis:walk clock:8"],
         ["Mateo se sentó *entre* sus abuelos.", "Mateo sat down *between* his grandparents.", "carmen:sit mateo:sit ramon:sit | park"],
         ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake mateo:think ice-cream"],
       ],
     },
     {
       title: ["Entre", "Among"],
-      narration: "[Entre] also means among: in a group of people or things.",
+      narration: "[Entre] also means among: in a group of people or things. You can also say [en medio de], in the middle of.",
       skipTitle: true,
       examples: [
         ["Encontré tu carta *entre* mis papeles.", "I found your letter *among* my papers.", "page-facing-up *envelope page-facing-up"],
         ["¡Hay un ladrón de galletas *entre* nosotros!", "There's a cookie thief *among* us!", "ana:angry luis:surprise mateo:eat+cookie"],
         ["Hay una casita *en medio de* los árboles.", "There's a little house *among* the trees.", "house.small between tree tree"],
-        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "singer pablo:applaud girl:applaud | concert"],
+        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "singer pablo:applaud emma:applaud | concert"],
       ],
     },
     {

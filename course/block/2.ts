@@ -24,7 +24,7 @@ export default grammarLesson({
     },
     {
       title: ["Los", "The (masc. plural)"],
-      narration: "[Los] means the, for more than one masculine noun. [El perro] becomes [los perros].",
+      narration: "[Los] means the, for more than one masculine noun. [El perro] becomes [los perros]. Boys and girls together are [los niños].",
       examples: [
         ["*Los* perros", "*The* dogs", "dog dog dog"],
         ["*Los* zapatos", "*The* shoes", "shoe shoe"],
@@ -37,7 +37,7 @@ export default grammarLesson({
       narration: "[Las] means the, for more than one feminine noun. [La llave] becomes [las llaves].",
       examples: [
         ["*Las* llaves", "*The* keys", "key key key"],
-        ["*Las* flores", "*The* flowers", "tulip tulip tulip"],
+        ["*Las* bicicletas", "*The* bicycles", "bicycle bicycle"],
         ["*Las* manzanas", "*The* apples", "apple apple apple"],
         ["*Las* maletas", "*The* suitcases", "luggage luggage luggage"],
       ],

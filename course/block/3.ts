@@ -26,7 +26,7 @@ export default grammarLesson({
       title: ["Unos", "Some (masculine)"],
       narration: "[Unos] means some, before masculine nouns.\n[Unas] means some, before feminine nouns.",
       examples: [
-        ["*Unos* plátanos", "*Some* bananas", "banana banana banana"],
+        ["*Unos* globos", "*Some* balloons", "balloon balloon balloon"],
         ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party"],
       ],
     },

@@ -9,7 +9,7 @@ export default grammarLesson({
         ["No puedo hablar *porque* estoy en una reunión.", "I can't talk *because* I'm in a meeting.", "luis:whisper+phone boss:talk | meeting-room"],
         ["Mateo está feliz *porque* hoy no hay clases.", "Mateo is happy *because* there's no school today.", "mateo:jump no school"],
         ["Abrimos la ventana *porque* hace calor.", "We're opening the window *because* it's hot.", "ana:hot luis:hot window"],
-        ["Lleva el paraguas *porque* va a llover.", "Take the umbrella *because* it's going to rain.", "carmen:give+closed-umbrella pablo | street cloudy"],
+        ["Llevo el paraguas *porque* va a llover.", "I'm taking my umbrella *because* it's going to rain.", "emma:walk+closed-umbrella | street cloudy"],
         ["Mis vecinos no duermen *porque* su bebé llora mucho.", "My neighbors don't sleep *because* their baby cries a lot.", "man:tired baby!'¡Buaaa!' woman:tired | bedroom night"],
         ["Emma estudia español *porque* su jefa es de México.", "Emma is learning Spanish *because* her boss is from Mexico.", "emma:read businesswoman!mexico | office"],
       ],

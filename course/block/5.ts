@@ -4,7 +4,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Y", "And"],
-      narration: "[Y] means and.",
+      narration: "The word [y] means and.",
       examples: [
         ["Carmen *y* Ramón son mis abuelos.", "Carmen *and* Ramón are my grandparents.", "sofia:point *carmen *ramon"],
         ["La sopa está caliente *y* muy rica.", "The soup is hot *and* very tasty.", "luis:like soup.hot on table"],
@@ -18,7 +18,7 @@ export default grammarLesson({
       narration: "[O] means or.",
       examples: [
         ["¿Quieres café *o* té?", "Do you want coffee *or* tea?", "coffee red-question-mark tea"],
-        ["¿Paga en efectivo *o* con tarjeta?", "Are you paying cash *or* by card?", "money red-question-mark credit-card"],
+        ["¿Paga en efectivo *o* con tarjeta?", "Are you paying in cash *or* by card?", "money red-question-mark credit-card"],
         ["¿Para comer aquí *o* para llevar?", "For here *or* to go?", "fork-and-knife-with-plate red-question-mark takeout-box"],
         ["¿Qué hacemos hoy? ¿Playa *o* cine?", "What shall we do today? The beach *or* the movies?", "beach red-question-mark cinema"],
       ],
@@ -27,7 +27,7 @@ export default grammarLesson({
       title: ["También", "Also / Too / As well"],
       narration: "[También] means also, too or as well.",
       examples: [
-        ["Mi hermana *también* habla inglés.", "My sister *also* speaks English.", "ana:talk!england lucia:talk!england", { voice: "woman" }],
+        ["Mi hermana *también* habla inglés.", "My sister *also* speaks English.", "ana:talk!'Hello!' lucia:talk!'Hello!'", { voice: "woman" }],
         ["En la farmacia *también* venden helados.", "They *also* sell ice cream at the pharmacy.", "pharmacist+ice-cream | pharmacy"],
         ["Yo *también* tengo hambre.", "I'm hungry *too*. (I also have hunger.)", "luis:belly>hamburger emma:belly>hamburger"],
         ["¿Tu esposo es maestro *también*?", "Is your husband *also* a teacher?", "teacher man:teach"],

@@ -6,7 +6,7 @@ export default grammarLesson({
       title: ["Pero", "But"],
       narration: "[Pero] means but.",
       examples: [
-        ["Hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!spain diego:listen", { voice: "woman" }],
+        ["Hablo español, *pero* solo un poco.", "I speak Spanish, *but* only a little.", "emma:talk!'Hola... eh...' diego:listen", { voice: "woman" }],
         ["El apartamento es pequeño, *pero* tiene una vista increíble.", "The apartment is small, *but* it has an amazing view.", "beach in window emma:surprise"],
         ["Quiero ir al gimnasio, *pero* mi cama no me deja.", "I want to go to the gym, *but* my bed won't let me.", "pablo:sleep>man-lifting-weights"],
         ["Tocamos el timbre, *pero* nadie abre.", "We're ringing the doorbell, *but* nobody is answering.", "ana:wait luis:wait closed-door"],

@@ -4,7 +4,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Si", "If"],
-      narration: "[Si] means if. With an accent, [sí] means yes.",
+      narration: "[Si] means if. With an accent, [sí] means yes. To imagine what isn't so, the verbs change: [si tuviera] means if I had.",
       examples: [
         ["No sé *si* el museo abre hoy.", "I don't know *if* the museum is open today.", "emma:shrug museum"],
         ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego | street"],

@@ -9,6 +9,7 @@ test.each([
   ["casa, chico, actor", "casa, chico, actor"],
   ["La calle se llama", "La caye se yama"],
   ["México, mexicana, taxi", "Méjico, mejicana, taxi"],
+  ["Emma", "Ema"],
   // A word that ends in z is stressed at its end: in s it needs the accent for that.
   ["feliz, arroz, nariz", "felís, arrós, narís"],
   ["luz, pez, juez", "lus, pes, jues"],

@@ -139,12 +139,15 @@ const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u
 function respelledForLatinAmerica(text: string): string {
   return text
     .replace(oldX, (start) => `${start.slice(0, -1)}j`)
-    .replace(/\p{L}+/gu, (word) =>
-      stressKept(word)
-        .replace(/sc(?=[eiéí])/gi, "s")
-        .replace(/xc(?=[eiéí])/gi, "x")
-        .replace(/c(?=[eiéí])|z/gi, "s")
-        .replace(/ll/gi, "y"),
+    .replace(
+      /\p{L}+/gu,
+      (word) =>
+        stressKept(word)
+          .replace(/sc(?=[eiéí])/gi, "s")
+          .replace(/xc(?=[eiéí])/gi, "x")
+          .replace(/c(?=[eiéí])|z/gi, "s")
+          .replace(/ll/gi, "y")
+          .replace(/mm/gi, "m"), // "Emma": the engine would say both
     );
 }
 

@@ -12,6 +12,7 @@ test.each([
   ["es", "Yo ___ en la _ _ _.", [es("Yo,"), gap, es("en la,")]],
   ["es", "el niño / la niña", [es("el niño, la niña")]],
   ["en", "Verbs in -ar, and the letter a.", [en("Verbs in ar, and the letter ay.")]],
+  ["en", "The A rule. A verb.", [en("The ay rule. A verb.")]],
   ["es", "/e/", [es("/e/")]],
 ] as const)("%s: %s", (language, text, parts) => {
   expect(spokenParts(text, language)).toEqual(parts);

@@ -45,5 +45,5 @@ function spokenEnglish(text: string): string {
   return text
     .replace(/ \+ /g, " plus ")
     .replace(/ = /g, " equals ")
-    .replace(/(?<=\b(?:letter|vowel) )a\b|\ba(?=[,.;:?!]|$)/g, "ay"); // the letter, not the article
+    .replace(/(?<=\b(?:letter|vowel) )a\b|\ba(?=[,.;:?!]|$)|(?<=\p{L} )A\b/gu, "ay"); // the letter, not the article
 }
