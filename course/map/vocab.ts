@@ -5,7 +5,7 @@ export const vocabRows = [
   row(
     "BASICS",
     1,
-    ["Essential Phrases", "Lo esencial"],
+    ["Essential Phrases", "Expresiones esenciales"],
     ["Greetings", "Los saludos"],
     ["The Alphabet", "El alfabeto"],
   ),
@@ -20,8 +20,8 @@ export const vocabRows = [
     "DESCRIPTIONS",
     7,
     ["Colors", "Los colores"],
-    ["Opposites I", "Los opuestos"],
-    ["Opposites II", "Los opuestos"],
+    ["Opposites I", "Palabras opuestas"],
+    ["Opposites II", "Palabras opuestas"],
   ),
   row(
     "FOOD & DRINK",

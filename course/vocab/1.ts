@@ -1,10 +1,10 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["*Lo esencial*", "The essentials", "emma:talk diego:listen", { mark: "" }],
+  heading: ["*Expresiones esenciales*", "Essential phrases", "emma:talk diego:listen", { mark: "" }],
   words: [
     ["Por favor", "Please", "mateo:pray>cookie ana"],
-    ["Gracias", "Thank you", "carmen:thank!gift sofia"],
+    ["Gracias", "Thank you", "carmen:thank!gift"],
     ["De nada", "You're welcome", "diego!'¡Gracias!' emma:like"],
     ["Disculpe", "Excuse me", "emma:raise-hand waiter | restaurant"],
     ["Con permiso", "May I get by?", "emma:push woman man | shop"],
@@ -16,10 +16,10 @@ export default vocabularyLesson({
     ["No", "No", "cross-mark"],
     ["No sé", "I don't know", "emma:shrug"],
     ["No entiendo", "I don't understand", "man:talk!'Bla, bla, bla' emma!'?'"],
-    ["¿Habla inglés?", "Do you speak English?", "emma:talk!usa man"],
-    ["¿Puede repetir, por favor?", "Could you repeat that, please?", "emma:talk!clockwise-vertical-arrows man:talk"],
-    ["Más despacio, por favor", "More slowly, please", "emma:talk!turtle man"],
-    ["¿Dónde está el baño?", "Where is the bathroom?", "emma:talk!toilet man"],
+    ["¿Habla inglés?", "Do you speak English?", "emma:talk!usa"],
+    ["¿Puede repetir, por favor?", "Could you repeat that, please?", "emma:talk!clockwise-vertical-arrows"],
+    ["Más despacio, por favor", "More slowly, please", "emma:talk!turtle"],
+    ["¿Dónde está el baño?", "Where is the bathroom?", "emma:talk!toilet"],
     ["¿Cuánto cuesta?", "How much is it?", "emma:point!'$?' t-shirt.big"],
     ["Necesito ayuda", "I need help", "emma:sad car.broken"],
     ["¿Cómo se dice ____ en español?", "How do you say ____ in Spanish?", "emma:point!'?' butterfly.big"],

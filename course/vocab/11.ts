@@ -22,8 +22,8 @@ export default vocabularyLesson({
       picture: "cat milk",
     },
     {
-      question: ["¿Qué tomas en el desayuno?", "What do you have with breakfast?"],
-      answer: ["Tomo *jugo* de naranja.", "I have orange juice."],
+      question: ["¿Qué tomas en el desayuno?", "What do you drink at breakfast?"],
+      answer: ["Tomo *jugo* de naranja.", "I drink orange juice."],
       picture: "sofia:drink+orange-juice | kitchen",
     },
     {

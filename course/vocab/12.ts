@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La naranja", "Orange", "orange"],
     ["El plátano", "Banana", "banana"],
     ["La pera", "Pear", "pear"],
-    ["La uva", "Grape", "grapes.green"],
+    ["Las uvas", "Grapes", "grapes.green"],
     ["La fresa", "Strawberry", "strawberry"],
     ["El limón", "Lemon, lime", "lemon lime"],
     ["La piña", "Pineapple", "pineapple"],

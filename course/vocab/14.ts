@@ -24,13 +24,13 @@ export default vocabularyLesson({
   ],
   questions: [
     {
-      question: ["¿De qué es la sopa?", "What kind of soup is it?"],
-      answer: ["Es sopa de *pollo* con arroz.", "It's chicken soup with rice."],
-      picture: "soup poultry-leg",
+      question: ["¿Qué hay para la cena?", "What's for dinner?"],
+      answer: ["Hay *pollo* con papas.", "There's chicken with potatoes."],
+      picture: "poultry-leg potato",
     },
     {
       question: ["¿De qué quieres el sándwich?", "What would you like in your sandwich?"],
-      answer: ["De *jamón* con lechuga y tomate.", "Ham with lettuce and tomato."],
+      answer: ["De *jamón*, con lechuga y tomate.", "Ham, with lettuce and tomato."],
       picture: "sandwich ham",
     },
     {

@@ -1,8 +1,8 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["*Los opuestos*", "Opposites", "elephant.big mouse.small"],
-  title: "Los opuestos I",
+  heading: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
+  title: "Palabras opuestas I",
   words: [
     ["Limpio / Limpia", "Clean", "clean"],
     ["¿Hay una camiseta *limpia*?", "Is there a *clean* T-shirt?"],

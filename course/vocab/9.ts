@@ -1,8 +1,8 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["*Los opuestos*", "Opposites", "cat.black cat.white"],
-  title: "Los opuestos II",
+  heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
+  title: "Palabras opuestas II",
   words: [
     ["Ruidoso / Ruidosa", "Noisy", "cat:sleep *dog.loud"],
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],
