@@ -1,8 +1,7 @@
-import { IDEAS } from "./ideas.ts";
-
 // The grammar of a picture line:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face], "no" before it crosses it out,
 //   and a word such as "on" or "under" puts it somewhere.
+import { IDEAS } from "./ideas.ts";
 
 /** A line that cannot be drawn; the message is written for the author. */
 export class LineFault extends Error {}
@@ -58,7 +57,6 @@ const POSITIONS: Record<string, string> = {
   towards: "to",
   from: "from",
 };
-export const POSITION_WORDS = Object.keys(POSITIONS);
 
 const CONTENTS = { "+": "held", ">": "thought", "!": "said" } as const;
 

@@ -29,7 +29,7 @@ export const personName = (word: string) =>
 /** The drawing for a thing: "apples" and "an_apple" find "red-apple". */
 export function thingName(word: string): string | undefined {
   for (const form of spellings(word, singular)) {
-    const name = Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
+    const name = !Object.hasOwn(OWN, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
     if (drawing(name)) return name;
   }
   const place = placeName(word);

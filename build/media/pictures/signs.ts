@@ -22,7 +22,7 @@ const sprite = (width: number, height: number, svg: string): Sprite => ({
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 
-export function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
+function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
   const hand = (angle: number, length: number, width: number, colour: string) =>
     stroke(
       `M${n(x)} ${n(y)}L${n(x + Math.sin(angle) * length)} ${n(y - Math.cos(angle) * length)}`,
@@ -49,7 +49,7 @@ export function clock(x: number, y: number, r: number, hour: number, minute: num
   );
 }
 
-export function parseTime(detail: string): [hour: number, minute: number] {
+function parseTime(detail: string): [hour: number, minute: number] {
   const found = /^(\d{1,2})(?:[.:h](\d{2}))?$/.exec(detail);
   const [hour, minute] = [Number(found?.[1]), Number(found?.[2] ?? 0)];
   if (!found || hour > 24 || minute > 59)

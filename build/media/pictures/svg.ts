@@ -27,9 +27,6 @@ export const line = (points: [number, number][], width: number, colour: string) 
 export const move = (x: number, y: number, svg: string, scale = 1, flip = false) =>
   `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`;
 
-export const turned = (degrees: number, svg: string, x = 0, y = 0) =>
-  `<g transform="rotate(${n(degrees)} ${n(x)} ${n(y)})">${svg}</g>`;
-
 /** Words as a sign, a bubble or a number has them; centred on x, y. */
 export const text = (words: string, x: number, y: number, size: number, fill: string) =>
   `<text x="${n(x)}" y="${n(y + size * 0.35)}" font-family="Fredoka" font-weight="600" font-size="${n(size)}" text-anchor="middle" fill="${fill}">${escapeXml(words)}</text>`;

@@ -125,7 +125,7 @@ function mouth(kind: Mouth, x: number, y: number): string {
         stroke(`M${n(x - 3)} ${n(y - 1)}v7M${n(x + 3)} ${n(y - 1)}v7`, "#c9a0a0", 1.4)
       );
     case "tongue":
-      return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${n(x - 4)} ${n(y + 3)}h9v7q-4.500 5 -9 0z" fill="#f28ba0"/>`;
+      return `${oval(x, y + 2, 9, 6, "#8c2f39")}<path d="M${n(x - 4)} ${n(y + 3)}h9v7q-4.5 5 -9 0z" fill="#f28ba0"/>`;
     case "kiss":
       return oval(x + 2, y + 1, 4.5, 4.5, "#d6455d");
   }

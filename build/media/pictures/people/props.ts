@@ -246,7 +246,7 @@ export const PROPS = {
   chess: (): Prop =>
     table(
       area("M-56 -118L-40 -142H40L56 -118Z", "#f7ead3") +
-        repeat(4, (i) => area(`M${-44 + i * 24} -122l2.500 -8h11l1 8z`, "#5b4636")) +
+        repeat(4, (i) => area(`M${-44 + i * 24} -122l2.5 -8h11l1 8z`, "#5b4636")) +
         put("chess-pawn", -24, -124, 42) +
         put("chess-pawn", 26, -126, 42),
     ),

@@ -244,7 +244,6 @@ export const KITCHEN: Drawings = {
     also: "chopping-board",
     draw: () =>
       rect(-50, -34, 92, 34, "#d9a066", 8) +
-      circle(52, -17, 0, "#000000") +
       rect(40, -24, 24, 14, "#d9a066", 7) +
       circle(55, -17, 3, "#8a5a3b") +
       circle(-26, -20, 9, "#e5383b") +

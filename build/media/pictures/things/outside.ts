@@ -232,8 +232,7 @@ export const OUTSIDE: Drawings = {
     draw: () =>
       area("M-60 0V-70H-14V-30H60V0Z", "#59636f") +
       area("M-10 -74H60V-34H-10Z", "#c98368") +
-      stroke("M-38 -64V-18H54", "#ffe8a3", 4) +
-      stroke("M-38 -6V-20Q-38 -18 -20 -18H10", "#ef476f", 0.1),
+      stroke("M-38 -64V-18H54", "#ffe8a3", 4),
   },
   bridge: {
     draw: () =>

@@ -74,7 +74,7 @@ function screen(shown: Part): string {
     rect(-84, -116, 168, 116, INK, 10) +
     rect(-78, -110, 156, 104, "#ffffff", 6) +
     top +
-    `${circle(62, -94, 8, gear)}${repeat(8, (i) => `<rect x="60" y="-105" width="4" height="6" rx="1.500" fill="${gear}" transform="rotate(${i * 45} 62 -94)"/>`)}${circle(62, -94, 3.2, "#ffffff")}` +
+    `${circle(62, -94, 8, gear)}${repeat(8, (i) => `<rect x="60" y="-105" width="4" height="6" rx="1.5" fill="${gear}" transform="rotate(${i * 45} 62 -94)"/>`)}${circle(62, -94, 3.2, "#ffffff")}` +
     (on("dialogue", "arrows") ? lines + arrows : picture + list) +
     sentence +
     (on("dialogue", "arrows") ? "" : bubble) +

@@ -164,10 +164,7 @@ export const TOOLS: Drawings = {
       rect(-20, -20, 18, 4, "#ffffff", 2),
   },
   chalk: {
-    draw: () =>
-      stroke("M-34 -12L30 -34", "#ffffff", 15) +
-      stroke("M-20 -2L34 -20", "#ffc9d6", 0.1) +
-      stroke("M-46 -2h10M-30 0h14", "#d4dce5", 4),
+    draw: () => stroke("M-34 -12L30 -34", "#ffffff", 15) + stroke("M-46 -2h10M-30 0h14", "#d4dce5", 4),
   },
   eraser: {
     also: "rubber",
