@@ -81,7 +81,11 @@ export function positioned(main: Sprite, word: string, others: Sprite[], name: s
     case "over":
       return together([other, at(main, 0, -other.top - 30)]);
     case "behind":
-      return together([at(main, width * 0.42, -14), other]);
+      // Half of it must be seen beside the other, of small things more
+      return together([
+        at(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
+        other,
+      ]);
     case "front":
       return together([at(other, 0, -26), at(main, -width * 0.2, 6)]);
     case "between":

@@ -44,7 +44,7 @@ function iconSet(name: string): IconSet {
 const SETS = ["fluent-emoji-flat", "noto"];
 /** Variants of one icon are noise for an author, and people are drawn by `people/`. */
 const NOISE =
-  /-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
+  /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
 export const iconNames = () =>
   [...new Set(SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter((name) => !NOISE.test(name));
