@@ -32,6 +32,17 @@ test("a section borrows sentences that hold its word and the English of it just 
   });
 });
 
+test("a word is left alone beside another that may be the English one", () => {
+  const articles = lesson(["*El* pan", "*The* bread"], ["*Las* uvas", "*The* grapes"]).sections;
+  const source = lesson(
+    ["El tren sale a las *seis*.", "The train leaves at *six*."],
+    ["Le di las gracias al *chofer*.", "I said thank you to the *driver*."],
+    ["Lava las *uvas*.", "Wash the *grapes*."],
+  );
+  const [extras] = findExtras(articles, [{ examples: 2, extras: 5 }], grammarSentences(9, source));
+  expect(extras!.map(({ foreign }) => foreign)).toEqual(["Lava <strong>las</strong> uvas."]);
+});
+
 test("no more extras than planned, and none twice", () => {
   const source = grammarSentences(
     9,

@@ -32,9 +32,10 @@ const prepositionBefore =
 /** The extras of each section, for the sections in `plans` that have any. No sentence follows two sections. */
 export function findExtras(sections: Section[], plans: SectionPlan[], sentences: Sentence[]): Extra[][] {
   const taken = new Set<Sentence>();
+  const taught = taughtPairs(sections);
   return sections.map((section, index) => {
     const { extras: most = 0, extraHint, afterPreposition } = plans[index] ?? {};
-    const pairs = most ? taughtPairs(section) : [];
+    const pairs = most ? taught.filter((pair) => pair.section === section) : [];
     const found: Extra[] = [];
     const fromLesson = new Map<string, number>();
     for (const sentence of sentences) {
@@ -60,25 +61,40 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
 }
 
 interface Pair {
+  section: Section;
   foreign: RegExp;
   english: RegExp;
+  /** All words that the lesson teaches for this English one: "el", "la", "los" and "las" for "the". */
+  sameMeaning: RegExp;
 }
 
-/** What the section's examples mark, once each: "después de" and "after". */
-function taughtPairs(section: Section): Pair[] {
+/** What the examples of each section mark, once each: "después de" and "after". */
+function taughtPairs(sections: Section[]): Pair[] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
-  const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})${words}(?!\\p{L})`, "giu");
-  const pairs = new Map<string, Pair>();
-  for (const example of section.examples) {
-    const [foreign, english] = [lastMarked(example[0]), lastMarked(example[1])];
-    if (!foreign || !english) continue;
-    pairs.set(`${foreign}=${english}`, { foreign: wholeWords(foreign), english: wholeWords(english) });
-  }
-  return [...pairs.values()];
+  const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, "giu");
+  const wordsFor = new Map<string, Set<string>>();
+  const marked = sections.flatMap((section) => {
+    const pairs = new Map<string, { section: Section; foreign: string; english: string }>();
+    for (const example of section.examples) {
+      const [foreign, english] = [lastMarked(example[0]), lastMarked(example[1])];
+      if (!foreign || !english) continue;
+      pairs.set(`${foreign}=${english}`, { section, foreign, english });
+      wordsFor.set(english, (wordsFor.get(english) ?? new Set()).add(foreign));
+    }
+    return [...pairs.values()];
+  });
+  return marked.map(({ section, foreign, english }) => ({
+    section,
+    foreign: wholeWords(foreign),
+    english: wholeWords(english),
+    sameMeaning: wholeWords([...wordsFor.get(english)!].join("|")),
+  }));
 }
 
 /** The sentence with the pair marked, if it holds both words just once: only then does one mean the other. */
 function markedAs(pair: Pair, sentence: Sentence) {
+  const uncontracted = sentence.foreign.replace(/(?<!\p{L})(de|a)l(?!\p{L})/giu, "$1 el");
+  if (uncontracted.match(pair.sameMeaning)?.length !== 1) return [];
   const foreign = withOneMark(sentence.foreign, pair.foreign);
   const english = foreign && withOneMark(sentence.english, pair.english);
   return english ? [{ foreign: foreignMarkup(foreign), english: englishMarkup(english) }] : [];

@@ -6,7 +6,7 @@ export default grammarLesson({
       title: ["Contra", "Against"],
       narration: "[Contra] means against.",
       examples: [
-        ["Hoy México juega *contra* Chile.", "Mexico is playing *against* Chile today.", "soccer-ball between mexico chile"],
+        ["Hoy México juega *contra* Colombia.", "Mexico is playing *against* Colombia today.", "soccer-ball between mexico colombia"],
         ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall.", "ladder in-front-of wall"],
         ["La doctora nos vacunó *contra* la gripe.", "The doctor vaccinated us *against* the flu.", "valeria+syringe mateo | clinic"],
       ],
