@@ -87,14 +87,13 @@ function taughtPairs(sections: Section[]): Pair[] {
     section,
     foreign: wholeWords(foreign),
     english: wholeWords(english),
-    sameMeaning: wholeWords([...wordsFor.get(english)!].join("|")),
+    sameMeaning: wholeWords([...wordsFor.get(english)!].join("|").replace(/\bel\b/, "el|del|al")),
   }));
 }
 
 /** The sentence with the pair marked, if it holds both words just once: only then does one mean the other. */
 function markedAs(pair: Pair, sentence: Sentence) {
-  const uncontracted = sentence.foreign.replace(/(?<!\p{L})(de|a)l(?!\p{L})/giu, "$1 el");
-  if (uncontracted.match(pair.sameMeaning)?.length !== 1) return [];
+  if (sentence.foreign.match(pair.sameMeaning)?.length !== 1) return [];
   const foreign = withOneMark(sentence.foreign, pair.foreign);
   const english = foreign && withOneMark(sentence.english, pair.english);
   return english ? [{ foreign: foreignMarkup(foreign), english: englishMarkup(english) }] : [];

@@ -16,7 +16,7 @@ export default grammarLesson({
       title: ["Luego", "Then (Later)"],
       narration: "[Luego] means then, in the sense of later. You can mostly say [después] as well.",
       examples: [
-        ["Este autobús va al aeropuerto y *luego* al centro.", "This bus goes to the airport and *then* downtown.", "bus airport.big arrow-right street.big"],
+        ["Este autobús va al aeropuerto y *luego* al centro.", "This bus goes to the airport and *then* downtown.", "bus arrow-right airplane arrow-right street"],
         ["Vamos a la playa y *luego* a cenar.", "We're going to the beach and *then* to dinner.", "beach arrow-right spaghetti"],
         ["Mis papás vivieron en Chile y *luego* en Perú.", "My parents lived in Chile and *then* in Peru.", "chile arrow-right peru"],
         ["Primero la tarea, *luego* la tele.", "Homework first, *then* TV.", "sofia:write arrow-right television"],
