@@ -57,27 +57,34 @@ export class Bench {
     }
   }
 
-  /** The longest time in ms for which the page answered nothing during a step; browsers report 50 and more. */
+  /**
+   * The longest task in ms that keeps the page from answering during a step. Counted is the processor's time, so
+   * that a busy machine gives the same.
+   */
   async longestTask(step: () => Promise<void>): Promise<number> {
-    await this.page.evaluate(() => {
-      const tasks: number[] = [];
-      const observer = new PerformanceObserver((list) =>
-        tasks.push(...list.getEntries().map(({ duration }) => duration)),
-      );
-      observer.observe({ type: "longtask" });
-      Object.assign(globalThis, { measuredTasks: { tasks, observer } });
-    });
+    await this.browser.startTracing(this.page, { categories: ["toplevel", "__metadata"] });
     await step();
-    return this.page.evaluate(() => {
-      const { tasks, observer } = (globalThis as unknown as Measured).measuredTasks;
-      observer.disconnect();
-      return Math.max(0, ...tasks);
-    });
+    const { traceEvents } = JSON.parse((await this.browser.stopTracing()).toString()) as Trace;
+    const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+    const pages = traceEvents.filter(({ args }) => args.name === "CrRendererMain").map(threadOf);
+    const tasks = traceEvents.filter(
+      (event) => event.name.endsWith("RunTask") && pages.includes(threadOf(event)),
+    );
+    return tasks.reduce((longest, { tdur = 0 }) => Math.max(longest, tdur / 1000), 0);
   }
 }
 
-interface Measured {
-  measuredTasks: { tasks: number[]; observer: PerformanceObserver };
+interface Trace {
+  traceEvents: TraceEvent[];
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Processor time in microseconds. */
+  tdur?: number;
+  args: { name?: string };
 }
 
 /** The machine may be busy with something else: the best of a few tries counts. */

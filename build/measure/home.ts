@@ -24,11 +24,12 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     name: `home: longest wait while menus open${slowedBy > 1 ? `, processor slowed ${slowedBy} times` : ""}`,
     limit,
     unit: "ms",
-    measure: async (bench) => {
-      await bench.page.goto("home");
-      await bench.page.waitForSelector("#blockSectionB");
-      return bestOf(3, () => bench.slowed(slowedBy, () => bench.longestTask(() => openAllMenus(bench))));
-    },
+    measure: (bench) =>
+      bestOf(3, async () => {
+        await bench.page.goto("home");
+        await bench.page.waitForSelector("#blockSectionB");
+        return bench.slowed(slowedBy, () => bench.longestTask(() => openAllMenus(bench)));
+      }),
   };
 }
 

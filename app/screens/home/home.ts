@@ -199,6 +199,7 @@ export class Home {
   chooseFilter = (filter: LessonFilter): void => {
     this.learner.kept.set("filterSTORE", filter);
     this.filter.value = filter;
+    this.scroll.toTop();
   };
 
   get isFiltered(): boolean {
@@ -211,6 +212,7 @@ export class Home {
     else kept.set("tOverwrite", "true");
     kept.set("filterSTORE2", choice);
     this.planChoice.value = choice;
+    this.scroll.toTop();
   };
 
   closeNotice = (): void => {

@@ -24,6 +24,7 @@ interface Slot {
 
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
   const page = useRef<HTMLElement>(null);
+  const isOpened = useRef(false);
   const [isAtEnd, setAtEnd] = useState(false);
   const [isWhole, setWhole] = useState(false);
   const filter = home.filter.value;
@@ -31,6 +32,9 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
 
+  useEffect(() => {
+    isOpened.current = true;
+  }, []);
   const followScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
     setAtEnd(scrollHeight - clientHeight - scrollTop < 40);
@@ -53,7 +57,15 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         )}
         <Notice menu={menu} home={home} />
         {menu.isPath && !plan && !home.isFiltered && <PathNotes home={home} />}
-        <Slots slots={slots} menu={menu} home={home} page={page} onWhole={setWhole} />
+        <Slots
+          key={filter}
+          slots={slots}
+          menu={menu}
+          home={home}
+          page={page}
+          startsAtTop={isOpened.current || home.scroll.isLeftAtTop(menu)}
+          onWhole={setWhole}
+        />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
       </main>
       {isWhole && !plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
@@ -66,25 +78,26 @@ interface SlotsProps {
   menu: LessonMenu;
   home: Home;
   page: { current: HTMLElement | null };
+  /** Otherwise the menu opens where it was left, and needs its full height for it. */
+  startsAtTop: boolean;
   onWhole(isWhole: boolean): void;
 }
 
-/** Takes the menu to the place where it was left and fills its slots from there, upwards and downwards. */
-function Slots({ slots, menu, home, page, onWhole }: SlotsProps) {
+/** Fills the slots from the place where the menu opens, upwards and downwards. */
+function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
+  const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
-  const isOpened = useRef(false);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
 
   useLayoutEffect(() => {
     const scroller = page.current!;
     home.scroll.scroller = scroller;
-    // Another filter begins at the top.
-    const top = isOpened.current ? 0 : home.scroll.menuTop(menu, () => scroller.scrollHeight);
-    if (isOpened.current || top > 0) scroller.scrollTop = top;
-    isOpened.current = true;
-    const first = top > 0 ? firstRowBelow(top, list.current!) : 0;
+    if (startsAtTop) return;
+    const top = home.scroll.menuTop(menu, () => scroller.scrollHeight);
+    scroller.scrollTop = top;
+    const first = firstRowBelow(top, list.current!);
     setRange({ from: first, to: first + rowsPerPiece });
-  }, [slots, menu, home, page]);
+  }, []);
 
   useEffect(() => {
     const isWhole = from === 0 && to >= slots.length;
@@ -95,9 +108,10 @@ function Slots({ slots, menu, home, page, onWhole }: SlotsProps) {
     );
   }, [home, slots, from, to, onWhole]);
 
+  const places = startsAtTop ? slots.slice(0, to) : slots;
   return (
     <div ref={list}>
-      {slots.map(({ empty, filled }, place) => (place >= from && place < to ? filled : empty))}
+      {places.map(({ empty, filled }, place) => (place >= from && place < to ? filled : empty))}
     </div>
   );
 }

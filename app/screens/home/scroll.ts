@@ -57,6 +57,14 @@ export class ScrollMemory {
     return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 
+  isLeftAtTop(menu: LessonMenu): boolean {
+    return this.menuTop(menu, () => 1) === 0;
+  }
+
+  toTop(): void {
+    if (this.scroller) this.scroller.scrollTop = 0;
+  }
+
   // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.
 
   keepRow(row: number, left: number): void {
