@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import grammarLesson from "../course/block/10.ts";
-import type { BlockPresentation, VocabLessonContent } from "../course/records.ts";
+import type { BlockPresentation, ConvoLessonContent, VocabLessonContent } from "../course/records.ts";
 import { compileExercisePage } from "./compile/block.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
 import { allMedia, compiledLesson, lessonContent, wishOf, writtenLessons } from "./course.ts";
@@ -90,6 +90,26 @@ test("adjectives are shown in both forms and asked in one", async () => {
   expect(await wishOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
   expect(await wishOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
   expect(await wishOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
+});
+
+test("a conversation tells its exercises what to ask, and gives each speaker a voice", async () => {
+  const content = (await lessonContent("convo", 1)) as ConvoLessonContent;
+  expect(content.lessonTitle).toBe("Conocer a alguien (Meeting Someone)");
+  expect(content.numToRemove).toEqual([1, 4, 6, 7, 13, 24]);
+  expect(content.quizConvoArray).toHaveLength(20);
+  expect(content.quizQuestions).toEqual([3, 4, 6, 8, 10, 11, 17, 19]);
+  // Places of the other one's lines; never the greeting that opens the conversation.
+  expect(content.person1Answers).toHaveLength(8);
+  expect(content.person1Answers.every((place) => place % 2 === 1)).toBe(true);
+  expect(content.person2Answers).toHaveLength(9);
+  expect(content.person2Answers.every((place) => place % 2 === 0 && place > 0)).toBe(true);
+  expect(await wishOf("convo/1/sounds/1slow2.mp3")).toMatchObject({
+    text: "Gracias. ¿Cómo te llamas?",
+    voice: "woman",
+    speed: "slow",
+  });
+  expect(await wishOf("convo/1/sounds/2fast13.mp3")).toMatchObject({ voice: "secondWoman" });
+  expect(await wishOf("convo/1/images/person2.png")).toMatchObject({ line: "ana", use: "speaker2" });
 });
 
 test("what lessons borrow from others is there", async () => {

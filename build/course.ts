@@ -2,7 +2,7 @@ import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
-import type { GrammarLesson, VocabularyLesson } from "../course/forms.ts";
+import type { Conversation, GrammarLesson, VocabularyLesson } from "../course/forms.ts";
 import type {
   BlockLessonContent,
   ExtraExamples,
@@ -12,6 +12,7 @@ import type {
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
+import { compileConversation } from "./compile/convo.ts";
 import {
   type Extra,
   extraLists,
@@ -63,7 +64,7 @@ const lent = new WeakMap<object, Sentence[]>();
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
     const lesson = await lessonSource<GrammarLesson | VocabularyLesson>(module, number);
-    if (!lesson) return [];
+    if (!lesson || module === "convo") return [];
     const sentences =
       lent.get(lesson) ??
       ("sections" in lesson ? grammarSentences(number, lesson) : vocabularySentences(number, lesson));
@@ -135,6 +136,10 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>("vocab", number);
     return lesson && compileVocabularyLesson(number, lesson);
+  }
+  if (module === "convo") {
+    const lesson = await lessonSource<Conversation>("convo", number);
+    return lesson && compileConversation(number, lesson);
   }
   return null;
 }

@@ -1,9 +1,16 @@
 import type { ModuleKey } from "../app/addresses.ts";
-import { blockExampleMedia, vocabEntryMedia } from "../course/media-names.ts";
+import {
+  blockExampleMedia,
+  convoLineMedia,
+  speakerOfLine,
+  speakerPicture,
+  vocabEntryMedia,
+} from "../course/media-names.ts";
 import type {
   BlockExercisePage,
   BlockLessonContent,
   BlockPresentation,
+  ConvoLessonContent,
   ExtraExamples,
   VocabLessonContent,
 } from "../course/records.ts";
@@ -35,10 +42,7 @@ export async function lessonSheet(module: ModuleKey, number: number): Promise<Le
   const content = number === 0 ? null : await lessonContent(module, number);
   if (!lesson || !content) return null;
   const folder = `/${module}/${number}/`;
-  const sheet =
-    module === "vocab"
-      ? vocabularySheet(content as VocabLessonContent, folder)
-      : blockSheet(content as BlockLessonContent, folder);
+  const sheet = sheetOf(module, content, folder);
   const shown = new Set(sheet.parts.flatMap((part) => part.items.map((item) => item.picture)));
   const others = [...lesson.media.keys()].filter((path) => !path.endsWith(".mp3") && !shown.has(`/${path}`));
   const items = others.map(
@@ -46,6 +50,12 @@ export async function lessonSheet(module: ModuleKey, number: number): Promise<Le
   );
   sheet.parts.push({ title: "Other pictures", items });
   return sheet;
+}
+
+function sheetOf(module: ModuleKey, content: unknown, folder: string): LessonSheet {
+  if (module === "vocab") return vocabularySheet(content as VocabLessonContent, folder);
+  if (module === "convo") return conversationSheet(content as ConvoLessonContent, folder);
+  return blockSheet(content as BlockLessonContent, folder);
 }
 
 const blockSheet = (content: BlockLessonContent, folder: string) =>
@@ -179,6 +189,34 @@ function vocabularySheet(content: VocabLessonContent, folder: string): LessonShe
     parts: [
       { title: "Words", items: entries },
       ...(questions.length ? [{ title: "Questions", items: questions }] : []),
+    ],
+  };
+}
+
+/** The lines, and then each question with its reply and the wrong ones that may stand beside it. */
+function conversationSheet(content: ConvoLessonContent, folder: string): LessonSheet {
+  const { lessonNumber, forExamples, engExamples, numToRemove, quizQuestions } = content;
+  const itemOf = (line: number): SheetItem => {
+    const { fast, slow } = convoLineMedia(line);
+    return {
+      label: String(line),
+      foreign: forExamples[line - 1]!,
+      english: engExamples[line - 1]!,
+      remarks: numToRemove.includes(line) ? ["translation never asked"] : [],
+      picture: folder + speakerPicture(lessonNumber, speakerOfLine(line), line),
+      sounds: [fast, slow].map((name) => `${folder}${name}.mp3`),
+    };
+  };
+  const questions = quizQuestions.map((line): SheetItem => {
+    const pool = speakerOfLine(line) === 1 ? content.person1Answers : content.person2Answers;
+    const wrong = pool.filter((place) => place !== line).map((place) => `✗ ${forExamples[place]}`);
+    return { ...itemOf(line), english: undefined, remarks: [`✓ ${forExamples[line]}`, ...wrong] };
+  });
+  return {
+    title: content.lessonTitle,
+    parts: [
+      { title: "Conversation", items: forExamples.map((_, index) => itemOf(index + 1)) },
+      { title: "Quick response", items: questions },
     ],
   };
 }

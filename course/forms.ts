@@ -89,6 +89,32 @@ export interface VocabularyLesson {
   note?: string;
 }
 
+/** What may follow a line where the usual does not hold. */
+export interface LineOptions extends Pick<SpeechOptions, "say"> {
+  /** Whether the "Quick response" exercise asks for the reply to this line. Usual: it does after every question. */
+  wantsReply?: boolean;
+  /** `false`: never a wrong reply, because it would fit other questions too. */
+  offered?: false;
+}
+
+/** Spanish and English of what somebody says. */
+export type Line = [foreign: string, english: string, options?: LineOptions];
+
+/** A figure as in picture lines: "emma". Several, where another person takes over or the look changes. */
+export type Speaker = string | string[];
+
+export interface Conversation {
+  /** The Spanish title; the English one is that of the menu. The travel story has none. */
+  title?: string;
+  /** Who begins, at the left, and who answers. Each speaks with a voice of their own. */
+  speakers: [Speaker, Speaker];
+  /** Both together, as the menu shows them. What follows the bar is also where they talk. */
+  picture: string;
+  /** The two take turns. */
+  lines: Line[];
+}
+
 // Written around a lesson, these let the editor check and complete it.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
+export const conversation = (lesson: Conversation): Conversation => lesson;

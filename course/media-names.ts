@@ -47,3 +47,27 @@ function vocabPictureNumber(layout: VocabLessonContent["lessonType"], index: num
   if (layout === "normal") return index + 1;
   return Math.floor((layout === "sentence" ? index : index + 1) / 2) + 1;
 }
+
+/** Speaker 1 begins a conversation, and they take turns. Lines count from 1. */
+export const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
+
+/** Line `line` of a conversation, from 1. Each speaker's lines have a count of their own. */
+export function convoLineMedia(line: number): Omit<ItemMedia, "picture"> {
+  const [speaker, count] = [speakerOfLine(line), Math.ceil(line / 2)];
+  return { fast: `sounds/${speaker}fast${count}`, slow: `sounds/${speaker}slow${count}` };
+}
+
+/** On the journey people come and go: the lines from which on a speaker is shown by another picture. */
+const newFaces: Record<number, { [speaker: number]: Record<number, string> }> = {
+  64: { 1: { 4: "b", 10: "" }, 2: { 7: "b" } },
+  65: { 2: { 7: "b", 11: "c" } },
+  68: { 2: { 5: "b" } },
+  69: { 2: { 11: "b" } },
+};
+
+/** The picture of a speaker while this line of the conversation is said, by whomever. */
+export function speakerPicture(lesson: number, speaker: 1 | 2, line: number): string {
+  const changes = Object.entries(newFaces[lesson]?.[speaker] ?? {});
+  const [, letter = ""] = changes.findLast(([from]) => Number(from) <= line) ?? [];
+  return `images/person${speaker}${letter}.png`;
+}

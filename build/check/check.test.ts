@@ -1,8 +1,14 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
+import conversation from "../../course/convo/1.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { writtenLessons } from "../course.ts";
-import { complaintsAbout, grammarComplaints, vocabularyComplaints } from "./lesson.ts";
+import {
+  complaintsAbout,
+  conversationComplaints,
+  grammarComplaints,
+  vocabularyComplaints,
+} from "./lesson.ts";
 
 // The whole course takes its time.
 test("every written lesson is right", { timeout: 60_000 }, async () => {
@@ -73,6 +79,19 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
     expect(vocabularyComplaints(10, lesson)).toEqual([
       "vocab/10, entry 8: has the same picture as entry 2; show what tells them apart",
       "vocab/10: number of feminine entries must be 3, not 4",
+    ]);
+  });
+
+  test("a conversation that its exercises can't use", () => {
+    const lesson = structuredClone(conversation);
+    lesson.speakers = ["man", "ana"];
+    lesson.lines[2] = ["Gracias.", "Thank you."];
+    lesson.lines[14] = ["Gracias.", "Thanks (a lot)."];
+    for (const line of [8, 10, 12, 16]) lesson.lines[line - 1]![2] = { offered: false };
+    expect(conversationComplaints(1, lesson)).toEqual([
+      'convo/1, speaker 1: "man" looks different in every picture; take one of the cast or somebody with a job',
+      'convo/1, line 15: is the same as line 3: "Gracias."',
+      "convo/1: 4 lines of speaker 1 must want a reply, not 3 (11, 17, 19); see wantsReply",
     ]);
   });
 });

@@ -5,13 +5,17 @@ import {
   type Marks,
   type SectionPlan,
 } from "../../course/block/catalogue.ts";
+import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { lessonAt } from "../../course/map.ts";
 import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
+import { asksByLength, shortLine } from "./conversation.ts";
 import { wordChoice } from "./grammar.ts";
 
 /** What a lesson must hold, in words for its author. */
 export function expectedOf(module: ModuleKey, number: number): string[] {
   if (module === "vocab" && vocabularyCatalogue[number]) return expectedWords(vocabularyCatalogue[number]);
+  if (module === "convo" && conversationCatalogue[number]) return expectedLines(number);
   const page = module === "block" ? blockPages.get(number) : undefined;
   if (page?.kind === "quiz")
     return [`${blockTitle(page)}: made from lessons ${page.gathers.join(", ")}; write no file`];
@@ -95,6 +99,22 @@ function expectedWords(plan: VocabularyPlan): string[] {
     ...Object.entries(plan.fixed ?? {}).map(([entry, texts]) => `entry ${entry}: ${texts.join(", ")}`),
     ...(plan.holds ?? []).map((text) => `one entry is "${text.slice(1)}"`),
     ...(plan.remarks ?? []),
+  ];
+}
+
+function expectedLines(number: number): string[] {
+  const { situation, lines, prompts, notAsked } = conversationCatalogue[number]!;
+  const [caption, about] = lessonAt(`convo${number}`).caption;
+  const unasked = notAsked.join(", ") || "none";
+  const length = asksByLength(number)
+    ? `, and these are the short ones, under ${shortLine} letters and signs`
+    : ": greetings, thanks, names, bare assents, and what repeats another line";
+  return [
+    `${caption} (${about})`,
+    situation,
+    `${lines} lines; speaker 1 says the odd ones`,
+    `no exercise asks the translation of lines ${unasked}${length}`,
+    `replies are asked to ${prompts[0]} lines of speaker 1 and ${prompts[1]} of speaker 2: to each question, but where wantsReply says otherwise`,
   ];
 }
 

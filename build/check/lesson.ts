@@ -1,12 +1,14 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import { grammarCatalogue } from "../../course/block/catalogue.ts";
-import type { GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
+import type { Conversation, GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
 import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
+import { compileConversation } from "../compile/convo.ts";
 import { plain } from "../compile/text.ts";
 import { compileVocabularyLesson, entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../course.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
 import { Complaints } from "./complaints.ts";
+import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 
@@ -21,6 +23,10 @@ export async function complaintsAbout(module: ModuleKey, number: number): Promis
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>("vocab", number);
     return lesson ? vocabularyComplaints(number, lesson) : [];
+  }
+  if (module === "convo") {
+    const lesson = await lessonSource<Conversation>("convo", number);
+    return lesson ? conversationComplaints(number, lesson) : [];
   }
   return [];
 }
@@ -50,6 +56,15 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
   checkVocabularyTexts(complaints, lesson, content);
   const plan = vocabularyCatalogue[number];
   if (plan) checkVocabularyPlan(complaints, lesson, content, plan);
+  return complaints.lines;
+}
+
+export function conversationComplaints(number: number, lesson: Conversation): string[] {
+  const complaints = new Complaints(`convo/${number}`);
+  checkPicture(complaints, "", lesson.picture);
+  checkSpeakers(complaints, number, lesson);
+  checkLines(complaints, lesson);
+  checkConversationPlan(complaints, number, compileConversation(number, lesson).content);
   return complaints.lines;
 }
 

@@ -1,4 +1,5 @@
 import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
+import { conversationCatalogue } from "../../course/convo/catalogue.ts";
 import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages } from "../compile/block-pages.ts";
 import { writtenLessons } from "../course.ts";
@@ -53,6 +54,7 @@ function reportMissing(): void {
       page.kind === "quiz" ? [] : [["block", number]],
     ),
     ...Object.keys(vocabularyCatalogue).map((number): Lesson => ["vocab", Number(number)]),
+    ...Object.keys(conversationCatalogue).map((number): Lesson => ["convo", Number(number)]),
   ];
   for (const module of moduleKeys) {
     const missing = planned.filter((lesson) => lesson[0] === module && !written.has(String(lesson)));

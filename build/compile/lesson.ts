@@ -1,6 +1,6 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import type { LessonContent } from "../../course/records.ts";
-import type { SpeechWish, Voice, Wish } from "../media/wish.ts";
+import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";
 
 /** A lesson as the app gets it, and what each of its media files holds, by the file's address. */
@@ -23,13 +23,18 @@ export class LessonMedia {
 
   /** The page's background and the lesson's picture in the menus come from the same line. */
   cover(line: string): void {
-    this.files.set(`${this.folder}/images/background.png`, { kind: "picture", line, use: "background" });
+    this.picture("images/background.png", line, "background");
+    this.thumbnail(line);
+  }
+
+  /** The lesson's picture in the menus. */
+  thumbnail(line: string): void {
     this.files.set(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }
 
   /** `name` stands in the lesson's folder: "images/pic3.jpg". */
-  picture(name: string, line: string): void {
-    this.files.set(`${this.folder}/${name}`, { kind: "picture", line, use: "lesson" });
+  picture(name: string, line: string, use: PictureWish["use"] = "lesson"): void {
+    this.files.set(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
   /** `name` carries no extension: "sounds/sound5". */

@@ -1,7 +1,8 @@
 // A wish says what a media file holds. The same wish always gives the same bytes, so files are kept by wish.
 
 export type Language = "es" | "en";
-export type Voice = "man" | "woman";
+/** The second voices are for two men or two women who talk to each other. */
+export type Voice = "man" | "woman" | "secondMan" | "secondWoman" | "child";
 
 /** `text` may hold parts in the other language in square brackets: "The word [casa] means house." */
 export interface SpeechWish {
@@ -16,8 +17,20 @@ export interface SpeechWish {
 export interface PictureWish {
   kind: "picture";
   line: string;
-  /** Tiles stand on the home screen; slides explain how lessons work. */
-  use: "lesson" | "thumbnail" | "background" | "tile" | "slide" | "narrowSlide";
+  /**
+   * Tiles stand on the home screen; slides explain how lessons work. Speakers of a conversation are cut out and
+   * look to the other one: the first to the right.
+   */
+  use:
+    | "lesson"
+    | "thumbnail"
+    | "background"
+    | "place"
+    | "tile"
+    | "slide"
+    | "narrowSlide"
+    | "speaker1"
+    | "speaker2";
 }
 
 export interface EffectWish {

@@ -11,13 +11,18 @@ export interface Frame {
   stage?: number;
   /** Faded, so that a page can be read on it. */
   calm?: boolean;
+  /** One person from the hips up, cut out, who looks this way. */
+  portrait?: "right" | "left";
 }
 
 export const FRAMES: Record<PictureWish["use"], Frame> = {
   lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
   thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
   background: { width: 1440, height: 900, format: "jpg", quality: 62, calm: true },
+  place: { width: 1280, height: 800, format: "jpg", quality: 66 },
   tile: { width: 640, height: 400, format: "jpg", quality: 78, stage: 500 },
   slide: { width: 800, height: 500, format: "png" },
   narrowSlide: { width: 600, height: 600, format: "png" },
+  speaker1: { width: 600, height: 640, format: "png", portrait: "right" },
+  speaker2: { width: 600, height: 640, format: "png", portrait: "left" },
 };

@@ -9,7 +9,8 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /** The same drawing always gives the same bytes: no font of the machine is used. */
-export async function render(svg: string, { width, format, quality }: Frame): Promise<Buffer> {
+export async function render(svg: string, frame: Frame): Promise<Buffer> {
+  const { width, format, quality, portrait } = frame;
   const image = new Resvg(svg, {
     fitTo: { mode: "width", value: width },
     font: {
@@ -20,7 +21,8 @@ export async function render(svg: string, { width, format, quality }: Frame): Pr
   }).render();
   const picture = sharp(image.pixels, {
     raw: { width: image.width, height: image.height, channels: 4 },
-  }).removeAlpha();
+  });
+  if (!portrait) picture.removeAlpha();
   return format === "png"
     ? picture.png({ palette: true, colours: 96, effort: 7 }).toBuffer()
     : picture.jpeg({ quality, trellisQuantisation: true, optimiseCoding: true }).toBuffer();

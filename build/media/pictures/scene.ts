@@ -8,7 +8,7 @@ import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantity } from "./quantity.ts";
 import { layersOf } from "./setting.ts";
-import { at } from "./sprite.ts";
+import { at, mirrored } from "./sprite.ts";
 import { stage } from "./stage.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { fitted, POSTCARD } from "./things/thing.ts";
@@ -16,6 +16,7 @@ import { understandFigure, understandSetting } from "./understand.ts";
 
 /** The picture of a line as SVG. The same line gives the same text. */
 export function scene(line: string, frame: Frame = FRAMES.lesson): string {
+  if (frame.portrait) return portrait(line, frame);
   const parsed = parseLine(line);
   const parts = parsed.figures.map(understandFigure);
   const { place: written, settings } = understandSetting(parsed);
@@ -44,6 +45,21 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (frame.calm ? PAPER : "") +
     "</svg>"
+  );
+}
+
+/** What a portrait shows of whoever stands on the ground at 0: the same for all, so that a child stays small. */
+const PORTRAIT = { top: 324, bottom: 88 };
+
+/** The first figure of the line, alone and without a ground. */
+function portrait(line: string, { width, height, portrait }: Frame): string {
+  const person = stage([understandFigure(parseLine(line).figures[0]!)], true, seedOf(line));
+  const { svg, over = "" } = portrait === "left" ? mirrored(person) : person;
+  const tall = PORTRAIT.top - PORTRAIT.bottom;
+  const wide = (tall * width) / height;
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
+    `viewBox="${-wide / 2} ${-PORTRAIT.top} ${wide} ${tall}">${svg}${over}</svg>`
   );
 }
 

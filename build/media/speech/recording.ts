@@ -10,8 +10,20 @@ import { trimmed } from "./trim.ts";
  * played slower, which deepens it as a longer throat does, and the engine speaks faster to make up for it.
  */
 const speakers: Record<Language, Record<Voice, { size: number; pitch: number }>> = {
-  es: { woman: { size: 0.94, pitch: 105 }, man: { size: 0.82, pitch: 69 } },
-  en: { woman: { size: 0.92, pitch: 114 }, man: { size: 0.82, pitch: 82 } },
+  es: {
+    woman: { size: 0.94, pitch: 105 },
+    man: { size: 0.82, pitch: 69 },
+    secondWoman: { size: 1.03, pitch: 122 },
+    secondMan: { size: 0.76, pitch: 60 },
+    child: { size: 1.12, pitch: 140 },
+  },
+  en: {
+    woman: { size: 0.92, pitch: 114 },
+    man: { size: 0.82, pitch: 82 },
+    secondWoman: { size: 1.01, pitch: 130 },
+    secondMan: { size: 0.76, pitch: 72 },
+    child: { size: 1.1, pitch: 150 },
+  },
 };
 
 const speeds = { fast: 95, slow: 62 };

@@ -1,0 +1,90 @@
+import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import type { Conversation } from "../../course/forms.ts";
+import { speakerOfLine, speakerPicture } from "../../course/media-names.ts";
+import type { ConvoLessonContent } from "../../course/records.ts";
+import { figuresOf } from "../compile/convo.ts";
+import { checkSpeaker } from "../media/pictures/speaker.ts";
+import { type Complaints, shown } from "./complaints.ts";
+import { checkEnglish, checkSpanish } from "./texts.ts";
+
+export const shortLine = 20;
+
+/** From here on the short lines are the ones whose translation is not asked. */
+export const asksByLength = (conversation: number): boolean => conversation > 40;
+
+export function checkSpeakers(
+  complaints: Complaints,
+  number: number,
+  { speakers, lines }: Conversation,
+): void {
+  for (const speaker of [1, 2] as const) {
+    const figures = figuresOf(speakers[speaker - 1]!);
+    const pictures = new Set(lines.map((_, index) => speakerPicture(number, speaker, index + 1)));
+    complaints.expect(`speaker ${speaker}`, "number of figures", figures.length, pictures.size);
+    for (const figure of figures) {
+      const fault = checkSpeaker(figure);
+      if (fault) complaints.add(`speaker ${speaker}`, `"${figure}" ${fault}`);
+    }
+  }
+}
+
+/** Holds a conversation to the general rules of the course. */
+export function checkLines(complaints: Complaints, { title, lines }: Conversation): void {
+  if (title) checkSpanish(complaints, "title", title);
+  const lineOf = new Map<string, number>();
+  for (const [index, [foreign, english]] of lines.entries()) {
+    const place = `line ${index + 1}`;
+    checkSpanish(complaints, place, foreign);
+    checkEnglish(complaints, place, english);
+    if (/[*_[\]()/]/.test(foreign)) complaints.add(place, `write just what is said: "${foreign}"`);
+    for (const text of [foreign, english]) {
+      const twin = lineOf.get(text);
+      if (twin && twin !== index + 1) complaints.add(place, `is the same as line ${twin}: "${text}"`);
+      lineOf.set(text, index + 1);
+    }
+  }
+}
+
+/** Holds a conversation to its place in the catalogue. */
+export function checkConversationPlan(
+  complaints: Complaints,
+  number: number,
+  {
+    lessonTitle,
+    forExamples,
+    numToRemove,
+    quizQuestions,
+    person1Answers,
+    person2Answers,
+  }: ConvoLessonContent,
+): void {
+  const plan = conversationCatalogue[number]!;
+  if (lessonTitle.startsWith("undefined")) complaints.add("", "give it a Spanish title");
+  complaints.expect("", "number of lines", forExamples.length, plan.lines);
+  for (const speaker of [1, 2] as const) {
+    const prompts = quizQuestions.filter((line) => speakerOfLine(line) === speaker);
+    const wanted = plan.prompts[speaker - 1]!;
+    if (prompts.length !== wanted) {
+      const advice = `${wanted} lines of speaker ${speaker} must want a reply, not ${prompts.length} (${shown(prompts)})`;
+      complaints.add("", `${advice}; see wantsReply`);
+    }
+    const replies = speaker === 1 ? person1Answers : person2Answers;
+    const most = plan.replies[speaker - 1]!;
+    if (replies.length < most)
+      complaints.add(
+        "",
+        `only ${replies.length} of ${most} wrong replies to speaker ${speaker} are left; see offered`,
+      );
+  }
+  if (!asksByLength(number)) return;
+  for (const [index, foreign] of forExamples.entries()) {
+    const isAsked = !numToRemove.includes(index + 1);
+    if (isAsked && foreign.length < shortLine)
+      complaints.add(
+        `line ${index + 1}`,
+        `is asked, so it needs ${shortLine} letters and signs: "${foreign}"`,
+      );
+    if (!isAsked && foreign.length >= shortLine && number < 62)
+      complaints.add(`line ${index + 1}`, `must stay under ${shortLine} letters and signs: "${foreign}"`);
+  }
+}
