@@ -1,4 +1,5 @@
 import { LoadLogo } from "../ui/loading.tsx";
+import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { EndScreen } from "./end-screen.tsx";
 import type { LessonScreen } from "./page.ts";
 import { OpenPanels } from "./panels.tsx";
@@ -27,7 +28,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
       {view === "end" && <EndScreen page={page} />}
       {view === "exercises" && player.exercises && <player.exercises.ExerciseView page={page} />}
       <OpenPanels page={page} />
-      <p id="orientationMessage">Please rotate your device to portrait mode or expand the window height.</p>
+      <OrientationMessage />
       {page.waysOut.leaving.value && <LoadLogo />}
     </div>
   );

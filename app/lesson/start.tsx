@@ -1,10 +1,9 @@
 import { render } from "preact";
 import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
-import { endSession } from "../account/session.ts";
+import { startAgain } from "../account/start-again.tsx";
 import { config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
-import { LoadLogo } from "../ui/loading.tsx";
 import { handleKey } from "./keys.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -12,7 +11,6 @@ import { LessonScreen } from "./page.ts";
 import type { Player } from "./player.ts";
 import "../ui/base.css";
 
-const leaveDelayMs = 100;
 const settleDelayMs = 100;
 const narrowestLandscape = 590;
 
@@ -63,12 +61,6 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (learner) return learner;
   const { learnerOf } = await import("../account/log-in-first.tsx");
   return learnerOf(platform, "lesson");
-}
-
-function startAgain(platform: Platform): void {
-  endSession(platform);
-  render(<LoadLogo />, document.body);
-  platform.scope.after("leave", leaveDelayMs, () => platform.pages.open({ screen: "index" }));
 }
 
 function MissingLesson() {

@@ -1,7 +1,7 @@
 import type { ModuleKey } from "../../addresses.ts";
+import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
-import { Picture } from "./picture.tsx";
 
 const practices = {
   block: {

@@ -2,8 +2,8 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { starsOf } from "../../progress/stars.ts";
 import { Medal } from "../../ui/medal.tsx";
+import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
-import { Picture } from "./picture.tsx";
 import { medalFor, percentageOf } from "./standing.ts";
 import "./lesson-item.css";
 

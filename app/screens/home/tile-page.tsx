@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
+import { TileButton } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
-import { Picture } from "./picture.tsx";
 import { moduleTiles, pathTexts, type Tile, verbTiles } from "./tiles.ts";
 import "./tile-page.css";
 
@@ -40,20 +40,7 @@ function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
   return (
     <div class="tiles">
       {tiles.map((tile) => (
-        <button
-          key={tile.id}
-          id={tile.id}
-          type="button"
-          class="tile"
-          style={`--accent: var(${tile.accent})`}
-          onClick={() => tile.tap(home)}
-        >
-          <Picture path={tile.picture} sign={tile.icon} />
-          <span class="tile-text">
-            <strong>{tile.title}</strong>
-            {tile.description && <span>{tile.description}</span>}
-          </span>
-        </button>
+        <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />
       ))}
     </div>
   );

@@ -1,16 +1,9 @@
 import { config } from "../../config.ts";
-import type { IconName } from "../../ui/icon.tsx";
+import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
 import type { Opener } from "./lesson-menus.ts";
 
-export interface Tile {
-  id: string;
-  title: string;
-  description?: string;
-  picture: string;
-  /** Stands in for the picture until it is there. */
-  icon: IconName;
-  accent: `--${string}`;
+export interface Tile extends TileContent {
   tap(home: Home): void;
 }
 

@@ -2,8 +2,8 @@ import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
+import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
-import { Picture } from "./picture.tsx";
 import "./tutorials.css";
 
 interface Tutorial {

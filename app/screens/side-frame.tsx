@@ -1,0 +1,55 @@
+import type { ComponentChildren } from "preact";
+import { Icon } from "../ui/icon.tsx";
+import { LoadLogo } from "../ui/loading.tsx";
+import { OrientationMessage } from "../ui/orientation-message.tsx";
+import type { SideScreen } from "./side-screen.ts";
+import "./side-frame.css";
+
+interface SideFrameProps {
+  side: SideScreen;
+  title: string;
+  /** A tap on the title leads to where the screen begins. */
+  onTitle?(): void;
+  /** One step back. */
+  onBack(): void;
+  /** Name of a colour of the look. */
+  accent: `--${string}`;
+  /** Further buttons of the menu bar. */
+  buttons?: ComponentChildren;
+  children: ComponentChildren;
+}
+
+/** The menu bar of a side screen, with the screen's content below it. */
+export function SideFrame({ side, title, onTitle, onBack, accent, buttons, children }: SideFrameProps) {
+  return (
+    <div class="side-screen" style={`--accent: var(${accent})`}>
+      <header class="menuBar">
+        <button type="button" id="backBtn" class="icon-button" aria-label="Go back" onClick={onBack}>
+          <Icon name="back" />
+        </button>
+        <button
+          type="button"
+          id="menuMain2"
+          class="icon-button"
+          aria-label="Back to home menu"
+          onClick={side.homeMenu}
+        >
+          <Icon name="home" />
+        </button>
+        <h1 class="lessonTitle">
+          {onTitle ? (
+            <button type="button" onClick={onTitle}>
+              {title}
+            </button>
+          ) : (
+            title
+          )}
+        </h1>
+        {buttons}
+      </header>
+      {children}
+      <OrientationMessage />
+      {side.isLeaving.value && <LoadLogo />}
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import type { IconName } from "./icon.tsx";
+import { Picture } from "./picture.tsx";
+import "./tile.css";
+
+export interface TileContent {
+  id: string;
+  title: string;
+  description?: string;
+  picture: string;
+  /** Stands in for the picture until it is there. */
+  icon: IconName;
+  accent: `--${string}`;
+}
+
+/** A large button with a picture, in a grid of the class "tiles". */
+export function TileButton({ tile, onClick }: { tile: TileContent; onClick(): void }) {
+  return (
+    <button id={tile.id} type="button" class="tile" style={`--accent: var(${tile.accent})`} onClick={onClick}>
+      <Picture path={tile.picture} sign={tile.icon} />
+      <span class="tile-text">
+        <strong>{tile.title}</strong>
+        {tile.description && <span>{tile.description}</span>}
+      </span>
+    </button>
+  );
+}
