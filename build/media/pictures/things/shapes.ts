@@ -20,7 +20,10 @@ const road = (width: number) =>
   [0, 1, 2].map((i) => rect(-2.5 + 0.5 * i, -18 - i * 28, 5 - i, 14, "#ffffff")).join("");
 const fat = (thickness: number) =>
   rect(-36, -thickness, 72, thickness, "#2f6fde", 4) +
-  rect(-30, -thickness + 5, 68, thickness - 10, "#ffffff", 2);
+  rect(-30, -thickness + 5, 68, thickness - 10, "#fffaf0", 2) +
+  repeat(Math.floor((thickness - 11) / 5), (page) =>
+    rect(-28, -thickness + 9 + page * 5, 66, 1.2, "#c9bfa8"),
+  );
 
 export const SHAPES: Drawings = {
   circle: { draw: () => circle(0, -50, 48, "#ef476f") },
