@@ -1,8 +1,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
-import type { AddressInfo } from "node:net";
+import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { setTimeout as pause } from "node:timers/promises";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { config } from "../app/config.ts";
 import type { Accounts } from "./accounts.ts";
@@ -144,17 +143,26 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    const replies: Promise<unknown>[] = [];
-    let knowsPassword = false;
-    for (let number = 0; !knowsPassword; number++) {
-      const reply = update("cards", String(number));
-      replies.push(reply);
-      reply.then(() => {
-        knowsPassword = true;
-      });
-      await pause(5);
-    }
-    await Promise.all([...replies, update("cards", "last")]);
+    // On one connection the requests arrive in the order in which they were written.
+    const requests = Array.from({ length: 30 }, (_, number) => {
+      const infoToUpdate = number < 29 ? String(number) : "last";
+      const body = new URLSearchParams({
+        ...me,
+        fieldToUpdate: "cards",
+        infoToUpdate,
+        ...language,
+      }).toString();
+      const type = "Content-Type: application/x-www-form-urlencoded";
+      return `POST /php/update.php HTTP/1.1\r\nHost: x\r\n${type}\r\nContent-Length: ${body.length}\r\n\r\n${body}`;
+    });
+    const socket = connect((server.server.address() as AddressInfo).port, "127.0.0.1");
+    let replies = "";
+    socket.on("data", (text) => {
+      replies += text;
+    });
+    socket.write(requests.join(""));
+    await expect.poll(() => replies.match(/ 200 OK/g)?.length, { timeout: 20_000 }).toBe(30);
+    socket.destroy();
     expect((await record())[26]).toBe("last");
   });
 
