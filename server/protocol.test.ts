@@ -143,9 +143,9 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // On one connection the requests arrive in the order in which they were written.
-    const requests = Array.from({ length: 30 }, (_, number) => {
-      const infoToUpdate = number < 29 ? String(number) : "last";
+    // On one connection requests arrive in the order in which they were written. The last one comes when the
+    // first answer has made the password known: its own check takes no time.
+    const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,
         fieldToUpdate: "cards",
@@ -154,13 +154,14 @@ describe("an update", () => {
       }).toString();
       const type = "Content-Type: application/x-www-form-urlencoded";
       return `POST /php/update.php HTTP/1.1\r\nHost: x\r\n${type}\r\nContent-Length: ${body.length}\r\n\r\n${body}`;
-    });
+    };
     const socket = connect((server.server.address() as AddressInfo).port, "127.0.0.1");
     let replies = "";
+    socket.once("data", () => socket.write(request("last")));
     socket.on("data", (text) => {
       replies += text;
     });
-    socket.write(requests.join(""));
+    socket.write(Array.from({ length: 29 }, (_, number) => request(String(number))).join(""));
     await expect.poll(() => replies.match(/ 200 OK/g)?.length, { timeout: 20_000 }).toBe(30);
     socket.destroy();
     expect((await record())[26]).toBe("last");
