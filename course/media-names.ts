@@ -71,3 +71,6 @@ export function speakerPicture(lesson: number, speaker: 1 | 2, line: number): st
   const [, letter = ""] = changes.findLast(([from]) => Number(from) <= line) ?? [];
   return `images/person${speaker}${letter}.png`;
 }
+
+/** The same picture with the mouth open: the two in turn make the speaker talk. */
+export const talkingPicture = (speakerPicture: string): string => speakerPicture.replace(".png", "talks.png");

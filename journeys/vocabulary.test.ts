@@ -1,21 +1,10 @@
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/records.ts";
-import { logIn, newDevice, phone } from "./browser.ts";
+import { logIn, newDevice, phone, until } from "./browser.ts";
 
 const lesson = "vocab/7";
 
 const plain = (text: string) => text.replace(/^[*/]/, "").replace(/<[^>]*>/g, "");
-
-/** Lets time pass until an element is there, and does something before every bit of it. */
-async function until(page: Page, selector: string, ms: number, step: () => Promise<void>): Promise<void> {
-  for (let round = 0; round < 1000; round++) {
-    if (await page.locator(selector).isVisible()) return;
-    await step();
-    await page.clock.runFor(ms);
-  }
-  throw new Error(`${selector} never came`);
-}
 
 test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
   const page = await (await newDevice(phone)).newPage();

@@ -72,6 +72,10 @@ export class ExerciseArea implements Exercises {
     this.page?.loadQuiz(true);
   }
 
+  openBonus(): void {
+    this.set.bonus?.open(this.page!);
+  }
+
   toggleMenu(): void {
     this.page?.toggleMenu();
   }

@@ -41,17 +41,27 @@ function fitToKeyboard(area: HTMLElement) {
 }
 
 function Menu({ area }: { area: ExerciseArea }) {
+  const { exercises, bonus } = area.set;
   return (
     <div id="quizMenu">
       <h2 class="quizTitle">
         {area.errorMode.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
-        {area.set.exercises.map((exercise, place) => (
+        {exercises.map((exercise, place) => (
           <li key={exercise.currentQuiz} style={{ "--place": place }}>
             <Tile area={area} exercise={exercise} />
           </li>
         ))}
+        {bonus && (
+          <li class="bonus" style={{ "--place": exercises.length }}>
+            <button type="button" id="bonusBtn" class="quizType" onClick={() => area.openBonus()}>
+              <Icon name="practice" size={56} />
+              <strong>{bonus.title}</strong>
+              <span>{bonus.invitation}</span>
+            </button>
+          </li>
+        )}
       </ul>
     </div>
   );

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import type { ModuleKey } from "../addresses.ts";
-import type { ExerciseResult } from "../lesson/player.ts";
+import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Card } from "../progress/cards.ts";
 import type { Run } from "./run.ts";
 
@@ -18,6 +18,8 @@ export interface ExerciseSet {
   missedQuestions: "any exercise" | "same exercise";
   /** The flash cards behind missed questions; null: they can't become cards. */
   cardsOf(errors: readonly number[]): Card[] | null;
+  /** Further practice on another screen, offered below the exercises. */
+  bonus?: { title: string; invitation: string; open(page: LessonPage): void };
   /** Why the exercises can't be opened. */
   unavailable?: string;
 }

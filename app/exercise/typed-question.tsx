@@ -5,6 +5,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
+import { HintButtons } from "./hint-buttons.tsx";
 import type { Question } from "./profile.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import {
@@ -159,28 +160,22 @@ function Strikes({ count }: { count: number }) {
   );
 }
 
-const hints: { hint: Hint; id: string; icon: IconName; label: string }[] = [
-  { hint: "letter", id: "hint1", icon: "hint", label: "Letter" },
-  { hint: "tiles", id: "hint2", icon: "cards", label: "Shuffle" },
-  { hint: "listen", id: "hint3", icon: "speaker", label: "Listen" },
+const hints: { hint: Hint; icon: IconName; label: string }[] = [
+  { hint: "letter", icon: "hint", label: "Letter" },
+  { hint: "tiles", icon: "cards", label: "Shuffle" },
+  { hint: "listen", icon: "speaker", label: "Listen" },
 ];
 
 function Hints({ answer }: { answer: TypedAnswer }) {
   return (
-    <div id="hintTable">
-      {hints.map(({ hint, id, icon, label }) => (
-        <button
-          type="button"
-          key={hint}
-          id={id}
-          disabled={!answer.offers(hint)}
-          onClick={() => answer.showHint(hint)}
-        >
-          <Icon name={icon} size={20} />
-          <span>{label}</span>
-          <b>−{hintCosts[hint]}</b>
-        </button>
-      ))}
-    </div>
+    <HintButtons
+      hints={hints.map(({ hint, icon, label }) => ({
+        icon,
+        label,
+        cost: hintCosts[hint],
+        isOffered: answer.offers(hint),
+        show: () => answer.showHint(hint),
+      }))}
+    />
   );
 }

@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import type { Learner } from "../account/learner.ts";
-import type { Place } from "../addresses.ts";
+import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
@@ -317,7 +317,7 @@ export class LessonScreen implements LessonPage {
 
   // Leaving
 
-  leaveFor = (place: Place): void => this.waysOut.leaveFor(place);
+  leaveFor = (place: Place, parameters?: Parameters): void => this.waysOut.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
   /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */

@@ -54,7 +54,8 @@ export function nearbyPictures(steps: readonly Step[], index: number): string[] 
   return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];
 }
 
-function useDrag(page: LessonPage) {
+/** A drag steps and takes the picture along, where there is one; a tap pauses. */
+export function useDrag(page: LessonPage) {
   const start = useRef<number | null>(null);
   const follow = (event: PointerEvent, offset: number) => {
     const frame = event.currentTarget as HTMLElement;

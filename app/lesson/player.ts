@@ -1,7 +1,7 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { Learner } from "../account/learner.ts";
-import type { ModuleKey, Place } from "../addresses.ts";
+import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
 import type { ModuleOptions } from "../progress/options.ts";
@@ -71,7 +71,7 @@ export interface Player {
   /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
   allEndings?: boolean;
   /** Opens the lesson as an audio course. */
-  loadAudioCourse?(): void;
+  loadAudioCourse?(page: LessonPage): void;
   /** A note on the start cover. */
   extraNote?: string;
   /** A switch of the player's own on the start cover. */
@@ -140,7 +140,7 @@ export interface LessonPage {
   /** Leaves for another lesson of the module. */
   openLesson(lesson: number): void;
   /** Leaves for another screen. */
-  leaveFor(place: Place): void;
+  leaveFor(place: Place, parameters?: Parameters): void;
 }
 
 export type LessonPageView = "cover" | "slides" | "lesson" | "end" | "exercises";

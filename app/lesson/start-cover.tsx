@@ -57,7 +57,12 @@ export function StartCover({ page }: { page: LessonScreen }) {
         )}
         {cover.refusal && <p class="cover-refusal">{cover.refusal}</p>}
         {cover.audio && (
-          <button type="button" id="audioStartBtn" class="quiet-button" onClick={player.loadAudioCourse}>
+          <button
+            type="button"
+            id="audioStartBtn"
+            class="quiet-button"
+            onClick={() => player.loadAudioCourse?.(page)}
+          >
             {cover.audio}
           </button>
         )}

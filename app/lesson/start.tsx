@@ -9,6 +9,7 @@ import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonScreen } from "./page.ts";
 import type { Player } from "./player.ts";
+import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
@@ -49,7 +50,14 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("keyup", (event) => handleKey(page, event));
   followLifeCycle(page, () => startAgain(platform));
   if (player.exercisesOnly) page.loadQuiz();
-  render(<LessonScreenView page={page} />, document.body);
+  const { refer } = platform.pages.parameters;
+  render(
+    <>
+      <LessonScreenView page={page} />
+      {refer && <ReturnCover page={page} refer={refer} />}
+    </>,
+    document.body,
+  );
   // The cover comes first: it answers before anything is sent or loaded ahead.
   platform.scope.after("settle", settleDelayMs, page.settle);
 }

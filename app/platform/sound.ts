@@ -1,3 +1,4 @@
+import { signal } from "@preact/signals";
 import { atFirstTap } from "./first-tap.ts";
 import { LoopingChannel } from "./looping-channel.ts";
 import { browserClock, type Clock } from "./time.ts";
@@ -17,6 +18,7 @@ export interface SoundChannel {
   /** Forgets the sound and its events. */
   stop(): void;
   volume: number;
+  /** A view that reads it follows it. */
   readonly playing: boolean;
   /** The loaded path, or "". */
   readonly path: string;
@@ -79,7 +81,7 @@ export function browserSound(): Sound {
 
 class ElementChannel implements SoundChannel {
   path = "";
-  playing = false;
+  private readonly isPlaying = signal(false);
   private events: SoundEvents = {};
   private state: "empty" | "loading" | "ready" | "missing" = "empty";
   private waiting = 0;
@@ -93,6 +95,13 @@ class ElementChannel implements SoundChannel {
     element.addEventListener("error", () => this.settle("missing"));
     element.addEventListener("ended", () => this.finish());
     element.addEventListener("timeupdate", () => this.events.progress?.(element.currentTime));
+  }
+
+  get playing(): boolean {
+    return this.isPlaying.value;
+  }
+  private set playing(playing: boolean) {
+    this.isPlaying.value = playing;
   }
 
   load(path: string, events: SoundEvents = {}): void {

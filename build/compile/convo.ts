@@ -1,7 +1,7 @@
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
 import type { Conversation, Line, Speaker } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
-import { convoLineMedia, speakerOfLine, speakerPicture } from "../../course/media-names.ts";
+import { convoLineMedia, speakerOfLine, speakerPicture, talkingPicture } from "../../course/media-names.ts";
 import type { ConvoLessonContent } from "../../course/records.ts";
 import { voiceOfFigure } from "../media/pictures/speaker.ts";
 import type { Voice } from "../media/wish.ts";
@@ -74,7 +74,9 @@ function conversationMedia(number: number, { speakers, picture, lines }: Convers
     ),
   );
   for (const [name, figure] of people) {
-    media.picture(name, figure, name.startsWith("images/person1") ? "speaker1" : "speaker2");
+    const use = name.startsWith("images/person1") ? "speaker1" : "speaker2";
+    media.picture(name, figure, use);
+    media.picture(talkingPicture(name), figure.replace(/^[\w-]+/, "$&.talking"), use);
   }
   const [first] = figuresOf(speakers[0]);
   for (const [index, [foreign, , options]] of lines.entries()) {

@@ -5,7 +5,8 @@ import type { Face, Look } from "./look.ts";
 export const HEAD_Y = -254;
 
 type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";
-type Mouth = "smile" | "grin" | "frown" | "flat" | "round" | "wavy" | "small" | "teeth" | "tongue" | "kiss";
+type Mouth =
+  "talk" | "smile" | "grin" | "frown" | "flat" | "round" | "wavy" | "small" | "teeth" | "tongue" | "kiss";
 
 interface Features {
   eyes: Eyes;
@@ -63,7 +64,7 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
     eye(features.eyes, x - gap, y, false) +
     eye(features.eyes, x + gap, y, true) +
     brows(look, features, x, y, gap) +
-    mouth(features.mouth, x, y + 16) +
+    mouth(look.talking ? "talk" : features.mouth, x, y + 16) +
     (look.old
       ? stroke(
           `M${n(x - 14)} ${n(y - 22)}q14 -5 28 0M${n(x - 11)} ${n(y - 28)}q11 -4 22 0M${n(x - 26)} ${n(y + 2)}l-6 3M${n(x + 24)} ${n(y + 2)}l6 3`,
@@ -102,6 +103,8 @@ function mouth(kind: Mouth, x: number, y: number): string {
       3.2,
     );
   switch (kind) {
+    case "talk":
+      return `${oval(x, y + 3, 8, 6, "#8c2f39")}<path d="M${n(x - 5)} ${n(y + 6)}q5 -4 10 0q-5 5 -10 0z" fill="#f28ba0"/>`;
     case "smile":
       return curve(9);
     case "small":

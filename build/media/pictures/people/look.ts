@@ -44,6 +44,8 @@ export interface Look {
   moustache?: boolean;
   hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch";
   mask?: boolean;
+  /** In the middle of a word, whatever the face. */
+  talking?: boolean;
   /** 1 is an ordinary build. */
   width?: number;
   height?: number;

@@ -1,0 +1,36 @@
+import { Icon } from "../ui/icon.tsx";
+import type { ChoiceAnswer } from "./choice-answer.ts";
+import "./choice-buttons.css";
+
+interface ChoiceButtonsProps<Choice> {
+  answer: ChoiceAnswer<Choice>;
+  labelOf(choice: Choice): string;
+  /** Of the labels. */
+  lang: "es" | "en";
+}
+
+/** Answers in words to choose from. Each shows what became of it. */
+export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsProps<Choice>) {
+  const markOf = (choice: Choice) => {
+    if (answer.found.value === choice) return "right";
+    return answer.tried.value.includes(choice) ? "wrong" : "";
+  };
+  return (
+    <div id="possibleDiv">
+      {answer.choices.map((choice, index) => (
+        <button
+          type="button"
+          // The buttons stay from question to question, and with them the focus of a keyboard.
+          key={index}
+          class={`possWord ${markOf(choice)}`}
+          lang={lang}
+          aria-disabled={answer.run.answered.value}
+          onClick={() => answer.checkClickAnswer(choice)}
+        >
+          {labelOf(choice)}
+          {markOf(choice) && <Icon name={markOf(choice) === "right" ? "check" : "close"} size={22} />}
+        </button>
+      ))}
+    </div>
+  );
+}

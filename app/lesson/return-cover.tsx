@@ -1,0 +1,24 @@
+import { useEffect, useState } from "preact/hooks";
+import type { LessonScreen } from "./page.ts";
+import "./return-cover.css";
+
+const coveredMs = 800;
+
+interface ReturnCoverProps {
+  page: LessonScreen;
+  /** What the learner comes back to, as the screen that they come from says: "lesson" or "quiz". */
+  refer: string;
+}
+
+/** Hides the start cover from a learner who is sent back to the lesson or its exercises, and opens those. */
+export function ReturnCover({ page, refer }: ReturnCoverProps) {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    page.scope.after("return", coveredMs, () => {
+      if (refer === "lesson") page.restartLesson();
+      else if (refer === "quiz") page.loadQuiz();
+      setOpen(true);
+    });
+  }, []);
+  return <div id="transCover" class={isOpen ? "open" : ""} />;
+}

@@ -1,0 +1,113 @@
+import { beforeEach, expect, it, test } from "vitest";
+import type { ConvoLessonContent } from "../../../course/records.ts";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import type { Run } from "../../exercise/run.ts";
+import { convoExercises, offeredReplies, offeredTranslations } from "./exercises.tsx";
+import type { HeardLine } from "./heard-line.ts";
+
+const lines = Array.from({ length: 12 }, (_, index) => `Line ${index + 1}`);
+const content: ConvoLessonContent = {
+  lessonNumber: 7,
+  lessonTitle: "",
+  btnColor: [],
+  forExamples: lines,
+  engExamples: lines,
+  quizConvoArray: [2, 3, 4, 5, 6, 7, 8, 9, 10],
+  numToRemove: [1, 11, 12],
+  quizQuestions: [3, 6],
+  person1Answers: [1, 3, 5, 7, 9],
+  // The last one names no line: nobody speaks after line 12.
+  person2Answers: [2, 4, 6, 8, 10, 12],
+};
+
+let on: ReturnType<typeof fakePage>;
+let area: ExerciseArea;
+
+beforeEach(() => {
+  on = fakePage();
+  area = convoExercises(content, on.platform.random);
+  area.loadQuiz(on.page);
+});
+
+const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).checkClickAnswer(choice);
+const heardLine = (run: Run) => (run.draw.value() as unknown as { props: { heard: HeardLine } }).props.heard;
+
+/** Waits until the line is spoken, and hears it to its end. */
+function hear() {
+  on.clock.advance(1000);
+  on.clock.advance(1000);
+  on.speech.end();
+}
+
+/** Answers every question at once, and tells what was asked. */
+function answerAll(currentQuiz: number): number[] {
+  const run = startExercise(area, on.clock, currentQuiz);
+  const asked: number[] = [];
+  while (area.showing.value.screen === "run") {
+    if (!run.answered.value) {
+      asked.push(run.question.number);
+      choose(run, run.question.number);
+    }
+    on.clock.advance(600);
+  }
+  return asked;
+}
+
+test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
+  expect(offeredTranslations(content, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
+  expect(offeredReplies(content, 3)).toEqual([1, 5, 7, 9]);
+  expect(offeredReplies(content, 6)).toEqual([2, 4, 8, 10]);
+});
+
+it("translates the lines in an order that stays, and asks for replies in that of the conversation", () => {
+  const first = answerAll(1);
+  expect([...first].sort((one, other) => one - other)).toEqual(content.quizConvoArray);
+  expect(answerAll(1)).toEqual(first);
+  expect(answerAll(2)).toEqual([3, 6]);
+});
+
+it.each([
+  [1, 2298],
+  [2, 3297],
+])("in exercise %i the first points are lost %i ms after the line was heard", (currentQuiz, ms) => {
+  const run = startExercise(area, on.clock, currentQuiz);
+  hear();
+  on.clock.advance(ms - 1);
+  expect(run.quizPtsCount.value).toBe(65);
+  on.clock.advance(1);
+  expect(run.quizPtsCount.value).toBe(60);
+});
+
+it("sells three hints, each once, and the recording only when it has been heard", () => {
+  const run = startExercise(area, on.clock, 2);
+  const heard = heardLine(run);
+  heard.showHint("repeat");
+  expect(run.currentPts.value).toBe(0);
+  hear();
+  for (const hint of ["repeat", "read", "half", "half"] as const) heard.showHint(hint);
+  expect(run.currentPts.value).toBe(-35);
+  expect(heard.blanked).toHaveLength(2);
+  expect(heard.blanked).not.toContain(3);
+  on.clock.advance(1000);
+  expect(on.speech.played).toEqual(["sounds/1fast2.mp3", "sounds/1fast2.mp3"]);
+  choose(run, 3);
+  expect(run.currentPts.value).toBe(30);
+});
+
+it("takes a missed question back in the same exercise, and as a card of its line", () => {
+  const run = startExercise(area, on.clock, 2);
+  choose(run, 5);
+  choose(run, 7);
+  choose(run, 3);
+  expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([15, 2, [3]]);
+  on.clock.advance(500);
+  choose(run, 6);
+  on.clock.advance(600);
+  expect(area.set.cardsOf(run.errors)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
+  area.loadQuiz(on.page, true);
+  expect(area.showing.value).toMatchObject({ screen: "intro", exercise: { title: "QUICK RESPONSE" } });
+  startExercise(area, on.clock, 2);
+  expect(runOf(area).quizNumQues).toBe(1);
+});

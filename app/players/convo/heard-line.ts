@@ -1,0 +1,47 @@
+import { signal } from "@preact/signals";
+import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { Run } from "../../exercise/run.ts";
+import { SpokenQuestion } from "../../exercise/spoken-question.ts";
+import { recordingsOf } from "./recordings.ts";
+
+export type Hint = "repeat" | "read" | "half";
+export const hintCosts: Record<Hint, number> = { repeat: 5, read: 10, half: 20 };
+
+const times = { firstAfterMs: 1000, laterAfterMs: 100, delayMs: 1000, pointsAfterMs: 100 };
+
+/** A line that is said, four answers to choose from, and three hints that cost points. */
+export class HeardLine {
+  readonly answer: ChoiceAnswer<number>;
+  readonly used = signal<readonly Hint[]>([]);
+  private readonly question: SpokenQuestion;
+
+  constructor(
+    private readonly run: Run,
+    readonly line: number,
+    choices: readonly number[],
+    answerMs: number,
+  ) {
+    this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
+    this.question = new SpokenQuestion(run, recordingsOf(line).fast, { ...times, pointsMs: answerMs });
+  }
+
+  /** Each once; the line is only said again when it has been heard. */
+  offers(hint: Hint): boolean {
+    if (this.run.answered.value || this.used.value.includes(hint)) return false;
+    return hint !== "repeat" || this.question.heard.value;
+  }
+
+  showHint(hint: Hint): void {
+    if (!this.offers(hint)) return;
+    this.used.value = [...this.used.peek(), hint];
+    this.run.charge(hintCosts[hint]);
+    this.run.page.playSprite("shimmer");
+    if (hint === "repeat") this.question.repeat();
+  }
+
+  /** Two wrong choices that no longer show what they say. They can still be taken, and are still wrong. */
+  get blanked(): readonly number[] {
+    if (!this.used.value.includes("half")) return [];
+    return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);
+  }
+}

@@ -1,0 +1,57 @@
+import { speakerOfLine } from "../../../course/media-names.ts";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
+import { HintButtons } from "../../exercise/hint-buttons.tsx";
+import type { IconName } from "../../ui/icon.tsx";
+import { type HeardLine, type Hint, hintCosts } from "./heard-line.ts";
+import { Speaker, Stage } from "./speakers.tsx";
+import "./line-choice.css";
+
+const hints: { hint: Hint; icon: IconName; label: string }[] = [
+  { hint: "repeat", icon: "speaker", label: "Again" },
+  { hint: "read", icon: "book", label: "Read" },
+  { hint: "half", icon: "hint", label: "50 : 50" },
+];
+
+interface LineChoiceProps {
+  answer: ChoiceAnswer<number>;
+  heard: HeardLine;
+  /** The line itself, which one of the hints shows. */
+  foreign: string;
+  task: string;
+  labelOf(choice: number): string;
+  lang: "es" | "en";
+}
+
+/** Somebody of the conversation says a line; the learner chooses what belongs to it. */
+export function LineChoice({ answer, heard, foreign, task, labelOf, lang }: LineChoiceProps) {
+  const speaker = speakerOfLine(heard.line);
+  const isRead = heard.used.value.includes("read");
+  const blanked = heard.blanked;
+  return (
+    <div class="line-choice">
+      <Stage>
+        <Speaker page={answer.run.page} line={heard.line} speaker={speaker} />
+        <p id="quizSentenceConvo" class={`by${speaker} ${isRead ? "read" : ""}`} lang={isRead ? "es" : "en"}>
+          {isRead ? foreign : task}
+        </p>
+      </Stage>
+      <div class="answers">
+        <HintButtons
+          hints={hints.map(({ hint, icon, label }) => ({
+            icon,
+            label,
+            cost: hintCosts[hint],
+            isOffered: heard.offers(hint),
+            show: () => heard.showHint(hint),
+          }))}
+        />
+        <ChoiceButtons
+          answer={answer}
+          labelOf={(choice) => (blanked.includes(choice) ? "" : labelOf(choice))}
+          lang={lang}
+        />
+      </div>
+    </div>
+  );
+}

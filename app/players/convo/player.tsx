@@ -1,0 +1,31 @@
+import type { ConvoLessonContent } from "../../../course/records.ts";
+import { exercisesLater } from "../../lesson/exercises-later.tsx";
+import type { Player } from "../../lesson/player.ts";
+import type { PlayerSetting } from "../../lesson/start.tsx";
+import { colourOf } from "./colours.ts";
+import { ConvoLesson } from "./lesson.tsx";
+import { recordingsOf } from "./recordings.ts";
+
+/** The player of the conversations. */
+export function convoPlayer({ content, platform }: PlayerSetting<ConvoLessonContent>): Player {
+  const { lessonNumber, lessonTitle, forExamples } = content;
+  return {
+    module: "convo",
+    sectionName: "Conversations",
+    lessonNumber,
+    lessonTitle,
+    accent: colourOf(lessonNumber),
+    coverPicture: "images/cover.jpg",
+    extraNote:
+      "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",
+    tipSlides: [15, 16],
+    recordingDelayMs: 500,
+    steps: forExamples.map((_, item) => ({ item, ...recordingsOf(item + 1) })),
+    LessonView: ({ page }) => <ConvoLesson page={page} content={content} />,
+    exercises: exercisesLater(async () => {
+      const { convoExercises } = await import("./exercises.tsx");
+      return convoExercises(content, platform.random);
+    }),
+    loadAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
+  };
+}

@@ -1,0 +1,4 @@
+import { startLessonPage } from "../../lesson/start.tsx";
+import { convoPlayer } from "./player.tsx";
+
+void startLessonPage(convoPlayer);
