@@ -27,7 +27,8 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     measure: (bench) =>
       bestOf(3, async () => {
         await bench.page.goto("home");
-        await bench.page.waitForSelector("#blockSectionB");
+        // The first click of the test tool costs the page a task of its own.
+        await bench.page.click("#menuMain2");
         return bench.slowed(slowedBy, () => bench.longestTask(() => openAllMenus(bench)));
       }),
   };
