@@ -18,7 +18,7 @@ export default grammarLesson({
       skipTitle: true,
       examples: [
         ["¿Me prestas tu teléfono *por* un momento?", "Can I borrow your phone *for* a moment?", "man:give+mobile-phone woman"],
-        ["Ana se va a Perú *por* dos semanas.", "Ana is going to Peru *for* two weeks.", "ana:travel peru | airport"],
+        ["Ana se va a Perú *por* dos semanas.", "Ana is going to Peru *for* two weeks.", "ana:travel>peru | airport"],
       ],
     },
     {

@@ -17,7 +17,7 @@ export default grammarLesson({
       examples: [
         ["Hay una araña *en* tu sombrero.", "There's a spider *on* your hat.", "spider on hat"],
         ["Mateo dibujó un dinosaurio *en* la pared.", "Mateo drew a dinosaur *on* the wall.", "sauropod on wall mateo:paint"],
-        ["No te sientes *en* esa silla, está rota.", "Don't sit *on* that chair; it's broken.", "man:fall chair.broken"],
+        ["No te sientes *en* esa silla. Está rota.", "Don't sit *on* that chair. It's broken.", "man:fall chair.broken"],
       ],
     },
     {

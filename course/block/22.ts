@@ -24,7 +24,7 @@ export default grammarLesson({
       title: ["De", "From"],
       examples: [
         ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego"],
-        ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "airplane from colombia clock:6"],
+        ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6"],
         ["Estos tomates son *de* mi jardín.", "These tomatoes are *from* my garden.", "ramon:show+tomato | garden"],
       ],
     },

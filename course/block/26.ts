@@ -4,10 +4,10 @@ export default grammarLesson({
   sections: [
     {
       title: ["Yo", "I"],
-      narration: "[Yo] means I. The verb already tells who it is, so Spanish adds [yo] to stress it: I, and nobody else.",
+      narration: "[Yo] means I. The verb alone already says it. Spanish adds [yo] for stress: I, and nobody else.",
       examples: [
         ["*Yo* soy Emma, ¿y tú?", "*I*'m Emma. And you?", "emma:me!'Emma' diego", { voice: "woman" }],
-        ["*Yo* no rompí el vaso, fue el gato.", "*I* didn't break the glass; it was the cat.", "mateo:point glass.broken cat"],
+        ["*Yo* no rompí el vaso. ¡Fue el gato!", "*I* didn't break the glass. It was the cat!", "mateo:point glass.broken cat"],
         ["Mi esposa cocina y *yo* lavo los platos.", "My wife cooks, and *I* wash the dishes.", "ana:cook luis:wash+plate | kitchen", { voice: "man" }],
         ["Hoy pago *yo*.", "*I*'m paying today.", "emma:pay waiter | restaurant"],
       ],
@@ -19,8 +19,8 @@ export default grammarLesson({
       examples: [
         ["Disculpe, *nosotros* llegamos primero.", "Excuse me, *we* got here first.", "ana:raise-hand luis man.blond | bakery"],
         ["*Nosotras* hablamos español en casa.", "*We* speak Spanish at home.", "ana!spain sofia!spain | living-room", { voice: "woman" }],
-        ["Ellos van en carro, *nosotros* vamos en bicicleta.", "They're going by car; *we*'re going by bike.", "car luis:ride+bicycle ana:ride+bicycle"],
-        ["*Nosotras* no estamos perdidas, estamos explorando.", "*We*'re not lost; we're exploring.", "emma:read+map lucia:shrug | forest", { voice: "woman" }],
+        ["Ellos van en carro y *nosotros* vamos en bicicleta.", "They're going by car, and *we*'re going by bike.", "car luis:ride+bicycle ana:ride+bicycle"],
+        ["*Nosotras* no estamos perdidas. ¡Estamos explorando!", "*We*'re not lost. We're exploring!", "emma:read+map lucia:shrug | forest", { voice: "woman" }],
       ],
     },
   ],

@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Buenos días, doctora. ¿Cómo está *usted*?", "Good morning, Doctor. How are *you*?", "man:greet valeria | hospital"],
         ["Pase *usted*, por favor.", "After *you*, please.", "open-door pablo:greet carmen:walk", { hint: "Formal" }],
         ["¿*Usted* también espera el autobús?", "Are *you* waiting for the bus too?", "emma:ask ramon:wait | bus-stop-place", { hint: "Formal" }],
-        ["¿Es *usted* el nuevo maestro?", "Are *you* the new teacher?", "ana:ask teacher:teach | classroom", { hint: "Formal" }],
+        ["¿Es *usted* la nueva maestra?", "Are *you* the new teacher?", "ana:ask teacher:teach | classroom", { hint: "Formal" }],
       ],
     },
     {

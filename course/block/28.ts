@@ -15,7 +15,7 @@ export default grammarLesson({
     {
       title: ["(Él / Ella)", "It"],
       sideTitle: { foreign: "(Él)\n(Ella)" },
-      narration: "When we talk about a thing, English says it. Spanish says nothing: the verb is enough.",
+      narration: "For things, English has the word it. Spanish leaves it out: the verb is enough.",
       skipTitle: true,
       examples: [
         ["*El café* está listo. Huele muy bien.", "*The coffee* is ready. *It* smells very good.", "coffee.hot", { exercise: false }],

@@ -36,9 +36,9 @@ export default grammarLesson({
     {
       title: ["Él / Ella", "Him / Her"],
       examples: [
-        ["No te preocupes por *él*, sabe nadar.", "Don't worry about *him*; he can swim.", "mateo:swim ana:afraid | pool"],
+        ["No te preocupes por *él*. Sabe nadar.", "Don't worry about *him*. He can swim.", "mateo:swim ana:afraid | pool"],
         ["¿Qué sabes de *él*?", "What do you know about *him*?", "emma:whisper ana:listen *man"],
-        ["Hoy cocinamos para *ella*, es su cumpleaños.", "Today we're cooking for *her*; it's her birthday.", "luis:cook mateo:carry+cake ana:happy"],
+        ["Hoy cocinamos para *ella* porque es su cumpleaños.", "Today we're cooking for *her* because it's her birthday.", "luis:cook mateo:carry+cake ana:happy"],
         ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "man house.small *woman house.small"],
         ["Los niños corren hacia *ella*.", "The children are running toward *her*.", "sofia:run mateo:run carmen:happy"],
       ],

@@ -16,7 +16,7 @@ export default grammarLesson({
       examples: [
         ["Espera, voy *contigo*.", "Wait, I'm coming *with you*.", "luis:run!'¡Espera!' ana:walk"],
         ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "man:ask>passport woman:search | airport"],
-        ["No puedo hablar *contigo* ahora, estoy manejando.", "I can't talk *with you* right now; I'm driving.", "luis:drive mobile-phone:ring"],
+        ["Ahora no puedo hablar *contigo*. Estoy manejando.", "I can't talk *with you* right now. I'm driving.", "luis:drive mobile-phone:ring"],
       ],
     },
   ],

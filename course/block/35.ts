@@ -23,7 +23,7 @@ export default grammarLesson({
       examples: [
         ["*Te* quiero mucho, mamá.", "I love *you* very much, Mom.", "mateo:hug ana", { hint: "Informal" }],
         ["*Te* traje un café.", "I brought *you* a coffee.", "diego:give+coffee ana:work", { hint: "Informal" }],
-        ["No *te* escucho, hay mucho ruido.", "I can't hear *you*; it's too noisy.", "woman:phone loudspeaker.loud", { hint: "Informal" }],
+        ["No *te* escucho. Hay mucho ruido.", "I can't hear *you*. It's too noisy.", "woman:phone loudspeaker.loud", { hint: "Informal" }],
         ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
       ],
     },

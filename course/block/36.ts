@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "[Lo] and [la] stand for him, her, it and the formal you. [Los] and [las] stand for them and the plural you.",
     "These pronouns have other forms for direct and for indirect objects. In this lesson the object is direct.",
-    'Here is a test. Ask for the object. If the question needs a word such as to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?"',
+    'Here is a test. Ask about the object. If the question needs a word such as to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?"',
     "The pronoun matches the word it stands for: [el libro] becomes [lo], [la llave] becomes [la].",
   ],
   sections: [
@@ -12,7 +12,7 @@ export default grammarLesson({
       title: ["Lo / La", "Him / Her / It"],
       examples: [
         ["Leí *el libro*. *Lo* leí en un día.", "I read *the book*. I read *it* in one day.", "emma:read"],
-        ["Perdimos *el tren*. *Lo* perdimos por un minuto.", "We missed *the* *train*. We missed *it* by one minute.", "luis:run ana:run train:leave"],
+        ["Perdimos *el tren*. *Lo* perdimos por un minuto.", "We missed *the* *train*. We missed *it* by one minute.", "luis:run ana:run train:leave | station"],
         ["Conozco a *tu hermana*. *La* conozco del gimnasio.", "I know *your sister*. I know *her* from the gym.", "woman:weights man:wave | gym"],
         ["Espero a *mi esposo*. *Lo* espero desde las seis.", "I'm waiting for *my husband*. I've been waiting for *him* since six.", "ana:wait clock:6 | street night"],
         ["Pablo toca *la guitarra*. *La* toca hasta las dos de la mañana.", "Pablo plays *the guitar*. He plays *it* until two in the morning.", "pablo:guitar clock:2 | bedroom night"],

@@ -2,7 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    "Direct or indirect? It is not always easy to tell. An object that needs a word such as to is mostly indirect: I talk to him.",
+    'Direct or indirect? It is not always easy to tell. An object that needs a word such as to is mostly indirect: "I talk to him."',
     "[Le] can mean to him, to her or to you. [Les] can mean to them or to all of you.",
     "So Spanish often says who it is as well: [Le hablo a Ana]. The pronoun stays, even though Ana is named.",
     "Once everybody knows who is meant, the name can go. The pronoun stays: [Le hablo].",
