@@ -48,8 +48,10 @@ export const FURNITURE: Drawings = {
         3,
         (i) => rect(15, -54 + i * 17, 34, 14, LIGHT_WOOD, 2) + rect(27, -48 + i * 17, 10, 3, DARK_WOOD, 1),
       ) +
-      rect(-40, -92, 38, 24, "#37475a", 3) +
-      rect(-25, -68, 8, 3, "#37475a"),
+      rect(-46, -73, 34, 7, "#4d7fb8", 2) +
+      rect(-43, -80, 28, 7, "#e5383b", 2) +
+      stroke("M30 -78L26 -92M34 -78V-96M38 -78L43 -91", "#ffb703", 3) +
+      rect(27, -80, 14, 14, "#2a9d8f", 2),
   },
   sofa: { also: "couch", draw: () => sofa(130, "#4d7fb8", "#6fa0d8") },
   armchair: { draw: () => sofa(80, "#e07a5f", "#f0a08a") },
@@ -115,8 +117,8 @@ export const FURNITURE: Drawings = {
       rect(-23, -26, 46, 18, LIGHT_WOOD, 2) +
       circle(0, -38, 3, DARK_WOOD) +
       circle(0, -17, 3, DARK_WOOD) +
-      rect(-3, -72, 6, 20, "#8b9bb0") +
-      area("M-16 -70L-10 -92H10L16 -70Z", "#ffd166"),
+      rect(-22, -58, 26, 6, "#4d7fb8", 2) +
+      area("M9 -70H21L19 -52H11Z", "#a9defa"),
   },
   "double-bed": {
     draw: () =>
@@ -136,13 +138,18 @@ export const FURNITURE: Drawings = {
   blanket: {
     also: "bedspread quilt",
     draw: () =>
-      rect(-46, -42, 92, 42, "#e07a5f", 8) +
-      repeat(4, (i) => rect(-46, -34 + i * 10, 92, 4, i % 2 ? "#ffd166" : "#fff3d6")) +
-      area("M-46 -42H46V-50Q0 -58 -46 -50Z", "#c8553d"),
+      repeat(11, (i) => stroke(`M${-50 + i * 10} -10V0`, "#fff3d6", 4)) +
+      rect(-55, -88, 110, 80, "#e07a5f", 5) +
+      repeat(3, (i) => rect(-43 + i * 34, -88, 18, 80, "#c8553d")) +
+      repeat(3, (i) => rect(-55, -78 + i * 26, 110, 5, "#ffd166")),
   },
   sheet: {
     also: "bed-sheet sheets",
-    draw: () => repeat(3, (i) => rect(-44, -14 - i * 13, 88, 12, i % 2 ? "#dfeaf5" : "#ffffff", 5)),
+    draw: () =>
+      area("M-52 -98H52V-14Q39 -2 26 -12T0 -12T-26 -12T-52 -14Z", "#ffffff") +
+      stroke("M-26 -84V-24M0 -76V-30M26 -84V-24", "#dfeaf5", 4) +
+      stroke("M-70 -101Q0 -94 70 -101", "#8b9bb0", 3) +
+      repeat(3, (i) => rect(-44 + i * 41, -106, 6, 16, DARK_WOOD, 2)),
   },
   mattress: {
     draw: () =>

@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los animales del bosque", "Forest animals", "bear deer fox | forest"],
+  words: [
+    ["El oso", "Bear", "bear.brown"],
+    ["El lobo", "Wolf", "wolf"],
+    ["El zorro", "Fox", "fox"],
+    ["El venado", "Deer", "deer"],
+    ["La ardilla", "Squirrel", "squirrel"],
+    ["El búho", "Owl", "owl"],
+    ["El mapache", "Raccoon", "raccoon"],
+    ["El erizo", "Hedgehog", "hedgehog"],
+    ["El castor", "Beaver", "beaver"],
+    ["El murciélago", "Bat", "bat"],
+    ["El zorrillo", "Skunk", "skunk"],
+    ["El pájaro carpintero", "Woodpecker", "woodpecker"],
+  ],
+});

@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los animales de la granja", "Farm animals", "cow pig hen | farm"],
+  words: [
+    ["La vaca", "Cow", "cow"],
+    ["El caballo", "Horse", "horse"],
+    ["La gallina", "Hen", "hen"],
+    ["El gallo", "Rooster", "rooster"],
+    ["El pollito", "Chick", "chick"],
+    ["El cerdo", "Pig", "pig"],
+    ["La oveja", "Sheep", "sheep"],
+    ["La cabra", "Goat", "goat"],
+    ["El burro", "Donkey", "donkey"],
+    ["El toro", "Bull", "bull"],
+    ["El pato", "Duck", "duck"],
+    ["El pavo", "Turkey", "turkey"],
+  ],
+});

@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los animales del mar", "Sea animals", "octopus fish turtle | underwater"],
+  words: [
+    ["La ballena", "Whale", "whale"],
+    ["El tiburón", "Shark", "shark"],
+    ["El delfín", "Dolphin", "dolphin"],
+    ["El pulpo", "Octopus", "octopus"],
+    ["El cangrejo", "Crab", "crab"],
+    ["La langosta", "Lobster", "lobster"],
+    ["La medusa", "Jellyfish", "jellyfish"],
+    ["La estrella de mar", "Starfish", "starfish"],
+    ["El caballito de mar", "Seahorse", "seahorse"],
+    ["La foca", "Seal", "seal"],
+    ["El pingüino", "Penguin", "penguin"],
+    ["El calamar", "Squid", "squid"],
+  ],
+});

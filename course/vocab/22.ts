@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los insectos y las arañas", "Insects and spiders", "bee ladybug spider"],
+  words: [
+    ["La mosca", "Fly", "fly"],
+    ["El mosquito", "Mosquito", "mosquito"],
+    ["La hormiga", "Ant", "ant"],
+    ["La abeja", "Bee", "bee"],
+    ["La mariposa", "Butterfly", "butterfly"],
+    ["La araña", "Spider", "spider"],
+    ["La cucaracha", "Cockroach", "cockroach"],
+    ["La mariquita", "Ladybug", "ladybug"],
+    ["El grillo", "Cricket", "cricket"],
+    ["La libélula", "Dragonfly", "dragonfly"],
+  ],
+});

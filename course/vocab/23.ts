@@ -1,0 +1,32 @@
+import { vocabularyLesson, type Word } from "../forms.ts";
+
+const explanation = (text: string, button: string, picture: string): Word => [`en: ${text}`, "", picture, { button, asked: false, offered: false }];
+
+export default vocabularyLesson({
+  heading: ["¿Qué hora es?", "What time is it?", "emma:ask!clock luis | street"],
+  words: [
+    explanation("Say [es la] for one o'clock, and [son las] for every other hour.", "Saying the hour", "clock:1 clock:2"),
+    explanation("Add the minutes with [y]: [las cinco y diez].", "Minutes past the hour", "clock:5.10"),
+    explanation("[Cuarto] is a quarter of an hour. [Media] is half an hour.", "Quarter and half", "span:15 span:30"),
+    explanation("After half past, say what is missing: [faltan diez para las tres] is ten to three.", "Minutes to the hour", "clock:2.50"),
+    ["Es la una.", "It's one o'clock.", "clock:1"],
+    ["Son las dos.", "It's two o'clock.", "clock:2"],
+    ["Son las tres y diez.", "It's ten past three.", "clock:3.10"],
+    ["Son las cuatro y cuarto.", "It's a quarter past four.", "clock:4.15"],
+    ["Son las cuatro y quince.", "It's four fifteen.", "clock:4.15", { asked: false }],
+    ["Son las cinco y media.", "It's half past five.", "clock:5.30"],
+    ["Son las cinco y treinta.", "It's five thirty.", "clock:5.30", { asked: false }],
+    ["Falta un cuarto para las siete.", "It's a quarter to seven.", "clock:6.45"],
+    ["Son las siete menos cuarto.", "It's a quarter of seven.", "clock:6.45", { asked: false }],
+    ["Son las seis y cuarenta y cinco.", "It's six forty-five.", "clock:6.45", { asked: false }],
+    ["Es la una y veinte.", "It's twenty past one.", "clock:1.20"],
+    ["Faltan diez para las nueve.", "It's ten to nine.", "clock:8.50"],
+    ["Son las ocho y cincuenta.", "It's eight fifty.", "clock:8.50", { asked: false }],
+    ["Son las ocho de la mañana.", "It's eight in the morning.", "clock:8 | park morning"],
+    ["Es mediodía.", "It's noon.", "clock:12 | park noon"],
+    ["Son las doce del día.", "It's twelve noon.", "clock:12 | park noon", { asked: false }],
+    ["Son las diez de la noche.", "It's ten at night.", "clock:10 | park night"],
+    ["Es medianoche.", "It's midnight.", "clock:12 | park night"],
+  ],
+  mark: "/",
+});

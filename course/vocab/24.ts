@@ -1,0 +1,16 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El tiempo", "Time", "clock calendar"],
+  words: [
+    ["El minuto", "Minute", "stopwatch sign:'1 min'"],
+    ["La hora", "Hour", "hour"],
+    ["El día", "Day", "day:friday"],
+    ["La semana", "Week", "week"],
+    ["El mes", "Month", "month"],
+    ["El año", "Year", "year:2030"],
+    ["La mañana", "Morning", "clock:8 | park morning"],
+    ["La tarde", "Afternoon", "clock:4 | park afternoon"],
+    ["La noche", "Night", "clock:10 | park night"],
+  ],
+});

@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los meses", "Months", "calendar"],
+  words: [
+    ["Enero", "January", "january"],
+    ["Febrero", "February", "february"],
+    ["Marzo", "March", "march"],
+    ["Abril", "April", "april"],
+    ["Mayo", "May", "may"],
+    ["Junio", "June", "june"],
+    ["Julio", "July", "july"],
+    ["Agosto", "August", "august"],
+    ["Septiembre", "September", "september"],
+    ["Octubre", "October", "october"],
+    ["Noviembre", "November", "november"],
+    ["Diciembre", "December", "december"],
+  ],
+});

@@ -1,0 +1,14 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los días de la semana", "Days of the week", "week"],
+  words: [
+    ["Lunes", "Monday", "monday"],
+    ["Martes", "Tuesday", "tuesday"],
+    ["Miércoles", "Wednesday", "wednesday"],
+    ["Jueves", "Thursday", "thursday"],
+    ["Viernes", "Friday", "friday"],
+    ["Sábado", "Saturday", "saturday"],
+    ["Domingo", "Sunday", "sunday"],
+  ],
+});

@@ -1,0 +1,20 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  words: [
+    ["La casa", "House", "house"],
+    ["La puerta", "Door", "door"],
+    ["La ventana", "Window", "window"],
+    ["La pared", "Wall", "wall"],
+    ["El techo", "Roof", "*roof"],
+    // The same word as the roof: exercises could not tell which is meant.
+    ["El techo", "Ceiling", "ceiling", { asked: false, offered: false }],
+    ["El piso", "Floor", "floor"],
+    ["La escalera", "Stairs", "stairs"],
+    ["La llave", "Key", "key"],
+    ["El garaje", "Garage", "garage"],
+    ["El balcón", "Balcony", "balcony"],
+    ["La chimenea", "Chimney", "chimney"],
+    ["El sótano", "Basement", "basement"],
+  ],
+});

@@ -1,0 +1,18 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  words: [
+    ["La cocina", "Kitchen", "| kitchen"],
+    ["El refrigerador", "Refrigerator", "fridge"],
+    ["La estufa", "Stove", "stove"],
+    ["El microondas", "Microwave", "microwave"],
+    ["La olla", "Pot", "pot"],
+    ["El plato", "Plate", "plate"],
+    ["El vaso", "Glass", "glass"],
+    ["La taza", "Cup", "cup"],
+    ["El tenedor", "Fork", "fork"],
+    ["El cuchillo", "Knife", "knife"],
+    ["La cuchara", "Spoon", "spoon"],
+    ["El tazón", "Bowl", "bowl"],
+  ],
+});

@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  words: [
+    ["La oficina", "Office", "woman:work | office"],
+    ["El escritorio", "Desk", "desk"],
+    ["La silla", "Chair", "chair"],
+    ["La computadora", "Computer", "computer"],
+    ["La impresora", "Printer", "printer"],
+    ["El teclado", "Keyboard", "keyboard"],
+    // Spelled as in English: there is nothing to learn by asking.
+    ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
+    ["El teléfono", "Phone", "telephone"],
+    ["La carpeta", "Folder", "folder"],
+    ["El bolígrafo", "Pen", "pen"],
+  ],
+});

@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El dormitorio", "Bedroom", "| bedroom"],
+  words: [
+    ["La cama", "Bed", "bed"],
+    ["La almohada", "Pillow", "pillow"],
+    ["La sábana", "Sheet", "sheet"],
+    ["La cobija", "Blanket", "blanket"],
+    ["La mesa de noche", "Nightstand", "bed *nightstand"],
+    ["La lámpara", "Lamp", "lamp"],
+    ["El despertador", "Alarm clock", "alarm-clock"],
+    ["El clóset", "Closet", "closet"],
+    ["La cómoda", "Dresser", "dresser"],
+    ["La cortina", "Curtain", "curtain"],
+  ],
+});
