@@ -62,6 +62,7 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
 export function conversationComplaints(number: number, lesson: Conversation): string[] {
   const complaints = new Complaints(`convo/${number}`);
   checkPicture(complaints, "", lesson.picture);
+  if (!lesson.picture.includes("|")) complaints.add("picture", "say where they talk: ... | street");
   checkSpeakers(complaints, number, lesson);
   checkLines(complaints, lesson);
   checkConversationPlan(complaints, number, compileConversation(number, lesson).content);

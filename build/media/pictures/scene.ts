@@ -49,11 +49,14 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
 }
 
 /** What a portrait shows of whoever stands on the ground at 0: the same for all, so that a child stays small. */
-const PORTRAIT = { top: 324, bottom: 88 };
+const PORTRAIT = { top: 336, bottom: 92 };
 
 /** The first figure of the line, alone and without a ground. */
 function portrait(line: string, { width, height, portrait }: Frame): string {
-  const person = stage([understandFigure(parseLine(line).figures[0]!)], true, seedOf(line));
+  const part = understandFigure(parseLine(line).figures[0]!);
+  // Open mouths are for those who speak.
+  if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
+  const person = stage([part], true, seedOf(line));
   const { svg, over = "" } = portrait === "left" ? mirrored(person) : person;
   const tall = PORTRAIT.top - PORTRAIT.bottom;
   const wide = (tall * width) / height;

@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Visitar a un amigo",
+  speakers: ["luis", "valeria"],
+  picture: "luis:welcome valeria | home",
+  lines: [
+    ["¡Hola, Valeria! ¿Cómo estás?", "Hi, Valeria! How are you?"],
+    ["¡Hola, Luis! Muy bien, gracias.", "Hi, Luis! Very well, thank you."],
+    ["Pasa, pasa. Estás en tu casa.", "Come in, come in. Make yourself at home."],
+    ["Gracias.", "Thank you.", { offered: false }],
+    ["¿Me das tu abrigo?", "Can I take your coat?"],
+    ["Sí, claro.", "Yes, of course.", { offered: false }],
+    ["¿Quieres tomar algo?", "Would you like something to drink?"],
+    ["Un café, por favor. Es el quinto de hoy.", "A coffee, please. It's my fifth one today."],
+    ["¿Con leche y azúcar?", "With milk and sugar?"],
+    ["Sin nada, gracias. ¿Ana no está?", "Just black, thanks. Isn't Ana here?", { offered: false }],
+    ["Llega a las siete. Todavía está en el trabajo.", "She gets here at seven. She's still at work."],
+    ["Huele interesante. ¿Qué cocinas?", "It smells interesting. What are you cooking?"],
+    ["Pollo con arroz. Es mi especialidad.", "Chicken with rice. It's my specialty.", { offered: false }],
+    ["Luis, creo que el arroz se quema.", "Luis, I think the rice is burning."],
+    ["¡Ay, no! ¡Otra vez!", "Oh no! Not again!"],
+    ["Tranquilo, el pollo está perfecto.", "Don't worry, the chicken is perfect.", { offered: false }],
+    ["¿Comemos el pollo con pan?", "Shall we eat the chicken with bread?"],
+    ["Mejor pedimos una pizza.", "Let's order a pizza instead.", { offered: false }],
+    ["Buena idea. ¿De qué la quieres?", "Good idea. What kind do you want?"],
+    ["De queso. ¿Y qué quieren los niños?", "Cheese. And what do the kids want?"],
+    ["Lo de siempre: todo, menos verduras.", "The usual: anything but vegetables.", { offered: false }],
+    ["Soy doctora. Yo no escuché nada.", "I'm a doctor. I didn't hear that."],
+    ["Entonces pido dos pizzas grandes.", "Then I'll order two large pizzas.", { offered: false }],
+  ],
+});

@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Una llamada telefónica (informal)",
+  speakers: ["pablo:phone", "emma:phone"],
+  picture: "pablo:phone emma:phone | home",
+  lines: [
+    ["¿Hola?", "Hello?", { wantsReply: false }],
+    ["¡Hola, Pablo! Soy Emma. ¿Te desperté?", "Hi, Pablo! It's Emma. Did I wake you up?"],
+    ["Un poco, pero ya es mediodía.", "A little, but it's noon already."],
+    ["Te llamo porque el sábado es mi cumpleaños.", "I'm calling because Saturday is my birthday."],
+    ["¡Felicidades! ¿Cuántos años cumples?", "Congratulations! How old will you be?"],
+    ["Veintisiete. No se lo digas a nadie.", "Twenty-seven. Don't tell anyone."],
+    ["Tranquila, mañana ya se me olvida.", "Don't worry, by tomorrow I'll have forgotten."],
+    ["Voy a hacer una cena en casa. ¿Quieres venir?", "I'm having a dinner at my place. Do you want to come?"],
+    ["¡Con mucho gusto! Nunca digo que no a una cena.", "I'd love to! I never say no to a dinner."],
+    ["¡Qué bien! ¿Recuerdas dónde vivo?", "Great! Do you remember where I live?"],
+    ["En la calle Sol, arriba de la panadería.", "On Sol Street, above the bakery."],
+    ["Para eso sí tienes buena memoria.", "For that, you do have a good memory."],
+    ["Es que huele muy bien. ¿Quién más viene?", "It's just that it smells so good. Who else is coming?"],
+    ["Ana, Luis, los niños y todos mis vecinos.", "Ana, Luis, the kids, and all my neighbors."],
+    ["¡Cuánta gente! Yo llevo el postre.", "So many people! I'll bring the dessert."],
+    ["¡Qué amable! ¿Qué postre sabes hacer?", "How kind! What dessert can you make?"],
+    ["Ninguno. Lo compro en tu panadería.", "None. I'll buy it at your bakery."],
+    ["Buen plan. ¿A qué hora puedes llegar?", "Good plan. What time can you get here?"],
+    ["A las seis. Ellos cierran a las siete.", "At six. They close at seven."],
+    ["Entonces te espero a las seis en punto.", "Then I'll expect you at six o'clock sharp."],
+    ["Pongo la alarma ahora mismo.", "I'm setting the alarm right now."],
+    ["¡Es para el sábado, Pablo! Un abrazo.", "It's for Saturday, Pablo! Take care."],
+  ],
+});
