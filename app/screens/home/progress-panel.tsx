@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { Medal, type MedalKind } from "../../ui/medal.tsx";
+import { MedalCounts, Meter, StarCount } from "../totals.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
@@ -31,12 +31,6 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   useEffect(() => setShown(isOpen), [isOpen]);
   const scores = home.scoreTotals.value[menu.progress];
   const stars = home.starTotals.value[menu.progress];
-  const medals: [kind: MedalKind, count: number][] = [
-    ["bronze", scores.bronze],
-    ["silver", scores.silver],
-    ["gold", scores.gold],
-    ["fluency", scores.perfect],
-  ];
   return (
     <aside
       id={`progMenu${menu.number === 7 ? 5 : menu.number}`}
@@ -49,31 +43,9 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
         <Meter name="scoreMeter" percentage={scores.percentage} />
       </button>
       <div inert={!isShown}>
-        <ul>
-          {medals.map(([kind, count], place) => (
-            <li key={kind}>
-              <Medal kind={kind} size={32} />
-              <strong class={`medalNum${place}`}>{count}</strong>/
-              <span class="medalTotal">{scores.exercises}</span>
-            </li>
-          ))}
-        </ul>
-        <p>
-          <span class="star-on">
-            <Icon name="star" size={22} />
-          </span>
-          <strong class="starNum">{stars.sum}</strong>/<span class="starTotal">{stars.highest}</span>
-          <Meter name="starMeter" percentage={stars.percentage} />
-        </p>
+        <MedalCounts totals={scores} />
+        <StarCount totals={stars} />
       </div>
     </aside>
-  );
-}
-
-function Meter({ name, percentage }: { name: string; percentage: number }) {
-  return (
-    <span class="meter">
-      <span class={name} style={`width: ${Math.min(100, percentage)}%`} />
-    </span>
   );
 }

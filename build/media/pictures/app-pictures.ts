@@ -46,6 +46,10 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/square5c.jpg": "train | station",
     "common/square5d.jpg": "emma:show+key",
     "common/square5e.jpg": "emma:go-up trophy",
+    // The ways to look at the own progress
+    "common/goal1.jpg": "emma:go-up",
+    "common/goal2.jpg": "mateo:win | theatre",
+    "common/goal3.jpg": "ana:show+calendar",
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",

@@ -1,0 +1,55 @@
+import type { Learner } from "../../account/learner.ts";
+import { config } from "../../config.ts";
+import { type ExtraScores, extraScores } from "../../progress/extra-scores.ts";
+import type { GoalDay } from "../../progress/goals.ts";
+import { readKept } from "../../progress/list.ts";
+import { isCompleted, pronun } from "../../progress/pronun.ts";
+import {
+  type ScoreTotals,
+  type StarTotals,
+  type Summary,
+  scoreSummary,
+  starSummary,
+} from "../../progress/summaries.ts";
+import { type DayCounts, dayCounts } from "./day-counts.ts";
+
+/** All that facts, awards and meters tell about. */
+export interface Achievements {
+  days: DayCounts;
+  extra: ExtraScores;
+  scores: Summary<ScoreTotals>;
+  stars: Summary<StarTotals>;
+  /** Percentage of the sounds that are marked as learnt; null while the pronunciation trainer was never used. */
+  sounds: number | null;
+}
+
+/** The results of other screens, as they stood when this one opened. */
+export type Results = Omit<Achievements, "days">;
+
+export function readResults(learner: Pick<Learner, "kept">): Results {
+  return {
+    extra: readKept(learner, extraScores),
+    scores: readKept(learner, scoreSummary),
+    stars: readKept(learner, starSummary),
+    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearnt(readKept(learner, pronun)),
+  };
+}
+
+export function achievementsOf(results: Results, days: readonly GoalDay[], today: Date): Achievements {
+  return { ...results, days: dayCounts(days, today) };
+}
+
+const soundsOf = { Spanish: 48, French: 71, Italian: 71, German: 46, Portuguese: 72 };
+
+function soundsLearnt(items: readonly string[]): number {
+  const learnt = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
+  return share(learnt, soundsOf[config.lessonLanguage]);
+}
+
+/** In percent, to one decimal. Of nothing it is 0. */
+export function share(part: number, whole: number): number {
+  return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
+}
+
+export const exercisesPassed = ({ scores }: Achievements) => share(scores.All.bronze, scores.All.exercises);
+export const starsEarned = ({ stars }: Achievements) => share(stars.All.sum, stars.All.highest);

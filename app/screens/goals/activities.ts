@@ -1,0 +1,58 @@
+import { config } from "../../config.ts";
+import { type GoalDay, type GoalName, goalNames } from "../../progress/goals.ts";
+import type { IconName } from "../../ui/icon.tsx";
+
+const language = config.lessonLanguage;
+
+export interface Activity {
+  title: string;
+  icon: IconName;
+  accent: `--${string}`;
+}
+
+/** Ways to practise outside the course, which learners tick themselves. */
+export const outsideActivities: Record<GoalName, Activity & { deed: string }> = {
+  listening: {
+    title: "Listening",
+    icon: "headphones",
+    accent: "--pronun",
+    deed: `I listened to ${language} radio, music or podcasts for at least 15 minutes.`,
+  },
+  reading: {
+    title: "Reading",
+    icon: "book",
+    accent: "--block",
+    deed: `I spent at least 10 minutes reading a book, article or news in ${language}.`,
+  },
+  watching: {
+    title: "Watching",
+    icon: "film",
+    accent: "--verb",
+    deed: `I watched at least 15 minutes of a movie or television episode in ${language}.`,
+  },
+  writing: {
+    title: "Writing",
+    icon: "pencil",
+    accent: "--vocab",
+    deed: `I spent at least 10 minutes writing a letter, story or diary in ${language}.`,
+  },
+  speaking: {
+    title: "Speaking",
+    icon: "speech",
+    accent: "--convo",
+    deed: `I had an actual conversation in ${language} for at least 5 minutes.`,
+  },
+};
+
+/** What the calendar shows of a day: the outside activities, and that the course was used. */
+export const activityNames = [...goalNames, "course"] as const;
+export type ActivityName = (typeof activityNames)[number];
+
+export const activities: Record<ActivityName, Activity> = {
+  ...outsideActivities,
+  course: { title: "Tavlo", icon: "check", accent: "--goals" },
+};
+
+export function isMarked(day: GoalDay, name: ActivityName): boolean {
+  return name === "course" ? day.courseUsed : day.met[name];
+}

@@ -1,0 +1,14 @@
+import { Icon } from "../../ui/icon.tsx";
+import { type ActivityName, activities, activityNames } from "./activities.ts";
+import "./activity-sign.css";
+
+/** A small sign of an activity: nearly invisible on days without it. */
+export function ActivitySign({ name, isOn }: { name: ActivityName; isOn: boolean }) {
+  const { accent, icon } = activities[name];
+  const place = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;
+  return (
+    <span class={isOn ? `${place} fullOpacity` : place} style={`--accent: var(${accent})`}>
+      <Icon name={icon} size={16} />
+    </span>
+  );
+}

@@ -1,0 +1,174 @@
+import { type CountedActivity, type SentenceLength, sentenceLengths } from "../../progress/extra-scores.ts";
+import type { GoalName } from "../../progress/goals.ts";
+import type { SummaryGroup } from "../../progress/summaries.ts";
+import type { IconName } from "../../ui/icon.tsx";
+import { type Achievements, starsEarned } from "./achievements.ts";
+
+const rims = ["bronze", "silver", "gold"] as const;
+export type Rim = (typeof rims)[number];
+
+/** How an award grows: it shows from the left, percent by percent, and earns a rim at last. */
+interface Scale {
+  /** From which measure on how much of it shows. Below the first it is locked. */
+  shown: readonly (readonly [from: number, percent: number])[];
+  rims: readonly [bronze: number, silver: number, gold: number];
+}
+
+const inQuarters = (from: readonly [number, number, number, number], rims: Scale["rims"]): Scale => ({
+  shown: from.map((measure, quarter) => [measure, 25 * (quarter + 1)]),
+  rims,
+});
+
+const daysOutside = inQuarters([10, 25, 65, 100], [120, 160, 200]);
+
+const percentage: Scale = {
+  shown: [
+    [10, 25],
+    [22, 35],
+    [35, 45],
+    [45, 55],
+    [55, 65],
+    [65, 75],
+    [75, 85],
+    [85, 100],
+  ],
+  rims: [85, 90, 95],
+};
+
+interface Merit {
+  measure: number;
+  /** What the learner reads below the award. */
+  value: string;
+}
+
+interface Award {
+  label: string;
+  icon: IconName;
+  accent: `--${string}`;
+  scale: Scale;
+  merit(achievements: Achievements): Merit;
+}
+
+const count = (measure: number): Merit => ({ measure, value: String(measure) });
+const percent = (measure: number): Merit => ({ measure, value: `${measure}%` });
+
+const ofGroup = (group: SummaryGroup) => ({
+  scale: percentage,
+  merit: ({ scores }: Achievements) => percent(scores[group].percentage),
+});
+
+const ofGoal = (name: GoalName) => ({
+  scale: daysOutside,
+  merit: ({ days }: Achievements) => count(days.met[name]),
+});
+
+/** Longer sentences count more. */
+const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
+
+const ofExtra =
+  (...activities: CountedActivity[]) =>
+  ({ extra }: Achievements): Merit => {
+    const counts = sentenceLengths.map((length) =>
+      activities.reduce((total, activity) => total + extra.counters[`${activity}${length}`], 0),
+    );
+    const measure = sentenceLengths.reduce(
+      (total, length, index) => total + weights[length] * counts[index]!,
+      0,
+    );
+    return { measure, value: counts.join("/") };
+  };
+
+/** In the order of the trophy board. */
+const awards: readonly Award[] = [
+  {
+    label: "First Use",
+    icon: "flag",
+    accent: "--goals",
+    scale: { shown: [[0, 100]], rims: [0, 0, 0] },
+    merit: () => ({ measure: 0, value: "" }),
+  },
+  {
+    label: "Day Streak",
+    icon: "flame",
+    accent: "--vocab",
+    scale: inQuarters([5, 10, 20, 30], [40, 60, 80]),
+    merit: ({ days }) => count(days.longestStreak),
+  },
+  {
+    label: "Tavlo Days",
+    icon: "calendar",
+    accent: "--goals",
+    scale: inQuarters([10, 25, 65, 100], [130, 160, 200]),
+    merit: ({ days }) => count(days.courseUsed),
+  },
+  { label: "Building Blocks", icon: "blocks", accent: "--block", ...ofGroup("Block") },
+  { label: "Vocabulary", icon: "cards", accent: "--vocab", ...ofGroup("Vocab") },
+  { label: "Conversations", icon: "speech", accent: "--convo", ...ofGroup("Convo") },
+  { label: "Individual Verbs", icon: "practice", accent: "--verb", ...ofGroup("Indi") },
+  { label: "Key Verbs", icon: "key", accent: "--verb", ...ofGroup("Key") },
+  { label: "Verb Endings", icon: "puzzle", accent: "--verb", ...ofGroup("Endings") },
+  {
+    label: "Pronunciation",
+    icon: "microphone",
+    accent: "--pronun",
+    scale: percentage,
+    merit: ({ sounds }) => percent(Math.round(sounds ?? 0)),
+  },
+  { label: "Listening Days", icon: "headphones", accent: "--pronun", ...ofGoal("listening") },
+  { label: "Reading Days", icon: "book", accent: "--block", ...ofGoal("reading") },
+  { label: "Watching Days", icon: "film", accent: "--verb", ...ofGoal("watching") },
+  { label: "Writing Days", icon: "pencil", accent: "--vocab", ...ofGoal("writing") },
+  { label: "Speaking Days", icon: "speech", accent: "--convo", ...ofGoal("speaking") },
+  { label: "Program Progress", icon: "path", accent: "--path", ...ofGroup("All") },
+  {
+    label: "Knowledge Stars",
+    icon: "star",
+    accent: "--path",
+    scale: percentage,
+    merit: (achievements) => percent(Math.round(starsEarned(achievements))),
+  },
+  {
+    label: "Extra Pronunciation",
+    icon: "microphone",
+    accent: "--extra",
+    scale: inQuarters([100, 200, 300, 400], [500, 600, 700]),
+    merit: ofExtra("1.1", "1.2", "1.3"),
+  },
+  {
+    label: "Extra Listening",
+    icon: "headphones",
+    accent: "--extra",
+    scale: inQuarters([5, 20, 30, 50], [65, 80, 95]),
+    merit: ofExtra("3"),
+  },
+  {
+    label: "Extra Writing",
+    icon: "pencil",
+    accent: "--extra",
+    scale: inQuarters([5, 15, 25, 35], [45, 55, 65]),
+    merit: ofExtra("4"),
+  },
+];
+
+export interface AwardStanding extends Pick<Award, "label" | "icon" | "accent"> {
+  id: string;
+  value: string;
+  /** How much of it shows, in percent; 0 while it is locked. */
+  shown: number;
+  rim: Rim | null;
+}
+
+export function awardStandings(achievements: Achievements): AwardStanding[] {
+  return awards.map(({ label, icon, accent, scale, merit }, index) => {
+    const { measure, value } = merit(achievements);
+    return {
+      id: `award${index + 1}`,
+      label,
+      icon,
+      accent,
+      value,
+      shown: scale.shown.findLast(([from]) => measure >= from)?.[1] ?? 0,
+      rim: rims.findLast((_, rim) => measure >= scale.rims[rim]!) ?? null,
+    };
+  });
+}

@@ -1,0 +1,113 @@
+import { dayKey, monthNames } from "../../progress/goals.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { activities, activityNames } from "./activities.ts";
+import { ActivitySign } from "./activity-sign.tsx";
+import type { CalendarDay } from "./calendar.ts";
+import type { ProgressScreen } from "./progress-screen.ts";
+import "./calendar-view.css";
+
+const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
+
+export function Calendar({ screen }: { screen: ProgressScreen }) {
+  const { calendar, month, panel, turnMonths } = screen;
+  const { weeks, counts, hasPrevious, hasNext } = calendar.value;
+  const title = `${monthNames[month.value.getMonth()]}\u00a0${month.value.getFullYear()}`;
+  return (
+    <section class="calendar card">
+      <header>
+        <button
+          type="button"
+          class="icon-button calPrev"
+          aria-label="Previous month"
+          disabled={!hasPrevious}
+          onClick={() => turnMonths(-1)}
+        >
+          <Icon name="back" />
+        </button>
+        <h2 id="calMonth">{title}</h2>
+        <button
+          type="button"
+          class="icon-button quesBtn"
+          aria-label="About the calendar"
+          onClick={() => {
+            panel.value = "explanation";
+          }}
+        >
+          <Icon name="help" />
+        </button>
+        <button
+          type="button"
+          class="icon-button calNext"
+          aria-label="Next month"
+          disabled={!hasNext}
+          onClick={() => turnMonths(1)}
+        >
+          <Icon name="next" />
+        </button>
+      </header>
+      <table class="calendar-table" aria-labelledby="calMonth">
+        <thead>
+          <tr class="calendar-header">
+            {weekdays.map((weekday) => (
+              <th key={weekday} class="calendar-header-day">
+                {weekday}
+              </th>
+            ))}
+          </tr>
+        </thead>
+        <tbody key={title}>
+          {weeks.map((week, row) => (
+            <tr key={row}>
+              {week.map((day, weekday) => (
+                <td key={weekdays[weekday]}>
+                  {day && (
+                    <DayButton
+                      day={day}
+                      onClick={() => {
+                        panel.value = day.date;
+                      }}
+                    />
+                  )}
+                </td>
+              ))}
+            </tr>
+          ))}
+        </tbody>
+      </table>
+      <ul id="calProg">
+        {activityNames.map((name) => (
+          <li key={name}>
+            <ActivitySign name={name} isOn />
+            <span>
+              {activities[name].title}:&nbsp;<strong>{counts[name]}</strong>
+            </span>
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function DayButton({ day, onClick }: { day: CalendarDay; onClick(): void }) {
+  const { date, state, marks } = day;
+  const done = marks.map((name) => activities[name].title).join(", ");
+  return (
+    <button
+      type="button"
+      id={`calDay${date.getDate()}`}
+      class={state === "today" ? "calendar-day today" : "calendar-day"}
+      disabled={state === "after today" || state === "before first use"}
+      aria-current={state === "today" ? "date" : undefined}
+      aria-label={`${monthNames[date.getMonth()]} ${date.getDate()}${done && `: ${done}`}`}
+      data-day={dayKey(date)}
+      onClick={onClick}
+    >
+      <b>{date.getDate()}</b>
+      <span class="signs">
+        {activityNames.map((name) => (
+          <ActivitySign key={name} name={name} isOn={marks.includes(name)} />
+        ))}
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,70 @@
+import { dayKey, type GoalDay, monthNames } from "../../progress/goals.ts";
+import { type ActivityName, activityNames, isMarked } from "./activities.ts";
+import { firstUse } from "./day-counts.ts";
+
+export type DayState = "after today" | "before first use" | "today" | "ordinary";
+
+export interface CalendarDay {
+  date: Date;
+  state: DayState;
+  marks: readonly ActivityName[];
+}
+
+export interface CalendarMonth {
+  /** Seven places each, from Sunday; null where another month's days would stand. */
+  weeks: (CalendarDay | null)[][];
+  /** On how many days of the month each activity was done. */
+  counts: Record<ActivityName, number>;
+  /** Whether there may be days to see in the months beside this one. */
+  hasPrevious: boolean;
+  hasNext: boolean;
+}
+
+/** The month's first day. Months are told apart by it. */
+export function monthOf(date: Date, monthsLater = 0): Date {
+  return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
+}
+
+export function calendarMonth(days: readonly GoalDay[], month: Date, today: Date): CalendarMonth {
+  const known = new Map(days.map((day) => [day.key, day]));
+  const first = firstUse(days, today);
+  const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+  const cells = Array.from({ length }, (_, index): CalendarDay => {
+    const date = new Date(month.getFullYear(), month.getMonth(), index + 1);
+    const day = known.get(dayKey(date));
+    return {
+      date,
+      state: stateOf(date, first, today),
+      marks: day ? activityNames.filter((name) => isMarked(day, name)) : [],
+    };
+  });
+  return {
+    weeks: inWeeks(cells, month.getDay()),
+    counts: Object.fromEntries(
+      activityNames.map((name) => [name, cells.filter(({ marks }) => marks.includes(name)).length]),
+    ) as CalendarMonth["counts"],
+    hasPrevious: cells.every(({ state }) => state !== "before first use"),
+    hasNext: cells.every(({ state }) => state !== "after today"),
+  };
+}
+
+function stateOf(date: Date, first: Date, today: Date): DayState {
+  if (date > today) return "after today";
+  if (dayKey(date) === dayKey(today)) return "today";
+  return date < first ? "before first use" : "ordinary";
+}
+
+function inWeeks(cells: readonly CalendarDay[], weekdayOfFirst: number): (CalendarDay | null)[][] {
+  const weeks = Math.ceil((weekdayOfFirst + cells.length) / 7);
+  return Array.from({ length: weeks }, (_, week) =>
+    Array.from({ length: 7 }, (_, weekday) => cells[week * 7 + weekday - weekdayOfFirst] ?? null),
+  );
+}
+
+/** For example "today", "yesterday" or "on November 5". */
+export function dayInWords(date: Date, today: Date): string {
+  const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
+  if (dayKey(date) === dayKey(today)) return "today";
+  if (dayKey(date) === dayKey(yesterday)) return "yesterday";
+  return `on ${monthNames[date.getMonth()]} ${date.getDate()}`;
+}

@@ -1,0 +1,61 @@
+import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goals.ts";
+
+/** What the calendar tells about a learner's habits. */
+export interface DayCounts {
+  /** 1 on the day of first use. */
+  sinceFirstUse: number;
+  /** Days with the course or any other practice. */
+  active: number;
+  courseUsed: number;
+  /** Days with practice outside the course. */
+  outside: number;
+  met: Record<GoalName, number>;
+  /** Days in a row up to today, which always counts. */
+  streak: number;
+  longestStreak: number;
+}
+
+export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
+  const isOutside = ({ met }: GoalDay) => goalNames.some((name) => met[name]);
+  const active = days.filter((day) => day.courseUsed || isOutside(day));
+  const activeDates = new Set(active.map(({ key }) => dateOfKey(key)).map((date) => date && serialOf(date)));
+  const count = (isCounted: (day: GoalDay) => boolean) => days.filter(isCounted).length;
+  const now = serialOf(today);
+  return {
+    sinceFirstUse: now - serialOf(firstUse(days, today)) + 1,
+    active: active.length,
+    courseUsed: count((day) => day.courseUsed),
+    outside: count(isOutside),
+    met: Object.fromEntries(goalNames.map((name) => [name, count(({ met }) => met[name])])) as never,
+    streak: 1 + daysInARow(activeDates, now - 1, -1),
+    longestStreak: Math.max(
+      0,
+      ...[...activeDates].map((date) =>
+        date === null || activeDates.has(date - 1) ? 0 : daysInARow(activeDates, date, 1),
+      ),
+    ),
+  };
+}
+
+/**
+ * The earliest day in the calendar. It need not be the first in the list: what another device noted stands behind
+ * this device's own days.
+ */
+export function firstUse(days: readonly GoalDay[], today: Date): Date {
+  return days
+    .map(({ key }) => dateOfKey(key))
+    .reduce<Date>((first, date) => (date && date < first ? date : first), today);
+}
+
+function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -1): number {
+  let length = 0;
+  while (dates.has(from + length * step)) length += 1;
+  return length;
+}
+
+const dayMs = 24 * 60 * 60 * 1000;
+
+/** Numbers the days on end, also where a change of the clocks makes one shorter or longer. */
+function serialOf(date: Date): number {
+  return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
+}

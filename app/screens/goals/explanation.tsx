@@ -1,0 +1,35 @@
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import "./explanation.css";
+
+/** A tap anywhere closes it. */
+export function Explanation({ onClose }: { onClose(): void }) {
+  return (
+    <Panel title="Tavlo Calendar Information" onClose={onClose}>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the panel has its own button and key to close it */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
+      <div class="explanations" onClick={onClose}>
+        <span class="emblem">
+          <Icon name="calendar" size={40} />
+        </span>
+        <ul>
+          <li>
+            A language grows from two sides: a core method that teaches you step by step, as this course does,
+            and outside sources that bring what you have learned to life.
+          </li>
+          <li>
+            Every day on which you use Tavlo gets its badge by itself. Practice outside the course counts too:
+            tap a day and tick what you did.
+          </li>
+          <li>
+            Speaking, writing, listening, watching, reading: each can add a badge to the day. The more badges
+            there are at the end of the month, the more progress you have made.
+          </li>
+          <li>
+            A look at the month shows which skill could do with a little more time. Keep them in balance.
+          </li>
+        </ul>
+      </div>
+    </Panel>
+  );
+}

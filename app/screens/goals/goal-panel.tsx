@@ -1,0 +1,50 @@
+import { config } from "../../config.ts";
+import { goalNames } from "../../progress/goals.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import { outsideActivities } from "./activities.ts";
+import { dayInWords } from "./calendar.ts";
+import type { ProgressScreen } from "./progress-screen.ts";
+import "./goal-panel.css";
+
+/** Where learners tick how they practised on a day. Each tick is kept at once. */
+export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
+  const day = dayInWords(date, screen.today.value);
+  return (
+    <Panel
+      id="goalCont"
+      title={`How did you practice ${config.lessonLanguage} ${day}?`}
+      onClose={screen.backAction}
+    >
+      <div class="goal-list">
+        {goalNames.map((name, index) => {
+          const { title, deed, icon, accent } = outsideActivities[name];
+          const isMet = screen.isMet(date, name);
+          return (
+            <button
+              key={name}
+              id={`goal${index + 1}`}
+              type="button"
+              class={isMet ? "goals goalActive" : "goals"}
+              style={`--accent: var(${accent})`}
+              aria-pressed={isMet}
+              onClick={() => screen.toggleGoal(date, name)}
+            >
+              <span class="emblem">
+                <Icon name={icon} />
+              </span>
+              <span class="goal-text">
+                <strong>{title}</strong>
+                {deed}
+              </span>
+              <span class="checkGoal">{isMet && <Icon name="check" size={20} />}</span>
+            </button>
+          );
+        })}
+      </div>
+      <button type="button" class="button closeWin" onClick={screen.backAction}>
+        DONE
+      </button>
+    </Panel>
+  );
+}

@@ -1,0 +1,56 @@
+import { SideFrame } from "../side-frame.tsx";
+import { Calendar } from "./calendar-view.tsx";
+import { Choices } from "./choices.tsx";
+import { Explanation } from "./explanation.tsx";
+import { GoalPanel } from "./goal-panel.tsx";
+import type { ProgressScreen, View } from "./progress-screen.ts";
+import { Progress } from "./progress-view.tsx";
+import { TrophyBoard } from "./trophy-board.tsx";
+import "./goals-view.css";
+
+const views = { choices: Choices, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
+
+export function GoalsView({ screen }: { screen: ProgressScreen }) {
+  const { side, begin, goBack, trail } = screen;
+  return (
+    <SideFrame side={side} title="Progress & Achievements" onTitle={begin} onBack={goBack} accent="--goals">
+      <main class="goals">
+        {trail.value.map((view, place) => (
+          <ViewLayer key={view} view={view} screen={screen} isCovered={place < trail.value.length - 1} />
+        ))}
+      </main>
+      <OpenPanel screen={screen} />
+    </SideFrame>
+  );
+}
+
+interface ViewLayerProps {
+  view: View;
+  screen: ProgressScreen;
+  /** A view below another one keeps its place for the way back. */
+  isCovered: boolean;
+}
+
+function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
+  const Content = views[view];
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the space around a view is a second way back; the button is the first
+    // biome-ignore lint/a11y/useKeyWithClickEvents: keys have their own way back
+    <div
+      class={`goals-view ${view}-view`}
+      hidden={isCovered}
+      onClick={({ target, currentTarget }) =>
+        target === currentTarget && view !== "choices" && screen.goBack()
+      }
+    >
+      <Content screen={screen} />
+    </div>
+  );
+}
+
+function OpenPanel({ screen }: { screen: ProgressScreen }) {
+  const panel = screen.panel.value;
+  if (panel === "none") return null;
+  if (panel === "explanation") return <Explanation onClose={screen.backAction} />;
+  return <GoalPanel date={panel} screen={screen} />;
+}

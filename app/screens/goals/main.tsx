@@ -1,0 +1,12 @@
+import { render } from "preact";
+import "../../ui/base.css";
+import { openSideScreen } from "../side-screen.ts";
+import { GoalsView } from "./goals-view.tsx";
+import { ProgressScreen } from "./progress-screen.ts";
+
+openSideScreen((side) => {
+  const screen = new ProgressScreen(side);
+  side.platform.lifeCycle.on("backbutton", () => side.leaveFor({ screen: "home" }));
+  document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backAction());
+  render(<GoalsView screen={screen} />, document.body);
+});

@@ -1,0 +1,70 @@
+import { expect, it } from "vitest";
+import { fakeLearner } from "../../account/learner.ts";
+import { fakePlatform } from "../../platform/fake.ts";
+import { SideScreen } from "../side-screen.ts";
+import { ProgressScreen } from "./progress-screen.ts";
+
+const today = new Date(2027, 0, 1, 12);
+
+function openScreen(goalsSTORE = "0") {
+  const platform = fakePlatform({ screen: "goals" });
+  platform.clock.advance(today.getTime() - platform.clock.now());
+  const learner = fakeLearner(platform.store);
+  learner.kept.set("goalsSTORE", goalsSTORE);
+  return { screen: new ProgressScreen(new SideScreen(platform, learner)), platform, learner };
+}
+
+it("notes the day of use, and each goal as it is ticked", () => {
+  const { screen, learner } = openScreen("5December2026:0:0:0:0:0:1");
+  const before = "5December2026:0:0:0:0:0:1:1January2027:0:0:0:0:0:1";
+  const december6 = new Date(2026, 11, 6);
+  screen.panel.value = december6;
+  screen.backAction();
+  expect(learner.sent).toEqual([["goals", before]]);
+
+  screen.toggleGoal(december6, "reading");
+  expect(learner.kept.get("goalsSTORE")).toBe(`${before}:6December2026:0:1:0:0:0:0`);
+  expect(screen.achievements.value.days).toMatchObject({ active: 3, longestStreak: 2 });
+  screen.toggleGoal(december6, "reading");
+  expect(learner.sent.slice(1).map(([, list]) => list)).toEqual([
+    `${before}:6December2026:0:1:0:0:0:0`,
+    `${before}:6December2026:0:0:0:0:0:0`,
+  ]);
+});
+
+it("keeps what another window ticked meanwhile", () => {
+  const { screen, learner } = openScreen();
+  learner.kept.set("goalsSTORE", "1January2027:1:0:0:0:0:1");
+  screen.toggleGoal(today, "speaking");
+  expect(learner.kept.get("goalsSTORE")).toBe("1January2027:1:0:0:0:1:1");
+});
+
+it("leads back step by step, home at last", () => {
+  const { screen, platform } = openScreen();
+  screen.open("progress");
+  screen.open("calendar");
+  screen.panel.value = "explanation";
+  const steps = Array.from({ length: 4 }, () => {
+    screen.goBack();
+    return `${screen.trail.value.at(-1)} ${screen.panel.value}`;
+  });
+  expect(steps).toEqual(["calendar none", "progress none", "choices none", "choices none"]);
+  platform.clock.advance(100);
+  expect([platform.session.get("menuType"), platform.pages.opened]).toEqual(["home", ["home"]]);
+});
+
+it("stays on its day until it begins anew", () => {
+  const { screen, platform, learner } = openScreen();
+  screen.open("calendar");
+  platform.clock.advance(24 * 60 * 60 * 1000);
+  screen.turnMonths(-1);
+  screen.turnMonths(1);
+  expect(
+    screen.calendar.value.weeks
+      .flat()
+      .find((day) => day?.state === "today")
+      ?.date.getDate(),
+  ).toBe(1);
+  screen.begin();
+  expect(learner.sent.at(-1)).toEqual(["goals", "1January2027:0:0:0:0:0:1:2January2027:0:0:0:0:0:1"]);
+});

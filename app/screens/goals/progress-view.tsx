@@ -1,0 +1,97 @@
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { MedalCounts, Meter, StarCount } from "../totals.tsx";
+import type { Fact } from "./facts.ts";
+import { type MeterPanel, meterPanels } from "./meters.ts";
+import type { ProgressScreen, Tab } from "./progress-screen.ts";
+import "./progress-view.css";
+
+const tabs: readonly [id: string, tab: Tab, title: string][] = [
+  ["prog1", "meters", "Program\u00a0Progress"],
+  ["prog2", "facts", "Progress\u00a0Fun\u00a0Facts"],
+];
+
+export function Progress({ screen }: { screen: ProgressScreen }) {
+  const { tab, facts, open } = screen;
+  return (
+    <>
+      <div class="progress3" role="tablist">
+        {tabs.map(([id, name, title]) => (
+          <button
+            key={id}
+            id={id}
+            type="button"
+            role="tab"
+            aria-selected={tab.value === name}
+            onClick={({ currentTarget }) => {
+              tab.value = name;
+              currentTarget.closest(".goals-view")!.scrollTop = 0;
+            }}
+          >
+            {title}
+          </button>
+        ))}
+      </div>
+      {tab.value === "facts" ? (
+        <ul class="progress2">
+          {facts.value.map((fact) => (
+            <FactRow key={fact.id} fact={fact} onOpen={() => open("calendar")} />
+          ))}
+        </ul>
+      ) : (
+        <div class="progress">
+          {meterPanels.map((panel) => (
+            <MeterCard key={panel.id} panel={panel} screen={screen} />
+          ))}
+        </div>
+      )}
+    </>
+  );
+}
+
+function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
+  const content = (
+    <>
+      <span class="emblem">
+        <Icon name={fact.icon} />
+      </span>
+      <span id={fact.id}>
+        <CourseText text={fact.text} />
+      </span>
+    </>
+  );
+  return (
+    <li style={`--accent: var(${fact.accent})`}>
+      {fact.ofCalendar ? (
+        <button type="button" class="fact calClick" onClick={onOpen}>
+          {content}
+          <Icon name="calendar" size={18} />
+        </button>
+      ) : (
+        <p class="fact">{content}</p>
+      )}
+    </li>
+  );
+}
+
+function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScreen }) {
+  const { scores, stars } = screen.achievements.value;
+  const totals = scores[panel.group];
+  return (
+    <section id={panel.id} class="pMeters card" style={`--accent: var(${panel.accent})`}>
+      <h2>
+        <span class="emblem">
+          <Icon name={panel.icon} />
+        </span>
+        {panel.title}
+      </h2>
+      <h3>Knowledge Level</h3>
+      <StarCount totals={stars[panel.group]} />
+      <h3 class="awardText">
+        Awards <strong class="scoreNum">{totals.percentage}%</strong>
+      </h3>
+      <Meter name="scoreMeter" percentage={totals.percentage} />
+      <MedalCounts totals={totals} />
+    </section>
+  );
+}

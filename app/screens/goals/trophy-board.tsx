@@ -1,0 +1,53 @@
+import { Icon } from "../../ui/icon.tsx";
+import type { AwardStanding } from "./awards.ts";
+import type { ProgressScreen } from "./progress-screen.ts";
+import "./trophy-board.css";
+
+export function TrophyBoard({ screen }: { screen: ProgressScreen }) {
+  return (
+    <ul class="awards">
+      {screen.awards.value.map((award) => (
+        <AwardCell key={award.id} award={award} />
+      ))}
+    </ul>
+  );
+}
+
+function AwardCell({ award }: { award: AwardStanding }) {
+  const { id, label, value, accent, shown, rim } = award;
+  return (
+    <li
+      id={id}
+      class={shown > 0 ? (rim ?? undefined) : "locked"}
+      style={`--accent: var(${accent}); --shown: ${shown}%`}
+    >
+      <span class="trophy">
+        <Badge award={award} />
+        <span class="outImg">
+          <Badge award={award} />
+        </span>
+      </span>
+      {shown > 0 ? (
+        <>
+          <strong>{label}</strong>
+          <span>{value}</span>
+        </>
+      ) : (
+        <span class="unseen">Locked trophy</span>
+      )}
+    </li>
+  );
+}
+
+function Badge({ award }: { award: AwardStanding }) {
+  return (
+    <span class="badge">
+      <svg viewBox="0 0 64 64" aria-hidden="true">
+        <path class="edge" d="M32 5l23 13.5v27L32 59 9 45.5v-27z" />
+        <path class="face" d="M32 11l17.5 10.3v21.400L32 53 14.5 42.700V21.3z" />
+        <path class="shine" d="M32 11l17.5 10.3L14.5 42.700V21.3z" />
+      </svg>
+      <Icon name={award.icon} size={32} />
+    </span>
+  );
+}

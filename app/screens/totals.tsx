@@ -1,0 +1,45 @@
+import type { ScoreTotals, StarTotals } from "../progress/summaries.ts";
+import { Icon } from "../ui/icon.tsx";
+import { Medal, type MedalKind } from "../ui/medal.tsx";
+import "./totals.css";
+
+/** How many exercises of a group of lessons have earned each medal. */
+export function MedalCounts({ totals }: { totals: ScoreTotals }) {
+  const medals: [kind: MedalKind, count: number][] = [
+    ["bronze", totals.bronze],
+    ["silver", totals.silver],
+    ["gold", totals.gold],
+    ["fluency", totals.perfect],
+  ];
+  return (
+    <ul class="medal-counts">
+      {medals.map(([kind, count], place) => (
+        <li key={kind}>
+          <Medal kind={kind} size={32} />
+          <strong class={`medalNum${place}`}>{count}</strong>/
+          <span class="medalTotal">{totals.exercises}</span>
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+export function StarCount({ totals }: { totals: StarTotals }) {
+  return (
+    <p class="star-count">
+      <span class="star-on">
+        <Icon name="star" size={22} />
+      </span>
+      <strong class="starNum">{totals.sum}</strong>/<span class="starTotal">{totals.highest}</span>
+      <Meter name="starMeter" percentage={totals.percentage} />
+    </p>
+  );
+}
+
+export function Meter({ name, percentage }: { name: string; percentage: number }) {
+  return (
+    <span class="meter">
+      <span class={name} style={`width: ${Math.min(100, percentage)}%`} />
+    </span>
+  );
+}

@@ -1,0 +1,32 @@
+import { expect, inject, it } from "vitest";
+import { newPage } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+const { dataDir } = inject("app");
+/** Place of the calendar in the record that a login brings. */
+const calendarField = 23;
+
+it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(dataDir, { [calendarField]: "5May2020:0:0:0:0:0:1" }));
+  await page.click("#userSectionB");
+  await page.click("#act1");
+  expect(await page.textContent("#fact2")).toBe("You have used TAVLO for a total of 2 days.");
+  await page.click("#fact11");
+  await page.click(".calendar-day.today");
+  const sent = page.waitForResponse((reply) =>
+    /=goals&.*%3A0%3A1%3A0/.test(reply.request().postData() ?? ""),
+  );
+  await page.click("#goal2");
+  await page.click(".closeWin");
+  expect(await page.textContent("#calProg li:nth-child(2)")).toBe("Reading:\u00a01");
+  await page.click("#backBtn");
+  expect(await page.textContent("#fact11")).toBe("You've tagged external sources for a total of 1 day.");
+  expect((await sent).status()).toBe(200);
+
+  await page.click("#prog1");
+  expect(await page.textContent("#pMeter1 .starTotal")).toBe("284");
+  await page.keyboard.press("Backspace");
+  await page.click("#act3");
+  expect(await page.locator(".today .fullOpacity").count()).toBe(2);
+});
