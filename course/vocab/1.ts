@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["*Expresiones esenciales*", "Essential phrases", "emma:talk diego:listen", { mark: "" }],
   words: [
     ["Por favor", "Please", "mateo:pray>cookie ana"],
-    ["Gracias", "Thank you", "carmen:thank!gift"],
+    ["Gracias", "Thank you", "ana:give+gift carmen:thank"],
     ["De nada", "You're welcome", "diego!'¡Gracias!' emma:like"],
     ["Disculpe", "Excuse me", "emma:raise-hand waiter | restaurant"],
     ["Con permiso", "May I get by?", "emma:push woman man | shop"],

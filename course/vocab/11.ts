@@ -24,7 +24,7 @@ export default vocabularyLesson({
     {
       question: ["¿Qué tomas en el desayuno?", "What do you drink at breakfast?"],
       answer: ["Tomo *jugo* de naranja.", "I drink orange juice."],
-      picture: "sofia:drink+orange-juice | kitchen",
+      picture: "orange orange-juice croissant",
     },
     {
       question: ["¿Qué tomas después de correr?", "What do you drink after a run?"],

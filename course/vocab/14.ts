@@ -3,9 +3,9 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
   words: [
-    ["La carne de res", "Beef", "beef"],
+    ["La carne de res", "Beef", "cow beef"],
     ["El pollo", "Chicken", "poultry-leg"],
-    ["La chuleta de cerdo", "Pork chop", "pork"],
+    ["La chuleta de cerdo", "Pork chop", "pig pork"],
     ["El jamón", "Ham", "ham"],
     ["La salchicha", "Sausage", "sausage"],
     ["El tocino", "Bacon", "bacon"],

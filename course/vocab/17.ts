@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El perro", "Dog", "dog"],
     ["El gato", "Cat", "cat.grey"],
-    ["El pájaro", "Bird", "bird.yellow"],
+    ["El pájaro", "Bird", "bird.blue"],
     ["El pez", "Fish", "goldfish"],
     ["El conejo", "Rabbit", "rabbit"],
     ["La tortuga", "Turtle", "turtle"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Los saludos", "Greetings", "waving-hand"],
   words: [
     ["¡Hola!", "Hello!", "emma:wave diego:wave"],
-    ["Buenos días", "Good morning", "carmen:wave | street morning"],
+    ["Buenos días", "Good morning", "carmen:wave rooster | park morning"],
     ["Buenas tardes", "Good afternoon", "ramon:wave | park afternoon"],
     ["Buenas noches", "Good evening, good night", "luis:wave | street night"],
     ["¿Cómo estás?", "How are you?", "ana:talk!slightly-smiling-face emma | question"],

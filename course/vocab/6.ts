@@ -32,6 +32,6 @@ export default vocabularyLesson({
     ["Un octavo", "One eighth", "fraction:1/8"],
     ["Un noveno", "One ninth", "fraction:1/9"],
     ["Un décimo", "One tenth", "fraction:1/10"],
-    ["Un centésimo", "One hundredth", "percent:1"],
+    ["Un centésimo", "One hundredth", "fraction:1/100"],
   ],
 });

@@ -34,7 +34,7 @@ export default vocabularyLesson({
   ],
   questions: [
     { answer: ["Quiero la manzana *roja*.", "I want the red apple."], picture: "red-apple" },
-    { answer: ["El mar se ve muy *azul* hoy.", "The sea looks very blue today."], picture: "| beach" },
+    { answer: ["La ballena *azul* es enorme.", "The blue whale is enormous."], picture: "whale.blue | underwater" },
     { answer: ["Los plátanos maduros son *amarillos*.", "Ripe bananas are yellow."], picture: "bananas" },
     { answer: ["La rana es *verde*.", "The frog is green."], picture: "frog" },
     { answer: ["Las zanahorias son *anaranjadas*.", "Carrots are orange."], picture: "carrot" },
@@ -44,7 +44,7 @@ export default vocabularyLesson({
     { answer: ["Mis zapatos *negros* son muy cómodos.", "My black shoes are very comfortable."], picture: "shoe.black" },
     { answer: ["Los elefantes son *grises*.", "Elephants are gray."], picture: "elephant" },
     { answer: ["El oso es *marrón*.", "The bear is brown."], picture: "bear.brown" },
-    { answer: ["Vamos a pintar el cuarto de *celeste*.", "We are going to paint the room light blue."], picture: "paintbrush.light-blue bucket.light-blue" },
+    { answer: ["La bandera de Argentina es *celeste* y blanca.", "The flag of Argentina is light blue and white."], picture: "argentina" },
     { answer: ["¡Qué linda piedra *turquesa*!", "What a pretty turquoise stone!"], picture: "gem-stone.turquoise" },
     { answer: ["La medalla del primer lugar es *dorada*.", "The first-place medal is gold."], picture: "1st-place-medal" },
   ],

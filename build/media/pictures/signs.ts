@@ -203,7 +203,7 @@ export const SIGNS: Record<string, Sign> = {
     example: "fraction:3/4",
     draw: (detail) => {
       const [parts = 0, whole = 0] = detail.split("/").map(Number);
-      if (!(parts >= 1 && whole >= parts && whole <= 12))
+      if (!(parts >= 1 && whole >= parts && (whole <= 12 || whole === 100)))
         throw new LineFault(`"${detail}" is no fraction such as 3/4`);
       return sprite(520, 320, pie(parts, whole));
     },
@@ -239,6 +239,10 @@ export const SIGNS: Record<string, Sign> = {
 
 /** A cake cut in equal parts, some of them taken; beside it the fraction. */
 function pie(parts: number, whole: number): string {
+  const number = (size: number) =>
+    `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
+  // Slices as thin as that could not be seen.
+  if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
     return `${n(-110 + Math.sin(angle) * 140)} ${n(-160 - Math.cos(angle) * 140)}`;
@@ -248,8 +252,15 @@ function pie(parts: number, whole: number): string {
       ? circle(-110, -160, 140, "#ef476f")
       : `<path d="M-110 -160L${edge(i)}A140 140 0 ${whole === 1 ? 1 : 0} 1 ${edge(i + 1)}Z" fill="${i < parts ? "#ef476f" : "#ffffff"}" stroke="#33415c" stroke-width="6" stroke-linejoin="round"/>`,
   );
-  return `${slices}${text(String(parts), 160, -230, 110, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, 110, "#33415c")}`;
+  return slices + number(110);
 }
+
+const hundredSquares = (marked: number) =>
+  rect(-252, -302, 284, 284, "#33415c", 8) +
+  repeat(100, (i) => {
+    const [x, y] = [-248 + (i % 10) * 28, -298 + Math.floor(i / 10) * 28];
+    return rect(x, y, 24, 24, i < marked ? "#ef476f" : "#ffffff");
+  });
 
 /** So many minutes, as a slice of the clock. */
 function span(minutes: number): string {

@@ -100,10 +100,15 @@ export const FOOD: Drawings = {
   },
   celery: {
     draw: () =>
-      area("M-16 0Q-22 -40 -16 -66H-6L-2 0ZM0 0V-70H10L8 0ZM10 0Q16 -40 18 -62H28Q26 -30 20 0Z", "#b5db8a") +
-      circle(-14, -78, 14, LEAF) +
-      circle(6, -88, 15, LEAF) +
-      circle(24, -74, 13, LEAF),
+      [-26, -9, 9, 26]
+        .map(
+          (x) =>
+            stroke(`M${x * 1.2} -66L${x * 1.7} -84M${x * 1.2} -66L${x * 1.1} -90`, "#8cc46f", 4) +
+            area(`M${x * 1.7} -80l-9 -9l5 -3l-1 -8l7 3l6 -5l2 8l6 3l-6 6Z`, LEAF) +
+            stroke(`M${x * 0.7} -6Q${x * 0.8} -40 ${x * 1.2} -66`, "#b5db8a", 14) +
+            stroke(`M${x * 0.7} -8Q${x * 0.8} -40 ${x * 1.2} -62`, "#8cc46f", 2.5),
+        )
+        .join("") + area("M-27 -14Q-30 0 -18 0H18Q30 0 27 -14Q0 -2 -27 -14Z", "#d9efc0"),
   },
   zucchini: {
     also: "courgette",
