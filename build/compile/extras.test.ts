@@ -43,6 +43,16 @@ test("a word is left alone beside another that may be the English one", () => {
   expect(extras!.map(({ foreign }) => foreign)).toEqual(["Lava <strong>las</strong> uvas."]);
 });
 
+test("a word is left alone where English says the same for another reason", () => {
+  const lastingFor = lesson(["Salgo *por* una hora.", "I'm going out *for* an hour."]).sections;
+  const source = lesson(
+    ["Una mesa para *cuatro*, por favor.", "A table for *four*, please."],
+    ["Cierra los ojos por un *momento*.", "Close your eyes for a *moment*."],
+  );
+  const [extras] = findExtras(lastingFor, [{ examples: 1, extras: 5 }], grammarSentences(9, source));
+  expect(extras!.map(({ foreign }) => foreign)).toEqual(["Cierra los ojos <strong>por</strong> un momento."]);
+});
+
 test("no more extras than planned, and none twice", () => {
   const source = grammarSentences(
     9,

@@ -26,6 +26,16 @@ export interface Extra {
 /** So that extras come from all over the course. */
 const mostFromOneLesson = 2;
 
+/** Other Spanish for an English word that sections teach: "on Mondays" is "los lunes", and "on" is not "en" there. */
+const alsoSaid: Record<string, string> = {
+  for: "para|por|durante|desde",
+  on: "(?:el|los) (?:lunes|martes|miércoles|jueves|viernes|sábados?|domingos?)",
+  her: "sus?",
+  "to her": "a sus?",
+  // "Te gusta" is "you like", where "you" is no object
+  you: "gustan?",
+};
+
 const prepositionBefore =
   /(?<!\p{L})(a|con|contra|de|desde|en|entre|hacia|para|por|según|sin|sobre) <strong>/iu;
 
@@ -64,7 +74,7 @@ interface Pair {
   section: Section;
   foreign: RegExp;
   english: RegExp;
-  /** All words that the lesson teaches for this English one: "el", "la", "los" and "las" for "the". */
+  /** All words for this English one, those of the lesson first: "el", "la", "los" and "las" for "the". */
   sameMeaning: RegExp;
 }
 
@@ -87,7 +97,11 @@ function taughtPairs(sections: Section[]): Pair[] {
     section,
     foreign: wholeWords(foreign),
     english: wholeWords(english),
-    sameMeaning: wholeWords([...wordsFor.get(english)!].join("|").replace(/\bel\b/, "el|del|al")),
+    sameMeaning: wholeWords(
+      [[...wordsFor.get(english)!].join("|").replace(/\bel\b/, "el|del|al"), alsoSaid[english] ?? []]
+        .flat()
+        .join("|"),
+    ),
   }));
 }
 
