@@ -2,13 +2,15 @@ import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
-import type { Conversation, GrammarLesson, VocabularyLesson } from "../course/forms.ts";
+import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
 import type {
   BlockLessonContent,
   ExtraExamples,
   LessonContent,
+  VerbLessonContent,
   VocabLessonContent,
 } from "../course/records.ts";
+import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
@@ -22,6 +24,8 @@ import {
   vocabularySentences,
 } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
+import { compileVerbLesson } from "./compile/verb.ts";
+import { compileMoreExamples } from "./compile/verb-more.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
@@ -63,8 +67,9 @@ const lent = new WeakMap<object, Sentence[]>();
 
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
+    if (module !== "block" && module !== "vocab") return [];
     const lesson = await lessonSource<GrammarLesson | VocabularyLesson>(module, number);
-    if (!lesson || module === "convo") return [];
+    if (!lesson) return [];
     const sentences =
       lent.get(lesson) ??
       ("sections" in lesson ? grammarSentences(number, lesson) : vocabularySentences(number, lesson));
@@ -95,12 +100,22 @@ export async function allMedia(): Promise<Map<string, Wish>> {
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   return moduleKeys.flatMap((module) => {
     const numbers = sources(module);
-    const pages = module === "block" ? [...blockPages].filter(([, page]) => isWritten(page.gathers)) : [];
     const practice = module === "block" || module === "vocab" ? [0] : [];
-    return [...practice, ...numbers, ...pages.map(([number]) => number)]
+    return [...practice, ...numbers, ...gatheringLessons(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
+}
+
+/** Lessons that only gather what others hold, once those are written. */
+function gatheringLessons(module: ModuleKey): number[] {
+  const pages: [string | number, number[]][] =
+    module === "block"
+      ? [...blockPages].map(([number, { gathers }]) => [number, gathers])
+      : module === "verb"
+        ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
+        : [];
+  return pages.filter(([, gathered]) => isWritten(module, gathered)).map(([number]) => Number(number));
 }
 
 /** Numbers of the lessons that have a source. */
@@ -141,13 +156,29 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
     const lesson = await lessonSource<Conversation>("convo", number);
     return lesson && compileConversation(number, lesson);
   }
+  if (module === "verb") return compiledVerbLesson(number);
   return null;
+}
+
+async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
+  const gathered = moreExamples[number];
+  if (gathered) {
+    const lessons = await Promise.all(gathered.lessons.map((lesson) => compiledLesson("verb", lesson)));
+    if (lessons.some((lesson) => !lesson)) return null;
+    return compileMoreExamples(
+      number,
+      gathered,
+      lessons.map((lesson) => lesson!.content as VerbLessonContent),
+    );
+  }
+  const lesson = await lessonSource<VerbLesson>("verb", number);
+  return lesson && compileVerbLesson(number, lesson);
 }
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 const sourceFile = (module: ModuleKey, number: number) => `${sourceFolder}${module}/${number}.ts`;
-const isWritten = (lessons: number[]) =>
-  lessons.length > 0 && lessons.every((lesson) => existsSync(sourceFile("block", lesson)));
+const isWritten = (module: ModuleKey, lessons: number[]) =>
+  lessons.length > 0 && lessons.every((lesson) => existsSync(sourceFile(module, lesson)));
 
 /** Every source read so far; to import one again takes a millisecond, and there are hundreds. */
 const read = new Map<string, Promise<{ default: unknown }>>();

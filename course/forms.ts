@@ -114,7 +114,32 @@ export interface Conversation {
   lines: Line[];
 }
 
+/**
+ * Spanish, English, picture line. `*...*` marks the subject and the verb; the verb ends the last marked part.
+ * `_..._` is green: a past participle after "haber", or what calls for the subjunctive.
+ */
+export type VerbSentence = [
+  foreign: string,
+  english: string,
+  picture: string,
+  options?: SpeechOptions & {
+    /** Shown beside the picture as an important note. */
+    note?: string;
+  },
+];
+
+/** A lesson on one verb, or on six in one tense. Its forms, tables and explanations are made from its number. */
+export interface VerbLesson {
+  /** In the order that `npm run check verb/23 -- --expect` prints. */
+  sentences: VerbSentence[];
+  /** Further sentences, asked in the exercises of key verbs only. */
+  more?: VerbSentence[];
+  /** Hidden under the pieces of the match exercise. Express lessons have none. */
+  puzzle?: string;
+}
+
 // Written around a lesson, these let the editor check and complete it.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
 export const conversation = (lesson: Conversation): Conversation => lesson;
+export const verbLesson = (lesson: VerbLesson): VerbLesson => lesson;

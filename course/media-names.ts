@@ -1,4 +1,4 @@
-import type { VocabLessonContent } from "./records.ts";
+import type { VerbLessonContent, VocabLessonContent } from "./records.ts";
 
 // Where the picture and the recordings of each item stand in its lesson's folder. Sound names carry no extension.
 
@@ -21,6 +21,18 @@ export const blockExampleMedia = (position: number): ItemMedia =>
 /** Entry `position` of a verb lesson, counted from 1: a short form and its sentence share a picture. */
 export const verbEntryMedia = (position: number): ItemMedia =>
   numbered(Math.ceil(position / 2), "sound", 2 * position - 1);
+
+/** All entries of a verb lesson. Lessons that gather sentences name the media of other folders: "../95/...". */
+export function verbMedia({ forExamples, imageBonus, fastBonus, slowBonus }: VerbLessonContent): ItemMedia[] {
+  return forExamples.map((_, index) => {
+    const own = verbEntryMedia(index + 1);
+    return {
+      picture: imageBonus?.[index] ?? own.picture,
+      fast: fastBonus?.[index] ?? own.fast,
+      slow: slowBonus?.[index] ?? own.slow,
+    };
+  });
+}
 
 /** The long number lesson has one recording per entry, for fast and slow alike. */
 const oneSpeedLesson = 5;

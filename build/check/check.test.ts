@@ -1,6 +1,8 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
 import conversation from "../../course/convo/1.ts";
+import { conjugate } from "../../course/spanish/conjugate.ts";
+import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { writtenLessons } from "../course.ts";
 import {
@@ -9,11 +11,24 @@ import {
   grammarComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
+import { misspeltWords } from "./spelling.ts";
 
 // The whole course takes its time.
 test("every written lesson is right", { timeout: 60_000 }, async () => {
   const complaints = await Promise.all(writtenLessons().map((lesson) => complaintsAbout(...lesson)));
   expect(complaints.flat()).toEqual([]);
+});
+
+test("every form of every verb that a lesson teaches is a Spanish word", () => {
+  const infinitives = [...verbPlans.values()].flatMap(({ sentences }) =>
+    sentences.map(({ infinitive }) => infinitive),
+  );
+  const wrong = [...new Set(infinitives)].flatMap((infinitive) => {
+    const { imperative, ...tenses } = conjugate(infinitive);
+    return misspeltWords(Object.values(tenses).flat().join(" "));
+  });
+  // Right, but not in the dictionary.
+  expect(wrong).toEqual(["olamos"]);
 });
 
 describe("a fault is reported with its place", { timeout: 20_000 }, () => {

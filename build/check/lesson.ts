@@ -1,6 +1,6 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import { grammarCatalogue } from "../../course/block/catalogue.ts";
-import type { Conversation, GrammarLesson, VocabularyLesson } from "../../course/forms.ts";
+import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
 import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { compileConversation } from "../compile/convo.ts";
 import { plain } from "../compile/text.ts";
@@ -10,6 +10,7 @@ import { checkPictureLine } from "../media/pictures/pictures.ts";
 import { Complaints } from "./complaints.ts";
 import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
+import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 
 /** Everything that is wrong with a lesson, a line each. Pages made from other lessons have no faults of their own. */
@@ -27,6 +28,10 @@ export async function complaintsAbout(module: ModuleKey, number: number): Promis
   if (module === "convo") {
     const lesson = await lessonSource<Conversation>("convo", number);
     return lesson ? conversationComplaints(number, lesson) : [];
+  }
+  if (module === "verb") {
+    const lesson = await lessonSource<VerbLesson>("verb", number);
+    return lesson ? verbComplaints(number, lesson) : [];
   }
   return [];
 }
@@ -66,6 +71,19 @@ export function conversationComplaints(number: number, lesson: Conversation): st
   checkSpeakers(complaints, number, lesson);
   checkLines(complaints, lesson);
   checkConversationPlan(complaints, number, compileConversation(number, lesson).content);
+  return complaints.lines;
+}
+
+export function verbComplaints(number: number, lesson: VerbLesson): string[] {
+  const complaints = new Complaints(`verb/${number}`);
+  for (const [name, sentences] of [
+    ["sentence", lesson.sentences] as const,
+    ["more", lesson.more ?? []] as const,
+  ])
+    for (const [index, [, , line]] of sentences.entries())
+      checkPicture(complaints, `${name} ${index + 1}`, line);
+  checkPicture(complaints, "puzzle", lesson.puzzle);
+  checkVerbLesson(complaints, number, lesson);
   return complaints.lines;
 }
 

@@ -1,5 +1,6 @@
 import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { verbPlans } from "../../course/verb/catalogue.ts";
 import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages } from "../compile/block-pages.ts";
 import { writtenLessons } from "../course.ts";
@@ -55,6 +56,7 @@ function reportMissing(): void {
     ),
     ...Object.keys(vocabularyCatalogue).map((number): Lesson => ["vocab", Number(number)]),
     ...Object.keys(conversationCatalogue).map((number): Lesson => ["convo", Number(number)]),
+    ...[...verbPlans.keys()].map((number): Lesson => ["verb", number]),
   ];
   for (const module of moduleKeys) {
     const missing = planned.filter((lesson) => lesson[0] === module && !written.has(String(lesson)));

@@ -1,0 +1,97 @@
+import type { VerbLesson, VerbSentence } from "../../course/forms.ts";
+import {
+  isPleasing,
+  plannedForm,
+  type SentencePlan,
+  type VerbPlan,
+  verbPlans,
+} from "../../course/verb/catalogue.ts";
+import { expressLessons } from "../../course/verb/express.ts";
+import { moreExamples } from "../../course/verb/more-examples.ts";
+import { plain } from "../compile/text.ts";
+import type { Complaints } from "./complaints.ts";
+import { checkEnglish, checkSpanish } from "./texts.ts";
+
+/** Holds a verb lesson to the general rules of the course and to its place in the catalogue. */
+export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
+  const plan = verbPlans.get(number);
+  if (!plan) {
+    complaints.add("", "no verb lesson with sentences of its own has this number; remove the file");
+    return;
+  }
+  const { sentences, more = [], puzzle } = lesson;
+  complaints.expect("", "number of sentences", sentences.length, plan.sentences.length);
+  complaints.expect("more", "number of sentences", more.length, plan.more.length);
+  complaints.expect("puzzle", "a picture", puzzle !== undefined, plan.kind !== "express");
+  const seen = new Map<string, string>();
+  const check = (name: string, list: VerbSentence[], plans: SentencePlan[]) => {
+    for (const [index, sentence] of list.entries()) {
+      const place = `${name} ${index + 1}`;
+      checkSentence(complaints, place, sentence, plans[index]);
+      const text = plain(sentence[0]);
+      const twin = seen.get(text);
+      if (twin) complaints.add(place, `has the same Spanish as ${twin}; write another sentence`);
+      seen.set(text, place);
+    }
+  };
+  check("sentence", sentences, plan.sentences);
+  check("more", more, plan.more);
+}
+
+function checkSentence(
+  complaints: Complaints,
+  place: string,
+  [foreign, english]: VerbSentence,
+  plan: SentencePlan | undefined,
+): void {
+  checkSpanish(complaints, place, foreign);
+  checkEnglish(complaints, place, english);
+  if (!/\*[^*]+\*/.test(english)) complaints.add(place, "mark the English of the verb: *...*");
+  if (!plan) return;
+  const asked = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
+  const form = plannedForm(plan);
+  if (!asked || !endings(plan, form).includes(asked)) {
+    complaints.add(place, `the last marked part must end in "${form}", not in "${asked ?? "nothing"}"`);
+  }
+}
+
+/** The last word of the form as a sentence may have it. */
+function endings(plan: SentencePlan, form: string): string[] {
+  const last = form.split(" ").at(-1)!;
+  if (plan.tense === "infinitive") {
+    const bare = last.replace(/se$/, "");
+    return [last, bare, ...["me", "te", "nos"].map((pronoun) => bare + pronoun)];
+  }
+  if (!isPleasing(plan.infinitive)) return [last];
+  return [last, last.replace(/ó$/, "aron"), `${last}n`];
+}
+
+/** What a lesson must hold, in words for its author. */
+export function expectedVerbs(number: number): string[] {
+  const gathered = moreExamples[number];
+  if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
+  const plan = verbPlans.get(number);
+  if (!plan) return ["The catalogue does not hold this lesson."];
+  return [
+    plan.title,
+    ...plan.sentences.map((sentence, index) => `sentence ${index + 1}: ${inWords(sentence, plan)}`),
+    ...plan.more.map((sentence, index) => `more ${index + 1}: ${inWords(sentence, plan)}`),
+    ...(plan.kind === "express" ? [] : ["puzzle: a picture line"]),
+    ...particulars(number, plan),
+  ];
+}
+
+function inWords(sentence: SentencePlan, { kind }: VerbPlan): string {
+  const verb = kind === "express" ? `${sentence.infinitive}, ` : "";
+  if (sentence.tense === "infinitive") return `"${plannedForm(sentence)}"`;
+  return `${verb}${sentence.tense}, ${sentence.person.toLowerCase()}: "${plannedForm(sentence)}"`;
+}
+
+function particulars(number: number, { sentences }: VerbPlan): string[] {
+  const trigger = expressLessons[number]?.trigger;
+  if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`];
+  if (sentences[0]!.infinitive !== "Haber") return [];
+  return [
+    "each form of haber is followed by a past participle in green, in both languages: *Yo he* _comido_",
+  ];
+}

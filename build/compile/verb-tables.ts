@@ -1,0 +1,207 @@
+import { englishVerb, inPerson } from "../../course/english/conjugate.ts";
+import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
+import { formsIn, isPleasing, type Pronoun } from "../../course/verb/catalogue.ts";
+import type { Tense, VerbForms } from "../../course/verb/plan.ts";
+
+// Conjugation tables as lessons show them: a row for each person, the changing letters marked.
+
+export interface VerbTable {
+  forConj: string[];
+  engConj: string[];
+  /** The bare forms that the match exercise asks. */
+  quizConj: string[];
+}
+
+const rows = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
+const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
+/** "Usted" and "él" share a form, and the exercise asks it once. */
+const askedRows = [0, 1, 3, 4, 5, 6];
+
+const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
+const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
+
+const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
+
+/** Words before the verb itself: they stay plain. */
+const before = /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
+
+/**
+ * Marks what differs from the letters that stay. A vowel that changes inside the stem is marked by itself:
+ * "enc[ue]ntr[o]". Of several beginnings the longest that fits counts.
+ */
+export function markChanges(form: string, beginnings: string): string {
+  const [, plain = "", verb = ""] = before.exec(form)!;
+  const stem = beginnings
+    .split(" ")
+    .filter((beginning) => verb.startsWith(beginning))
+    .sort((one, other) => other.length - one.length)[0];
+  if (stem !== undefined) return plain + stem + strong(verb.slice(stem.length));
+  const [whole = ""] = beginnings.split(" ");
+  const same = [...whole].findIndex((letter, place) => verb[place] !== letter);
+  for (let from = same + 1; from < whole.length; from++) {
+    const end = whole.slice(from);
+    const place = verb.indexOf(end, same + 1);
+    if (place < 0) continue;
+    const ending = verb.slice(place + end.length);
+    return plain + verb.slice(0, same) + strong(verb.slice(same, place)) + end + strong(ending);
+  }
+  return plain + verb.slice(0, same) + strong(verb.slice(same));
+}
+
+const infinitiveStem = (infinitive: string) =>
+  infinitive
+    .toLowerCase()
+    .replace(/(se| que)$/, "")
+    .slice(0, -2);
+
+/** The stem as the verb's information shows it. */
+export const stemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
+
+/** A table of a verb that has a lesson to itself. */
+export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
+  const { infinitive } = verb;
+  const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? stemOf(verb));
+  const forms = formsIn(infinitive, tense);
+  const row = (person: FormIndex) =>
+    isPleasing(infinitive)
+      ? pleasingRow(infinitive, tense, forms[person])
+      : markChanges(forms[person], beginnings);
+  const phrase = englishPhrase(verb, tense);
+  const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
+  return {
+    forConj: rows.map((label, index) => `(${label}) ${row(formOfRow[index]!)}`),
+    engConj: englishRows.map(
+      (subject, index) => `${subject} ${inPerson(phrase, englishPersons[index]!)}${register[index]}`,
+    ),
+    quizConj: askedRows.map((index) => forms[formOfRow[index]!]),
+  };
+}
+
+/** One thing pleases or several do: "me gust[a(n)]". */
+function pleasingRow(infinitive: string, tense: Tense, form: string): string {
+  const marked = markChanges(form, infinitiveStem(infinitive));
+  if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
+  const several = conjugate(infinitive).preterite[4];
+  return `${marked} / ${markChanges(several, infinitiveStem(infinitive))}`;
+}
+
+/** What "I" do: "was eating". */
+export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
+  const shown = tense === "present progressive" ? "present" : tense;
+  const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
+  if (said) return said;
+  const base = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
+  const { past, participle, ing } = englishVerb(base);
+  switch (tense) {
+    case "preterite":
+      return past;
+    case "imperfect":
+      return `was ${ing}`;
+    case "future":
+      return `will ${base}`;
+    case "conditional":
+      return `would ${base}`;
+    case "present progressive":
+      return `am ${ing}`;
+    case "present perfect":
+      return `have ${participle}`;
+    case "immediate future":
+      return `am going to ${base}`;
+    default:
+      return base === "be" || base.startsWith("be ") ? base.replace("be", "am") : base;
+  }
+}
+
+const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons)[number]]> = {
+  Yo: ["I", "I"],
+  Tú: ["You", "you"],
+  Usted: ["You", "you"],
+  Él: ["He", "he"],
+  Ella: ["She", "he"],
+  Nosotros: ["We", "we"],
+  Nosotras: ["We", "we"],
+  Ustedes: ["You", "you"],
+  Ellos: ["They", "they"],
+  Ellas: ["They", "they"],
+};
+
+/** "She accepted" */
+export function englishShortForm(phrase: string, pronoun: Pronoun): string {
+  const [subject, person] = subjects[pronoun];
+  return `${subject} ${inPerson(phrase, person)}`;
+}
+
+/** Table of one of the six verbs of an express lesson. */
+export function expressTable(infinitive: string, english: string, tense: Tense): VerbTable {
+  if (tense === "imperative") return ordersTable(infinitive, english);
+  const forms = formsIn(infinitive, tense);
+  const that = tense === "subjunctive";
+  const mark = (form: string) =>
+    tense === "immediate future"
+      ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
+      : markChanges(
+          form,
+          /future|conditional/.test(tense) ? constantStem(infinitive) : infinitiveStem(infinitive),
+        );
+  const phrase = that ? englishBase(english) : englishPhrase({ english }, tense);
+  const register = that ? [] : ["", "", " (form.)", "", "", " (plur.)"];
+  const table: VerbTable = {
+    forConj: rows.map((label, index) => `${that ? "que " : ""}(${label}) ${mark(forms[formOfRow[index]!])}`),
+    engConj: englishRows.map((subject, index) => {
+      const said = that ? phrase : inPerson(phrase, englishPersons[index]!);
+      return `${that ? "that " : ""}${subject.replace("/it", "")} ${said}${register[index] ?? ""}`;
+    }),
+    quizConj: askedRows.map((index) => forms[formOfRow[index]!]),
+  };
+  return infinitive === "Llover" ? weatherTable(table, phrase) : table;
+}
+
+const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
+
+/** It rains; nobody else does. */
+function weatherTable({ forConj, quizConj }: VerbTable, phrase: string): VerbTable {
+  const only = (texts: string[], at: number[]) =>
+    texts.map((text, index) => (at.includes(index) ? text : "-"));
+  return {
+    forConj: only(
+      forConj.map((row) => row.replace(/\(.*?\) /, "")),
+      [3, 6],
+    ),
+    engConj: only(
+      forConj.map((_, index) => `that ${index === 3 ? "it" : "they"} ${phrase}`),
+      [3, 6],
+    ),
+    quizConj: only(quizConj, [2, 5]),
+  };
+}
+
+/** The letters that stay the same in every tense. */
+function constantStem(infinitive: string): string {
+  const verb = conjugate(infinitive.replace(/se$/, ""));
+  const { present, preterite, imperfect, future, conditional, subjunctive } = verb;
+  const forms = [present, preterite, imperfect, future, conditional, subjunctive].flat();
+  const stem = infinitiveStem(infinitive);
+  const differs = [...stem].findIndex((letter, place) => forms.some((form) => form[place] !== letter));
+  return differs < 0 ? stem : stem.slice(0, differs);
+}
+
+function ordersTable(infinitive: string, english: string): VerbTable {
+  const { imperative } = conjugate(infinitive);
+  const stem = infinitiveStem(infinitive);
+  const base = englishBase(english);
+  const mark = (form: string) => markChanges(form, stem);
+  const { tú, usted, nosotros, ustedes } = imperative;
+  return {
+    forConj: [
+      "-",
+      mark(tú),
+      `no ${mark(imperative["no tú"])}`,
+      mark(usted),
+      mark(nosotros),
+      mark(ustedes),
+      "-",
+    ],
+    engConj: ["-", base, `don't ${base}`, `${base} (formal)`, `let's ${base}`, `${base} (plural)`, "-"],
+    quizConj: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
+  };
+}

@@ -1,0 +1,113 @@
+// English verbs as the tables of Spanish verbs translate them. A verb may carry words after it: "wake up".
+
+const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
+  `be was been
+bite bit bitten
+break broke broken
+bring brought brought
+buy bought bought
+catch caught caught
+choose chose chosen
+come came come
+cut cut cut
+do did done
+draw drew drawn
+drink drank drunk
+drive drove driven
+eat ate eaten
+fall fell fallen
+fight fought fought
+find found found
+flee fled fled
+fly flew flown
+forget forgot forgotten
+forgive forgave forgiven
+get got gotten
+give gave given
+go went gone
+grow grew grown
+have had had
+hear heard heard
+hide hid hidden
+hit hit hit
+hold held held
+know knew known
+leave left left
+lend lent lent
+lose lost lost
+make made made
+meet met met
+pay paid paid
+put put put
+read read read
+run ran run
+say said said
+see saw seen
+sell sold sold
+shake shook shaken
+sing sang sung
+sit sat sat
+sleep slept slept
+spend spent spent
+start started started
+steal stole stolen
+swim swam swum
+take took taken
+teach taught taught
+tell told told
+think thought thought
+throw threw thrown
+understand understood understood
+wake woke woken
+wear wore worn
+win won won
+write wrote written`
+    .split("\n")
+    .map((line) => line.split(" "))
+    .map(([verb, past, participle]) => [verb!, [past!, participle!]]),
+);
+
+/** The last consonant is written twice before -ed and -ing. */
+const doubles = (verb: string) =>
+  /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) || /^(admit|begin|forget|permit|prefer)$/.test(verb);
+
+export interface EnglishVerb {
+  past: string;
+  participle: string;
+  ing: string;
+}
+
+export function englishVerb(phrase: string): EnglishVerb {
+  const [verb = "", ...after] = phrase.split(" ");
+  const doubled = doubles(verb) ? verb + verb.at(-1) : verb;
+  const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
+  const [past, participle] = irregular[verb] ?? [regular, regular];
+  const ing = `${doubled.replace(/ie$/, "y").replace(/([^eo])e$/, "$1")}ing`;
+  const whole = (form: string) => [form, ...after].join(" ");
+  return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
+}
+
+export const englishSubjects = ["I", "you", "he", "we", "they"] as const;
+export type EnglishSubject = (typeof englishSubjects)[number];
+
+/** Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". */
+export function inPerson(phrase: string, subject: EnglishSubject): string {
+  if (subject === "I") return phrase;
+  const [verb = "", ...after] = phrase.split(" ");
+  return [subject === "he" ? heForm(verb) : (otherForms[verb] ?? verb), ...after].join(" ");
+}
+
+const otherForms: Record<string, string> = { am: "are", was: "were" };
+const pasts = new Set(Object.values(irregular).map(([past]) => past));
+/** Words that are the same for everybody. */
+const unchanging = /^(will|would|can|could|should|used|.*ed)$/;
+const presentsLikePasts = ["cut", "hit", "put", "read"];
+
+function heForm(verb: string): string {
+  if (verb === "am") return "is";
+  if (verb === "have") return "has";
+  if (unchanging.test(verb) && verb !== "need") return verb;
+  if (pasts.has(verb) && !presentsLikePasts.includes(verb)) return verb;
+  if (/([^aeiou])y$/.test(verb)) return verb.replace(/y$/, "ies");
+  return /(s|sh|ch|x|z|o)$/.test(verb) ? `${verb}es` : `${verb}s`;
+}

@@ -1,0 +1,182 @@
+import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
+
+// Makes every form of a Spanish verb from its infinitive. "Tú" has a form of its own; "usted" shares that of "él"
+// and "ustedes" that of "ellos".
+
+export type Forms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
+
+/** A form's place among the five. */
+export type FormIndex = 0 | 1 | 2 | 3 | 4;
+
+export interface Conjugation {
+  present: Forms;
+  preterite: Forms;
+  imperfect: Forms;
+  future: Forms;
+  conditional: Forms;
+  subjunctive: Forms;
+  imperative: { tú: string; "no tú": string; usted: string; nosotros: string; ustedes: string };
+  gerund: string;
+  participle: string;
+}
+
+type Group = "ar" | "er" | "ir";
+
+const subjunctiveA = "a as a amos an";
+const endings = {
+  present: { ar: "o as a amos an", er: "o es e emos en", ir: "o es e imos en" },
+  preterite: { ar: "é aste ó amos aron", er: "í iste ió imos ieron", ir: "í iste ió imos ieron" },
+  imperfect: { ar: "aba abas aba ábamos aban", er: "ía ías ía íamos ían", ir: "ía ías ía íamos ían" },
+  subjunctive: { ar: "e es e emos en", er: subjunctiveA, ir: subjunctiveA },
+  gerund: { ar: "ando", er: "iendo", ir: "iendo" },
+  participle: { ar: "ado", er: "ido", ir: "ido" },
+};
+const strongPreterite = "e iste o imos ieron";
+const future = "é ás á emos án";
+const conditional = "ía ías ía íamos ían";
+const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
+
+const reflexivePronouns = ["me", "te", "se", "nos", "se"];
+
+/** "caerse" and "tener que" bring their second word along. */
+export function conjugate(infinitive: string): Conjugation {
+  const small = infinitive.toLowerCase();
+  const [, verb, after] = /^(\S+?)(se| que)?$/.exec(small)!;
+  const forms = conjugateVerb(verb!);
+  if (after === "se") return reflexive(forms);
+  return after ? everyForm(forms, (form) => form + after) : forms;
+}
+
+function conjugateVerb(infinitive: string): Conjugation {
+  const irregular = irregularitiesOf(infinitive);
+  const group = infinitive.slice(-2).replace("í", "i") as Group;
+  const stem = infinitive.slice(0, -2);
+  const stressed = changed(stem, irregular.change);
+  const weak = group === "ir" ? weakened(stem, irregular.change) : stem;
+
+  const inTense = (tense: keyof typeof endings, stemOf: (person: number) => string) =>
+    endings[tense][group].split(" ").map((ending, person) => join(stemOf(person), ending, group));
+  const boot = (unstressed: string) => (person: number) => (person === nosotros ? unstressed : stressed);
+
+  const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
+  if (irregular.yo) present[yo] = irregular.yo;
+  // "tengo": "tenga", "tengamos"
+  const follows = (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveA);
+  const subjunctive = irregular.subjunctive?.split(" ") ?? (follows || inTense("subjunctive", boot(weak)));
+  const futureStem = irregular.future ?? infinitive.replace("í", "i");
+
+  return {
+    present: five(present),
+    preterite: five(preteriteOf(irregular.preterite)),
+    imperfect: five(irregular.imperfect?.split(" ") ?? inTense("imperfect", () => stem)),
+    future: five(withEndings(futureStem, future)),
+    conditional: five(withEndings(futureStem, conditional)),
+    subjunctive: five(subjunctive),
+    imperative: {
+      tú: irregular.command ?? present[él]!,
+      "no tú": subjunctive[1]!,
+      usted: subjunctive[él]!,
+      nosotros: subjunctive[nosotros]!,
+      ustedes: subjunctive[ellos]!,
+    },
+    gerund: irregular.gerund ?? inTense("gerund", () => weak)[0]!,
+    participle: irregular.participle ?? inTense("participle", () => stem)[0]!,
+  };
+
+  function preteriteOf(given: string | undefined): string[] {
+    if (given?.includes(" ")) return given.split(" ");
+    if (!given) return inTense("preterite", (person) => (person === él || person === ellos ? weak : stem));
+    // "dijeron", "trajeron"
+    return withEndings(
+      given,
+      given.endsWith("j") ? strongPreterite.replace("ieron", "eron") : strongPreterite,
+    );
+  }
+}
+
+const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
+
+/** Changes the last such vowel of the stem: "encontr", "encuentr". */
+function changed(stem: string, change: Irregular["change"]): string {
+  if (!change) return stem;
+  const [from, to] = change.split(">") as [string, string];
+  const place = stem.lastIndexOf(from);
+  return stem.slice(0, place) + to + stem.slice(place + from.length);
+}
+
+/** The second change of verbs in -ir: "pidió", "durmió", "mintamos". */
+function weakened(stem: string, change: Irregular["change"]): string {
+  if (change === "o>ue") return changed(stem, "o>u");
+  return change === "e>ie" || change === "e>i" ? changed(stem, "e>i") : stem;
+}
+
+/** Stem and ending, spelt so that the stem keeps its sound. */
+function join(stem: string, ending: string, group: Group): string {
+  const isSoft = /^[eiéí]/.test(ending);
+  if (group === "ar") {
+    if (!isSoft) return stem + ending;
+    return stem.replace(/(?:c|g|z)$/, (last) => ({ c: "qu", g: "gu", z: "c" })[last]!) + ending;
+  }
+  const endsInU = /[^gq]u$/.test(stem);
+  if (endsInU && /^(?:[aeoáéó]|i[eó])/.test(ending)) return `${stem}y${ending.replace(/^i(?=[eó])/, "")}`;
+  if (/[aeo]$/.test(stem)) {
+    if (/^i[eó]/.test(ending)) return `${stem}y${ending.slice(1)}`;
+    return stem + ending.replace(/^i/, "í");
+  }
+  if (isSoft) return stem + ending;
+  return (
+    stem
+      .replace(/gu$/, "G")
+      .replace(/g$/, "j")
+      .replace(/([aeiou])c$/, "$1zc")
+      .replace(/([^aeiouz])c$/, "$1z")
+      .replace("G", "g") + ending
+  );
+}
+
+function reflexive(forms: Conjugation): Conjugation {
+  const placed = (tense: Forms) => five(tense.map((form, person) => `${reflexivePronouns[person]} ${form}`));
+  const { imperative } = forms;
+  return {
+    present: placed(forms.present),
+    preterite: placed(forms.preterite),
+    imperfect: placed(forms.imperfect),
+    future: placed(forms.future),
+    conditional: placed(forms.conditional),
+    subjunctive: placed(forms.subjunctive),
+    imperative: {
+      tú: attached(imperative.tú, "te"),
+      "no tú": `te ${imperative["no tú"]}`,
+      usted: attached(imperative.usted, "se"),
+      nosotros: attached(imperative.nosotros.slice(0, -1), "nos"),
+      ustedes: attached(imperative.ustedes, "se"),
+    },
+    gerund: attached(forms.gerund, "se"),
+    participle: forms.participle,
+  };
+}
+
+const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
+
+/** "quede" and "se": "quédese". The stress stays where it was, and now has to be written. */
+function attached(form: string, pronoun: string): string {
+  const syllables = [...form.matchAll(/[iu]?([aeo])[iu]?|[iu]*([iu])/g)];
+  const stressed = syllables.at(-2);
+  if (!stressed || /[áéíóú]/.test(form)) return form + pronoun;
+  const vowel = (stressed[1] ?? stressed[2])!;
+  const place = stressed.index + stressed[0].lastIndexOf(vowel);
+  return form.slice(0, place) + accented[vowel] + form.slice(place + 1) + pronoun;
+}
+
+function everyForm(forms: Conjugation, change: (form: string) => string): Conjugation {
+  const changeAll = (value: Conjugation[keyof Conjugation]) => {
+    if (typeof value === "string") return change(value);
+    if (Array.isArray(value)) return value.map(change);
+    return Object.fromEntries(Object.entries(value).map(([person, form]) => [person, change(form)]));
+  };
+  return Object.fromEntries(
+    Object.entries(forms).map(([name, value]) => [name, changeAll(value)]),
+  ) as unknown as Conjugation;
+}
+
+const five = (forms: readonly string[]) => forms as unknown as Forms;

@@ -1,0 +1,157 @@
+// What can't be worked out from an infinitive. Five forms stand in the order yo, tú, él, nosotros, ellos.
+
+export interface Irregular {
+  /** The vowel that changes while the stem is stressed: "e>ie". Verbs in -ir change it a second time by themselves. */
+  change?: `${string}>${string}`;
+  /** "tengo". The subjunctive follows it: "tenga". */
+  yo?: string;
+  present?: string;
+  /** A stem of its own, "tuv", or all five forms. */
+  preterite?: string;
+  imperfect?: string;
+  /** Stem of future and conditional: "tendr". */
+  future?: string;
+  subjunctive?: string;
+  /** What one says to a friend: "ten". */
+  command?: string;
+  gerund?: string;
+  participle?: string;
+}
+
+/** Every verb on a line changes alike. */
+const changing: Record<`${string}>${string}`, string> = {
+  "e>ie":
+    "cerrar comenzar despertar divertir empezar mentir pensar perder preferir recomendar sentar sentir temblar",
+  "o>ue":
+    "acostar almorzar contar costar demostrar dormir encontrar forzar llover morder morir mostrar probar recordar reprobar resolver soñar volar volver",
+  "e>i": "elegir medir pedir repetir seguir servir vestir",
+  "u>ue": "jugar",
+  "o>hue": "oler",
+  // The vowel keeps its own syllable.
+  "i>í": "enviar esquiar",
+  "u>ú": "continuar",
+};
+
+const participles: Record<string, string> = {
+  abrir: "abierto",
+  descubrir: "descubierto",
+  escribir: "escrito",
+  imprimir: "impreso",
+  morir: "muerto",
+  resolver: "resuelto",
+  romper: "roto",
+  suscribir: "suscrito",
+  volver: "vuelto",
+};
+
+const special: Record<string, Irregular> = {
+  caer: { yo: "caigo" },
+  dar: { yo: "doy", preterite: "di diste dio dimos dieron", subjunctive: "dé des dé demos den" },
+  decir: {
+    present: "digo dices dice decimos dicen",
+    preterite: "dij",
+    future: "dir",
+    command: "di",
+    gerund: "diciendo",
+    participle: "dicho",
+  },
+  estar: {
+    present: "estoy estás está estamos están",
+    preterite: "estuv",
+    subjunctive: "esté estés esté estemos estén",
+  },
+  haber: {
+    present: "he has ha hemos han",
+    preterite: "hub",
+    future: "habr",
+    subjunctive: "haya hayas haya hayamos hayan",
+  },
+  hacer: {
+    yo: "hago",
+    preterite: "hice hiciste hizo hicimos hicieron",
+    future: "har",
+    command: "haz",
+    participle: "hecho",
+  },
+  ir: {
+    present: "voy vas va vamos van",
+    preterite: "fui fuiste fue fuimos fueron",
+    imperfect: "iba ibas iba íbamos iban",
+    subjunctive: "vaya vayas vaya vayamos vayan",
+    command: "ve",
+    gerund: "yendo",
+  },
+  oír: { present: "oigo oyes oye oímos oyen" },
+  poder: { change: "o>ue", preterite: "pud", future: "podr", gerund: "pudiendo" },
+  poner: { yo: "pongo", preterite: "pus", future: "pondr", command: "pon", participle: "puesto" },
+  querer: { change: "e>ie", preterite: "quis", future: "querr" },
+  reír: {
+    present: "río ríes ríe reímos ríen",
+    preterite: "reí reíste rio reímos rieron",
+    subjunctive: "ría rías ría riamos rían",
+    gerund: "riendo",
+  },
+  saber: {
+    yo: "sé",
+    preterite: "sup",
+    future: "sabr",
+    subjunctive: "sepa sepas sepa sepamos sepan",
+  },
+  salir: { yo: "salgo", future: "saldr", command: "sal" },
+  ser: {
+    present: "soy eres es somos son",
+    preterite: "fui fuiste fue fuimos fueron",
+    imperfect: "era eras era éramos eran",
+    subjunctive: "sea seas sea seamos sean",
+    command: "sé",
+  },
+  tener: {
+    present: "tengo tienes tiene tenemos tienen",
+    preterite: "tuv",
+    future: "tendr",
+    command: "ten",
+  },
+  traer: { yo: "traigo", preterite: "traj" },
+  traducir: { preterite: "traduj" },
+  reducir: { preterite: "reduj" },
+  venir: {
+    present: "vengo vienes viene venimos vienen",
+    preterite: "vin",
+    future: "vendr",
+    command: "ven",
+    gerund: "viniendo",
+  },
+  ver: {
+    yo: "veo",
+    preterite: "vi viste vio vimos vieron",
+    imperfect: "veía veías veía veíamos veían",
+    participle: "visto",
+  },
+};
+
+/** Verbs made from another with a syllable before it. */
+const derived: Record<string, [before: string, verb: string]> = {
+  atraer: ["a", "traer"],
+  obtener: ["ob", "tener"],
+  sonreír: ["son", "reír"],
+};
+
+export function irregularitiesOf(infinitive: string): Irregular {
+  const [before, verb] = derived[infinitive] ?? ["", infinitive];
+  const change = Object.keys(changing).find((one) =>
+    changing[one as keyof typeof changing]!.split(" ").includes(verb),
+  ) as Irregular["change"];
+  const found: Irregular = {
+    ...(change && { change }),
+    ...(participles[verb] && { participle: participles[verb] }),
+    ...special[verb],
+  };
+  if (!before) return found;
+  const added = Object.entries(found).map(([name, forms]) => [
+    name,
+    name === "change" ? forms : forms.replace(/(^| )/g, `$1${before}`),
+  ]);
+  // "ten" and "rio" have one syllable; what is made from them must write its stress.
+  const written = Object.fromEntries(added.map(([name, forms]) => [name, forms!.replace(/ten$/, "tén")]));
+  return { ...written, ...(written.preterite && { preterite: written.preterite.replace("rio ", "rió ") }) };
+}

@@ -1,0 +1,29 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Hoy quiero *estar* en la playa.", "Today I want *to be* at the beach.", "emma:think>beach | office"],
+    ["*Yo estoy* en la cocina.", "*I am* in the kitchen.", "luis:wave | kitchen"],
+    ["No puedo salir, *estoy* muy cansada.", "I can't go out, *I am* very tired.", "ana~tired on sofa | living-room night", { voice: "woman" }],
+    ["¿Dónde *estás*? Ya empezó la película.", "Where *are you*? The movie has started. (informal)", "pablo:call watch | cinema"],
+    ["*Tú estás* en mi silla.", "*You are* in my chair. (informal)", "mateo:point sofia:sit on chair"],
+    ["¿*Usted está* en la fila?", "*Are you* in line? (formal)", "emma:ask man:wait woman:wait | bank"],
+    ["*Mi papá está* en el hospital, pero ya se siente mejor.", "*My dad is* in the hospital, but he already feels better.", "ramon:smile in bed | hospital"],
+    ["*Ella está* enojada con su hermano.", "*She is* angry with her brother.", "sofia:angry mateo:laugh"],
+    ["*Nosotros estamos* perdidos.", "*We are* lost.", "luis+map ana:point | forest"],
+    ["*Estamos* listos para la fiesta.", "*We are* ready for the party.", "ana:dance luis+gift | party"],
+    ["*Ustedes están* muy callados hoy.", "*You are* very quiet today.", "teacher:ask 3 student:sit | classroom"],
+    ["¿*Están* ustedes de vacaciones?", "*Are you* on vacation?", "diego:ask man+suitcase woman+camera | hotel"],
+    ["*Los niños están* en el parque.", "*The children are* in the park.", "sofia:play mateo:run | park"],
+    ["*Ellas están* ocupadas; llame más tarde.", "*They are* busy; call later.", "lucia:write ana:call | office"],
+  ],
+  more: [
+    ["*Yo estoy* en el autobús.", "*I am* on the bus.", "pablo:sit | bus"],
+    ["*Tú estás* muy guapo esta noche.", "*You are* looking very handsome tonight. (informal)", "ana:like luis.elegant | restaurant night"],
+    ["*El café está* frío.", "*The coffee is* cold.", "coffee.cold"],
+    ["*Nosotros estamos* en la última página.", "*We are* on the last page.", "ana:read sofia+book"],
+    ["*Ustedes están* en su casa.", "Make yourselves at home. (*You are* in your house.)", "carmen:wave emma pablo | living-room"],
+    ["*Mis llaves están* debajo del sofá.", "*My keys are* under the couch.", "keys under sofa"],
+  ],
+  puzzle: "ana luis sofia mateo | beach sunny",
+});

@@ -1,0 +1,19 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico?", "emma:ask man woman:think>mexico"],
+    ["*Él estuvo* enfermo toda la semana.", "*He has been* sick all week.", "pablo~sick in bed | bedroom"],
+    ["*Ellas* ya *estuvieron* en este museo.", "*They have* already *been* to this museum.", "ana:yawn lucia:point | museum"],
+    ["*Yo estaba* en la ducha cuando llamaste.", "*I was* in the shower when you called.", "luis:shower | bathroom"],
+    ["*El perro estaba* debajo de la mesa.", "*The dog was* under the table.", "dog under table"],
+    ["¿Por qué *estabas* triste ayer?", "Why *were you* sad yesterday? (informal)", "diego:ask emma~sad | cafe yesterday"],
+  ],
+  more: [
+    ["*Ella estuvo* dos horas en el dentista.", "*She was* at the dentist's for two hours.", "dentist:examine woman:sit"],
+    ["*Mis abuelos estuvieron* aquí el domingo.", "*My grandparents were* here on Sunday.", "carmen:wave ramon:wave day:sunday"],
+    ["*Las tiendas estaban* cerradas.", "*The stores were* closed.", "emma~sad sign:'CERRADO' | street"],
+    ["*Yo estaba* muy nerviosa antes del examen.", "*I was* very nervous before the exam.", "emma:afraid+pencil | classroom", { voice: "woman" }],
+  ],
+  puzzle: "emma+camera | museum",
+});
