@@ -3,12 +3,18 @@ import { Icon, type IconName } from "../../ui/icon.tsx";
 import type { Home } from "./home.ts";
 import "./menu-bar.css";
 
+const buttons: [id: string, icon: IconName, label: string, tap: (home: Home) => void][] = [
+  ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.togglePanel("search")],
+  ["tutorialBtn", "help", "TUTORIALS (HOW TO USE THE PROGRAM)", (home) => home.togglePanel("tutorials")],
+  ["userBtn", "user", "USER MENU", (home) => home.togglePanel("user")],
+  ["optionBtn", "settings", "SETTINGS", (home) => home.openSettings()],
+];
+
 export function MenuBar({ home }: { home: Home }) {
   const view = home.view.value;
-  const isStart = view === "start";
   return (
     <header class="menuBar">
-      {!isStart && view !== "tiles" && (
+      {view !== "start" && view !== "tiles" && (
         <BarButton id="backBtn" icon="back" label="GO BACK" onClick={home.goBack} />
       )}
       <button id="menuMain2" type="button" aria-label="Home menu" title="HOME MENU" onClick={home.homeMenu}>
@@ -16,34 +22,16 @@ export function MenuBar({ home }: { home: Home }) {
       </button>
       <p class="menuTitleContainer">Tavlo {config.lessonLanguage} Prelma</p>
       <nav>
-        <BarButton
-          id="searchBtn"
-          icon="search"
-          label="SEARCH WITH KEYWORD"
-          disabled={isStart}
-          onClick={() => home.togglePanel("search")}
-        />
-        <BarButton
-          id="tutorialBtn"
-          icon="help"
-          label="TUTORIALS (HOW TO USE THE PROGRAM)"
-          disabled={isStart}
-          onClick={() => home.togglePanel("tutorials")}
-        />
-        <BarButton
-          id="userBtn"
-          icon="user"
-          label="USER MENU"
-          disabled={isStart}
-          onClick={() => home.togglePanel("user")}
-        />
-        <BarButton
-          id="optionBtn"
-          icon="settings"
-          label="SETTINGS"
-          disabled={isStart}
-          onClick={() => home.openSettings()}
-        />
+        {buttons.map(([id, icon, label, tap]) => (
+          <BarButton
+            key={id}
+            id={id}
+            icon={icon}
+            label={label}
+            disabled={view === "start"}
+            onClick={() => tap(home)}
+          />
+        ))}
       </nav>
     </header>
   );
