@@ -1,4 +1,4 @@
-import { computed, signal } from "@preact/signals";
+import { computed, type Signal, signal } from "@preact/signals";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import type { Lesson } from "../../../course/map.ts";
 import type { Learner } from "../../account/learner.ts";
@@ -45,6 +45,8 @@ export class Home {
   readonly planChoice = signal<PlanChoice>("0");
   readonly notice = signal<Notice>(null);
   readonly standing = signal<Standing>({ scores: {}, stars: {} } as Standing);
+  /** A signal for each lesson on show, so that rating one redraws no other. */
+  private readonly levels = new Map<Lesson["key"], Signal<number>>();
   readonly scoreTotals = computed(() => scoreTotals(this.standing.value));
   readonly starTotals = computed(() => starTotals(this.standing.value));
   readonly teacherPlan;
@@ -186,11 +188,22 @@ export class Home {
     this.leaveFor({ screen: "pronun" });
   };
 
+  /** How well the learner knows a lesson, in stars. */
+  levelOf({ key, module, number }: Lesson): number {
+    const known = this.levels.get(key);
+    if (known) return known.value;
+    const level = signal(starsOf(this.standing.peek().stars[module], number));
+    this.levels.set(key, level);
+    return level.value;
+  }
+
   /** Sets how well the learner knows a lesson; the level that it has already is taken back. */
-  changeStars = ({ module, number }: Lesson, level: number): void => {
+  changeStars = ({ key, module, number }: Lesson, level: number): void => {
     const levels = changeAndSend(this.learner, stars(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),
     );
+    const shown = this.levels.get(key);
+    if (shown) shown.value = starsOf(levels, number);
     const { scores, stars: all } = this.standing.value;
     this.standing.value = { scores, stars: { ...all, [module]: levels } };
     this.updateStars();

@@ -1,6 +1,4 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { lessonAt } from "../../../course/map.ts";
-import { starsOf } from "../../progress/stars.ts";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -11,7 +9,8 @@ import "./lesson-item.css";
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
-  // Scores can't change while this screen stands; stars can, and their strip follows them.
+  const level = home.levelOf(lesson);
+  // Scores can't change while this screen stands.
   const percentage = percentageOf(home.standing.peek(), lesson);
   const medal = medalFor(percentage);
   const [first, second] = caption;
@@ -31,7 +30,15 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
         </span>
       )}
       <footer>
-        {kind !== "quizOnly" && <StarStrip lessonKey={key} home={home} />}
+        {kind !== "quizOnly" && (
+          <button
+            type="button"
+            class={`Lstars ${module}Star${number}`}
+            style={`--level: ${level}`}
+            aria-label={`${level} of 4 stars`}
+            onClick={(event) => home.changeStars(lesson, tappedStar(event, level))}
+          />
+        )}
         {kind !== "noQuiz" && (
           <span class="Lscores">
             <span class={`${module}Score${number}`}>{percentage}%</span>
@@ -42,24 +49,14 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   );
 }
 
-function StarStrip({ lessonKey, home }: { lessonKey: MenuItem["lesson"]["key"]; home: Home }) {
-  const lesson = lessonAt(lessonKey);
-  const { module, number } = lesson;
-  const level = starsOf(home.standing.value.stars[module], number);
-  const rate = (event: MouseEvent & { currentTarget: HTMLElement }) => {
-    const { left, width } = event.currentTarget.getBoundingClientRect();
-    // A key press has no place on the strip: it adds a star.
-    const isKey = event.detail === 0;
-    const band = Math.floor(((event.clientX - left) / width) * 4) + 1;
-    home.changeStars(lesson, isKey ? (level % 4) + 1 : Math.min(4, Math.max(1, band)));
-  };
-  return (
-    <button
-      type="button"
-      class={`Lstars ${module}Star${number}`}
-      style={`--level: ${level}`}
-      aria-label={`${level} of 4 stars`}
-      onClick={rate}
-    />
-  );
+/** As the style sheet lays out the strip. */
+const starWidth = 20;
+const stripMargin = 8;
+
+/** The star that was tapped, from 1. */
+function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
+  // A key press has no place on the strip: it adds a star, and takes all back after the last.
+  if (event.detail === 0) return Math.min(4, level + 1);
+  const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
+  return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));
 }
