@@ -29,7 +29,7 @@ export default grammarLesson({
       narration: "These pronouns are the same as the subject pronouns, except for [mí] and [ti].",
       examples: [
         ["Hay una llamada para *usted*.", "There's a call for *you*.", "woman:give+telephone businessman | office", { hint: "Formal" }],
-        ["Doctora, el hospital no es igual sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:talk valeria+luggage | hospital", { hint: "Formal" }],
+        ["Doctora, el hospital no es igual sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal" }],
         ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "man:like boss:talk | meeting-room", { hint: "Formal" }],
       ],
     },
