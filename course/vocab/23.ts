@@ -5,10 +5,10 @@ const explanation = (text: string, button: string, picture: string): Word => [`e
 export default vocabularyLesson({
   heading: ["¿Qué hora es?", "What time is it?", "emma:ask!clock luis | street"],
   words: [
-    explanation("Say [es la] for one o'clock, and [son las] for every other hour.", "Saying the hour", "clock:1 clock:2"),
-    explanation("Add the minutes with [y]: [las cinco y diez].", "Minutes past the hour", "clock:5.10"),
-    explanation("[Cuarto] is a quarter of an hour. [Media] is half an hour.", "Quarter and half", "span:15 span:30"),
-    explanation("After half past, say what is missing: [faltan diez para las tres] is ten to three.", "Minutes to the hour", "clock:2.50"),
+    explanation("One o'clock is “[es la una].” Every other hour takes “[son las].”", "Saying the hour", "clock:1 clock:2"),
+    explanation("Add the minutes with “[y],” as in “[las cinco y diez].”", "Minutes past the hour", "clock:5.10"),
+    explanation("“[Cuarto]” is a quarter of an hour. “[Media]” is half an hour.", "Quarter and half", "span:15 span:30"),
+    explanation("After half past, say what is missing. Ten to three is “[faltan diez para las tres].”", "Minutes to the hour", "clock:2.50"),
     ["Es la una.", "It's one o'clock.", "clock:1"],
     ["Son las dos.", "It's two o'clock.", "clock:2"],
     ["Son las tres y diez.", "It's ten past three.", "clock:3.10"],
