@@ -1,6 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
+import { gatheredFiles } from "./course/gathered-files.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
@@ -23,7 +24,7 @@ const tellServiceWorker: Plugin = {
     const worker = bundle[`${serviceWorker}.js`];
     if (worker?.type !== "chunk" || worker.imports.length > 0)
       this.error("The service worker must be one file.");
-    const filesOnBoard = [...screens, ...[...built, ...copied].map((name) => `/${name}`)];
+    const filesOnBoard = [...screens, ...gatheredFiles, ...[...built, ...copied].map((name) => `/${name}`)];
     worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;
   },
 };

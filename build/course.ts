@@ -7,6 +7,8 @@ import type {
   BlockLessonContent,
   ExtraExamples,
   LessonContent,
+  PhrasesContent,
+  SearchIndexContent,
   VerbLessonContent,
   VocabLessonContent,
 } from "../course/records.ts";
@@ -24,6 +26,8 @@ import {
   vocabularySentences,
 } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
+import { compileSearchIndex, type Lessons } from "./compile/search.ts";
+import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
@@ -94,6 +98,36 @@ export async function allMedia(): Promise<Map<string, Wish>> {
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
   );
   return new Map([...commonMedia, ...lessons.flatMap((lesson) => [...lesson!.media])]);
+}
+
+/** What the search knows of a module's lessons. */
+export async function searchIndex<Module extends ModuleKey>(
+  module: Module,
+): Promise<SearchIndexContent[Module]> {
+  return compileSearchIndex(module, await lessonsOf(module));
+}
+
+/** All that the lessons translate. */
+export async function coursePhrases(): Promise<PhrasesContent> {
+  const [block, vocab, convo, verb] = await Promise.all([
+    lessonsOf("block"),
+    lessonsOf("vocab"),
+    lessonsOf("convo"),
+    lessonsOf("verb"),
+  ]);
+  return compilePhrases({
+    block: block.values(),
+    vocab: vocab.values(),
+    convo: convo.values(),
+    verb: verb.values(),
+  });
+}
+
+/** The written lessons of a module, without its combined practice. */
+async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Lessons<LessonContent[Module]>> {
+  const numbers = writtenLessons().flatMap(([of, number]) => (of === module && number > 0 ? [number] : []));
+  const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
+  return new Map(numbers.map((number, index) => [number, lessons[index]!.content as LessonContent[Module]]));
 }
 
 /** Every lesson that can be compiled, exercise pages among them. */

@@ -201,3 +201,24 @@ export interface LessonContent {
   verb: VerbLessonContent | VerbEndingLessonContent;
   convo: ConvoLessonContent;
 }
+
+/**
+ * What the search knows of the lessons, a file for each module at `search/scripts/<language>/<module>.json`. Every
+ * list has an entry per lesson, from lesson 1 on. "Red" words are those that a lesson teaches, "blue" ones the other
+ * words of its sentences.
+ */
+export interface SearchIndexContent {
+  block: { spBlockBlue: string[] };
+  convo: { spConvo: string[]; spConvoTitles: string[] };
+  verb: { spVerbRed: string[]; spVerbBlue: string[] };
+  vocab: { spVocabRed: string[]; spVocabBlue: string[] };
+}
+
+/** A text in the course language and its English. */
+export type Translated = [foreign: string, english: string];
+
+/** Everything the lessons translate, at `dict/phrases.json`. */
+export interface PhrasesContent {
+  words: Translated[];
+  sentences: Translated[];
+}

@@ -6,6 +6,7 @@ import { firstAccount } from "./first-account.ts";
 import { serveLessons } from "./lessons.ts";
 import { serveMedia } from "./media.ts";
 import { servePages } from "./pages.ts";
+import { serveSearch } from "./search.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
 
@@ -33,6 +34,7 @@ await server.register(fastifyStatic, {
 });
 // Lessons and media register here, each with a function of its own.
 serveLessons(server);
+serveSearch(server, watching);
 serveMedia(server, watching);
 // Authors' pages need the packages of development.
 if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);

@@ -6,6 +6,7 @@ import { serveLinkedPages } from "./linked-pages.ts";
 import { mailBy } from "./mail.ts";
 import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
+import { serveTranslation } from "./translation.ts";
 
 /** The account server and the pages it links to; whatever else the address serves is added by the caller. */
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
@@ -15,6 +16,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
   serveProtocol(server, accounts, mailBy(settings));
+  serveTranslation(server, settings);
   serveLinkedPages(server);
   return { server, accounts };
 }

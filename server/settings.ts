@@ -16,6 +16,9 @@ export interface Settings {
   /** For example smtps://user:password@mail.example.org. Empty: mail goes into the folder "outbox". */
   smtpUrl: string;
   mailFrom: string;
+  /** Address of the dictionary's translation service. Empty: the dictionary answers from the course. */
+  translationUrl: string;
+  translationKey: string;
 }
 
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
@@ -29,5 +32,7 @@ export function settingsFrom(environment: Record<string, string | undefined>): S
     development: environment.NODE_ENV !== "production",
     smtpUrl: environment.SMTP_URL || "",
     mailFrom: environment.MAIL_FROM || "Tavlo <no-reply@localhost>",
+    translationUrl: environment.TRANSLATION_URL || "",
+    translationKey: environment.TRANSLATION_KEY || "",
   };
 }

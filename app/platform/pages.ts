@@ -5,6 +5,8 @@ export interface Pages {
   readonly place: Place;
   readonly parameters: Parameters;
   open(place: Place, parameters?: Parameters): void;
+  /** Opens it in place of the screen that shows this one in a frame, if there is one. */
+  openAround(place: Place): void;
   /** Opens an address that `checkedStoredAddress` admitted. */
   openStored(address: string): void;
   back(): void;
@@ -19,6 +21,8 @@ export function browserPages(): Pages {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
     open: (place, parameters) => location.assign(`/${addressOf(place, parameters)}`),
+    // Without a frame a window is its own parent.
+    openAround: (place) => window.parent.location.assign(`/${addressOf(place)}`),
     openStored: (address) => location.assign(`/${address}`),
     back: () => history.back(),
   };
@@ -32,6 +36,9 @@ export class FakePages implements Pages {
   ) {}
   open(place: Place, parameters?: Parameters): void {
     this.opened.push(addressOf(place, parameters));
+  }
+  openAround(place: Place): void {
+    this.opened.push(`around: ${addressOf(place)}`);
   }
   openStored(address: string): void {
     this.opened.push(address);

@@ -1,0 +1,93 @@
+import { config } from "../../config.ts";
+import { Icon } from "../../ui/icon.tsx";
+import type { Dictionary, Result } from "./dictionary.ts";
+import flagIcon from "./flagIcon.svg";
+import flagIcon2 from "./flagIcon2.svg";
+import "./dict.css";
+
+const { lessonLanguage } = config;
+
+const directions = {
+  foreign: {
+    placeholder: `Translate English into ${lessonLanguage}...`,
+    label: `English to ${lessonLanguage}`,
+    flags: [flagIcon2, flagIcon],
+  },
+  english: {
+    placeholder: `Translate ${lessonLanguage} into English...`,
+    label: `${lessonLanguage} to English`,
+    flags: [flagIcon, flagIcon2],
+  },
+};
+
+export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
+  const { placeholder, label, flags } = directions[dictionary.langMode.value];
+  const result = dictionary.result.value;
+  const isWaiting = dictionary.waiting.value > 0;
+  return (
+    <main class="dictionary">
+      <form
+        onSubmit={(event) => {
+          event.preventDefault();
+          const field = event.currentTarget.elements.namedItem("searchBox") as HTMLInputElement;
+          dictionary.translate(field.value);
+        }}
+      >
+        <input
+          id="searchBox"
+          placeholder={placeholder}
+          aria-label={placeholder}
+          autocomplete="off"
+          autocapitalize="off"
+          enterkeyhint="go"
+        />
+        <button type="submit" class="icon-button" aria-label="Translate">
+          <Icon name="search" />
+        </button>
+      </form>
+      <button type="button" class="mode" title="Change direction" onClick={dictionary.otherDirection}>
+        <img src={flags[0]} alt="" width="28" height="21" />
+        <Icon name="next" size={18} />
+        <img src={flags[1]} alt="" width="28" height="21" />
+        <span>{label}</span>
+      </button>
+      {result || isWaiting ? (
+        <section class="result" aria-live="polite" aria-busy={isWaiting}>
+          {result && <Answer result={result} />}
+        </section>
+      ) : (
+        <p class="invitation">
+          <Icon name="book" size={40} />
+          Which word do you need?
+        </p>
+      )}
+    </main>
+  );
+}
+
+function Answer({ result }: { result: Result }) {
+  const { translation, text, fromLessons } = result;
+  const phrases = fromLessons ? [...fromLessons.words, ...fromLessons.parts, ...fromLessons.sentences] : [];
+  return (
+    <>
+      <p class="translation">{translation}</p>
+      <p class="translated">{text}</p>
+      {phrases.length > 0 && (
+        <ul>
+          {phrases.map(([foreign, english]) => (
+            <li key={`${foreign} ${english}`}>
+              <b>{foreign}</b>
+              <span>{english}</span>
+            </li>
+          ))}
+        </ul>
+      )}
+      <p class="result2">{noteOn(fromLessons, phrases.length)}</p>
+    </>
+  );
+}
+
+function noteOn(fromLessons: Result["fromLessons"], phrases: number): string {
+  if (!fromLessons) return "Translated by a machine, which can be wrong.";
+  return phrases ? "From the lessons of the course." : "The dictionary knows the words of the lessons.";
+}

@@ -1,0 +1,82 @@
+import { signal } from "@preact/signals";
+import { phrasesFile } from "../../../course/gathered-files.ts";
+import type { PhrasesContent } from "../../../course/records.ts";
+import { config } from "../../config.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { type Found, lookUp, type Side, translationsOf } from "./look-up.ts";
+
+/** The language that is translated into. */
+export type LangMode = "foreign" | "english";
+
+export interface Result {
+  translation: string;
+  /** What was translated. */
+  text: string;
+  /** What the lessons know of the text; null when a translation service answered. */
+  fromLessons: Found | null;
+}
+
+const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de", Portuguese: "pt" };
+const languageCode = languageCodes[config.lessonLanguage];
+
+const nothingKnown: PhrasesContent = { words: [], sentences: [] };
+
+/** On the device, whoever uses it: there while texts are translated into English. */
+const directionKey = "englishTranslation";
+
+export class Dictionary {
+  readonly langMode = signal<LangMode>("foreign");
+  readonly result = signal<Result | null>(null);
+  /** Texts on their way. */
+  readonly waiting = signal(0);
+
+  constructor(private readonly platform: Pick<Platform, "store" | "requests">) {
+    if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
+  }
+
+  switchTo = (mode: LangMode): void => {
+    this.langMode.value = mode;
+    if (mode === "english") this.platform.store.set(directionKey, "ON");
+    else this.platform.store.remove(directionKey);
+  };
+
+  otherDirection = (): void => this.switchTo(this.langMode.value === "english" ? "foreign" : "english");
+
+  /** Of two texts on their way the later answer stays. */
+  translate = async (text: string): Promise<void> => {
+    this.waiting.value++;
+    const result = await this.answerTo(text, this.langMode.value);
+    this.waiting.value--;
+    this.result.value = result;
+  };
+
+  private async answerTo(text: string, mode: LangMode): Promise<Result> {
+    const [from, to] = mode === "english" ? [languageCode, "en"] : ["en", languageCode];
+    const request = this.platform.requests.post(`${config.accountServerBase}/translation`, {
+      text,
+      from,
+      to,
+    });
+    const reply = await request.reply;
+    if (reply.kind === "answered" && reply.status === 200)
+      return { translation: reply.text, text, fromLessons: null };
+
+    const side: Side = mode === "english" ? "foreign" : "english";
+    const phrases = await this.platform.requests.read<PhrasesContent>(phrasesFile);
+    const fromLessons = lookUp(phrases ?? nothingKnown, text, side);
+    // "No content" is how the server says that it has no translation service.
+    if (reply.kind === "answered" && reply.status === 204) {
+      const translation = translationsOf(fromLessons.words, side).join(", ");
+      return {
+        translation: translation || "No translation found.",
+        text,
+        fromLessons: { ...fromLessons, words: [] },
+      };
+    }
+    return {
+      translation: "Oops. Could not connect to web server.",
+      text: "Please try again when you have a stable internet connection.",
+      fromLessons,
+    };
+  }
+}

@@ -1,0 +1,71 @@
+import type { LessonKey } from "../../../course/map.ts";
+import type { SearchIndexContent } from "../../../course/records.ts";
+import { rm, strip } from "../../../course/search-text.ts";
+import type { ModuleKey } from "../../addresses.ts";
+import type { Item, Module } from "./modules.ts";
+
+// Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
+
+/** What is known of the lessons' texts: an entry per lesson, from lesson 1 on. */
+export type SearchIndex = { [Module in ModuleKey]: SearchIndexContent[Module] | null };
+
+export interface ContentHits {
+  /** Conversations whose lines hold the word. */
+  foundIt: readonly LessonKey[];
+  /** Lessons that use the word beside what they teach. */
+  foundIt2: readonly LessonKey[];
+}
+
+/** With one blank before each word: a query finds the beginnings of words. */
+const words = (text: string) => rm(` ${text}`).replace(/ +/g, " ");
+
+/** The text of each lesson that the title search reads, ready to be compared. */
+export type ItemTexts = ReadonlyMap<LessonKey, string>;
+
+export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemTexts {
+  const taught: Partial<Record<ModuleKey, string[]>> = {
+    vocab: index.vocab?.spVocabRed,
+    verb: index.verb?.spVerbRed,
+    convo: index.convo?.spConvoTitles,
+  };
+  const textOf = ({ lesson, keywords, title, detail = "" }: Item) => {
+    const text = words(`${keywords} ${title} ${detail} ${taught[lesson.module]?.[lesson.number - 1] ?? ""}`);
+    // Who looks for "hola" means "¡Hola!" too.
+    return /[¿¡-]/.test(text) ? text + text.replace(/(?<= )[¿¡-]+/g, "") : text;
+  };
+  const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
+  return new Map(items.map((item) => [item.lesson.key, textOf(item)]));
+}
+
+/**
+ * The lessons whose text holds the typed words, in their modules and groups. The exercises of a category come with
+ * each of its lessons.
+ */
+export function searchTitles(modules: readonly Module[], texts: ItemTexts, typed: string): Module[] {
+  const query = words(typed);
+  const isFound = ({ lesson }: Item) => texts.get(lesson.key)!.includes(query);
+  return modules.flatMap((module) => {
+    const groups = module.groups.flatMap((group) => {
+      if (!group.items.some(isFound)) return [];
+      const items = group.items.filter((item) => isFound(item) || item.lesson.kind === "quizOnly");
+      return [{ ...group, items }];
+    });
+    return groups.length ? [{ ...module, groups }] : [];
+  });
+}
+
+/** Null when the typed text holds no words. */
+export function searchContents(index: SearchIndex, typed: string): ContentHits | null {
+  const query = strip(typed);
+  if (query.length < 2) return null;
+  const found = (module: ModuleKey, entries: string[] = []) =>
+    entries.flatMap((entry, place): LessonKey[] => (entry.includes(query) ? [`${module}${place + 1}`] : []));
+  return {
+    foundIt: found("convo", index.convo?.spConvo),
+    foundIt2: [
+      ...found("block", index.block?.spBlockBlue),
+      ...found("verb", index.verb?.spVerbBlue),
+      ...found("vocab", index.vocab?.spVocabBlue),
+    ],
+  };
+}

@@ -1,0 +1,181 @@
+import type { ComponentChildren } from "preact";
+import { Icon } from "../../ui/icon.tsx";
+import { LoadLogo } from "../../ui/loading.tsx";
+import type { Item, Module } from "./modules.ts";
+import type { Hits, Search, Shown } from "./search.ts";
+import "./search.css";
+
+export function SearchScreen({ search }: { search: Search }) {
+  return (
+    <div
+      id="searchWrap"
+      ref={(element) => {
+        search.scroller = element;
+      }}
+    >
+      <SearchForm search={search} />
+      {/* Who touches the list has typed enough: the keyboard makes room. */}
+      <main id="spLessons" onTouchStart={leaveField}>
+        <Results search={search} shown={search.shown.value} />
+      </main>
+      {search.isLeaving.value && <LoadLogo />}
+    </div>
+  );
+}
+
+function leaveField(): void {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+}
+
+function SearchForm({ search }: { search: Search }) {
+  return (
+    <form
+      class="search-form"
+      onSubmit={(event) => {
+        event.preventDefault();
+        const field = event.currentTarget.elements.namedItem("searchSp") as HTMLInputElement;
+        search.submit(field.value);
+      }}
+    >
+      <input
+        id="searchSp"
+        type="search"
+        placeholder="Search Lessons... (enter to submit)"
+        aria-label="Search Lessons"
+        autocomplete="off"
+        autocapitalize="off"
+        enterkeyhint="search"
+        onInput={({ currentTarget }) => !currentTarget.value && search.submit("")}
+      />
+      <button type="submit" class="icon-button" aria-label="Search">
+        <Icon name="search" />
+      </button>
+    </form>
+  );
+}
+
+function Results({ search, shown }: { search: Search; shown: Shown }) {
+  if (shown.kind === "nothing") return null;
+  if (shown.kind === "lessons") {
+    return (
+      <>
+        {shown.modules.map((module) => (
+          <ModuleView key={module.title} module={module} search={search} />
+        ))}
+      </>
+    );
+  }
+  const { typed, found, revealed } = shown;
+  const { foundIt, foundIt2 } = found;
+  if (!foundIt.length && !foundIt2.length)
+    return <p class="not-found">Keyword not found. Please try a different word.</p>;
+  const box = (hits: Hits, verb: string, thing: string) =>
+    found[hits].length > 0 &&
+    !revealed.includes(hits) && (
+      <CountBox
+        typed={typed}
+        count={found[hits].length}
+        verb={verb}
+        thing={thing}
+        onTap={() => search.reveal(hits)}
+      />
+    );
+  return (
+    <>
+      {revealed.includes("foundIt2") && (
+        <Found
+          title="The keyword was found as a blue word in the following lessons..."
+          items={foundIt2}
+          search={search}
+        />
+      )}
+      {revealed.includes("foundIt") && (
+        <Found
+          title="The keyword was found in the following conversations..."
+          items={foundIt}
+          search={search}
+        />
+      )}
+      {box("foundIt", "found in", "conversation")}
+      {box("foundIt2", "found as a blue word in", "lesson")}
+    </>
+  );
+}
+
+function ModuleView({ module, search }: { module: Module; search: Search }) {
+  const { key, title, icon, accent, groups } = module;
+  const isOpen = search.open.value.includes(title);
+  return (
+    <section class="module" style={`--accent: var(${accent})`}>
+      <h2>
+        <button
+          type="button"
+          class={`${key}Btn`}
+          aria-expanded={isOpen}
+          onClick={() => search.toggle(module)}
+        >
+          <Icon name={icon} />
+          <span class="module-title">{title}</span>
+          <Icon name="down" />
+        </button>
+      </h2>
+      {isOpen && (
+        <div class={`${key}Mod`}>
+          {groups.map((group) => (
+            <div key={group.title}>
+              <h3 class="uTitle">{group.title}</h3>
+              <ItemList items={group.items} search={search} />
+            </div>
+          ))}
+        </div>
+      )}
+    </section>
+  );
+}
+
+function Found({ title, items, search }: { title: string; items: readonly Item[]; search: Search }) {
+  return (
+    <section class="found">
+      <h2>{title}</h2>
+      <ItemList items={items} search={search} />
+    </section>
+  );
+}
+
+function ItemList({ items, search }: { items: readonly Item[]; search: Search }): ComponentChildren {
+  return items.map((item) => {
+    const { key, module, number, kind } = item.lesson;
+    const shade = kind === "quizOnly" ? " three" : "";
+    return (
+      <button
+        key={key}
+        type="button"
+        class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
+        style={`--accent: var(--${module})`}
+        onClick={() => search.openLesson(item)}
+      >
+        <b>{item.title}</b>
+        {item.detail && <span>{item.detail}</span>}
+      </button>
+    );
+  });
+}
+
+interface CountBoxProps {
+  typed: string;
+  count: number;
+  verb: string;
+  thing: string;
+  onTap(): void;
+}
+
+function CountBox({ typed, count, verb, thing, onTap }: CountBoxProps) {
+  const ending = count > 1 ? "s" : "";
+  return (
+    <button type="button" class="count-box" onClick={onTap}>
+      <b>{typed}</b> {verb} <b>{count}</b>
+      {`\u00a0${thing}${ending} `}
+      <small>{`(show\u00a0lesson${ending})`}</small>
+    </button>
+  );
+}

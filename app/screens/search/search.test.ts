@@ -1,0 +1,137 @@
+import { beforeEach, describe, expect, it } from "vitest";
+import { fakePlatform } from "../../platform/fake.ts";
+import { modules } from "./modules.ts";
+import { Search } from "./search.ts";
+
+/** An entry for one lesson, as the index holds it. */
+const entry = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];
+
+const files = {
+  "/search/scripts/Spanish/block.json": { spBlockBlue: [...entry(8, " "), " mi perro duerme "] },
+  "/search/scripts/Spanish/vocab.json": {
+    spVocabRed: entry(17, " Las mascotas Pets El gato Cat "),
+    spVocabBlue: entry(87, " el perro corre "),
+  },
+  "/search/scripts/Spanish/verb.json": {
+    spVerbRed: entry(169, " yo había ellos habían I had "),
+    spVerbBlue: entry(40, " un perro lindo "),
+  },
+  "/search/scripts/Spanish/convo.json": {
+    spConvo: [" tiene perro ", " perros si "],
+    spConvoTitles: entry(70, " ¿Cómo estuvo tu viaje? "),
+  },
+};
+
+let platform: ReturnType<typeof fakePlatform>;
+let search: Search;
+
+beforeEach(() => {
+  platform = fakePlatform();
+  Object.assign(platform.requests.files, files);
+  search = new Search(platform);
+});
+
+const titlesFound = () => {
+  const shown = search.shown.value;
+  if (shown.kind !== "lessons") return shown.kind;
+  const groups = shown.modules.flatMap((module) => module.groups);
+  return groups.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)).join(" ");
+};
+
+const contentsFound = () => {
+  const shown = search.shown.value;
+  if (shown.kind !== "contents") return shown.kind;
+  const keys = (hits: "foundIt" | "foundIt2") => shown.found[hits].map(({ lesson }) => lesson.key).join(" ");
+  return [keys("foundIt"), keys("foundIt2")];
+};
+
+it("lists the lessons of the course in seven modules", () => {
+  const counts = modules.map(({ title, groups }) => [
+    title,
+    groups.length,
+    groups.flatMap((group) => group.items).length,
+  ]);
+  expect(counts).toEqual([
+    ["Building Blocks", 25, 89],
+    ["Vocabulary", 22, 109],
+    ["Key Verbs", 9, 25],
+    ["Individual Verbs", 21, 94],
+    ["Verb Endings", 6, 24],
+    ["Express Verbs", 16, 61],
+    ["Conversations", 14, 78],
+  ]);
+});
+
+describe("a search", () => {
+  it.each([
+    ["a title with the exercises of its category", "porque, por eso", "block4 block8"],
+    ["the same without the comma", "porque por eso", "block4 block8"],
+    ["a taught word without its accents", "habian", "verb169"],
+    ["the beginning of a word", "mascot", "vocab17"],
+    ["words behind an opening mark", "como estuvo", "convo70"],
+    ["an infinitive", "comer", "verb42"],
+    ["no middle of a word", "ascota", "contents"],
+    ["nothing for a number that is in no title", "777", "nothing"],
+  ])("finds %s", async (_, typed, found) => {
+    await search.submit(typed);
+    expect(titlesFound()).toBe(found);
+  });
+
+  it.each([
+    ["Perro", ["convo1 convo2", "block9 vocab87 verb40"]],
+    ["perro duerme", ["", "block9"]],
+    ["¡perros!", ["convo2", ""]],
+    ["gatito", ["", ""]],
+  ])("counts where the lessons only use %s", async (typed, found) => {
+    await search.submit(typed);
+    expect(contentsFound()).toEqual(found);
+  });
+
+  it("begins anew each time, and ends with an empty field", async () => {
+    await search.submit("perro");
+    search.reveal("foundIt2");
+    expect(search.shown.value).toMatchObject({ revealed: ["foundIt2"] });
+    await search.submit("perro");
+    expect(search.shown.value).toMatchObject({ revealed: [] });
+    await search.submit("gato");
+    expect(search.open.value).toEqual(["Vocabulary"]);
+    await search.submit(" ");
+    expect(search.open.value).toEqual([]);
+    expect(search.shown.value).toMatchObject({ modules });
+  });
+
+  it("still finds titles when the index can't be had", async () => {
+    search = new Search(fakePlatform());
+    await search.submit("greetings");
+    expect(titlesFound()).toBe("vocab2");
+    await search.submit("perro");
+    expect(contentsFound()).toEqual(["", ""]);
+  });
+});
+
+it("closes a module at the place where the last one was opened", () => {
+  const scroller = { scrollTop: 40 };
+  search.scroller = scroller;
+  const [blocks, vocabulary] = modules;
+  search.toggle(blocks!);
+  scroller.scrollTop = 900;
+  search.toggle(vocabulary!);
+  scroller.scrollTop = 2000;
+  search.toggle(vocabulary!);
+  expect([scroller.scrollTop, search.open.value]).toEqual([900, ["Building Blocks"]]);
+});
+
+it.each([
+  ["block8", "blockSection", "block/8/index"],
+  ["verb40", "verbSection1", "verb/40/index"],
+  ["verb167", "verbSection2", "verb/167/index"],
+  ["verb120", "verbSection4", "verb/120/index"],
+  ["verb204", "verbSection5", "verb/204/index"],
+  ["convo70", "convoSection", "convo/70/index"],
+])("opens %s around the search, with the way back to its menu", (key, opener, address) => {
+  const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
+  search.openLesson(items.find(({ lesson }) => lesson.key === key)!);
+  expect([platform.session.get("menuType"), search.isLeaving.value]).toEqual([opener, true]);
+  platform.clock.advance(100);
+  expect(platform.pages.opened).toEqual([`around: ${address}`]);
+});

@@ -1,0 +1,49 @@
+import { expect, inject, it } from "vitest";
+import { newDevice, newPage } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+const { dataDir } = inject("app");
+
+it("finds a lesson from the home screen, opens it and comes back to its menu", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(dataDir));
+  await page.click("#searchBtn");
+  const search = page.frameLocator("#searchFrame");
+  const find = async (word: string) => {
+    await search.locator("#searchSp").fill(word);
+    await search.locator("#searchSp").press("Enter");
+  };
+  await find("zzz");
+  await search.getByText("Keyword not found. Please try a different word.").waitFor();
+  // No lesson teaches it, but one has it in a sentence.
+  await find("me lavo las manos");
+  await search.locator(".count-box", { hasText: "blue word" }).click();
+  await search.getByText("The keyword was found as a blue word").waitFor();
+  // Taught by the lesson, though not in its title.
+  await find("hola");
+  await search.locator(".vo2").click();
+  await page.waitForURL("**/vocab/2/index");
+  await page.goto("home");
+  await page.waitForSelector("#lessonMenu2");
+});
+
+it("translates from the course's own words, also on a device without a network", async () => {
+  const device = await newDevice(undefined, { filesOnBoard: true });
+  const page = await device.newPage();
+  await openHome(page, await newLearner(dataDir));
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.goto("dict/index");
+  const translate = async (text: string) => {
+    await page.fill("#searchBox", text);
+    await page.press("#searchBox", "Enter");
+  };
+  await translate("because");
+  await page.locator(".translation", { hasText: "porque" }).waitFor();
+  await device.setOffline(true);
+  await page.reload();
+  await page.click(".mode");
+  await translate("porque");
+  await page.getByText("Oops. Could not connect to web server.").waitFor();
+  expect(await page.locator(".result li").count()).toBeGreaterThan(0);
+  await device.close();
+});

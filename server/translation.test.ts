@@ -1,0 +1,75 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import Fastify from "fastify";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { serveTranslation } from "./translation.ts";
+
+/** Stands in for the translation service. */
+let asked: Record<string, string>[] = [];
+let reply = { status: 200, text: "" };
+const service = createServer(async (request, response) => {
+  let body = "";
+  for await (const part of request) body += part;
+  asked.push(JSON.parse(body));
+  response.writeHead(reply.status).end(reply.text);
+});
+let translationUrl = "";
+
+beforeAll(async () => {
+  await new Promise<void>((done) => service.listen(0, "127.0.0.1", done));
+  translationUrl = `http://127.0.0.1:${(service.address() as AddressInfo).port}/translate`;
+});
+afterAll(() => void service.close());
+beforeEach(() => {
+  vi.spyOn(console, "error").mockImplementation(() => {});
+  asked = [];
+  reply = { status: 200, text: JSON.stringify({ translatedText: "el <perro>" }) };
+});
+
+async function ask(form: Record<string, string>, url = translationUrl) {
+  const server = Fastify();
+  server.addContentTypeParser("application/x-www-form-urlencoded", { parseAs: "string" }, (_, body, done) =>
+    done(null, new URLSearchParams(body as string)),
+  );
+  serveTranslation(server, { translationUrl: url, translationKey: "secret" });
+  const { statusCode, payload, headers } = await server.inject({
+    method: "POST",
+    url: "/translation",
+    headers: { "content-type": "application/x-www-form-urlencoded" },
+    payload: new URLSearchParams(form).toString(),
+  });
+  return { status: statusCode, text: payload, type: headers["content-type"] };
+}
+
+const dog = { text: "the dog & I", from: "en", to: "es" };
+
+test("passes a text on with the key, and answers the translation as plain text", async () => {
+  expect(await ask(dog)).toEqual({ status: 200, text: "el <perro>", type: "text/plain; charset=utf-8" });
+  expect(asked).toEqual([
+    { q: "the dog & I", source: "en", target: "es", format: "text", api_key: "secret" },
+  ]);
+});
+
+test.each([
+  ["a refusal", { status: 403, text: "secret is not a valid key" }],
+  ["an answer without a translation", { status: 200, text: "{}" }],
+  ["a page instead of data", { status: 200, text: "<html>secret" }],
+])("takes %s for a failure, and tells nobody the key", async (_, answer) => {
+  reply = answer;
+  const { status, text } = await ask(dog);
+  expect(status).toBe(502);
+  expect(text).not.toContain("secret");
+});
+
+test.each([
+  ["an empty text", { ...dog, text: " " }, 200],
+  ["an unknown language", { ...dog, to: "../es" }, 400],
+  ["a whole book", { ...dog, text: "a".repeat(30_000) }, 413],
+])("does not bother the service with %s", async (_, form, status) => {
+  expect((await ask(form)).status).toBe(status);
+  expect(asked).toEqual([]);
+});
+
+test("says by an empty answer that there is no service", async () => {
+  expect(await ask(dog, "")).toMatchObject({ status: 204, text: "" });
+});
