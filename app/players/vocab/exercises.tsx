@@ -1,6 +1,7 @@
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { PictureChoice } from "../../exercise/picture-choice.tsx";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
@@ -17,7 +18,6 @@ import {
   type Word,
   type WordLists,
 } from "./exercise-words.ts";
-import { PictureChoice } from "./picture-choice.tsx";
 
 const picturesToChoose = 6;
 const wordsToChoose = 4;

@@ -1,16 +1,23 @@
 import { useRef } from "preact/hooks";
-import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { SpokenQuestion } from "../../exercise/spoken-question.ts";
-import { CourseText } from "../../ui/course-text.tsx";
-import { Icon } from "../../ui/icon.tsx";
-import type { Word } from "./exercise-words.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import type { ChoiceAnswer } from "./choice-answer.ts";
+import type { SpokenQuestion } from "./spoken-question.ts";
 import "./picture-choice.css";
+
+/** A choice: its picture and what stands below. */
+export interface PictureFace {
+  picture: string;
+  english: string;
+  /** Course markup. */
+  foreign?: string;
+}
 
 interface PictureChoiceProps {
   /** Chosen are numbers of words. */
   answer: ChoiceAnswer<number>;
   question: SpokenQuestion;
-  words: readonly Word[];
+  words: readonly PictureFace[];
   /** Absent: the word is only heard. */
   written?: string;
 }
@@ -60,11 +67,16 @@ function useAnswerBefore(answer: ChoiceAnswer<number>): ChoiceAnswer<number> | u
   return last.current.before;
 }
 
-function Face({ word: { picture, english } }: { word: Word }) {
+function Face({ word: { picture, english, foreign } }: { word: PictureFace }) {
   return (
     <span class="face">
       <img src={picture} alt="" draggable={false} decoding="sync" />
       <span>
+        {foreign && (
+          <b lang="es">
+            <CourseText text={foreign} />
+          </b>
+        )}
         <CourseText text={english} />
       </span>
     </span>

@@ -1,0 +1,149 @@
+import { useSignal } from "@preact/signals";
+import { useRef } from "preact/hooks";
+import { CourseText } from "../ui/course-text.tsx";
+import type { MatchBoard } from "./match-board.ts";
+import type { Run } from "./run.ts";
+import "./match-view.css";
+
+interface MatchViewProps {
+  run: Run;
+  board: MatchBoard;
+  /** Course markup: the verb and its tense. */
+  title: string;
+  /** Puzzle pieces beside persons, or books below shelves. */
+  look: "puzzle" | "books";
+  /** Hidden under tiles, of which some have gone. */
+  hidden?: { picture: string; tilesGone: readonly number[] };
+}
+
+/** Pieces go where they belong by dragging, or by a tap on the piece and one on its place; keys do the same. */
+export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
+  const over = useSignal<number | null>(null);
+  const { held, placed } = board;
+  const target = (index: number) => {
+    const piece = placed.value.get(index);
+    const { label } = board.targets[index]!;
+    const state = piece !== undefined ? "filled" : over.value === index ? "over" : "";
+    return (
+      <button
+        type="button"
+        key={label + String(index)}
+        class={`puzzQues ${state}`}
+        data-target={index}
+        disabled={piece !== undefined}
+        onClick={() => held.peek() !== null && board.drop(run, held.peek()!, index)}
+      >
+        <span lang="es">{label}</span>
+        {piece !== undefined && (
+          <b lang="es" class={`colour${piece}`}>
+            <CourseText text={board.pieces[piece]!} />
+          </b>
+        )}
+      </button>
+    );
+  };
+  return (
+    <div class={`match ${look} ${held.value === null ? "" : "holding"}`}>
+      {hidden && <HiddenPicture {...hidden} />}
+      <div class="match-board">
+        <h2 class="puzzleTitle" lang="es">
+          <CourseText text={title} />
+        </h2>
+        <div class="match-targets">{board.targets.map((_, index) => target(index))}</div>
+        <div class="match-pieces">
+          {board.pieces.map((text, piece) => (
+            <Piece
+              key={`${text}${piece}`}
+              board={board}
+              piece={piece}
+              onOver={(index) => {
+                over.value = index;
+              }}
+              onDrop={(index) => board.drop(run, piece, index)}
+            />
+          ))}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+interface PieceProps {
+  board: MatchBoard;
+  piece: number;
+  onOver(target: number | null): void;
+  onDrop(target: number): void;
+}
+
+/** A finger that moves less means a tap. */
+const tapPx = 8;
+
+function Piece({ board, piece, onOver, onDrop }: PieceProps) {
+  const start = useRef<{ x: number; y: number } | null>(null);
+  const wasDragged = useRef(false);
+  const isHeld = board.held.value === piece;
+  const end = (element: HTMLElement) => {
+    start.current = null;
+    element.classList.remove("dragged");
+    element.style.translate = "";
+    onOver(null);
+  };
+  return (
+    <button
+      type="button"
+      class={`puzzAnswer colour${piece} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
+      hidden={board.isPlaced(piece)}
+      aria-pressed={isHeld}
+      onClick={() => {
+        if (!wasDragged.current) board.take(piece);
+        wasDragged.current = false;
+      }}
+      onPointerDown={(event) => {
+        start.current = { x: event.clientX, y: event.clientY };
+        wasDragged.current = false;
+        event.currentTarget.setPointerCapture(event.pointerId);
+      }}
+      onPointerMove={(event) => {
+        if (!start.current) return;
+        const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
+        if (!wasDragged.current && Math.hypot(x, y) < tapPx) return;
+        wasDragged.current = true;
+        event.currentTarget.classList.add("dragged");
+        event.currentTarget.style.translate = `${x}px ${y}px`;
+        onOver(targetAt(event));
+      }}
+      onPointerUp={(event) => {
+        const target = targetAt(event);
+        end(event.currentTarget);
+        if (wasDragged.current && target !== null) onDrop(target);
+      }}
+      onPointerCancel={(event) => end(event.currentTarget)}
+    >
+      <span lang="es">
+        <CourseText text={board.pieces[piece]!} />
+      </span>
+    </button>
+  );
+}
+
+/** The place below the finger. The piece itself lies between them. */
+function targetAt({ clientX, clientY }: PointerEvent): number | null {
+  const below = document.elementsFromPoint(clientX, clientY);
+  const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];
+  return target ? Number(target.dataset.target) : null;
+}
+
+export const numberOfTiles = 30;
+
+function HiddenPicture({ picture, tilesGone }: { picture: string; tilesGone: readonly number[] }) {
+  return (
+    <div id="quizMultiImg">
+      <img src={picture} alt="" />
+      <div class="topPuzzle">
+        {Array.from({ length: numberOfTiles }, (_, tile) => (
+          <span key={tile} class={tilesGone.includes(tile) ? "gone" : ""} />
+        ))}
+      </div>
+    </div>
+  );
+}

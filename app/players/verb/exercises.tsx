@@ -1,0 +1,258 @@
+import type { VerbLessonContent } from "../../../course/records.ts";
+import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { MatchBoard } from "../../exercise/match-board.ts";
+import { MatchView, numberOfTiles } from "../../exercise/match-view.tsx";
+import { PictureChoice, type PictureFace } from "../../exercise/picture-choice.tsx";
+import type { AfterAnswer, Exercise, Question } from "../../exercise/profile.ts";
+import type { Run } from "../../exercise/run.ts";
+import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { SpokenQuestion } from "../../exercise/spoken-question.ts";
+import type { TypedRules } from "../../exercise/typed-answer.ts";
+import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import { cardOf, entryMedia, fileOf, kindOf } from "./entries.ts";
+import {
+  entrySentence,
+  heardEntries,
+  lessonWithoutInfinitive,
+  moreSentences,
+  offeredEntries,
+  type Sentence,
+  writtenEntries,
+} from "./exercise-sentences.ts";
+import { bookSets, matchPuzzles, type Puzzle, tilesGone } from "./puzzles.ts";
+
+export type Told = Omit<Exercise, "questions">;
+
+const common = { maxScore: 65, firstMissCosts: 50 };
+const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
+
+export const told: { listen: Told; match: Told; books: Told; write: Told } = {
+  listen: {
+    ...common,
+    currentQuiz: 1,
+    title: "LISTENING PRACTICE",
+    difficulty: "Auditory Training",
+    description:
+      "Listen carefully and click on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.",
+    sign: "listen",
+    fullPointsAfterMs: 2000,
+    afterAnswer: atOnce,
+    quizDoneSentence: true,
+  },
+  match: {
+    ...common,
+    currentQuiz: 2,
+    title: "CONJUGATION MATCH",
+    difficulty: "Difficulty: Average",
+    description:
+      "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
+    sign: "match",
+    fullPointsAfterMs: 1000,
+    afterAnswer: { ...atOnce, resultsMs: 2000 },
+    quizDoneSentence: true,
+  },
+  books: {
+    ...common,
+    currentQuiz: 3,
+    title: "BY THE BOOK",
+    difficulty: "Difficulty: Hard",
+    description:
+      "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses).",
+    sign: "book",
+    fullPointsAfterMs: 1000,
+    afterAnswer: { ...atOnce, resultsMs: 4000 },
+    quizDoneSentence: true,
+  },
+  write: {
+    ...common,
+    currentQuiz: 4,
+    title: "WRITE IT OUT",
+    difficulty: "Difficulty: Very Hard",
+    description:
+      "Type in the correct conjugation corresponding to the sentence. No more guessing here, you have to know the conjugation to get the right answer! Hints are available, but be careful, they cost valuable points...",
+    sign: "write",
+    afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1500 },
+    quizDoneSentence: false,
+  },
+};
+
+const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
+const repeatAfterMs = 1000;
+const picturesToChoose = 6;
+
+/** `nearFrom` 1: only a letter too many, or one of a double letter too few, is a near miss. */
+export const writing: TypedRules = {
+  nearFrom: 1,
+  hints: true,
+  tryCosts: 5,
+  messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
+};
+export const writingManyVerbs: TypedRules = { ...writing, nearFrom: 0.8 };
+
+/** The exercises on a verb lesson: all four where one verb is taught in all tenses, else without the books. */
+export function verbExercises(content: VerbLessonContent, random: () => number): ExerciseArea {
+  const kind = kindOf(content);
+  const { lessonNumber, forExamples } = content;
+  const more = kind === "gathered" ? [] : moreSentences(content);
+  const sentences = [...forExamples.map((_, index) => entrySentence(content, kind, index)), ...more];
+  const rules = kind === "express" || kind === "gathered" ? writingManyVerbs : writing;
+
+  const write = (errors: readonly number[] | null): Question[] => {
+    const keys = findAccents(forExamples);
+    const own = writtenEntries(content, kind);
+    const further = more.map((_, index) => forExamples.length + index + 1);
+    const inOrder = lessonNumber === lessonWithoutInfinitive ? own : shuffle(own, random);
+    return (errors ?? [...inOrder, ...shuffle(further, random)]).map((number) => ({
+      ...typedQuestion(number, sentences[number - 1]!, rules, keys),
+      passing: number > forExamples.length,
+    }));
+  };
+
+  return new ExerciseArea({
+    module: "verb",
+    lessonNumber,
+    exercises: [
+      { ...told.listen, questions: listening(content, random) },
+      { ...told.match, questions: () => matching(matchPuzzles(content, kind, random), matchTimes, random) },
+      ...(kind === "individual"
+        ? [{ ...told.books, questions: () => matching(bookSets(content), bookTimes, random) }]
+        : []),
+      { ...told.write, questions: write },
+    ],
+    missedQuestions: "same exercise",
+    cardsOf: (errors) => errors.map((number) => cardOf(content, number - 1 + (number % 2))),
+  });
+}
+
+// Listening
+
+function listening(content: VerbLessonContent, random: () => number) {
+  const kind = kindOf(content);
+  const faces = facesOf(content);
+  const offered = offeredEntries(content, kind);
+  // Three pairs are too few to choose from.
+  if (content.forExamples.length < 2 * picturesToChoose) offered.push(...addDecoys(content, faces));
+  return (errors: readonly number[] | null): Question[] =>
+    (errors ?? shuffle(heardEntries(content, kind), random)).map((number) =>
+      heardQuestion(
+        number,
+        entryMedia(content)[number - 1]!.fast,
+        choicesWith(number, offered, picturesToChoose, random),
+        faces,
+      ),
+    );
+}
+
+/** By entry: the short form tells person and tense. Express lessons ask for the verb alone. */
+function facesOf(content: VerbLessonContent): PictureFace[] {
+  const { forExamples, engExamples, expressVerb } = content;
+  return entryMedia(content).map(({ picture }, index) => {
+    const shortForm = index - (index % 2);
+    const english = engExamples[shortForm]!;
+    return expressVerb ? { picture, english } : { picture, english, foreign: forExamples[shortForm]! };
+  });
+}
+
+const decoys = [
+  { image: "quiz1", foreign: "(Ellos) querrán", english: "They will want" },
+  { image: "quiz2", foreign: "(Él) querrá", english: "He will want" },
+  { image: "pic7", foreign: "(Ella) querrá", english: "She will want" },
+];
+
+/** Only the short lesson on "querer" needs them. */
+function addDecoys({ lessonNumber }: VerbLessonContent, faces: PictureFace[]): number[] {
+  return decoys.map(({ image, ...texts }) =>
+    faces.push({ ...texts, picture: fileOf(lessonNumber, `images/${image}.jpg`) }),
+  );
+}
+
+function heardQuestion(number: number, recording: string, choices: number[], faces: PictureFace[]): Question {
+  return {
+    number,
+    recording,
+    pictures: choices.map((choice) => faces[choice - 1]!.picture),
+    ask(run: Run) {
+      const question = new SpokenQuestion(run, recording, spoken);
+      const isRight = (choice: number) => choice === number;
+      const given = new ChoiceAnswer(run, choices, isRight, () => question.repeat(repeatAfterMs));
+      return () => <PictureChoice answer={given} question={question} words={faces} />;
+    },
+  };
+}
+
+// Match and books
+
+interface BoardTimes {
+  look: "puzzle" | "books";
+  /** Until the points begin to fall: on a new board, and after a piece was placed. */
+  firstMs: number;
+  laterMs: number;
+  /** Between two boards. */
+  pauseMs: number;
+}
+
+const pointsMs = 7000;
+const matchTimes: BoardTimes = { look: "puzzle", firstMs: 3000, laterMs: 500, pauseMs: 2000 };
+const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pauseMs: 4500 };
+
+/** Board after board; every piece is a question. */
+function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: () => number): Question[] {
+  const tiles = shuffle([...Array(numberOfTiles).keys()], random);
+  const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
+  let before = 0;
+  return puzzles.flatMap((puzzle, index) => {
+    const { targets, picture, title } = puzzle;
+    const board = new MatchBoard(targets, random);
+    // A picture that the next board shows too comes to light little by little.
+    const isShared = puzzles[index ? 0 : 1]?.picture === picture;
+    const [earlier, all] = isShared ? [before, questions] : [0, targets.length];
+    const hidden = () =>
+      picture
+        ? { picture, tilesGone: tiles.slice(0, tilesGone(earlier + board.placed.value.size, all)) }
+        : undefined;
+    const first = before;
+    before += targets.length;
+    return targets.map(
+      (_, piece): Question => ({
+        number: first + piece + 1,
+        passing: true,
+        recording: "",
+        pictures: picture ? [picture] : [],
+        afterAnswer: {
+          recording: false,
+          nextMs: piece === targets.length - 1 ? times.pauseMs : 0,
+          resultsMs:
+            times.look === "books" ? told.books.afterAnswer.resultsMs : told.match.afterAnswer.resultsMs,
+        },
+        ask(run: Run) {
+          run.startPoints(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
+          return () => (
+            <MatchView
+              key={index}
+              run={run}
+              board={board}
+              title={title}
+              look={times.look}
+              hidden={hidden()}
+            />
+          );
+        },
+      }),
+    );
+  });
+}
+
+// Writing
+
+export function typedQuestion(
+  number: number,
+  { asked, whole, answer, english, picture, recording }: Sentence,
+  rules: TypedRules,
+  keys: string[] | null,
+): Question {
+  const accentKeys = keys ?? findAccent(answer);
+  const sentence = { asked, whole };
+  return writtenQuestion({ number, recording }, { picture, english, answer, sentence, accentKeys }, rules);
+}

@@ -1,0 +1,148 @@
+import type { VerbLessonContent } from "../../../course/records.ts";
+import { CardButton } from "../../lesson/card-button.tsx";
+import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
+import { Pictures } from "../../lesson/pictures.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
+import { EnglishToggle, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
+import { SideNote } from "../../lesson/side-note.tsx";
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { cardOf, isImperative, kindOf, litRows, pairTitles, tableNumber, tableOf } from "./entries.ts";
+import { type Explain, useExplanation, VerbFacts } from "./facts.tsx";
+import { aboutFormalYou, aboutTable } from "./information.ts";
+import type { VerbStep } from "./sequence.ts";
+import "./lesson.css";
+
+interface Shown {
+  page: LessonPage;
+  content: VerbLessonContent;
+  steps: readonly VerbStep[];
+}
+
+export function VerbLesson({ page, content, steps }: Shown) {
+  const { explain, panel } = useExplanation(page);
+  const step = steps[page.step.value]!;
+  const { pair, isSentence } = step;
+  const kind = kindOf(content);
+  const isOneVerb = kind !== "express" && kind !== "gathered";
+  const table = tableNumber(content, pair);
+  const isInfinitive = isOneVerb && content.conjNum[2 * pair] === 0;
+  const sentence = steps[2 * pair + 1]!;
+  return (
+    <div
+      class={`verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
+    >
+      <PairButtons page={page} titles={pairTitles(content)} pair={pair} />
+      <Pictures page={page}>
+        <EnglishToggle page={page} />
+        <CardButton page={page} card={cardOf(content, step.item)} />
+        {isOneVerb && <VerbFacts content={content} explain={explain} />}
+        {isOneVerb && aboutTable[table] && (
+          <button
+            type="button"
+            id="verbQuestion"
+            class="icon-button on-picture"
+            aria-label="About this tense"
+            onClick={() => explain(aboutTable[table]!)}
+          >
+            <Icon name="help" />
+          </button>
+        )}
+        {sentence.note && (
+          <SideNote
+            key={pair}
+            page={page}
+            note={sentence.note}
+            title={kind === "gathered" ? "IRREGULAR VERB" : undefined}
+          />
+        )}
+      </Pictures>
+      <Half page={page} step={steps[2 * pair]!} steps={steps} />
+      <Half page={page} step={sentence} steps={steps} />
+      <Conjugation content={content} pair={pair} explain={explain} />
+      {panel}
+    </div>
+  );
+}
+
+function PairButtons({ page, titles, pair }: { page: LessonPage; titles: string[]; pair: number }) {
+  return (
+    <div class="btnWrap" ref={useCurrentInSight(pair)}>
+      {titles.map((title, index) => (
+        <button
+          type="button"
+          key={index}
+          id={`verbBtn${index + 1}`}
+          class="verbButtons"
+          aria-current={index === pair}
+          onClick={() => page.jumpTo(2 * index)}
+        >
+          {title}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** The short form of a pair or its sentence. A tap goes there and says it. */
+function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
+  const isCurrent = steps[page.step.value] === step;
+  const say = (speed: "fast" | "slow") => () => {
+    if (!isCurrent) page.jumpTo(step.item);
+    if (speed === "slow") page.loadSlowSound();
+    else page.loadFastSound();
+  };
+  const name = step.isSentence ? "wordSentence" : "wordSentenceB";
+  return (
+    <div class={`${name} sentence-card ${isCurrent ? "current" : ""}`}>
+      <button type="button" class="sentence-text" key={step.item} onClick={say("fast")}>
+        <SentenceLines page={page} foreign={step.foreign} english={step.english} />
+      </button>
+      <SlowBubble say={say("slow")} />
+    </div>
+  );
+}
+
+/** Formal "you" takes the forms of others. */
+const borrowedRows = [2, 5];
+
+function Conjugation({
+  content,
+  pair,
+  explain,
+}: {
+  content: VerbLessonContent;
+  pair: number;
+  explain: Explain;
+}) {
+  const { forConj, engConj } = tableOf(content, tableNumber(content, pair));
+  const lit = litRows(content, pair);
+  const hasStars = !isImperative(content);
+  return (
+    <div class="conjContainer">
+      <table>
+        <tbody>
+          {forConj.map((row, index) => (
+            <tr key={row + String(index)} class={lit.includes(index) ? "hilite" : ""}>
+              <td class="conjForeign" lang="es">
+                <CourseText text={row} />
+                {hasStars && borrowedRows.includes(index) && (
+                  <button
+                    type="button"
+                    class="starQuestion"
+                    aria-label="Always the same conjugation (Click to learn more)"
+                    title="Always the same conjugation (Click to learn more)"
+                    onClick={() => explain(aboutFormalYou)}
+                  >
+                    <Icon name="star" size={14} />
+                  </button>
+                )}
+              </td>
+              <td class="conjEnglish">{engConj[index]}</td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  );
+}

@@ -1,0 +1,47 @@
+import type { LessonContent, VerbLessonContent } from "../../../course/records.ts";
+import { exercisesLater } from "../../lesson/exercises-later.tsx";
+import type { Player } from "../../lesson/player.ts";
+import type { PlayerSetting } from "../../lesson/start.tsx";
+import { kindOf } from "./entries.ts";
+import { proWarning } from "./information.ts";
+import { VerbLesson } from "./lesson.tsx";
+import { sequenceOf } from "./sequence.ts";
+
+const accent = "#2a62c9";
+/** The menu of express verbs, where lessons that gather sentences say what they are. */
+const expressMenu = "verbSection5";
+const rearranged =
+  "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
+
+/** The player of the verb lessons. */
+export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>): Promise<Player> {
+  const { platform } = setting;
+  const content = setting.content as VerbLessonContent;
+  const { lessonNumber, lessonTitle } = content;
+  const kind = kindOf(content);
+  const isLandscape = () => innerWidth >= innerHeight;
+  const steps = sequenceOf(content, isLandscape);
+  const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
+  const extraNote = isRearranged ? rearranged : content.extraNote;
+  return {
+    module: "verb",
+    sectionName: "Verbs",
+    lessonNumber,
+    lessonTitle,
+    accent,
+    tipSlides: kind === "individual" ? [5, 6, 7, 8, 9] : [6, 7, 8, 9],
+    recordingDelayMs: 800,
+    steps,
+    // The last pair is nothing to come back to, and a lesson goes on with the whole pair.
+    lastItem: steps.length - 2,
+    resumeAt: (item) => item - (item % 2),
+    coverPicture: steps[0]!.picture,
+    LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
+    CoverSwitch: () => <p id="pronounWarn">{proWarning}</p>,
+    ...(extraNote && { extraNote }),
+    exercises: exercisesLater(async () => {
+      const { verbExercises } = await import("./exercises.tsx");
+      return verbExercises(content, platform.random);
+    }),
+  };
+}
