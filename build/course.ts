@@ -2,6 +2,7 @@ import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
+import { conversationOfRecording } from "../course/convo/prompts.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
 import type {
   BlockLessonContent,
@@ -18,6 +19,7 @@ import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
 import { compileConversation } from "./compile/convo.ts";
 import {
+  conversationSentences,
   type Extra,
   extraLists,
   findExtras,
@@ -71,24 +73,32 @@ const lent = new WeakMap<object, Sentence[]>();
 
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
-    if (module !== "block" && module !== "vocab") return [];
-    const lesson = await lessonSource<GrammarLesson | VocabularyLesson>(module, number);
+    if (module === "verb") return [];
+    const lesson = await lessonSource<AnyLesson>(module, number);
     if (!lesson) return [];
-    const sentences =
-      lent.get(lesson) ??
-      ("sections" in lesson ? grammarSentences(number, lesson) : vocabularySentences(number, lesson));
+    const sentences = lent.get(lesson) ?? sentencesOf(number, lesson);
     lent.set(lesson, sentences);
     return sentences;
   });
   return (await Promise.all(lessons)).flat();
 }
 
+type AnyLesson = GrammarLesson | VocabularyLesson | Conversation;
+
+function sentencesOf(number: number, lesson: AnyLesson): Sentence[] {
+  if ("sections" in lesson) return grammarSentences(number, lesson);
+  return "lines" in lesson ? conversationSentences(number, lesson) : vocabularySentences(number, lesson);
+}
+
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {
   const shared = commonMedia.get(path);
   if (shared) return shared;
-  const [, module, number] = /^(?:screens\/)?([a-z]+)\/?(\d+)[./]/.exec(path) ?? [];
-  if (!moduleKeys.includes(module as ModuleKey)) return null;
+  const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
+  const [, module, number] = recording
+    ? ["", "convo", conversationOfRecording(recording)]
+    : (/^(?:screens\/|convo\/images\/)?([a-z]+)\/?(\d+)[AB]?[./]/.exec(path) ?? []);
+  if (!number || !moduleKeys.includes(module as ModuleKey)) return null;
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
 }
 

@@ -69,6 +69,10 @@ export function convoLineMedia(line: number): Omit<ItemMedia, "picture"> {
   return { fast: `sounds/${speaker}fast${count}`, slow: `sounds/${speaker}slow${count}` };
 }
 
+/** In the folder that all conversations share: one of the speakers, beside a line that another lesson borrows. */
+export const linePicture = (lesson: number, speaker: 1 | 2): string =>
+  `images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
+
 /** On the journey people come and go: the lines from which on a speaker is shown by another picture. */
 const newFaces: Record<number, { [speaker: number]: Record<number, string> }> = {
   64: { 1: { 4: "b", 10: "" }, 2: { 7: "b" } },

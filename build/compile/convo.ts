@@ -1,15 +1,19 @@
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { englishPrompts, firstOfStory } from "../../course/convo/prompts.ts";
 import type { Conversation, Line, Speaker } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
-import { convoLineMedia, speakerOfLine, speakerPicture, talkingPicture } from "../../course/media-names.ts";
+import {
+  convoLineMedia,
+  linePicture,
+  speakerOfLine,
+  speakerPicture,
+  talkingPicture,
+} from "../../course/media-names.ts";
 import type { ConvoLessonContent } from "../../course/records.ts";
 import { voiceOfFigure } from "../media/pictures/speaker.ts";
 import type { Voice } from "../media/wish.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { spoken } from "./text.ts";
-
-/** From here on the conversations tell one story. */
-const firstOfStory = 62;
 
 export function compileConversation(
   number: number,
@@ -35,8 +39,11 @@ export function compileConversation(
   return { content, media: conversationMedia(number, conversation).files };
 }
 
+/** As the menu has it. */
+const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
+
 function titleOf(number: number, title: string | undefined): string {
-  const [english] = lessonAt(`convo${number}`).caption;
+  const english = englishTitle(number);
   return number < firstOfStory ? `${title} (${english})` : `Travel Story: ${english.replace(" ", " - ")}`;
 }
 
@@ -60,7 +67,7 @@ function wrongReplies(to: 1 | 2, lines: Line[], prompts: number[], howMany: numb
   return best.slice(0, howMany).sort((one, other) => one - other);
 }
 
-function conversationMedia(number: number, { speakers, picture, lines }: Conversation): LessonMedia {
+function conversationMedia(number: number, { title, speakers, picture, lines }: Conversation): LessonMedia {
   const media = new LessonMedia("convo", number);
   media.thumbnail(picture);
   media.picture("images/cover.jpg", picture);
@@ -76,10 +83,25 @@ function conversationMedia(number: number, { speakers, picture, lines }: Convers
   for (const [name, figure] of people) {
     const use = name.startsWith("images/person1") ? "speaker1" : "speaker2";
     media.picture(name, figure, use);
-    media.picture(talkingPicture(name), figure.replace(/^[\w-]+/, "$&.talking"), use);
+    media.picture(talkingPicture(name), talking(figure), use);
+  }
+  for (const [index, speaker] of speakers.entries()) {
+    const line = `${talking(figuresOf(speaker)[0]!)} ${placeOf(picture)}`;
+    media.shared(`convo/${linePicture(number, index === 0 ? 1 : 2)}`, {
+      kind: "picture",
+      line,
+      use: "lesson",
+    });
   }
   const [first] = figuresOf(speakers[0]);
-  for (const [index, [foreign, , options]] of lines.entries()) {
+  const english = englishTitle(number).replace("#", "");
+  media.shared(`convo/audio/title${number}.mp3`, {
+    kind: "speech",
+    ...spoken(title ? `[${title}]. ${english}.` : `Travel Story. ${english}.`, "en"),
+    voice: "woman",
+    speed: "fast",
+  });
+  for (const [index, [foreign, english, options]] of lines.entries()) {
     const speaker = speakerOfLine(index + 1);
     const figure = people.get(speakerPicture(number, speaker, index + 1)) ?? first!;
     const voice = speaker === 1 ? voiceOfFigure(figure) : voiceBeside(figure, first!);
@@ -87,9 +109,18 @@ function conversationMedia(number: number, { speakers, picture, lines }: Convers
     const said = spoken(options?.say ?? foreign);
     media.sound(fast, said, voice);
     media.sound(slow, said, voice, "slow");
+    const prompt = englishPrompts[number]![index];
+    media.shared(`convo/audio/${prompt}.mp3`, {
+      kind: "speech",
+      ...spoken(english, "en"),
+      voice,
+      speed: "fast",
+    });
   }
   return media;
 }
+
+const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
 /** Where a picture line plays, without its people: they stand before it. */
 export const placeOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

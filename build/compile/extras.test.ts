@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { GrammarLesson } from "../../course/forms.ts";
-import { extraLists, findExtras, grammarSentences } from "./extras.ts";
+import type { Conversation, GrammarLesson } from "../../course/forms.ts";
+import { conversationSentences, extraLists, findExtras, grammarSentences } from "./extras.ts";
 
 const lesson = (...examples: [string, string][]): GrammarLesson => ({
   sections: [{ title: ["", ""], examples: examples.map(([foreign, english]) => [foreign, english, "cat"]) }],
@@ -51,6 +51,24 @@ test("a word is left alone where English says the same for another reason", () =
   );
   const [extras] = findExtras(lastingFor, [{ examples: 1, extras: 5 }], grammarSentences(9, source));
   expect(extras!.map(({ foreign }) => foreign)).toEqual(["Cierra los ojos <strong>por</strong> un momento."]);
+});
+
+test("of several sentences both words stand in the same one", () => {
+  const source: Conversation = {
+    speakers: ["ana", "luis"],
+    picture: "",
+    lines: [
+      ["Gracias. ¿Cómo te llamas?", "Thank you. What's your name?"],
+      ["Son las seis. Te espero aquí.", "It's six. I'll wait for you here."],
+    ],
+  };
+  const teachingYou = lesson(["*Te* veo.", "I see *you*."]).sections;
+  const [extras] = findExtras(teachingYou, [{ examples: 1, extras: 5 }], conversationSentences(2, source));
+  expect(extraLists(1, extras!)).toMatchObject({
+    forExtra1: ["Son las seis. <strong>Te</strong> espero aquí."],
+    imageExtra1: ["../../convo/images/convo2B.jpg"],
+    fastExtra1: ["../../convo/2/sounds/2fast1"],
+  });
 });
 
 test("no more extras than planned, and none twice", () => {

@@ -1,6 +1,14 @@
+import { posix } from "node:path";
 import type { SectionPlan } from "../../course/block/catalogue.ts";
-import type { GrammarLesson, Section, VocabularyLesson } from "../../course/forms.ts";
-import { blockExampleMedia, type ItemMedia, vocabEntryMedia } from "../../course/media-names.ts";
+import type { Conversation, GrammarLesson, Section, VocabularyLesson } from "../../course/forms.ts";
+import {
+  blockExampleMedia,
+  convoLineMedia,
+  type ItemMedia,
+  linePicture,
+  speakerOfLine,
+  vocabEntryMedia,
+} from "../../course/media-names.ts";
 import type { ExtraExamples } from "../../course/records.ts";
 import { englishMarkup, foreignMarkup, plain } from "./text.ts";
 import { compileVocabularyLesson, entriesOf } from "./vocab.ts";
@@ -12,19 +20,21 @@ export interface Sentence {
   lesson: string;
   foreign: string;
   english: string;
+  /** From the root of the course. */
   media: ItemMedia;
 }
 
 export interface Extra {
   foreign: string;
   english: string;
-  /** Its folder seen from any lesson, and its files there. */
-  folder: string;
+  /** From the root of the course. */
   media: ItemMedia;
 }
 
 /** So that extras come from all over the course. */
 const mostFromOneLesson = 2;
+/** Shorter lines of a conversation only answer the one before: "Sí, con dos." */
+const tellingLength = 20;
 
 /** Other Spanish for an English word that sections teach: "on Mondays" is "los lunes", and "on" is not "en" there. */
 const alsoSaid: Record<string, string> = {
@@ -60,7 +70,6 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
       found.push({
         ...marked,
         english: marked.english + hint,
-        folder: `../../${sentence.lesson}/`,
         media: sentence.media,
       });
       fromLesson.set(sentence.lesson, borrowed + 1);
@@ -110,8 +119,13 @@ function markedAs(pair: Pair, sentence: Sentence) {
   if (sentence.foreign.match(pair.sameMeaning)?.length !== 1) return [];
   const foreign = withOneMark(sentence.foreign, pair.foreign);
   const english = foreign && withOneMark(sentence.english, pair.english);
-  return english ? [{ foreign: foreignMarkup(foreign), english: englishMarkup(english) }] : [];
+  return english && clauseOfMark(foreign) === clauseOfMark(english)
+    ? [{ foreign: foreignMarkup(foreign), english: englishMarkup(english) }]
+    : [];
 }
+
+/** "Gracias. ¿Cómo te llamas?" has no "te" for the "you" of "Thank you. What's your name?" */
+const clauseOfMark = (text: string) => text.slice(0, text.indexOf("*")).split(/[.!?]\s/).length;
 
 const withOneMark = (text: string, words: RegExp) =>
   text.match(words)?.length === 1 ? text.replace(words, "*$&*") : null;
@@ -122,9 +136,9 @@ export function extraLists(set: number, extras: Extra[]): ExtraExamples {
   return {
     [`forExtra${set}`]: extras.map(({ foreign }) => foreign),
     [`engExtra${set}`]: extras.map(({ english }) => english),
-    [`imageExtra${set}`]: extras.map(({ folder, media }) => folder + media.picture),
-    [`fastExtra${set}`]: extras.map(({ folder, media }) => folder + media.fast),
-    [`slowExtra${set}`]: extras.map(({ folder, media }) => folder + media.slow),
+    [`imageExtra${set}`]: extras.map(({ media }) => `../../${media.picture}`),
+    [`fastExtra${set}`]: extras.map(({ media }) => `../../${media.fast}`),
+    [`slowExtra${set}`]: extras.map(({ media }) => `../../${media.slow}`),
   };
 }
 
@@ -144,7 +158,19 @@ export function vocabularySentences(number: number, lesson: VocabularyLesson): S
   );
 }
 
+/** Lines of a conversation that say something without it. */
+export function conversationSentences(number: number, { lines }: Conversation): Sentence[] {
+  return lines.flatMap(([foreign, english], index) => {
+    const picture = `../${linePicture(number, speakerOfLine(index + 1))}`;
+    const media = { picture, ...convoLineMedia(index + 1) };
+    return foreign.length < tellingLength ? [] : sentence(`convo/${number}`, foreign, english, media);
+  });
+}
+
 function sentence(lesson: string, foreign: string, english: string, media: ItemMedia): Sentence[] {
-  const isWhole = /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
-  return isWhole ? [{ lesson, foreign: plain(foreign), english: plain(english), media }] : [];
+  if (!/[.!?]$/.test(foreign) || /[(/]/.test(foreign + english)) return [];
+  const fromRoot = (name: string) => posix.join(lesson, name);
+  const { picture, fast, slow } = media;
+  const files = { picture: fromRoot(picture), fast: fromRoot(fast), slow: fromRoot(slow) };
+  return [{ lesson, foreign: plain(foreign), english: plain(english), media: files }];
 }

@@ -42,6 +42,11 @@ export class LessonMedia {
     this.files.set(`${this.folder}/${name}.mp3`, { kind: "speech", ...said, voice, speed });
   }
 
+  /** Outside the lesson's folder, where other lessons or screens look for it. */
+  shared(path: string, wish: Wish): void {
+    this.files.set(path, wish);
+  }
+
   /** Man and woman take turns, from item to item and from lesson to lesson. */
   voiceOf(item: number): Voice {
     return (this.number + item) % 2 === 0 ? "woman" : "man";
