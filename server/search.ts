@@ -12,7 +12,12 @@ export function serveSearch(server: FastifyInstance, edited: boolean): void {
     let gathered: Promise<object> | undefined;
     server.get(address, async (_request, reply) => {
       if (!gathered || edited) gathered = gather();
-      return reply.header("Cache-Control", "no-cache").send(await gathered);
+      try {
+        return reply.header("Cache-Control", "no-cache").send(await gathered);
+      } catch (fault) {
+        gathered = undefined;
+        throw fault;
+      }
     });
   };
 

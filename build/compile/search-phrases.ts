@@ -49,7 +49,9 @@ const phrasesOf: { [Module in ModuleKey]: (lesson: LessonContent[Module]) => Phr
     const forms = tables.flatMap((table) =>
       pairs(lesson[`forConj${table}`] ?? [], lesson[`engConj${table}`] ?? []),
     );
-    return { words: [...shortForms(examples), ...forms].map(withoutPerson), sentences: sentences(examples) };
+    // The other short forms have a person: the tables hold them too.
+    const infinitives = shortForms(examples).filter(([foreign]) => !foreign.startsWith("("));
+    return { words: [...infinitives, ...forms.map(withoutPerson)], sentences: sentences(examples) };
   },
 };
 
@@ -88,13 +90,21 @@ export function compilePhrases(
   };
 }
 
+/** Without the lesson's marks; an adjective with one form for both genders stands there once. */
+const plainForeign = (text: string) =>
+  withoutTags(withoutNote(text))
+    .replace(/^[*/]/, "")
+    .replace(/^(.+) \/ \1$/, "$1");
+
 /** As plain texts, and of those that differ only in their marks and capitals the first. */
 function once(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
-    const plain: Translated = [withoutTags(withoutNote(foreign)).replace(/^[*/]/, ""), withoutTags(english)];
+    const plain: Translated = [plainForeign(foreign), withoutTags(english)];
     const key = plain.map(strip).join("=");
-    if (plain.every((text) => text && text !== "-") && !found.has(key)) found.set(key, plain);
+    const isLetter = plain.every((text) => text.length === 1 && text === plain[0]);
+    const isFilled = plain.every((text) => text && text !== "-");
+    if (isFilled && !isLetter && !found.has(key)) found.set(key, plain);
   }
   return [...found.values()];
 }

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import type { ModuleKey } from "../../app/addresses.ts";
+import { individualVerbs } from "../../course/map/verb.ts";
 import type { LessonContent } from "../../course/records.ts";
 import { compileSearchIndex } from "./search.ts";
 import { compilePhrases } from "./search-phrases.ts";
@@ -109,8 +110,8 @@ it("gathers for the dictionary what the lessons translate, each thing once", () 
   };
   const lessons = { block: [block], vocab: [], convo: [], verb: [verb, { replaceText: [] }] } as object;
   const { words, sentences } = compilePhrases(lessons as Parameters<typeof compilePhrases>[0]);
-  expect(words.filter(([, english]) => !/^to /.test(english))).toEqual([
-    ["es", "He is"],
+  expect(words.slice(individualVerbs.verbs.length)).toEqual([
+    ["Ser", "to be (by nature)"],
     ["soy", "I am"],
     ["es", "he/she/it is / is being"],
     ["me gusta(n)", "you are (informal)"],

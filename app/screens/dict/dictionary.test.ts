@@ -7,6 +7,7 @@ import { Dictionary, type LangMode } from "./dictionary.ts";
 const phrases: PhrasesContent = {
   words: [
     ["Limpio / Limpia", "Clean"],
+    ["limpia", "clean"],
     ["El perro", "Dog"],
     ["Decir", "to say / tell"],
     ["si", "if"],
@@ -41,6 +42,7 @@ async function resultOf(text: string, mode: LangMode, reply: Reply | string) {
 describe("without a translation service", () => {
   it.each<[typed: string, mode: LangMode, translation: string]>([
     ["limpia", "english", "Clean"],
+    ["clean", "foreign", "Limpio / Limpia"],
     ["PERRO", "english", "Dog"],
     ["the dog", "foreign", "El perro"],
     ["tell", "foreign", "Decir"],
@@ -51,7 +53,6 @@ describe("without a translation service", () => {
     ["how are you", "foreign", "¿Cómo está usted?"],
     ["I am", "foreign", "soy, estoy"],
     ["elephant", "foreign", "No translation found."],
-    ["", "foreign", "No translation found."],
   ])("looks up %o into %s", async (typed, mode, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
   });
@@ -77,7 +78,7 @@ it("asks the service in the chosen direction", async () => {
     text: "perro",
     fromLessons: null,
   });
-  await resultOf("", "foreign", "");
+  expect(await resultOf("", "foreign", "")).toBeNull();
   expect(platform.requests.sent.map(({ fields }) => fields)).toEqual([
     { text: "perro", from: "es", to: "en" },
     { text: "", from: "en", to: "es" },

@@ -50,7 +50,7 @@ export class Dictionary {
     this.result.value = result;
   };
 
-  private async answerTo(text: string, mode: LangMode): Promise<Result> {
+  private async answerTo(text: string, mode: LangMode): Promise<Result | null> {
     const [from, to] = mode === "english" ? [languageCode, "en"] : ["en", languageCode];
     const request = this.platform.requests.post(`${config.accountServerBase}/translation`, {
       text,
@@ -58,14 +58,16 @@ export class Dictionary {
       to,
     });
     const reply = await request.reply;
-    if (reply.kind === "answered" && reply.status === 200)
-      return { translation: reply.text, text, fromLessons: null };
+    const hasService = reply.kind === "answered" && reply.status === 200;
+    // "No content" is how the server says that it has no translation service.
+    const hasNone = reply.kind === "answered" && reply.status === 204;
+    if ((hasService || hasNone) && !text.trim()) return null;
+    if (hasService) return { translation: reply.text, text, fromLessons: null };
 
     const side: Side = mode === "english" ? "foreign" : "english";
     const phrases = await this.platform.requests.read<PhrasesContent>(phrasesFile);
     const fromLessons = lookUp(phrases ?? nothingKnown, text, side);
-    // "No content" is how the server says that it has no translation service.
-    if (reply.kind === "answered" && reply.status === 204) {
+    if (hasNone && phrases) {
       const translation = translationsOf(fromLessons.words, side).join(", ");
       return {
         translation: translation || "No translation found.",

@@ -45,10 +45,18 @@ function find({ words, sentences }: PhrasesContent, typed: string, side: Side): 
   };
 }
 
-/** What the words say in the other language, each thing once. */
+/** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
 export function translationsOf(words: readonly Translated[], side: Side): string[] {
-  const texts = words.map((word) => word[1 - sideOf[side]]!);
-  return texts.filter((text, index) => texts.findIndex((other) => strip(other) === strip(text)) === index);
+  const other = side === "foreign" ? "english" : "foreign";
+  const told = new Set<string>();
+  return words
+    .map((word) => word[sideOf[other]])
+    .filter((text) => {
+      const forms = text.split(" / ").map((form) => comparable(form, other));
+      const isNew = forms.some((form) => !told.has(form));
+      for (const form of forms) told.add(form);
+      return isNew;
+    });
 }
 
 const beginnings = {
