@@ -28,5 +28,6 @@ it("leads from a fact to the calendar; what is ticked there counts at once, and 
   expect(await page.textContent("#pMeter1 .starTotal")).toBe("284");
   await page.keyboard.press("Backspace");
   await page.click("#act3");
+  await page.waitForSelector(".today");
   expect(await page.locator(".today .fullOpacity").count()).toBe(2);
 });

@@ -1,4 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
+import { WaysBack } from "../ui/menu-bar.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./top-bar.css";
@@ -9,18 +10,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
   const Banner = view === "exercises" && player.exercises?.Banner;
   return (
     <header class="menuBar">
-      <button type="button" id="backBtn" class="icon-button" aria-label="Go back" onClick={page.backAction}>
-        <Icon name="back" />
-      </button>
-      <button
-        type="button"
-        id="menuMain2"
-        class="icon-button"
-        aria-label="Back to home menu"
-        onClick={page.waysOut.homeMenu}
-      >
-        <Icon name="home" />
-      </button>
+      <WaysBack onBack={page.backAction} onHome={page.waysOut.homeMenu} />
       {Banner ? (
         <Banner />
       ) : (

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
-import { Icon } from "../ui/icon.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
+import { WaysBack } from "../ui/menu-bar.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
 import type { SideScreen } from "./side-screen.ts";
 import "./side-frame.css";
@@ -24,18 +24,7 @@ export function SideFrame({ side, title, onTitle, onBack, accent, buttons, child
   return (
     <div class="side-screen" style={`--accent: var(${accent})`}>
       <header class="menuBar">
-        <button type="button" id="backBtn" class="icon-button" aria-label="Go back" onClick={onBack}>
-          <Icon name="back" />
-        </button>
-        <button
-          type="button"
-          id="menuMain2"
-          class="icon-button"
-          aria-label="Back to home menu"
-          onClick={side.homeMenu}
-        >
-          <Icon name="home" />
-        </button>
+        <WaysBack onBack={onBack} onHome={side.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" onClick={onTitle}>

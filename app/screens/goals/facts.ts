@@ -15,105 +15,66 @@ export interface Fact {
   ofCalendar: boolean;
 }
 
+type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string];
+
+const ofCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
+
 /** With `advice` when the screen has just opened, and not again while the learner ticks goals. */
 export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
   const { days, extra, sounds } = achievements;
-  const ofDays = (id: number, icon: IconName, text: string, accent: Fact["accent"] = "--goals"): Fact => ({
-    id: `fact${id}`,
+  const countsOf = (activity: CountedActivity) =>
+    sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);
+  const spoken = (["1.1", "1.2", "1.3"] as const).flatMap(countsOf).reduce((sum, count) => sum + count, 0);
+  const shareOfDays = (count: number) => `<strong>${share(count, days.sinceFirstUse)}%</strong> of days`;
+
+  const start =
+    days.sinceFirstUse === 1
+      ? "You have just started using TAVLO."
+      : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using TAVLO.`;
+  const streak =
+    days.streak === 1
+      ? "You haven't studied yesterday, so today starts your new streak."
+      : `You've used TAVLO or external sources for <strong>${days.streak}</strong> days in a row.`;
+  const longestStreak =
+    days.longestStreak === 1
+      ? `You have only been active for <strong>1</strong> day in a row.${advice ? " Try to improve!" : ""}`
+      : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
+  const courseUsed = `You have used TAVLO for a total of ${counted(days.courseUsed, "day")}.`;
+  const outside = `You've tagged external sources for a total of ${counted(days.outside, "day")}.`;
+  const exercises = `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in TAVLO.`;
+  const stars = `You have tagged <strong>${starsEarned(achievements)}%</strong> of the knowledge stars in the program.`;
+  const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
+  const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;
+  const written = `Extra Writing Practice Streak: <strong>${Math.max(...countsOf("4"))}</strong> correct sentences`;
+
+  const rows: Row[] = [
+    [1, "flag", "--goals", start],
+    [12, "flame", "--vocab", streak],
+    [13, "trophy", "--path", longestStreak],
+    [2, "check", "--goals", courseUsed],
+    [11, "music", "--extra", outside],
+    [3, "calendar", "--goals", `You have been active on ${shareOfDays(days.active)}.`],
+    [4, "practice", "--verb", exercises],
+    [5, "star", "--path", stars],
+    ...(sounds === null ? [] : [[7, "microphone", "--pronun", pronunciation] satisfies Row]),
+    ...goalNames.map((name, index): Row => {
+      const { icon, accent } = outsideActivities[name];
+      const text = `You've tagged external ${name} activities on ${shareOfDays(days.met[name])}.`;
+      return [14 + index, icon, accent, text];
+    }),
+    [8, "speech", "--extra", `Extra Pronunciation Sentences Practiced: <strong>${spoken}</strong>`],
+    [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(extra.readingSeconds)}`],
+    [9, "headphones", "--extra", listened],
+    [10, "pencil", "--extra", written],
+    [6, "heart", "--pronun", `You are awesome for learning <strong>${config.lessonLanguage}</strong>!`],
+  ];
+  return rows.map(([number, icon, accent, text]) => ({
+    id: `fact${number}`,
     icon,
     accent,
     text,
-    ofCalendar: true,
-  });
-  const fact = (...given: Parameters<typeof ofDays>): Fact => ({ ...ofDays(...given), ofCalendar: false });
-  const best = (activity: CountedActivity) =>
-    Math.max(...sentenceLengths.map((length) => extra.counters[`${activity}${length}`]));
-  const spoken = (["1.1", "1.2", "1.3"] as const)
-    .flatMap((level) => sentenceLengths.map((length) => extra.counters[`${level}${length}`]))
-    .reduce((total, count) => total + count, 0);
-
-  return [
-    ofDays(
-      1,
-      "flag",
-      days.sinceFirstUse === 1
-        ? "You have just started using TAVLO."
-        : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using TAVLO.`,
-    ),
-    ofDays(
-      12,
-      "flame",
-      days.streak === 1
-        ? "You haven't studied yesterday, so today starts your new streak."
-        : `You've used TAVLO or external sources for <strong>${days.streak}</strong> days in a row.`,
-      "--vocab",
-    ),
-    ofDays(
-      13,
-      "trophy",
-      days.longestStreak === 1
-        ? `You have only been active for <strong>1</strong> day in a row.${advice ? " Try to improve!" : ""}`
-        : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`,
-      "--path",
-    ),
-    ofDays(2, "check", `You have used TAVLO for a total of ${counted(days.courseUsed, "day")}.`),
-    ofDays(
-      11,
-      "music",
-      `You've tagged external sources for a total of ${counted(days.outside, "day")}.`,
-      "--extra",
-    ),
-    ofDays(
-      3,
-      "calendar",
-      `You have been active on <strong>${share(days.active, days.sinceFirstUse)}%</strong> of days.`,
-    ),
-    fact(
-      4,
-      "practice",
-      `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in TAVLO.`,
-      "--verb",
-    ),
-    fact(
-      5,
-      "star",
-      `You have tagged <strong>${starsEarned(achievements)}%</strong> of the knowledge stars in the program.`,
-      "--path",
-    ),
-    ...(sounds === null
-      ? []
-      : [
-          fact(
-            7,
-            "microphone",
-            `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`,
-            "--pronun",
-          ),
-        ]),
-    ...goalNames.map((name, index) =>
-      ofDays(
-        14 + index,
-        outsideActivities[name].icon,
-        `You've tagged external ${name} activities on <strong>${share(days.met[name], days.sinceFirstUse)}%</strong> of days.`,
-        outsideActivities[name].accent,
-      ),
-    ),
-    fact(8, "speech", `Extra Pronunciation Sentences Practiced: <strong>${spoken}</strong>`, "--extra"),
-    fact(19, "clock", `Extra Reading Practice Time: ${timeInWords(extra.readingSeconds)}`, "--extra"),
-    fact(
-      9,
-      "headphones",
-      `Extra Listening Practice Streak: <strong>${best("3")}</strong> correct sentences`,
-      "--extra",
-    ),
-    fact(
-      10,
-      "pencil",
-      `Extra Writing Practice Streak: <strong>${best("4")}</strong> correct sentences`,
-      "--extra",
-    ),
-    fact(6, "heart", `You are awesome for learning <strong>${config.lessonLanguage}</strong>!`, "--pronun"),
-  ];
+    ofCalendar: ofCalendar.includes(number),
+  }));
 }
 
 function counted(count: number, unit: string): string {

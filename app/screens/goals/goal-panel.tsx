@@ -9,12 +9,12 @@ import "./goal-panel.css";
 
 /** Where learners tick how they practised on a day. Each tick is kept at once. */
 export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
-  const day = dayInWords(date, screen.today.value);
+  const day = dayInWords(date, screen.today);
   return (
     <Panel
       id="goalCont"
       title={`How did you practice ${config.lessonLanguage} ${day}?`}
-      onClose={screen.backAction}
+      onClose={screen.closePanel}
     >
       <div class="goal-list">
         {goalNames.map((name, index) => {
@@ -42,7 +42,7 @@ export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen
           );
         })}
       </div>
-      <button type="button" class="button closeWin" onClick={screen.backAction}>
+      <button type="button" class="button closeWin" onClick={screen.closePanel}>
         DONE
       </button>
     </Panel>

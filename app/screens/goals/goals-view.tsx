@@ -11,9 +11,15 @@ import "./goals-view.css";
 const views = { choices: Choices, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
 
 export function GoalsView({ screen }: { screen: ProgressScreen }) {
-  const { side, begin, goBack, trail } = screen;
+  const { side, showChoices, goBack, trail } = screen;
   return (
-    <SideFrame side={side} title="Progress & Achievements" onTitle={begin} onBack={goBack} accent="--goals">
+    <SideFrame
+      side={side}
+      title="Progress & Achievements"
+      onTitle={showChoices}
+      onBack={goBack}
+      accent="--goals"
+    >
       <main class="goals">
         {trail.value.map((view, place) => (
           <ViewLayer key={view} view={view} screen={screen} isCovered={place < trail.value.length - 1} />
@@ -51,6 +57,6 @@ function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
 function OpenPanel({ screen }: { screen: ProgressScreen }) {
   const panel = screen.panel.value;
   if (panel === "none") return null;
-  if (panel === "explanation") return <Explanation onClose={screen.backAction} />;
+  if (panel === "explanation") return <Explanation onClose={screen.closePanel} />;
   return <GoalPanel date={panel} screen={screen} />;
 }

@@ -19,7 +19,7 @@ it("notes the day of use, and each goal as it is ticked", () => {
   const before = "5December2026:0:0:0:0:0:1:1January2027:0:0:0:0:0:1";
   const december6 = new Date(2026, 11, 6);
   screen.panel.value = december6;
-  screen.backAction();
+  screen.closePanel();
   expect(learner.sent).toEqual([["goals", before]]);
 
   screen.toggleGoal(december6, "reading");
@@ -53,18 +53,9 @@ it("leads back step by step, home at last", () => {
   expect([platform.session.get("menuType"), platform.pages.opened]).toEqual(["home", ["home"]]);
 });
 
-it("stays on its day until it begins anew", () => {
-  const { screen, platform, learner } = openScreen();
-  screen.open("calendar");
-  platform.clock.advance(24 * 60 * 60 * 1000);
-  screen.turnMonths(-1);
-  screen.turnMonths(1);
-  expect(
-    screen.calendar.value.weeks
-      .flat()
-      .find((day) => day?.state === "today")
-      ?.date.getDate(),
-  ).toBe(1);
-  screen.begin();
-  expect(learner.sent.at(-1)).toEqual(["goals", "1January2027:0:0:0:0:0:1:2January2027:0:0:0:0:0:1"]);
+it("begins anew from any view at the Backspace key", () => {
+  const { screen, platform } = openScreen();
+  screen.open("trophies");
+  screen.backAction();
+  expect(platform.pages.opened).toEqual(["goals/index"]);
 });

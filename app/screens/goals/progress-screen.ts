@@ -1,8 +1,8 @@
-import { computed, signal } from "@preact/signals";
+import { computed, type Signal, signal } from "@preact/signals";
 import { dayKey, type GoalDay, type GoalName, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
 import { changeAndSend } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.ts";
-import { achievementsOf, readResults } from "./achievements.ts";
+import { achievementsOf, type Results, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
 import { factsOf } from "./facts.ts";
@@ -19,55 +19,50 @@ export class ProgressScreen {
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
   /** The day on which the screen was opened stays today, however long it is open. */
-  readonly today = signal(new Date(0));
-  readonly month = signal(new Date(0));
-  readonly days = signal<readonly GoalDay[]>([]);
+  readonly today: Date;
+  readonly month: Signal<Date>;
+  readonly days: Signal<readonly GoalDay[]>;
+  private readonly results: Results;
   private readonly hasTicked = signal(false);
-  private readonly results;
 
-  readonly achievements = computed(() =>
-    achievementsOf(this.results.value, this.days.value, this.today.value),
-  );
+  readonly achievements = computed(() => achievementsOf(this.results, this.days.value, this.today));
   readonly facts = computed(() => factsOf(this.achievements.value, !this.hasTicked.value));
   readonly awards = computed(() => awardStandings(this.achievements.value));
-  readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today.value));
+  readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
 
   constructor(readonly side: SideScreen) {
-    this.results = signal(readResults(side.learner));
-    this.begin();
-  }
-
-  /** Reads everything anew and shows the choice of views. */
-  begin = (): void => {
-    const { learner, platform } = this.side;
+    const { learner, platform } = side;
     const today = new Date(platform.scope.clock.now());
-    this.today.value = today;
-    this.month.value = monthOf(today);
-    this.days.value = changeAndSend(learner, goals, (days) => withDayOfUse(days, today));
-    this.results.value = readResults(learner);
-    this.hasTicked.value = false;
-    this.panel.value = "none";
-    this.trail.value = ["choices"];
-  };
+    this.today = today;
+    this.month = signal(monthOf(today));
+    this.days = signal(changeAndSend(learner, goals, (days) => withDayOfUse(days, today)));
+    this.results = readResults(learner);
+  }
 
   open = (view: View): void => {
     this.trail.value = [...this.trail.value, view];
   };
 
-  /** The back button. A calendar that was opened from a fact leads back to the facts. */
-  goBack = (): void => {
-    if (this.panel.value === "none" && this.trail.value.length > 2) {
-      this.trail.value = this.trail.value.slice(0, -1);
-    } else {
-      this.backAction();
-    }
+  showChoices = (): void => {
+    this.trail.value = ["choices"];
   };
 
-  /** Out of a panel, to the choices, to the home screen. */
-  backAction = (): void => {
-    if (this.panel.value !== "none") this.panel.value = "none";
-    else if (this.trail.value.length > 1) this.begin();
+  /** The back button: out of a panel, to the view below, home at last. */
+  goBack = (): void => {
+    if (this.panel.value !== "none") this.closePanel();
+    else if (this.trail.value.length > 1) this.trail.value = this.trail.value.slice(0, -1);
     else this.side.homeMenu();
+  };
+
+  /** The Backspace key: from any view the screen begins anew. */
+  backAction = (): void => {
+    const isInView = this.panel.value === "none" && this.trail.value.length > 1;
+    if (isInView) this.side.platform.pages.open({ screen: "goals" });
+    else this.goBack();
+  };
+
+  closePanel = (): void => {
+    this.panel.value = "none";
   };
 
   turnMonths = (months: 1 | -1): void => {
