@@ -13,6 +13,7 @@ import type {
   VerbLessonContent,
   VocabLessonContent,
 } from "../course/records.ts";
+import { verbPlans } from "../course/verb/catalogue.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
@@ -32,6 +33,7 @@ import { compileSearchIndex, type Lessons } from "./compile/search.ts";
 import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
+import { compileVerbPractice } from "./compile/verb-practice.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
@@ -144,7 +146,7 @@ async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Less
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   return moduleKeys.flatMap((module) => {
     const numbers = sources(module);
-    const practice = module === "block" || module === "vocab" ? [0] : [];
+    const practice = module === "convo" ? [] : [0];
     return [...practice, ...numbers, ...gatheringLessons(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
@@ -214,6 +216,11 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
       gathered,
       lessons.map((lesson) => lesson!.content as VerbLessonContent),
     );
+  }
+  if (number === 0) {
+    const written = sources("verb").filter((lesson) => verbPlans.has(lesson));
+    const lessons = await Promise.all(written.map((lesson) => compiledLesson("verb", lesson)));
+    return compileVerbPractice(lessons.map((lesson) => lesson!.content as VerbLessonContent));
   }
   const lesson = await lessonSource<VerbLesson>("verb", number);
   return lesson && compileVerbLesson(number, lesson);

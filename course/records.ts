@@ -156,6 +156,14 @@ export type VerbLessonContent = ConjugationTables & {
   personPos?: string[];
 };
 
+/** The combined practice of the verb lessons: their sentences, without the short forms. */
+export interface VerbPracticeContent {
+  lessonNumber: 0;
+  lessonTitle: string;
+  btnColor: string[];
+  lessons: { [lesson: number]: Pick<VerbLessonContent, "forExamples" | "engExamples"> };
+}
+
 type Tense = 1 | 2 | 3 | 4 | 5 | 6 | 7;
 
 /**
@@ -198,7 +206,7 @@ export interface ConvoLessonContent {
 export interface LessonContent {
   block: BlockLessonContent | BlockPracticeContent;
   vocab: VocabLessonContent | VocabPracticeContent;
-  verb: VerbLessonContent | VerbEndingLessonContent;
+  verb: VerbLessonContent | VerbPracticeContent | VerbEndingLessonContent;
   convo: ConvoLessonContent;
 }
 

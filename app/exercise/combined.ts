@@ -1,3 +1,5 @@
+import { shuffle } from "./shuffle.ts";
+
 // What the combined practices of the modules share. Each draws its questions from many lessons.
 
 export const mostAsked = 30;
@@ -14,6 +16,29 @@ export function lessonsNamed(lessons: string, asking: object): number[] {
     .split("-")
     .filter((number) => /^[1-9]\d*$/.test(number) && number in asking)
     .map(Number);
+}
+
+const mostDrawn = 50;
+const drawnLess = 5;
+const turnsForEach = 1.5;
+
+/** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
+export function drawItems<Item>(
+  /** By lesson; one that stands twice has two chances. */
+  pool: readonly (readonly Item[])[],
+  /** How many there are to speak of. */
+  available: number,
+  random: () => number,
+): Item[] {
+  const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, available - drawnLess));
+  const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
+  const drawn: Item[] = [];
+  for (let turn = 0; turn < turns; turn++) {
+    const items = pool[Math.floor(random() * pool.length)]!;
+    const item = left.get(items)!.pop();
+    if (item !== undefined) drawn.push(item);
+  }
+  return drawn;
 }
 
 export const ofCategory =

@@ -43,7 +43,13 @@ export class ExerciseArea implements Exercises {
     }
     const staysInExercise = errorMode && this.set.missedQuestions === "same exercise";
     if (staysInExercise && before.screen === "results") this.choose(before.exercise);
+    else if (this.only) this.choose(this.only);
     else this.showing.value = { screen: "menu" };
+  }
+
+  /** With one exercise there is nothing to choose. */
+  get only(): Exercise | undefined {
+    return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
   choose(exercise: Exercise): void {
@@ -81,7 +87,8 @@ export class ExerciseArea implements Exercises {
   }
 
   backAction(): boolean {
-    if (this.showing.peek().screen === "menu") return false;
+    const { screen } = this.showing.peek();
+    if (screen === "menu" || (this.only && screen === "intro")) return false;
     this.backToMenu();
     return true;
   }

@@ -95,15 +95,17 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   const best = area.bestScore(exercise);
   return (
     <div id="quizPreload">
-      <button
-        type="button"
-        id="quizGoBack"
-        class="icon-button"
-        aria-label="All exercises"
-        onClick={() => area.backToMenu()}
-      >
-        <Icon name="back" />
-      </button>
+      {!area.only && (
+        <button
+          type="button"
+          id="quizGoBack"
+          class="icon-button"
+          aria-label="All exercises"
+          onClick={() => area.backToMenu()}
+        >
+          <Icon name="back" />
+        </button>
+      )}
       <Sign name={exercise.sign} size={104} />
       <h2 class="quizPreloadTitle">{exercise.title}</h2>
       <p id="quizPreloadDescription">{exercise.description}</p>

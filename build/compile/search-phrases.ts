@@ -43,7 +43,8 @@ const phrasesOf: { [Module in ModuleKey]: (lesson: LessonContent[Module]) => Phr
       sentences: examples.filter(isSentence),
     };
   },
-  verb: (lesson: VerbLesson) => {
+  verb: (content) => {
+    const lesson = content as VerbLesson;
     if (teachesEndings(lesson)) return nothing;
     const examples = pairs(lesson.forExamples, lesson.engExamples);
     const forms = tables.flatMap((table) =>

@@ -41,7 +41,11 @@ export function withGap(sentence: string, answer: string): string {
   return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap}</strong>`);
 }
 
-function sentenceOf(text: string, english: string, media: Pick<Sentence, "picture" | "recording">): Sentence {
+export function sentenceOf(
+  text: string,
+  english: string,
+  media: Pick<Sentence, "picture" | "recording">,
+): Sentence {
   const whole = splitNote(text).sentence;
   const answer = takenAnswer(whole);
   return { asked: withGap(whole, answer), whole, answer, english, ...media };

@@ -1,8 +1,8 @@
-import type { LessonContent, VerbLessonContent } from "../../../course/records.ts";
+import type { LessonContent, VerbLessonContent, VerbPracticeContent } from "../../../course/records.ts";
 import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { kindOf } from "./entries.ts";
+import { fileOf, kindOf } from "./entries.ts";
 import { proWarning } from "./information.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -13,24 +13,39 @@ const expressMenu = "verbSection5";
 const rearranged =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-/** The player of the verb lessons. */
+/** The player of the verb lessons and of their combined practice. */
 export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>): Promise<Player> {
-  const { platform } = setting;
-  const content = setting.content as VerbLessonContent;
+  const { platform, learner } = setting;
+  const content = setting.content as VerbLessonContent | VerbPracticeContent;
   const { lessonNumber, lessonTitle } = content;
+  const common = {
+    module: "verb",
+    sectionName: "Verbs",
+    lessonNumber,
+    lessonTitle,
+    accent,
+    tipSlides: [6, 7, 8, 9],
+    recordingDelayMs: 800,
+  } satisfies Partial<Player>;
+  if ("lessons" in content) {
+    const { verbPractice } = await import("./practice.ts");
+    return {
+      ...common,
+      steps: [],
+      LessonView: () => null,
+      coverPicture: fileOf(0, "images/pic1.jpg"),
+      ...verbPractice(content, platform, learner),
+    };
+  }
+
   const kind = kindOf(content);
   const isLandscape = () => innerWidth >= innerHeight;
   const steps = sequenceOf(content, isLandscape);
   const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
   const extraNote = isRearranged ? rearranged : content.extraNote;
   return {
-    module: "verb",
-    sectionName: "Verbs",
-    lessonNumber,
-    lessonTitle,
-    accent,
-    tipSlides: kind === "individual" ? [5, 6, 7, 8, 9] : [6, 7, 8, 9],
-    recordingDelayMs: 800,
+    ...common,
+    ...(kind === "individual" && { tipSlides: [5, ...common.tipSlides] }),
     steps,
     // The last pair is nothing to come back to, and a lesson goes on with the whole pair.
     lastItem: steps.length - 2,

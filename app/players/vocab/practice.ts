@@ -1,6 +1,6 @@
 import type { PracticeWords, VocabPracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
-import { lessonsNamed, mostAsked, ofCategory, refusalOf } from "../../exercise/combined.ts";
+import { drawItems, lessonsNamed, mostAsked, ofCategory, refusalOf } from "../../exercise/combined.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -50,28 +50,14 @@ const isBold = (text: string) => text.includes("<strong>");
 const isAsked = ({ forExamples, numToRemove }: PracticeWords, item: number) =>
   forExamples[item - 1] !== undefined && !isBold(forExamples[item - 1]!) && !numToRemove.includes(item);
 
-const mostDrawn = 50;
-const drawnLess = 5;
-const turnsForEach = 1.5;
-
-/** Every turn takes a word of one of the lessons; a lesson that has no more left gives none. */
 export function drawEntries(lessons: Lessons, pool: readonly number[], random: () => number): Entry[] {
   const texts = pool.flatMap((lesson) => lessons[lesson]!.forExamples.filter((text) => !isBold(text)));
-  const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, texts.length - drawnLess));
-  const left = new Map(
-    pool.map((lesson) => {
-      const words = lessons[lesson]!;
-      const items = words.forExamples.map((_, index) => index + 1).filter((item) => isAsked(words, item));
-      return [lesson, shuffle(items, random)];
-    }),
-  );
-  const drawn: Entry[] = [];
-  for (let turn = 0; turn < turns; turn++) {
-    const lesson = pool[Math.floor(random() * pool.length)]!;
-    const item = left.get(lesson)!.pop();
-    if (item !== undefined) drawn.push({ lesson, item });
-  }
-  return drawn;
+  const entries = pool.map((lesson) => {
+    const words = lessons[lesson]!;
+    const items = words.forExamples.map((_, index) => index + 1).filter((item) => isAsked(words, item));
+    return items.map((item): Entry => ({ lesson, item }));
+  });
+  return drawItems(entries, texts.length, random);
 }
 
 /** The words behind flash cards, each once. */

@@ -1,0 +1,140 @@
+import type { VNode } from "preact";
+import { describe, expect, it, test } from "vitest";
+import { compileVerbLesson } from "../../../build/compile/verb.ts";
+import { compileMoreExamples } from "../../../build/compile/verb-more.ts";
+import estar from "../../../course/verb/1.ts";
+import estarPast from "../../../course/verb/2.ts";
+import venir from "../../../course/verb/34.ts";
+import express from "../../../course/verb/141.ts";
+import { moreExamples } from "../../../course/verb/more-examples.ts";
+import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { fakePage } from "../../exercise/fake-page.ts";
+import type { MatchBoard } from "../../exercise/match-board.ts";
+import type { Run } from "../../exercise/run.ts";
+import { stepAfter } from "../../lesson/steps.ts";
+import { cardOf, kindOf, litRows, pairTitles, tableNumber } from "./entries.ts";
+import { takenAnswer } from "./exercise-sentences.ts";
+import { verbExercises } from "./exercises.tsx";
+import { tilesGone } from "./puzzles.ts";
+import { sequenceOf } from "./sequence.ts";
+
+const lessons = {
+  present: compileVerbLesson(1, estar)!.content,
+  tenses: compileVerbLesson(2, estarPast)!.content,
+  individual: compileVerbLesson(34, venir)!.content,
+  express: compileVerbLesson(141, express)!.content,
+  gathered: compileMoreExamples(
+    177,
+    moreExamples[177]!,
+    [95, 97, 48, 67, 55, 52, 114].map((lessonNumber) => ({
+      ...compileVerbLesson(34, venir)!.content,
+      lessonNumber,
+    })),
+  ).content,
+};
+type Kind = keyof typeof lessons;
+
+describe("a pair shows its table and its person", () => {
+  it.each<[kind: Kind, pair: number, title: string, table: number, rows: number[], card: string]>([
+    ["present", 0, "Infinitive", 1, [], "1|2"],
+    ["present", 7, "ella", 1, [3], "1|16"],
+    ["tenses", 4, "Imperfect", 3, [3], "2|10"],
+    ["individual", 2, "Preterite", 2, [3], "34|6"],
+    ["express", 2, "(él/ella/usted)", 2, [2, 3], "141|6"],
+    ["gathered", 1, "Verb 2", 2, [3], "97|6"],
+  ])("%s, pair %i", (kind, pair, title, table, rows, card) => {
+    const content = lessons[kind];
+    expect(kindOf(content)).toBe(kind);
+    expect(pairTitles(content)[pair]).toBe(title);
+    expect([tableNumber(content, pair), litRows(content, pair)]).toEqual([table, rows]);
+    const { lesson, item } = cardOf(content, 2 * pair + 1);
+    expect(`${lesson}|${item}`).toBe(card);
+  });
+});
+
+test("arrows go on to the sentence only where it does not show yet", () => {
+  const from = (bothShow: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
+    stepAfter(
+      sequenceOf(lessons.individual, () => bothShow),
+      { direction: "forward", by, from },
+    );
+  expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
+  expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
+  const back = (from: number) =>
+    stepAfter(
+      sequenceOf(lessons.individual, () => false),
+      { direction: "backward", by: "arrow", from },
+    );
+  expect([back(5), back(4), back(1)]).toEqual([2, 2, null]);
+});
+
+it.each([
+  ["<strong>Ella aceptó</strong> el regalo.", "aceptó"],
+  ["<strong>Me</strong> <strong>acuesto</strong> tarde.", "Me acuesto"],
+  ["<strong>Él</strong> no <strong>se cae</strong>.", "cae"],
+  ["<strong>Tengo que</strong> irme.", "Tengo que"],
+  ["<strong>Yo estoy comiendo</strong>.", "comiendo"],
+  ["<strong>¿Vienes</strong> mañana?", "Vienes"],
+])("%s asks for %s", (sentence, answer) => {
+  expect(takenAnswer(sentence)).toBe(answer);
+});
+
+it.each([
+  [6, 5, 30],
+  [12, 8, 30],
+  [30, 1, 30],
+])("of %i answers the first takes away %i tiles and the last all", (questions, first, all) => {
+  expect([tilesGone(0, questions), tilesGone(1, questions), tilesGone(questions, questions)]).toEqual([
+    0,
+    first,
+    all,
+  ]);
+});
+
+describe("exercises", () => {
+  it.each<[kind: Kind, questions: number[]]>([
+    ["present", [14, 6, 20]],
+    ["tenses", [6, 12, 10]],
+    ["individual", [6, 30, 30, 6]],
+    ["express", [6, 36, 12]],
+    ["gathered", [7, 36, 7]],
+  ])("a lesson of the kind '%s' asks %j questions", (kind, questions) => {
+    const { exercises } = verbExercises(lessons[kind], Math.random).set;
+    expect(exercises.map((exercise) => exercise.questions(null).length)).toEqual(questions);
+  });
+
+  const boardOf = (run: Run) => (run.draw.value() as VNode<{ board: MatchBoard }>).props.board;
+  const running = (area: ExerciseArea) => {
+    const showing = area.showing.value;
+    if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
+    return showing.run;
+  };
+
+  it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
+    const on = fakePage();
+    const area = verbExercises(lessons.tenses, on.platform.random);
+    area.loadQuiz(on.page);
+    area.startQuiz(area.set.exercises[1]!);
+    on.clock.advance(1300);
+    const run = running(area);
+    const first = boardOf(run);
+    const piece = (text: string) => first.pieces.indexOf(text);
+    first.drop(run, piece("estuve"), 1);
+    first.drop(run, piece("estuve"), 2);
+    expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([-50, 2, []]);
+    first.drop(run, piece("estuvieron"), 5);
+    first.drop(run, first.pieces.lastIndexOf("estuvieron"), 4);
+    first.drop(run, piece("estuve"), 4);
+    expect([run.currQuizNum.value, run.currentErrors.value]).toEqual([3, 2]);
+
+    for (const board of [first, undefined]) {
+      const now = board ?? boardOf(run);
+      for (const [target, { accepts }] of now.targets.entries()) {
+        const free = now.pieces.findIndex((text, index) => text === accepts && !now.isPlaced(index));
+        if (free >= 0) now.drop(run, free, target);
+      }
+      on.clock.advance(2000);
+    }
+    expect(area.showing.value).toMatchObject({ screen: "results", result: { currentPts: 12 * 65 - 50 } });
+  });
+});

@@ -1,0 +1,80 @@
+import { describe, expect, it, test } from "vitest";
+import venir from "../../course/verb/34.ts";
+import { moreExamples } from "../../course/verb/more-examples.ts";
+import type { Tense } from "../../course/verb/plan.ts";
+import { compileVerbLesson, verbOf } from "./verb.ts";
+import { compileMoreExamples } from "./verb-more.ts";
+import { expressTable, verbTable } from "./verb-tables.ts";
+
+const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
+
+describe("tables mark what changes", () => {
+  it.each<
+    [lesson: number, tense: Exclude<Tense, "imperative">, row: number, foreign: string, english: string]
+  >([
+    [45, "present", 1, "(yo) enc[ue]ntr[o]", "I find"],
+    [45, "present", 5, "(nosotros) encontr[amos]", "we find"],
+    [49, "preterite", 4, "(él/ella) se v[i]st[ió]", "he/she/it got dressed"],
+    [26, "preterite", 1, "(yo) lleg[ué]", "I arrived"],
+    [32, "present", 1, "(yo) esco[jo]", "I am choosing"],
+    [42, "present progressive", 3, "(usted) está com[iendo]", "you are eating (formal)"],
+    [60, "present", 2, "(tú) cono[ces]", "you know (informal)"],
+    [64, "present", 1, "(yo) me [voy]", "I leave"],
+    [66, "present", 5, "(nosotros) nos gust[a(n)]", "we like"],
+    [66, "preterite", 1, "(yo) me gust[ó] / gust[aron]", "I liked"],
+    [91, "present", 1, "(yo) [hue]l[o]", "I smell"],
+    [109, "present", 6, "(ustedes) se desp[ie]rt[an]", "you wake up (plural)"],
+    [167, "present", 4, "(él/ella) ha", "he/she/it has"],
+    [167, "future", 1, "(yo) hab[ré]", "I will have"],
+    [19, "present", 7, "(ellos/ellas) t[ienen que]", "they have to"],
+    [20, "imperfect", 1, "(yo) t[enía que]", "I was supposed to"],
+    [4, "present", 1, "(yo) [soy]", "I am"],
+  ])("lesson %i, %s, row %i", (lesson, tense, row, foreign, english) => {
+    const { forConj, engConj } = verbTable(verbOf(lesson), tense);
+    expect([bold(forConj[row - 1]!), engConj[row - 1]]).toEqual([foreign, english]);
+  });
+
+  it.each<[infinitive: string, english: string, tense: Tense, row: number, foreign: string, other: string]>([
+    ["Secar", "dry", "future", 1, "(yo) se[caré]", "I will dry"],
+    ["Tocar", "touch", "immediate future", 3, "(usted) v[a] a tocar", "you are going to touch (form.)"],
+    ["Preocuparse", "worry (reflexive)", "subjunctive", 2, "que (tú) te preocup[es]", "that you worry"],
+    ["Llover", "rain", "subjunctive", 4, "que ll[ue]v[a]", "that it rain"],
+    ["Quedarse", "stay (reflexive)", "imperative", 3, "no te qued[es]", "don't stay"],
+    ["Apagar", "turn off", "present perfect", 4, "(él/ella) ha apag[ado]", "he/she has turned off"],
+  ])("%s (%s), %s, row %i", (infinitive, english, tense, row, foreign, other) => {
+    const { forConj, engConj } = expressTable(infinitive, english, tense);
+    expect([bold(forConj[row - 1]!), engConj[row - 1]]).toEqual([foreign, other]);
+  });
+});
+
+test("an individual lesson is made from its sentences and its number", () => {
+  const { content, media } = compileVerbLesson(34, venir)!;
+  expect(content).toMatchObject({
+    lessonTitle: "Venir (To come)",
+    conjNum: [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5],
+    verbTypeNum: 12,
+    forConj6: "viniendo",
+    forConj7: "v",
+    pronominal: false,
+    quizConj2: ["vine", "viniste", "vino", "vinimos", "vinieron", "vinieron"],
+  });
+  expect(content.forExamples[4]).toBe("(Ella) vino");
+  expect(content.engExamples[4]).toBe("She came");
+  expect(media.get("verb/34/sounds/sound9.mp3")).toMatchObject({ text: "Ella vino", speed: "fast" });
+  expect(media.has("verb/34/images/pic7.jpg")).toBe(true);
+});
+
+test("a lesson that gathers sentences borrows them with picture, recordings and table", () => {
+  const { content: source } = compileVerbLesson(34, venir)!;
+  const irregular = { ...source, lessonNumber: 27 };
+  const { content } = compileMoreExamples(183, moreExamples[183]!, [irregular]);
+  expect(content).toMatchObject({
+    lessonTitle: "IR Verbs - Preterite",
+    imageBonus: ["../27/images/pic3.jpg", "../27/images/pic3.jpg"],
+    fastBonus: ["../27/sounds/sound1", "../27/sounds/sound11"],
+    slowBonus: ["../27/sounds/sound2", "../27/sounds/sound12"],
+    personPos: ["(Ella) vino", "(Ella) vino"],
+    quizConj1: source.quizConj2,
+  });
+  expect(content.forExamples[1]).toMatch(/^%The <b>e<\/b> .*%<strong>Ella vino/);
+});
