@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["La vaca", "Cow", "cow"],
     ["El caballo", "Horse", "horse"],
-    ["La gallina", "Hen", "hen"],
+    ["La gallina", "Hen", "hen egg"],
     ["El gallo", "Rooster", "rooster"],
     ["El pollito", "Chick", "chick"],
     ["El cerdo", "Pig", "pig"],

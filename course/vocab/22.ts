@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La hormiga", "Ant", "ant"],
     ["La abeja", "Bee", "bee"],
     ["La mariposa", "Butterfly", "butterfly"],
-    ["La araña", "Spider", "spider"],
+    ["La araña", "Spider", "spider-web spider"],
     ["La cucaracha", "Cockroach", "cockroach"],
     ["La mariquita", "Ladybug", "ladybug"],
     ["El grillo", "Cricket", "cricket"],

@@ -10,6 +10,6 @@ export default vocabularyLesson({
     ["La toalla", "Towel", "towel"],
     ["El jabón", "Soap", "soap"],
     ["El papel higiénico", "Toilet paper", "toilet-paper"],
-    ["La pasta de dientes", "Toothpaste", "toothpaste"],
+    ["La pasta de dientes", "Toothpaste", "toothpaste toothbrush"],
   ],
 });

@@ -37,7 +37,7 @@ export const TIME_IDEAS: Record<string, string> = {
   "half-hour": "span:30",
   "quarter-hour": "span:15",
   week: "week",
-  month: "month:april",
+  month: "whole-month",
   year: "year:2027",
   day: "| park",
   date: "date:24.12",

@@ -241,6 +241,15 @@ export const SHAPES: Drawings = {
       rect(-70, -50, 140, 14, "#ef476f", 5) +
       repeat(7, (i) => rect(-65 + i * 19, -30, 16, 24, "#ffb3c1", 3)),
   },
+  "whole-month": {
+    also: "thirty-days",
+    draw: () =>
+      rect(-58, -96, 116, 96, "#ffffff", 5) +
+      rect(-58, -96, 116, 16, "#ef476f", 5) +
+      repeat(30, (i) =>
+        rect(-54 + ((i + 2) % 7) * 15.7, -76 + Math.floor((i + 2) / 7) * 15, 13, 12, "#ffb3c1", 2),
+      ),
+  },
   weekend: {
     draw: () =>
       rect(-70, -50, 140, 50, "#ffffff", 5) +
