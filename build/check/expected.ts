@@ -7,6 +7,7 @@ import {
 } from "../../course/block/catalogue.ts";
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
 import { lessonAt } from "../../course/map.ts";
+import { speakerPicture } from "../../course/media-names.ts";
 import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
 import { asksByLength, shortLine } from "./conversation.ts";
@@ -115,6 +116,18 @@ function expectedLines(number: number): string[] {
     `${caption} (${about})`,
     situation,
     `${lines} lines; speaker 1 says the odd ones`,
+    ...([1, 2] as const).flatMap((speaker) => {
+      const pictures = Array.from({ length: lines }, (_, index) =>
+        speakerPicture(number, speaker, index + 1),
+      );
+      const changes = pictures.flatMap((picture, index) =>
+        index > 0 && picture !== pictures[index - 1] ? [index + 1] : [],
+      );
+      const count = new Set(pictures).size;
+      return changes.length
+        ? [`speaker ${speaker} takes ${count} figures, which change at lines ${changes.join(", ")}`]
+        : [];
+    }),
     `no exercise asks the translation of lines ${unasked}${length}`,
     `replies are asked to ${prompts[0]} lines of speaker 1 and ${prompts[1]} of speaker 2: to each question, but where wantsReply says otherwise`,
   ];

@@ -1,5 +1,6 @@
 // What each conversation must hold. Lines are counted from 1; speaker 1 says the odd ones.
-// The situation ends with who the speakers are, where that is given.
+// The situation ends with who the speakers are, where that is given. From 62 on it is one story: the traveler is
+// tom, the friend valeria, out of her coat: "valeria.casual".
 
 export interface ConversationPlan {
   situation: string;

@@ -36,6 +36,7 @@ export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }
   suit: { also: "elegant", look: { coat: "suit", bottom: "#34435e" } },
   hat: { look: { hat: "straw" } },
   helmet: { look: { hat: "helmet" } },
+  casual: { also: "off-duty", look: { coat: undefined } },
   talking: { also: "speaking", look: { talking: true } },
   crown: { also: "royal", look: { hat: "crown" } },
 };

@@ -155,6 +155,12 @@ export const CAST: Record<string, Character> = {
       },
     ],
   },
+  tom: {
+    note: "Tom, 38, American, first trip abroad; taught himself Spanish, polite, asks the way all the time.",
+    looks: [
+      { style: "short", hair: "#d9a441", skin: "#f8d6b8", top: "#e9c46a", bottom: "#6b705c", glasses: true },
+    ],
+  },
   lucia: {
     note: "Lucía, 33, Ana's sister, vet; loud laugh, muddy boots.",
     also: "aunt",
