@@ -7,7 +7,8 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/mail.ts";
 import { sentFields } from "../server/record.ts";
-import { desktop, logIn, newDevice, newPage, phone } from "./browser.ts";
+import { desktop, newDevice, newPage, phone } from "./browser.ts";
+import { logInAs } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
@@ -59,14 +60,14 @@ test("what a learner does while the server is gone reaches it when it is back", 
   const { server, app } = await startApp(folder, inject("app"));
   const device = await newDevice(desktop, { baseURL: app.address, filesOnBoard: true });
   const first = await device.newPage();
-  await logIn(first, app);
+  await logInAs(first, app);
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
   await first.close();
   await end(server, "SIGTERM");
 
   const onTheBus = await device.newPage();
-  await logIn(onTheBus, app);
+  await logInAs(onTheBus, app);
   await shows(onTheBus, "CURRENTLY OFFLINE");
   await onTheBus.click("#offlineButton");
   await onTheBus.waitForURL("**/home");
@@ -83,7 +84,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   };
   expect(record()).toMatch(/^0:0:/);
   const atHome = await device.newPage();
-  await logIn(atHome, app);
+  await logInAs(atHome, app);
   await atHome.waitForURL("**/home");
   expect(record()).toMatch(/^0:3:0:/);
   await device.close();
@@ -125,7 +126,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   accounts.update(okan, "Spanish", "vocabScores", "90|80|70|60");
 
   const page = await newPage(desktop);
-  await logIn(page, { email: "vera@example.org", password: "secreto1" });
+  await logInAs(page, { email: "vera@example.org", password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");
   await page.click("#userTitle2");

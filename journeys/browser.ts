@@ -1,7 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
 import { chromiumPath } from "./chromium.ts";
-import type { RunningApp } from "./server.ts";
+import { newLearner, openHome } from "./learner.ts";
 
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
@@ -28,16 +28,9 @@ export async function newPage(viewport = phone): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
-/** On the login screen, as a learner would. Prompts after the login are left as they are. */
-export async function logIn(
-  page: Page,
-  { email, password }: Pick<RunningApp, "email" | "password"> = inject("app"),
-): Promise<void> {
-  await page.goto("init");
-  await page.fill("#emailField", email);
-  await page.fill("#passwordField", password);
-  await page.press("#passwordField", "Enter");
-  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
+/** Logs a learner in who has no past, so that journeys side by side don't meet in one record. */
+export async function logIn(page: Page): Promise<void> {
+  await openHome(page, await newLearner(inject("app").dataDir));
 }
 
 /** Lets time pass until an element is there, and does something before every bit of it. */

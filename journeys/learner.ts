@@ -26,8 +26,15 @@ export async function fillLogin(page: Page, email: string): Promise<void> {
 }
 
 /** Logs in; what comes then depends on the learner. */
-export async function submitLogin(page: Page, email: string): Promise<void> {
+export async function submitLogin(page: Page, email: string, itsPassword = password): Promise<void> {
   await page.fill("#emailField", email);
-  await page.fill("#passwordField", password);
+  await page.fill("#passwordField", itsPassword);
   await page.click("#logBtn");
+}
+
+/** With an account that stands already. Prompts after the login are left as they are. */
+export async function logInAs(page: Page, account: { email: string; password: string }): Promise<void> {
+  await page.goto("init");
+  await submitLogin(page, account.email, account.password);
+  await page.waitForFunction(() => sessionStorage.getItem("userEmailSTORE"));
 }

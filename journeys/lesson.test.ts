@@ -47,6 +47,10 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.clock.install();
   await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
+  // A recording is made at its first request; on a busy machine that takes longer than a lesson waits for it.
+  const media: string[] = await (await page.request.get(`${lesson}/media.json`)).json();
+  const recordings = media.filter((path) => path.startsWith(`/${lesson}/sounds/`));
+  await Promise.all(recordings.map((path) => page.request.get(path, { timeout: 120_000 })));
   const sentences = content.forExamples.map((text) => text.replace(/^%.*%/, "").replace(/<[^>]*>/g, ""));
 
   await page.click("text=START LESSON");

@@ -3,7 +3,8 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { logIn, newDevice, phone } from "./browser.ts";
+import { newDevice, phone } from "./browser.ts";
+import { logInAs } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
@@ -12,7 +13,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
   const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
 
   const first = await device.newPage();
-  await logIn(first, app);
+  await logInAs(first, app);
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
   const startsLesson = async (page: Page) => {
@@ -25,7 +26,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
   rmSync(folder, { recursive: true });
 
   const page = await device.newPage();
-  await logIn(page, app);
+  await logInAs(page, app);
   await page.click("text=Continue");
   await page.waitForURL("**/home");
   for (const address of ["goals/index", "/"]) {

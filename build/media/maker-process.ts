@@ -6,7 +6,8 @@ import type { Wish } from "./wish.ts";
 
 // One of the processes that `Makers` runs: a wish comes in, the path of its file goes out.
 
-const say = (answer: Answer) => process.send!(answer);
+// Nobody listens any more when the server has just ended: that is no fault.
+const say = (answer: Answer) => process.send!(answer, undefined, undefined, () => {});
 
 setPriority(5);
 process.once("disconnect", () => process.exit());
