@@ -110,7 +110,7 @@ function expectedLines(number: number): string[] {
   const [caption, about] = lessonAt(`convo${number}`).caption;
   const unasked = notAsked.join(", ") || "none";
   const length = asksByLength(number)
-    ? `, and these are the short ones, under ${shortLine} letters and signs`
+    ? `: they are short or repeat another line; all others have at least ${shortLine} letters and signs`
     : ": greetings, thanks, names, bare assents, and what repeats another line";
   return [
     `${caption} (${about})`,
