@@ -1,8 +1,8 @@
 import { config } from "../../config.ts";
+import flagIcon from "../../ui/flag-course.svg";
+import flagIcon2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import type { Dictionary, Result } from "./dictionary.ts";
-import flagIcon from "./flagIcon.svg";
-import flagIcon2 from "./flagIcon2.svg";
 import "./dict.css";
 
 const { lessonLanguage } = config;

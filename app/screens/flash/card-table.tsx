@@ -1,0 +1,152 @@
+import { useRef } from "preact/hooks";
+import { CourseText, plainText } from "../../ui/course-text.tsx";
+import { Icon, type IconName } from "../../ui/icon.tsx";
+import type { CardText } from "./card-face.ts";
+import type { CardAction, FlashScreen } from "./flash-screen.ts";
+import { directionOf } from "./swipe.ts";
+import "./card-table.css";
+
+const buttons: Record<CardAction, { id: string; icon: IconName; label: string; isQuiet?: true }> = {
+  repeat: { id: "flashBad", icon: "repeat", label: "Don't know it yet" },
+  previous: { id: "lArrow", icon: "back", label: "Previous card", isQuiet: true },
+  next: { id: "rArrow", icon: "next", label: "Next card", isQuiet: true },
+  know: { id: "flashGood", icon: "check", label: "I know it" },
+};
+
+/** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
+export function CardTable({ screen }: { screen: FlashScreen }) {
+  const shown = screen.shown.value;
+  if (!shown) return null;
+  const { foreign, english, picture } = shown.face;
+  const isEnglishFirst = screen.firstLanguage.value === "english";
+  const isFlipped = screen.isFlipped.value;
+  const times = screen.times.value;
+  const turnByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
+  return (
+    <div class="flash-table" {...useSwipe(screen)}>
+      <ActionButton screen={screen} action="repeat" />
+      <ActionButton screen={screen} action="previous" />
+      <div class="card-scene" key={shown.showing}>
+        <button
+          type="button"
+          id="card"
+          class={isFlipped ? "card--flipped" : ""}
+          aria-label="Turn the card"
+          aria-describedby={isFlipped ? "engCard" : "forCard"}
+          onClick={turnByKey}
+        >
+          <CardSide id="forCard" side="card-backing" text={isEnglishFirst ? english : foreign} />
+          <CardSide
+            id="engCard"
+            side="card-front"
+            text={isEnglishFirst ? foreign : english}
+            picture={picture}
+          />
+        </button>
+      </div>
+      <ActionButton screen={screen} action="next" />
+      <ActionButton screen={screen} action="know" />
+      <span id="bigLeft" />
+      <span id="bigRight" />
+      <button
+        type="button"
+        key={`remove ${shown.showing}`}
+        id="remCard"
+        class="icon-button"
+        aria-label="Remove this card"
+        onClick={screen.removeOne}
+      >
+        <Icon name="close" size={20} />
+      </button>
+      <output id="countNum" hidden={times < 2} key={`times ${times}`}>
+        x{times}
+      </output>
+    </div>
+  );
+}
+
+function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAction }) {
+  const { id, icon, label, isQuiet } = buttons[action];
+  return (
+    <button
+      type="button"
+      id={id}
+      class={`navi ${screen.coming.value === action ? "navied" : ""}`}
+      aria-label={label}
+      onClick={() => screen.act(action)}
+    >
+      <Icon name={icon} />
+      {!isQuiet && <span>{label}</span>}
+    </button>
+  );
+}
+
+const longText = 60;
+
+interface CardSideProps {
+  id: string;
+  side: "card-backing" | "card-front";
+  text: CardText;
+  picture?: string;
+}
+
+function CardSide({ id, side, text: { keyWords, text }, picture }: CardSideProps) {
+  const isLong = plainText(text).length > longText;
+  return (
+    <span class={`card-side ${side}`}>
+      {picture && <img src={picture} alt="" draggable={false} />}
+      <span id={id} class={`card-text ${isLong ? "long" : ""}`}>
+        {keyWords.length > 0 && (
+          <span class="key-words">
+            {keyWords.map((word) => (
+              <b key={word}>
+                <CourseText text={word} />
+              </b>
+            ))}
+          </span>
+        )}
+        <span class={keyWords.length > 0 ? "card-sentence" : "card-whole"}>
+          <CourseText text={text} />
+        </span>
+      </span>
+    </span>
+  );
+}
+
+/** The card follows the finger; what a swipe will do lights up before the finger is lifted. */
+function useSwipe(screen: FlashScreen) {
+  const start = useRef<{ x: number; y: number; on: string } | null>(null);
+  const follow = (event: PointerEvent, x: number, y: number) => {
+    const card = (event.currentTarget as HTMLElement).querySelector<HTMLElement>(".card-scene");
+    if (card) card.style.translate = x || y ? `${x / 2}px ${y / 2}px` : "";
+  };
+  const end = (event: PointerEvent) => {
+    start.current = null;
+    screen.coming.value = null;
+    follow(event, 0, 0);
+  };
+  return {
+    onPointerDown(event: PointerEvent) {
+      const pressed = (event.target as HTMLElement).closest("#card, #bigLeft, #bigRight, button");
+      if (!pressed || !["card", "bigLeft", "bigRight"].includes(pressed.id)) return;
+      start.current = { x: event.clientX, y: event.clientY, on: pressed.id };
+      (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
+    },
+    onPointerMove(event: PointerEvent) {
+      if (!start.current) return;
+      const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
+      follow(event, x, y);
+      screen.coming.value = directionOf(x, y);
+    },
+    onPointerUp(event: PointerEvent) {
+      if (!start.current) return;
+      const { x, y, on } = start.current;
+      const action = directionOf(event.clientX - x, event.clientY - y);
+      end(event);
+      if (action) screen.act(action);
+      else if (on === "card") screen.flipCard();
+      else screen.act(on === "bigLeft" ? "previous" : "next");
+    },
+    onPointerCancel: end,
+  };
+}

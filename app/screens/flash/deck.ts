@@ -1,0 +1,53 @@
+import { shuffle } from "../../exercise/shuffle.ts";
+import { type Card, sameCard, withoutCard, withTimes } from "../../progress/cards.ts";
+
+/** The cards in the order in which they are shown. One that is shown more often stands in it several times. */
+export type Deck = readonly Card[];
+
+export function dealt(kept: readonly Card[], random: () => number): Deck {
+  const copies = kept.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
+  return spread(shuffle(copies, random));
+}
+
+/** Where copies of a card follow each other, the second goes to another place, if there is one; more of them go. */
+export function spread(deck: Deck): Deck {
+  const isAt = (position: number, card: Card) =>
+    deck[position] !== undefined && sameCard(deck[position], card);
+  const apart = deck.filter((card, position) => !isAt(position - 1, card));
+  const second = deck.filter((card, position) => isAt(position - 1, card) && !isAt(position - 2, card));
+  for (const card of second) {
+    const place = apart.findLastIndex(
+      (next, position) => position >= 2 && !sameCard(next, card) && !sameCard(apart[position - 1]!, card),
+    );
+    if (place > 0) apart.splice(place, 0, card);
+  }
+  return apart;
+}
+
+/** The first copies of a card stay, the others leave the deck. */
+export function withCopies(deck: Deck, card: Card, copies: number): Deck {
+  let left = copies;
+  return deck.filter((one) => !sameCard(one, card) || left-- > 0);
+}
+
+/** All positions but in the order in which a step forwards or back comes to them, from the one beside `from`. */
+export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] {
+  const count = deck.length;
+  return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
+}
+
+/** How often the deck shows a card; 0 when it isn't kept. */
+export function timesOf(kept: readonly Card[], card: Card): number {
+  const found = kept.find((one) => sameCard(one, card));
+  return found ? (found.times ?? 1) : 0;
+}
+
+export function shownMore(kept: readonly Card[], card: Card): readonly Card[] {
+  return withTimes(kept, card, timesOf(kept, card) + 1);
+}
+
+/** A card that was shown once only is learned, and leaves the list. */
+export function shownLess(kept: readonly Card[], card: Card): readonly Card[] {
+  const times = timesOf(kept, card);
+  return times > 1 ? withTimes(kept, card, times - 1) : withoutCard(kept, card);
+}

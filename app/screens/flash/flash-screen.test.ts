@@ -1,0 +1,93 @@
+import { expect, it } from "vitest";
+import { fakeLearner } from "../../account/learner.ts";
+import type { Parameters } from "../../addresses.ts";
+import { fakePlatform } from "../../platform/fake.ts";
+import { SideScreen } from "../side-screen.ts";
+import { FlashScreen } from "./flash-screen.ts";
+
+const lesson = { lessonType: "normal", forExamples: ["El pan", "La sopa"], engExamples: ["Bread", "Soup"] };
+
+async function openScreen(
+  cardsSTORE: string,
+  options: Record<string, string> = {},
+  parameters: Parameters = {},
+) {
+  const platform = fakePlatform({ screen: "flash" }, parameters);
+  platform.random = () => 0.99;
+  platform.requests.files["/vocab/16/content.json"] = { ...lesson, lessonNumber: 16 };
+  platform.requests.files["/block/10/content.json"] = { ...lesson, lessonNumber: 10 };
+  const learner = fakeLearner(platform.store);
+  for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
+    learner.kept.set(key, value);
+  }
+  const screen = new FlashScreen(new SideScreen(platform, learner));
+  await settled();
+  return { screen, platform, learner };
+}
+
+/** Lessons are read in steps that the clock knows nothing of. */
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+const english = ({ shown }: FlashScreen) => shown.value?.face.english.text;
+
+it("counts a card up and down, lets it go at last, and tells the server each time", async () => {
+  const { screen, platform, learner } = await openScreen("16|1|c|2:99|1|a");
+  const answer = async (act: () => void) => {
+    act();
+    // The same card is not answered twice.
+    act();
+    platform.clock.advance(1000);
+    await settled();
+    return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
+  };
+  expect(await answer(screen.doubleCard)).toBe("16|1|c|3:99|1|a");
+  expect(await answer(screen.removeCard)).toBe("16|1|c|2:99|1|a");
+  expect(await answer(screen.removeCard)).toBe("16|1|c:99|1|a");
+  expect(english(screen)).toBe("Bread");
+  expect(await answer(screen.removeCard)).toBe("99|1|a");
+  expect([screen.shown.value, screen.absence.value]).toEqual([null, "unreadable"]);
+});
+
+it("passes over cards whose lesson can't be read, and says the foreign side when it comes into view", async () => {
+  const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:10|1|a", { flashLang: "english" });
+  const { speech } = platform.sound;
+  const seen = [english(screen)];
+  screen.nextCard();
+  await settled();
+  expect([...seen, english(screen)].sort()).toEqual(["Bread", "Soup"]);
+  platform.clock.advance(500);
+  expect(speech.played).toEqual([]);
+  screen.flipCard();
+  platform.clock.advance(500);
+  expect(speech.played).toEqual([screen.shown.value!.face.recording]);
+});
+
+it("narrows the deck to a module or to chosen lessons", async () => {
+  const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
+  expect(screen.absence.value).toBe("none in category");
+  screen.switchMode();
+  await settled();
+  expect([screen.mode.value, screen.count.value, screen.absence.value]).toEqual(["custom", 3, null]);
+  screen.chooseLessons(["c16"], false);
+  expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
+  screen.deleteCards("category");
+  expect(learner.kept.get("cardsSTORE")).toBe("10|1|a");
+  screen.deleteCards("all");
+  await settled();
+  expect([screen.absence.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
+});
+
+it("leads back to where it was opened from, and to the exercises", async () => {
+  const vocabulary = await openScreen("16|1|c");
+  vocabulary.screen.goBack();
+  vocabulary.platform.clock.advance(100);
+  vocabulary.screen.takeExercises();
+  vocabulary.platform.clock.advance(100);
+  expect(vocabulary.platform.pages.opened).toEqual(["home", "vocab/0/index?flash=on"]);
+  const verbs = await openScreen("16|1|c", { flashCate: "verb" }, { extra: "true" });
+  verbs.screen.goBack();
+  verbs.platform.clock.advance(100);
+  verbs.screen.takeExercises();
+  verbs.platform.clock.advance(100);
+  expect(verbs.platform.pages.opened).toEqual(["extra/index", "verb/0/index?flash=on"]);
+  expect(verbs.learner.kept.get("saved")).toBe("flash/index?extra=true");
+});

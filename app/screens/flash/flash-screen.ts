@@ -1,0 +1,257 @@
+import { computed, type Signal, signal } from "@preact/signals";
+import { findLesson, lessons } from "../../../course/map.ts";
+import { type Card, cardCategories, cards, sameCard, withoutCard } from "../../progress/cards.ts";
+import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
+import { resumeRecord } from "../../progress/resume.ts";
+import type { SideScreen } from "../side-screen.ts";
+import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
+import {
+  type Deck,
+  dealt,
+  positionsFrom,
+  shownLess,
+  shownMore,
+  spread,
+  timesOf,
+  withCopies,
+} from "./deck.ts";
+import { codeOf, factsOf, hasExercises, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
+import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
+
+interface ShownCard {
+  /** Tells apart two showings of one card. */
+  showing: number;
+  card: Card;
+  face: CardFace;
+}
+
+/** What stands in place of a card. */
+export type Absence = "no cards" | "none in category" | "unreadable";
+export type Notice = "removed" | "shown less" | "shown more";
+export type CardAction = "know" | "repeat" | "next" | "previous";
+
+const sayAfterMs = 500;
+const noticeMs = 800;
+const nextCardAfterMs = 1000;
+const sendResumeAfterMs = 3000;
+
+export class FlashScreen {
+  readonly kept: Signal<readonly Card[]>;
+  readonly deck: Signal<Deck>;
+  readonly mode;
+  readonly firstLanguage;
+  private readonly chosen;
+  readonly shown = signal<ShownCard | null>(null);
+  readonly isFlipped = signal(false);
+  readonly absence = signal<Absence | null>(null);
+  readonly notice = signal<Notice | null>(null);
+  readonly showsInstructions = signal(false);
+  /** What happens when the key or the finger is lifted. */
+  readonly coming = signal<CardAction | null>(null);
+  readonly panel = signal<"none" | "lessons" | "delete">("none");
+  private position = -1;
+  private searches = 0;
+  private showings = 0;
+
+  /** The lessons that the custom mode shows. */
+  readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCode));
+  /** Copies count one by one. */
+  readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
+  readonly times = computed(() => (this.shown.value ? timesOf(this.kept.value, this.shown.value.card) : 0));
+  readonly hasExercises = computed(() => hasExercises(this.kept.value, this.mode.value));
+  /** Lessons that have a card here, in the order of the menus. */
+  readonly lessons = computed(() => {
+    const codes = new Set(this.kept.value.map(lessonCode));
+    return lessons.filter((lesson) => codes.has(codeOf(lesson)));
+  });
+
+  constructor(readonly side: SideScreen) {
+    const { learner, platform } = side;
+    this.kept = signal(readKept(learner, cards));
+    this.deck = signal(dealt(this.kept.value, platform.random));
+    this.mode = signal(readKept(learner, chosenMode));
+    this.firstLanguage = signal(readKept(learner, shownFirst));
+    const chosen = readKept(learner, chosenLessons);
+    this.chosen = signal(chosen);
+    learner.kept.set("saved", "flash/index?extra=true");
+    platform.scope.after("send resume record", sendResumeAfterMs, () =>
+      learner.updateDatabase("leftoff", resumeRecord(learner)),
+    );
+    if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.turn(1);
+    else this.showsInstructions.value = true;
+  }
+
+  private isInMode(card: Card): boolean {
+    return isInMode(card, this.mode.value, this.chosenCodes.value);
+  }
+
+  private choose<Value>(list: StoredList<Value>, value: Value): void {
+    changeKept(this.side.learner, list, () => value);
+  }
+
+  // Cards
+
+  nextCard = (): void => void this.turn(1);
+  prevCard = (): void => void this.turn(-1);
+
+  /** Shows another card of the mode. Cards whose lesson can't be read are passed over. */
+  private async turn(step: 1 | -1): Promise<void> {
+    this.side.platform.scope.cancel("next card");
+    const search = ++this.searches;
+    const deck = this.deck.value;
+    const last = this.shown.value?.card;
+    const fitting = positionsFrom(deck, this.position, step).filter((position) =>
+      this.isInMode(deck[position]!),
+    );
+    // The same card comes again only when there is no other.
+    const isLast = (position: number) => last !== undefined && sameCard(deck[position]!, last);
+    const others = fitting.filter((position) => !isLast(position));
+    const contents = new Map<string, CardContent | null>();
+    for (const position of [...others, ...fitting.filter(isLast)]) {
+      const card = deck[position]!;
+      const code = lessonCode(card);
+      if (!contents.has(code)) contents.set(code, await this.read(card));
+      if (search !== this.searches) return;
+      const content = contents.get(code);
+      const face = content && faceOf(card, content);
+      if (!face) continue;
+      this.position = position;
+      this.show(card, face);
+      return;
+    }
+    this.side.platform.sound.speech.stop();
+    this.shown.value = null;
+    this.absence.value =
+      deck.length === 0 ? "no cards" : fitting.length === 0 ? "none in category" : "unreadable";
+  }
+
+  private async read(card: Card): Promise<CardContent | null> {
+    if (!findLesson(lessonKeyOf(card))) return null;
+    const folder = `/${cardCategories[card.category]}/${card.lesson}`;
+    return this.side.platform.requests.read<CardContent>(`${folder}/content.json`);
+  }
+
+  private show(card: Card, face: CardFace): void {
+    this.absence.value = null;
+    this.isFlipped.value = false;
+    this.shown.value = { showing: ++this.showings, card, face };
+    this.sayIfForeign();
+  }
+
+  flipCard = (): void => {
+    if (!this.shown.value) return;
+    this.isFlipped.value = !this.isFlipped.value;
+    this.sayIfForeign();
+  };
+
+  /** The recording plays whenever its text comes into view. */
+  private sayIfForeign(): void {
+    const { scope, sound } = this.side.platform;
+    scope.cancel("say");
+    sound.speech.stop();
+    const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
+    if (!this.shown.value || !isForeign) return;
+    sound.speech.load(this.shown.value.face.recording, {
+      ready: () => scope.after("say", sayAfterMs, () => sound.speech.play()),
+    });
+  }
+
+  removeCard = (): void => this.answer(shownLess);
+  doubleCard = (): void => this.answer(shownMore);
+  removeOne = (): void => this.answer(withoutCard);
+
+  /** Changes how often the card comes. It is answered once; another card follows. */
+  private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
+    const { learner, platform } = this.side;
+    const { scope } = platform;
+    const card = this.shown.value?.card;
+    if (!card || scope.pending("next card")) return;
+    this.searches += 1;
+    const before = timesOf(this.kept.value, card);
+    this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
+    const times = timesOf(this.kept.value, card);
+    const deck = this.deck.value;
+    this.deck.value = spread(times > before ? [...deck, card] : withCopies(deck, card, times));
+    this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
+    scope.after("notice", noticeMs, () => {
+      this.notice.value = null;
+    });
+    scope.after("next card", nextCardAfterMs, this.nextCard);
+  }
+
+  act = (action: CardAction): void =>
+    ({ know: this.removeCard, repeat: this.doubleCard, next: this.nextCard, previous: this.prevCard })[
+      action
+    ]();
+
+  // Choices
+
+  closeInstructions = (): void => {
+    this.choose(hasReadInstructions, true);
+    this.showsInstructions.value = false;
+    this.nextCard();
+  };
+
+  switchLanguage = (): void => {
+    this.firstLanguage.value = this.firstLanguage.value === "english" ? "foreign" : "english";
+    this.choose(shownFirst, this.firstLanguage.value);
+    if (this.showsInstructions.value) {
+      this.showsInstructions.value = false;
+      this.nextCard();
+    } else if (this.shown.value) {
+      this.show(this.shown.value.card, this.shown.value.face);
+    }
+  };
+
+  switchMode = (): void => {
+    this.mode.value = modeAfter(this.mode.value);
+    this.choose(chosenMode, this.mode.value);
+    this.showsInstructions.value = false;
+    this.nextCard();
+  };
+
+  /** Ticks or unticks lessons. Those that have no card any more keep their tick. */
+  chooseLessons = (codes: readonly string[], isOn: boolean): void => {
+    const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
+    const ticked = new Set(isOn ? [...others, ...codes] : others);
+    this.chosen.value = lessons.map(codeOf).filter((code) => ticked.has(code));
+    this.choose(chosenLessons, this.chosen.value);
+  };
+
+  closePanel = (): void => {
+    const wasChoosing = this.panel.value === "lessons";
+    this.panel.value = "none";
+    if (wasChoosing) this.nextCard();
+  };
+
+  /** Deletes the cards of the mode's category, or all. */
+  deleteCards = (which: "all" | "category"): void => {
+    const { learner, platform } = this.side;
+    const { category } = factsOf(this.mode.value).deletes;
+    this.kept.value = changeAndSend(learner, cards, (kept) =>
+      which === "all" ? [] : kept.filter((card) => card.category !== category),
+    );
+    this.deck.value = dealt(this.kept.value, platform.random);
+    this.position = -1;
+    this.panel.value = "none";
+    this.nextCard();
+  };
+
+  // Ways out
+
+  takeExercises = (): void => {
+    const { exercise } = factsOf(this.mode.value);
+    if (exercise) this.side.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
+  };
+
+  goBack = (): void => {
+    if (this.panel.value === "lessons") this.closePanel();
+    else this.leave();
+  };
+
+  /** To the practice screen, when it led here. */
+  leave = (): void => {
+    if (this.side.platform.pages.parameters.extra) this.side.leaveFor({ screen: "extra" });
+    else this.side.homeMenu();
+  };
+}

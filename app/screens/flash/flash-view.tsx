@@ -1,0 +1,181 @@
+import { config } from "../../config.ts";
+import flagCourse from "../../ui/flag-course.svg";
+import flagEnglish from "../../ui/flag-english.svg";
+import { Icon } from "../../ui/icon.tsx";
+import { SideFrame } from "../side-frame.tsx";
+import { CardTable } from "./card-table.tsx";
+import { DeletePrompt } from "./delete-prompt.tsx";
+import type { Absence, FlashScreen, Notice } from "./flash-screen.ts";
+import { LessonChooser } from "./lesson-chooser.tsx";
+import { factsOf } from "./modes.ts";
+import "./flash-view.css";
+
+const notices: Record<Notice, string> = {
+  removed: "Removed from your cards",
+  "shown less": "Shown less often now",
+  "shown more": "Shown more often now",
+};
+
+export function FlashView({ screen }: { screen: FlashScreen }) {
+  const { side, goBack, absence, count, panel, showsInstructions } = screen;
+  const notice = screen.notice.value;
+  return (
+    <SideFrame
+      side={side}
+      title={`CARDS: ${absence.value ? "NONE" : count.value}`}
+      onBack={goBack}
+      accent={factsOf(screen.mode.value).accent}
+    >
+      {/* A press takes no focus: the space bar goes on turning the card. */}
+      <main class="flash" onMouseDown={(event) => event.preventDefault()}>
+        <Choices screen={screen} />
+        <div class="flash-stage">
+          <CardTable screen={screen} />
+          {absence.value && <NoCard absence={absence.value} />}
+          {showsInstructions.value && <Instructions onClose={screen.closeInstructions} />}
+          <output class={`flash-notice ${notice === "shown more" ? "again" : ""}`} hidden={!notice}>
+            {notice && notices[notice]}
+          </output>
+        </div>
+        <Further screen={screen} />
+      </main>
+      {panel.value === "lessons" && <LessonChooser screen={screen} />}
+      {panel.value === "delete" && <DeletePrompt screen={screen} />}
+    </SideFrame>
+  );
+}
+
+function Choices({ screen }: { screen: FlashScreen }) {
+  const mode = screen.mode.value;
+  const { icon, label } = factsOf(mode);
+  const isEnglishFirst = screen.firstLanguage.value === "english";
+  return (
+    <div class="flash-choices">
+      <button type="button" id="langMode" class="flash-choice" onClick={screen.switchLanguage}>
+        <img src={isEnglishFirst ? flagEnglish : flagCourse} alt="" />
+        {isEnglishFirst ? "English" : config.lessonLanguage} 1st
+      </button>
+      <span class="flash-category">
+        {mode === "custom" && (
+          <button
+            type="button"
+            id="customCate"
+            class="flash-choice"
+            onClick={() => {
+              screen.panel.value = "lessons";
+            }}
+          >
+            <Icon name="settings" size={20} />
+            Lessons
+          </button>
+        )}
+        <button type="button" id="cateMode" class="flash-choice" onClick={screen.switchMode}>
+          <Icon name={icon} size={20} />
+          {label}
+          <span class="cateArrow">
+            <Icon name="repeat" size={14} />
+          </span>
+        </button>
+      </span>
+    </div>
+  );
+}
+
+function Further({ screen }: { screen: FlashScreen }) {
+  const { exercise } = factsOf(screen.mode.value);
+  const isEnough = screen.hasExercises.value;
+  const times = screen.times.value;
+  return (
+    <div class="flash-further">
+      <button
+        type="button"
+        id="deleteAll"
+        class="icon-button"
+        aria-label="Delete cards"
+        disabled={screen.kept.value.length === 0}
+        onClick={() => {
+          screen.panel.value = "delete";
+        }}
+      >
+        <Icon name="trash" />
+      </button>
+      <p id="countNum2">
+        {times > 1 && (
+          <>
+            Showing Card <b>{times}</b> Times More Often
+          </>
+        )}
+      </p>
+      {exercise && (
+        <button
+          type="button"
+          id="combMode"
+          class={isEnough ? "quiet-button" : "quiet-button combDisabled"}
+          disabled={!isEnough}
+          onClick={screen.takeExercises}
+        >
+          <Icon name="pencil" size={20} />
+          {isEnough ? exercise.label : "Add More Cards"}
+        </button>
+      )}
+    </div>
+  );
+}
+
+const absences: Record<Absence, { id: string; title: string; text: string }> = {
+  "no cards": {
+    id: "noticeNone",
+    title: "No cards yet",
+    text: "In any lesson, tap the cards on the picture to keep its words here. You can add the mistakes of an exercise, too.",
+  },
+  "none in category": {
+    id: "noticeNone2",
+    title: "No cards here",
+    text: "You have no cards of this category. Choose another one above.",
+  },
+  unreadable: {
+    id: "noticeNone3",
+    title: "These cards can't be opened",
+    text: "Their lessons are not on this device. Try again when you are online; your cards are safe.",
+  },
+};
+
+function NoCard({ absence }: { absence: Absence }) {
+  const { id, title, text } = absences[absence];
+  return (
+    <section id={id} class="no-card">
+      <Icon name="cards" size={56} />
+      <h2>{title}</h2>
+      <p>{text}</p>
+    </section>
+  );
+}
+
+function Instructions({ onClose }: { onClose(): void }) {
+  return (
+    <section id="swipeTip" class="no-card">
+      <h2>Your flash cards</h2>
+      <ul>
+        <li>
+          <Icon name="cards" />
+          Tap the card to turn it.
+        </li>
+        <li>
+          <Icon name="check" />
+          You know it? Swipe down: it comes less often, and then goes.
+        </li>
+        <li>
+          <Icon name="repeat" />
+          Not yet? Swipe up: it comes more often.
+        </li>
+        <li>
+          <Icon name="next" />
+          Swipe left or right for other cards.
+        </li>
+      </ul>
+      <button type="button" class="button" onClick={onClose}>
+        Show my cards
+      </button>
+    </section>
+  );
+}

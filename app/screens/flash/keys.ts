@@ -1,0 +1,42 @@
+import type { CardAction, FlashScreen } from "./flash-screen.ts";
+
+const actions: Record<string, CardAction> = {
+  ArrowUp: "repeat",
+  ArrowDown: "know",
+  ArrowRight: "next",
+  ArrowLeft: "previous",
+};
+
+/** Whoever holds a key for longer has thought better of it. */
+const holdMs = 1500;
+
+/** Space turns the card; an arrow key shows what it will do and does it when it is released. */
+export function listenToKeys(screen: FlashScreen): void {
+  const { scope } = screen.side.platform;
+  let isHeld = false;
+  window.addEventListener("keydown", (event) => {
+    const target = event.target instanceof HTMLElement ? event.target : null;
+    const isMeant = screen.shown.value !== null && screen.panel.value === "none";
+    if (isHeld || !isMeant) return;
+    const action = actions[event.key];
+    if (action) {
+      screen.coming.value = action;
+      scope.after("held key", holdMs, () => {
+        screen.coming.value = null;
+      });
+    } else if (event.key === " " && !target?.closest("button")) {
+      screen.flipCard();
+    } else {
+      return;
+    }
+    event.preventDefault();
+    isHeld = true;
+  });
+  window.addEventListener("keyup", () => {
+    isHeld = false;
+    scope.cancel("held key");
+    const action = screen.coming.value;
+    screen.coming.value = null;
+    if (action) screen.act(action);
+  });
+}

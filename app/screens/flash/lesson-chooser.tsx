@@ -1,0 +1,70 @@
+import type { Lesson } from "../../../course/map.ts";
+import { moduleKeys } from "../../addresses.ts";
+import { Panel } from "../../ui/panel.tsx";
+import type { FlashScreen } from "./flash-screen.ts";
+import { codeOf, factsOf } from "./modes.ts";
+import "./lesson-chooser.css";
+
+/** The lessons whose cards the custom mode shows. */
+export function LessonChooser({ screen }: { screen: FlashScreen }) {
+  const lessons = screen.lessons.value;
+  const codes = lessons.map(codeOf);
+  return (
+    <Panel id="flashChoose" title="Choose your lessons" onClose={screen.closePanel}>
+      <p class="flNote">Only cards of the lessons ticked here are shown.</p>
+      <div class="fl-all">
+        <button
+          type="button"
+          id="allAdd"
+          class="quiet-button"
+          onClick={() => screen.chooseLessons(codes, true)}
+        >
+          Add All
+        </button>
+        <button
+          type="button"
+          id="allRem"
+          class="quiet-button"
+          onClick={() => screen.chooseLessons(codes, false)}
+        >
+          Remove All
+        </button>
+      </div>
+      {moduleKeys.map((module) => {
+        const own = lessons.filter((lesson) => lesson.module === module);
+        if (own.length === 0) return null;
+        return (
+          <section key={module} style={`--accent: var(--${module})`}>
+            <h3 class="uModule">{factsOf(module).label}</h3>
+            {own.map((lesson, index) => (
+              <LessonRow
+                key={lesson.key}
+                screen={screen}
+                lesson={lesson}
+                isFirst={lesson.row !== own[index - 1]?.row}
+              />
+            ))}
+          </section>
+        );
+      })}
+      <p class="flMoreCards">Cards that you add in other lessons will bring them here.</p>
+    </Panel>
+  );
+}
+
+function LessonRow({ screen, lesson, isFirst }: { screen: FlashScreen; lesson: Lesson; isFirst: boolean }) {
+  const code = codeOf(lesson);
+  const [first, second] = lesson.caption;
+  const isOn = screen.chosenCodes.value.includes(code);
+  return (
+    <>
+      {isFirst && <h4 class="ft">{lesson.row}</h4>}
+      <label class={`fl ${code} ${isOn ? "fON" : ""}`}>
+        <input type="checkbox" checked={isOn} onChange={() => screen.chooseLessons([code], !isOn)} />
+        <span>
+          {first} {second && <small>{second}</small>}
+        </span>
+      </label>
+    </>
+  );
+}

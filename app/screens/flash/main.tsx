@@ -1,0 +1,13 @@
+import { render } from "preact";
+import "../../ui/base.css";
+import { openSideScreen } from "../side-screen.ts";
+import { FlashScreen } from "./flash-screen.ts";
+import { FlashView } from "./flash-view.tsx";
+import { listenToKeys } from "./keys.ts";
+
+openSideScreen((side) => {
+  const screen = new FlashScreen(side);
+  side.platform.lifeCycle.on("backbutton", screen.leave);
+  listenToKeys(screen);
+  render(<FlashView screen={screen} />, document.body);
+});

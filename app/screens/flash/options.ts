@@ -1,0 +1,29 @@
+import { entriesOf, type StoredList } from "../../progress/list.ts";
+import { type Mode, modes } from "./modes.ts";
+
+// What the learner chose on this screen. It stays on the device.
+
+/** Lessons whose cards the custom mode shows. Null: none was chosen yet, which means all. */
+export const chosenLessons: StoredList<readonly string[] | null> = {
+  key: "enabledCards",
+  parse: (text) => (text === "" ? null : entriesOf(text)),
+  format: (codes) => codes?.join(":") ?? null,
+};
+
+export const shownFirst: StoredList<"english" | "foreign"> = {
+  key: "flashLang",
+  parse: (text) => (text === "english" ? text : "foreign"),
+  format: (language) => language,
+};
+
+export const chosenMode: StoredList<Mode> = {
+  key: "flashCate",
+  parse: (text) => (Object.hasOwn(modes, text) ? (text as Mode) : "all"),
+  format: (mode) => mode,
+};
+
+export const hasReadInstructions: StoredList<boolean> = {
+  key: "flashInstruct",
+  parse: (text) => text === "ON",
+  format: (hasRead) => (hasRead ? "ON" : null),
+};

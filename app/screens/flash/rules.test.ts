@@ -1,0 +1,103 @@
+import { expect, it } from "vitest";
+import { cards } from "../../progress/cards.ts";
+import { type CardContent, faceOf } from "./card-face.ts";
+import { dealt, positionsFrom, spread } from "./deck.ts";
+import { hasExercises, isInMode } from "./modes.ts";
+import { directionOf } from "./swipe.ts";
+
+const deckOf = (letters: string) =>
+  [...letters].map((letter) => ({ lesson: letter.charCodeAt(0), item: 1, category: "a" as const }));
+const lettersOf = (deck: readonly { lesson: number }[]) =>
+  deck.map(({ lesson }) => String.fromCharCode(lesson)).join("");
+
+it.each([
+  ["", ""],
+  ["aa", "a"],
+  ["aabcd", "abcad"],
+  ["aaabcd", "abcad"],
+  ["abba", "aba"],
+  ["aabbcdef", "abcdeabf"],
+])("moves copies apart: %s becomes %s", (deck, expected) => {
+  expect(lettersOf(spread(deckOf(deck)))).toBe(expected);
+});
+
+it("deals a card as often as it is to be shown, never twice in a row", () => {
+  const deck = dealt(cards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
+  expect(deck.filter(({ lesson }) => lesson === 5).length).toBeGreaterThan(1);
+  expect(deck.some((card, place) => card.lesson === deck[place - 1]?.lesson)).toBe(false);
+});
+
+it("goes round the deck in both directions", () => {
+  const deck = deckOf("abcd");
+  expect(positionsFrom(deck, 2, 1)).toEqual([3, 0, 1, 2]);
+  expect(positionsFrom(deck, 0, -1)).toEqual([3, 2, 1, 0]);
+  expect(positionsFrom(deck, -1, 1)).toEqual([0, 1, 2, 3]);
+});
+
+it("asks for fifteen cards before there are exercises", () => {
+  const kept = [
+    ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
+    ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, times: 2 })),
+  ];
+  expect([hasExercises(kept, "verb"), hasExercises(kept, "vocab"), hasExercises(kept, "all")]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(isInMode(kept[0]!, "custom", ["b1"])).toBe(true);
+  expect(isInMode(kept[0]!, "custom", ["b12", "c1"])).toBe(false);
+});
+
+it.each([
+  [0, 35, null],
+  [0, 36, "know"],
+  [3, -40, "repeat"],
+  [50, 20, "previous"],
+  [-50, 20, "next"],
+])("reads a swipe by %i, %i as %s", (x, y, action) => {
+  expect(directionOf(x, y)).toBe(action);
+});
+
+const at = (item: number, text: string) => [...Array(item - 1).fill("El pan"), text];
+
+it.each([
+  {
+    card: "10|2|a",
+    texts: [
+      "%Informal%Que <strong>entren</strong>, que <strong>Entren</strong> ya",
+      "Let them <em>come in</em>",
+    ],
+    foreign: { keyWords: ["entren"], text: "Que <strong>entren</strong>, que <strong>Entren</strong> ya" },
+    media: ["/block/10/images/pic2.jpg", "/block/10/sounds/sound3.mp3"],
+  },
+  {
+    card: "35|6|b",
+    texts: ["<strong>He</strong> ya <strong>comido</strong>", "I <em>have</em> <em>eaten</em>"],
+    foreign: { keyWords: ["He comido"], text: "<strong>He</strong> ya <strong>comido</strong>" },
+    media: ["/verb/35/images/pic3.jpg", "/verb/35/sounds/sound11.mp3"],
+  },
+  {
+    card: "7|3|c",
+    texts: ["*Roja<em> / </em><strong>Rojas</strong>", "<em>Red</em>"],
+    foreign: { keyWords: [], text: "Roja / <strong>Rojas</strong>" },
+    media: ["/vocab/7/images/pic2.jpg", "/vocab/7/sounds/femsound1.mp3"],
+  },
+  {
+    card: "1|4|d",
+    texts: ["Me llamo <strong>Ana</strong>", "My name is <em>Ana</em>"],
+    foreign: { keyWords: [], text: "Me llamo <strong>Ana</strong>" },
+    media: ["/convo/1/images/background.png", "/convo/1/sounds/2fast2.mp3"],
+  },
+])("shows card $card", ({ card: entry, texts, foreign, media }) => {
+  const card = cards.parse(entry)[0]!;
+  const content = {
+    lessonNumber: card.lesson,
+    lessonType: "sentenceTitle",
+    forExamples: at(card.item, texts[0]!),
+    engExamples: at(card.item, texts[1]!),
+  } as unknown as CardContent;
+  const face = faceOf(card, content)!;
+  expect(face.foreign).toEqual(foreign);
+  expect([face.picture, face.recording]).toEqual(media);
+  expect(faceOf({ ...card, item: card.item + 1 }, content)).toBeNull();
+});

@@ -1,0 +1,37 @@
+import { expect, inject, it } from "vitest";
+import { newPage } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+const { dataDir } = inject("app");
+/** Place of the flash cards in the record that a login brings. */
+const cardsField = 26;
+
+it("turns a card, repeats it, and lets it go when it is known", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(dataDir, { [cardsField]: "2|2|c" }));
+  await page.goto("flash/index?extra=true");
+  await page.click("#swipeTip button");
+  expect(await page.textContent("#forCard")).toBe("¡Hola!");
+  await page.click("#card");
+  await page.waitForSelector(".card--flipped");
+  expect(await page.textContent("#engCard")).toBe("Hello!");
+
+  await page.keyboard.press("ArrowUp");
+  expect(await page.textContent("#countNum")).toBe("x2");
+  await page.waitForSelector("#card:not(.card--flipped)");
+  const { x, y } = (await page.locator("#card").boundingBox())!;
+  await page.mouse.move(x + 150, y + 100);
+  await page.mouse.down();
+  await page.mouse.move(x + 150, y + 180);
+  await page.waitForSelector("#flashGood.navied");
+  await page.mouse.up();
+  await page.waitForSelector("#countNum", { state: "hidden" });
+  await page.waitForSelector(".flash-notice", { state: "hidden" });
+  const sent = page.waitForResponse((reply) =>
+    /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),
+  );
+  await page.waitForTimeout(300);
+  await page.click("#flashGood");
+  expect((await sent).status()).toBe(200);
+  await page.waitForSelector("#noticeNone");
+});
