@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, statSync } from "node:fs";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
+import { config } from "../app/config.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
 import { conversationOfRecording } from "../course/convo/prompts.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
@@ -49,6 +50,19 @@ export async function lessonContent<Module extends ModuleKey>(
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
   if (!content) return null;
   return module === "block" ? { ...content, ...(await extrasFor(number)) } : content;
+}
+
+/** Addresses of all that a device needs to go through the lesson without a network. */
+export async function lessonMedia(module: ModuleKey, number: number): Promise<string[] | null> {
+  const lesson = await compiledLesson(module, number);
+  if (!lesson) return null;
+  const extras = module === "block" ? Object.entries(await extrasFor(number)) : [];
+  const borrowed = extras.flatMap(([list, paths]) => {
+    const [, kind] = /^(image|fast|slow)Extra/.exec(list) ?? [];
+    const ending = kind === "image" ? "" : config.soundType;
+    return kind ? paths.map((path) => path.replace("../../", "") + ending) : [];
+  });
+  return [...new Set([...lesson.media.keys(), ...borrowed, ...commonMedia.keys()])].map((path) => `/${path}`);
 }
 
 /** Sentences of other lessons: a set for each section, on exercise pages one for each gathered lesson. */

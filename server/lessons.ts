@@ -1,28 +1,24 @@
 import type { FastifyInstance } from "fastify";
 import { moduleKeys } from "../app/addresses.ts";
-import { compiledLesson } from "../build/course.ts";
-import { commonMedia } from "../build/media/common.ts";
+import { lessonContent, lessonMedia } from "../build/course.ts";
 
 /** Answers what a lesson consists of, compiled from its source as it stands now. */
 export function serveLessons(server: FastifyInstance): void {
   // One address for each module: beside the media of its folder, a general one would never be asked.
   for (const module of moduleKeys) {
-    const answer = (name: string, partOf: (lesson: Lesson) => unknown) =>
+    const answer = (name: string, partOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
         `/${module}/:number/${name}.json`,
         async (request, reply) => {
           const { number } = request.params;
-          const lesson = /^\d+$/.test(number) ? await compiledLesson(module, Number(number)) : null;
-          if (!lesson)
+          const part = /^\d+$/.test(number) ? await partOf(Number(number)) : null;
+          if (!part)
             return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
-          return reply.header("Cache-Control", "no-cache").send(partOf(lesson));
+          return reply.header("Cache-Control", "no-cache").send(part);
         },
       );
 
-    answer("content", ({ content }) => content);
-    // All that a device needs to go through the lesson without a network.
-    answer("media", ({ media }) => [...media.keys(), ...commonMedia.keys()].map((path) => `/${path}`));
+    answer("content", (number) => lessonContent(module, number));
+    answer("media", (number) => lessonMedia(module, number));
   }
 }
-
-type Lesson = NonNullable<Awaited<ReturnType<typeof compiledLesson>>>;
