@@ -7,6 +7,7 @@ import { conversationOfRecording } from "../course/convo/prompts.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
 import type {
   BlockLessonContent,
+  EnglishSoundContent,
   ExtraExamples,
   LessonContent,
   PhrasesContent,
@@ -20,6 +21,7 @@ import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
 import { compileConversation } from "./compile/convo.ts";
+import { compileEnglishSounds } from "./compile/english-sounds.ts";
 import {
   conversationSentences,
   type Extra,
@@ -147,6 +149,11 @@ export async function coursePhrases(): Promise<PhrasesContent> {
     convo: convo.values(),
     verb: verb.values(),
   });
+}
+
+/** The English recordings of the conversations that are written. */
+export function englishSounds(): EnglishSoundContent {
+  return compileEnglishSounds(sources("convo"));
 }
 
 /** The written lessons of a module, without its combined practice. */

@@ -230,3 +230,9 @@ export interface PhrasesContent {
   words: Translated[];
   sentences: Translated[];
 }
+
+/**
+ * By conversation, the English recordings of its lines, at `audio/english.json`: names in the folder `convo/audio`,
+ * without extension.
+ */
+export type EnglishSoundContent = { [Name in `engSounds${number}`]?: string[] };

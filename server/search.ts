@@ -1,10 +1,10 @@
 import type { FastifyInstance } from "fastify";
 import { moduleKeys } from "../app/addresses.ts";
-import { coursePhrases, searchIndex } from "../build/course.ts";
-import { phrasesFile, searchFile } from "../course/gathered-files.ts";
+import { coursePhrases, englishSounds, searchIndex } from "../build/course.ts";
+import { englishSoundsFile, phrasesFile, searchFile } from "../course/gathered-files.ts";
 
 /**
- * Answers what the search and the dictionary know of the whole course. To gather it takes a moment: it is done once,
+ * Answers what the search, the dictionary and the audio course know of the whole course. To gather it takes a moment: it is done once,
  * or while lessons are `edited` each time.
  */
 export function serveSearch(server: FastifyInstance, edited: boolean): void {
@@ -23,4 +23,5 @@ export function serveSearch(server: FastifyInstance, edited: boolean): void {
 
   for (const module of moduleKeys) answer(searchFile(module), () => searchIndex(module));
   answer(phrasesFile, coursePhrases);
+  answer(englishSoundsFile, async () => englishSounds());
 }

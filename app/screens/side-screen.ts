@@ -3,11 +3,13 @@ import { endAbsence, noteAbsence } from "../account/absence.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
-import type { Parameters, Place } from "../addresses.ts";
+import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
+import { resumeRecord } from "../progress/resume.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;
+const sendDelayMs = 3000;
 const narrowestLandscape = 590;
 
 /** What the screens beside the lessons have in common: their learner, and the ways to other screens. */
@@ -26,8 +28,18 @@ export class SideScreen {
     scope.after("leave", leaveDelayMs, () => pages.open(place, parameters));
   };
 
+  /** The next login offers to come back to this screen. */
+  offerReturn(): void {
+    const { pages, scope } = this.platform;
+    this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
+    scope.after("offer return", sendDelayMs, () =>
+      this.learner.updateDatabase("leftoff", resumeRecord(this.learner)),
+    );
+  }
+
   /** To the tiles of the home screen. */
   homeMenu = (): void => {
+    this.learner.kept.remove("saved");
     this.platform.session.set("menuType", "home");
     this.leaveFor({ screen: "home" });
   };

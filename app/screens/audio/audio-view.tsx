@@ -1,0 +1,92 @@
+import { Icon } from "../../ui/icon.tsx";
+import { Picture } from "../../ui/picture.tsx";
+import { SideFrame } from "../side-frame.tsx";
+import type { AudioCourse } from "./audio-course.ts";
+import { OptionRow } from "./option-row.tsx";
+import { optionNames } from "./options.ts";
+import { Playing } from "./playing.tsx";
+import { titleOf } from "./titles.ts";
+import "./audio-view.css";
+
+export function AudioView({ course }: { course: AudioCourse }) {
+  const number = course.presNum.value;
+  return (
+    <SideFrame
+      side={course.side}
+      title={`TAVLO Audio: ${titleOf(number)}`}
+      onBack={course.backToLesson}
+      accent="--convo"
+    >
+      <main class="audio">
+        <img key={number} id="background" src={`/convo/${number}/images/background.png`} alt="" />
+        {course.isPlaying.value ? <Playing course={course} /> : <SoundOptions course={course} />}
+      </main>
+    </SideFrame>
+  );
+}
+
+function SoundOptions({ course }: { course: AudioCourse }) {
+  const number = course.presNum.value;
+  const { previous, next } = course.neighbours.value;
+  return (
+    <div class="soundOptions">
+      <section class="card">
+        <h2>Audio: {titleOf(number)}</h2>
+        <p>Just listen. You don't need the screen.</p>
+        {optionNames.map((name) => (
+          <OptionRow key={name} name={name} course={course} />
+        ))}
+        <StartButton course={course} />
+      </section>
+      <nav class="navigation" aria-label="Conversations">
+        <ConversationTile id="navig1" label="Previous" number={previous} onClick={course.prevPres} />
+        <ConversationTile id="navig2" label="Current" number={number} />
+        <ConversationTile id="navig3" label="Next" number={next} onClick={course.nextPres} />
+      </nav>
+    </div>
+  );
+}
+
+function StartButton({ course }: { course: AudioCourse }) {
+  if (course.isMissing.value) {
+    return (
+      <>
+        <p role="alert">The recordings can't be reached. Please check your connection.</p>
+        <button type="button" class="button" onClick={course.load}>
+          <Icon name="repeat" />
+          Try again
+        </button>
+      </>
+    );
+  }
+  return (
+    <button
+      type="button"
+      id="beginBtn"
+      class="button"
+      disabled={!course.lines.value}
+      onClick={course.startAudio}
+    >
+      <Icon name="headphones" />
+      Start listening
+    </button>
+  );
+}
+
+interface ConversationTileProps {
+  id: string;
+  label: string;
+  number: number;
+  /** The current conversation takes no taps. */
+  onClick?(): void;
+}
+
+function ConversationTile({ id, label, number, onClick }: ConversationTileProps) {
+  return (
+    <button type="button" id={id} class="navig" disabled={!onClick} onClick={onClick}>
+      <Picture key={number} path={`screens/convo${number}.jpg`} sign="headphones" />
+      <small>{label}</small>
+      <strong>{titleOf(number)}</strong>
+    </button>
+  );
+}

@@ -1,0 +1,36 @@
+import { Icon } from "../../ui/icon.tsx";
+import type { AudioCourse } from "./audio-course.ts";
+import type { OptionName } from "./options.ts";
+import "./option-row.css";
+
+const labels: Record<OptionName, string> = {
+  interval: "Pause after Spanish",
+  playback: "Spanish",
+  english: "English",
+  whenDone: "At the end",
+};
+
+/** A tap anywhere shows the next value, one on the left arrow the value before. */
+export function OptionRow({ name, course }: { name: OptionName; course: AudioCourse }) {
+  return (
+    <div id={name} class="playOptions">
+      <button
+        type="button"
+        class="lArrow"
+        aria-label={`${labels[name]}: back`}
+        onClick={() => course.changeOption(name, -1)}
+      >
+        <Icon name="down" size={20} />
+      </button>
+      <button type="button" class="playValue" onClick={() => course.changeOption(name, 1)}>
+        <span class="playText">{labels[name]}</span>
+        <strong class="playChoice" aria-live="polite">
+          {course.options.value[name]}
+        </strong>
+        <span class="rArrow">
+          <Icon name="down" size={20} />
+        </span>
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,48 @@
+import type { Learner } from "../../account/learner.ts";
+
+// How the audio course plays a conversation. The device keeps each choice as the text that shows it.
+
+export const optionValues = {
+  interval: [
+    "1 second",
+    "2 seconds",
+    "3 seconds",
+    "4 seconds",
+    "5 seconds",
+    "6 seconds",
+    "7 seconds",
+    "8 seconds",
+    "9 seconds",
+  ],
+  playback: ["Fast first", "Slow first", "Fast only", "Slow only", "Fast twice", "Fast 2x + Slow"],
+  english: ["Play before", "Play after", "Do not play"],
+  whenDone: ["Play again", "Play next", "Stop"],
+} as const;
+
+export type OptionName = keyof typeof optionValues;
+export type AudioOptions = { [Name in OptionName]: (typeof optionValues)[Name][number] };
+
+export const optionNames = Object.keys(optionValues) as OptionName[];
+
+const defaults: AudioOptions = {
+  interval: "4 seconds",
+  playback: "Fast first",
+  english: "Play before",
+  whenDone: "Play again",
+};
+
+/** An option never chosen, or kept as something unknown, has its default. */
+export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
+  const chosen = optionNames.map((name) => {
+    const text = kept.get(name);
+    return [name, optionValues[name].find((value) => value === text) ?? defaults[name]];
+  });
+  return Object.fromEntries(chosen);
+}
+
+/** One value on or back; after the last comes the first. */
+export function withNextValue(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
+  const values: readonly string[] = optionValues[name];
+  const place = values.indexOf(options[name]) + step + values.length;
+  return { ...options, [name]: values[place % values.length] };
+}

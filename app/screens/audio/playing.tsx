@@ -1,0 +1,52 @@
+import { useRef } from "preact/hooks";
+import { Icon } from "../../ui/icon.tsx";
+import type { AudioCourse } from "./audio-course.ts";
+import "./playing.css";
+
+/** A phone in a pocket is touched all the time: only a swipe this long stops it. */
+const stopSwipe = 400;
+
+/** What shows while a conversation plays: a way to stop, and how far it is. */
+export function Playing({ course }: { course: AudioCourse }) {
+  const touched = useRef<{ x: number; y: number } | null>(null);
+  const lines = course.lines.value;
+  return (
+    <div class="playing">
+      <button
+        type="button"
+        id="swipeTip"
+        onPointerDown={({ pointerType, clientX, clientY, pointerId, currentTarget }) => {
+          touched.current = pointerType === "touch" ? { x: clientX, y: clientY } : null;
+          currentTarget.setPointerCapture(pointerId);
+        }}
+        onPointerUp={({ clientX, clientY }) => {
+          const from = touched.current;
+          if (from && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe) course.backAudio();
+        }}
+        onClick={() => !touched.current && course.backAudio()}
+      >
+        <span class="stop-hint">
+          <Icon name="headphones" size={56} />
+          <span class="for-touch">Swipe up the whole screen to stop</span>
+          <span class="for-mouse">Click anywhere to stop</span>
+        </span>
+      </button>
+      <button
+        type="button"
+        id="pbWrap"
+        aria-label="Go to another line"
+        tabIndex={-1}
+        onPointerUp={({ clientX, currentTarget, pointerType }) => {
+          const { left, width } = currentTarget.firstElementChild!.getBoundingClientRect();
+          course.jumpToLine((clientX - left) / width, pointerType === "touch");
+        }}
+      >
+        <span id="progressBar" style={`--heard: ${100 * course.heard.value}%`}>
+          {Array.from({ length: lines }, (_, line) => (
+            <span key={line} class="pbs" />
+          ))}
+        </span>
+      </button>
+    </div>
+  );
+}
