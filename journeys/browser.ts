@@ -18,7 +18,13 @@ export async function newDevice(
 ): Promise<BrowserContext> {
   browser ??= await chromium.launch({
     executablePath: chromiumPath(),
-    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
+    args: [
+      "--autoplay-policy=no-user-gesture-required",
+      "--disable-background-networking",
+      // A microphone that hears beeps, and may be used.
+      "--use-fake-device-for-media-stream",
+      "--use-fake-ui-for-media-stream",
+    ],
   });
   const serviceWorkers = filesOnBoard ? "allow" : "block";
   return browser.newContext({ viewport, baseURL, serviceWorkers, hasTouch: viewport === phone });

@@ -2,6 +2,7 @@ import type { Parameters, Place } from "../addresses.ts";
 import { memoryCredentials } from "./credentials.ts";
 import { FakeDevice } from "./device.ts";
 import { FakeLifeCycle } from "./lifecycle.ts";
+import { FakeMicrophone } from "./microphone.ts";
 import { FakePages } from "./pages.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
@@ -104,6 +105,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     credentials: memoryCredentials(),
     requests: new FakeRequests(),
     sound,
+    microphone: new FakeMicrophone(),
     lifeCycle: new FakeLifeCycle(),
     pages: new FakePages(place, parameters),
     scope: new Scope(clock),

@@ -2,6 +2,7 @@ import type { CredentialStore } from "./credentials.ts";
 import { browserDevice, type Device } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
+import { browserMicrophone, type Microphone } from "./microphone.ts";
 import { browserPages, type Pages } from "./pages.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
@@ -19,6 +20,7 @@ export interface Platform {
   credentials: CredentialStore;
   requests: Requests;
   sound: Sound;
+  microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Pages;
   /** The time of the whole screen: everything shorter-lived takes a child of it. */
@@ -37,6 +39,7 @@ export function browserPlatform(): Platform {
     credentials: protectedCredentials(session),
     requests: browserRequests,
     sound: browserSound(),
+    microphone: browserMicrophone(),
     lifeCycle: browserLifeCycle,
     pages: browserPages(),
     scope: new Scope(browserClock),

@@ -1,0 +1,110 @@
+import { expect, it, test } from "vitest";
+import { fakeLearner } from "../../account/learner.ts";
+import { fakePlatform } from "../../platform/fake.ts";
+import { SideScreen } from "../side-screen.ts";
+import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./entries.ts";
+import { PronunScreen } from "./pronun-screen.ts";
+
+function openScreen(starSTOREpronun?: string) {
+  const platform = fakePlatform({ screen: "pronun" });
+  const learner = fakeLearner(platform.store);
+  if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
+  const screen = new PronunScreen(new SideScreen(platform, learner));
+  const { speech } = platform.sound;
+  /** Lets so many sounds play to their end, and names them. */
+  const hear = (count: number) => {
+    for (let heard = 0; heard < count; heard++) speech.end();
+    return speech.played.splice(0).map((path) => path.replace(/^\/pronun\/sounds\/|\.mp3$/g, ""));
+  };
+  const settle = () => new Promise((done) => setTimeout(done));
+  return { screen, platform, learner, hear, settle };
+}
+
+test.each([
+  [1, 1, 0],
+  [12, 2, 5],
+  [13, 3, 0],
+  [283, 48, 0],
+  [288, 48, 5],
+])("entry %i belongs to sound %i, at position %i", (entry, sound, position) => {
+  expect([soundOf(entry), positionOf(entry), labelOf(sound)]).toEqual([sound, position, entry - position]);
+});
+
+test("entries go round, and short words are recorded for two seconds", () => {
+  expect([entryAfter(1, -1), entryAfter(288, 1)]).toEqual([288, 1]);
+  expect([1000, 1300, 1301, 2000].map(recordingTime)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
+});
+
+it("says the name of a sound and its first word in both voices, then waits for the learner", () => {
+  const { screen, hear } = openScreen();
+  screen.loadSection(2);
+  expect(hear(3)).toEqual(["pronun7", "fpronun7", "pronun8", "fpronun8"]);
+  expect([screen.step.value, screen.stage.value]).toEqual(["female", "unheard"]);
+  hear(1);
+  expect([screen.step.value, screen.stage.value]).toEqual(["still", "heard"]);
+  screen.turnWords(-1);
+  screen.turnWords(-1);
+  expect([screen.sound.value, screen.currentWordNum.value, screen.stage.value]).toEqual([1, 6, "unheard"]);
+});
+
+it("records a word, then plays the learner and the native speakers", async () => {
+  const { screen, platform, hear, settle } = openScreen("2");
+  screen.loadWord(2);
+  hear(1);
+  const recording = screen.recordSound();
+  expect(screen.stage.value).toBe("unheard");
+  await recording;
+  expect([screen.step.value, screen.filling.value?.ms]).toEqual(["recording", 2000]);
+  platform.clock.advance(2000);
+  await settle();
+  expect(screen.step.value).toBe("you");
+  expect(hear(2)).toEqual(["recording1", "fpronun2"]);
+  expect([screen.step.value, screen.stage.value]).toEqual(["still", "compared"]);
+  screen.playAgain();
+  expect([hear(2), screen.stage.value]).toEqual([["recording1", "fpronun2"], "compared"]);
+});
+
+it.each<[string, (screen: PronunScreen) => void]>([
+  ["another word", (screen) => screen.turnWords(1)],
+  ["the menu", (screen) => screen.soundSection()],
+  ["a pause", (screen) => screen.stop()],
+])("drops a recording for %s", async (_, interrupt) => {
+  const { screen, platform, settle, hear } = openScreen("1");
+  screen.loadWord(2);
+  hear(1);
+  await screen.recordSound();
+  interrupt(screen);
+  platform.clock.advance(5000);
+  await settle();
+  expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
+
+  // Also while the learner is still asked for the microphone.
+  const asked = screen.recordSound();
+  interrupt(screen);
+  await asked;
+  expect(platform.microphone.recordings).toEqual(["dropped", "dropped"]);
+});
+
+it("goes on without a microphone", async () => {
+  const { screen, platform, hear } = openScreen("1");
+  platform.microphone.isThere = false;
+  screen.loadWord(2);
+  hear(1);
+  await screen.recordSound();
+  expect([screen.step.value, screen.stage.value]).toEqual(["noMicrophone", "heard"]);
+});
+
+it("keeps and sends what is completed and whom to hear, and leaves all else as it was", () => {
+  const { screen, platform, learner } = openScreen("1:1");
+  screen.toggleCompleted(5);
+  screen.changeNative();
+  screen.changeNative();
+  screen.toggleCompleted(1);
+  const lists = ["1:1::::1", "2:1::::1", "0:1::::1", "0:0::::1"];
+  expect(learner.sent.filter(([field]) => field === "pronun").map(([, list]) => list)).toEqual(lists);
+  expect(learner.kept.get("starSTOREpronun")).toBe(lists.at(-1));
+
+  platform.clock.advance(3000);
+  expect(learner.kept.get("saved")).toBe("pronun/index.html");
+  expect(learner.sent.map(([field]) => field)).toEqual(["goals", ...lists.map(() => "pronun"), "leftoff"]);
+});

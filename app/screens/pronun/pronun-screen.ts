@@ -1,0 +1,192 @@
+import { computed, signal } from "@preact/signals";
+import { recordingsOf } from "../../../course/pronunciation.ts";
+import { goals, withDayOfUse } from "../../progress/goals.ts";
+import { changeAndSend, readKept } from "../../progress/list.ts";
+import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
+import type { SideScreen } from "../side-screen.ts";
+import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
+
+type NativeVoice = "male" | "female";
+
+/** Who is heard, or listened to, at the moment. */
+export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | "noMicrophone";
+
+/** What can be done with the current word: it is heard first, then recorded, then compared. */
+export type Stage = "unheard" | "heard" | "compared";
+
+/** The bar fills anew for each step that has a length. */
+export interface Filling {
+  count: number;
+  ms: number;
+}
+
+const nativeVolume = 0.7;
+const usualTime = 2000;
+
+export class PronunScreen {
+  readonly currentWordNum = signal(1);
+  readonly isMenuOpen = signal(true);
+  /** Until a sound was chosen there is nothing but the menu. */
+  readonly hasChosen = signal(false);
+  readonly step = signal<Step>("still");
+  readonly stage = signal<Stage>("unheard");
+  readonly filling = signal<Filling | null>(null);
+  private readonly pronunInfo;
+
+  readonly sound = computed(() => soundOf(this.currentWordNum.value));
+  readonly voice = computed(() => voiceOf(this.pronunInfo.value));
+
+  private nativeTime = usualTime;
+  private wordTime = usualTime;
+  private recPath = "";
+  private fillings = 0;
+  /** The time of what is heard or recorded now. It ends as soon as something else begins. */
+  private run;
+
+  constructor(readonly side: SideScreen) {
+    const { learner, platform } = side;
+    this.pronunInfo = signal(readKept(learner, pronun));
+    this.run = platform.scope.child();
+    changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(platform.scope.clock.now())));
+    side.offerReturn();
+  }
+
+  isCompleted(sound: number): boolean {
+    return isCompleted(this.pronunInfo.value, sound);
+  }
+
+  toggleCompleted = (sound: number): void => {
+    const completed = !this.isCompleted(sound);
+    this.changeInfo((info) => withCompleted(info, sound, completed));
+  };
+
+  /** Both speakers, the man, the woman, both again. Counts from the next recording on. */
+  changeNative = (): void => {
+    const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
+    this.changeInfo((info) => withVoice(info, next));
+  };
+
+  private changeInfo(change: (info: readonly string[]) => readonly string[]): void {
+    this.pronunInfo.value = changeAndSend(this.side.learner, pronun, change);
+  }
+
+  /** Opens the menu of sounds or closes it. Before the first choice, closing it begins with the first sound. */
+  soundSection = (): void => {
+    if (!this.isMenuOpen.value) {
+      this.stop();
+      this.isMenuOpen.value = true;
+    } else if (this.hasChosen.value) this.isMenuOpen.value = false;
+    else this.loadSection(1);
+  };
+
+  loadSection = (sound: number): void => {
+    this.hasChosen.value = true;
+    this.isMenuOpen.value = false;
+    this.loadWord(labelOf(sound));
+  };
+
+  turnSounds = (steps: number): void => this.loadSection(soundAfter(this.sound.value, steps));
+  turnWords = (steps: number): void => this.loadWord(entryAfter(this.currentWordNum.value, steps));
+
+  /** Shows an entry and lets it be heard. A label leads on to the first word of its sound. */
+  loadWord = (entry: number): void => {
+    this.currentWordNum.value = entry;
+    this.prepare();
+    this.listen();
+  };
+
+  listen = (): void => {
+    this.begin("unheard");
+    this.playNative(() => {
+      if (positionOf(this.currentWordNum.value) === 0) this.turnWords(1);
+      else this.rest("heard");
+    });
+  };
+
+  recordSound = async (): Promise<void> => {
+    const run = this.begin("unheard");
+    this.step.value = "asking";
+    const recording = await this.side.platform.microphone.record();
+    if (run.ended) return recording?.drop();
+    if (!recording) {
+      this.rest("heard");
+      this.step.value = "noMicrophone";
+      return;
+    }
+    const forget = run.onEnd(() => recording.drop());
+    this.wordTime = recordingTime(this.nativeTime);
+    this.step.value = "recording";
+    this.fill(this.wordTime);
+    run.after("recorded", this.wordTime, async () => {
+      forget();
+      this.recPath = await recording.keep();
+      if (!run.ended) this.compare();
+    });
+  };
+
+  playAgain = (): void => {
+    this.begin("compared");
+    this.compare();
+  };
+
+  /** The learner's own recording, then the native ones. */
+  private compare(): void {
+    this.step.value = "you";
+    this.fill(this.wordTime);
+    this.play(this.recPath, 1, () => this.playNative(() => this.rest("compared"), true));
+  }
+
+  /** Plays the current entry in one voice, or in both. */
+  private playNative(then: () => void, fills = false, voice = this.firstVoice()): void {
+    this.step.value = voice;
+    if (fills) this.fill(this.nativeTime);
+    const { speech } = this.side.platform.sound;
+    this.play(`/${recordingsOf(this.currentWordNum.value)[voice]}`, nativeVolume, () => {
+      this.nativeTime = speech.duration * 1000 || usualTime;
+      if (voice === "male" && this.voice.value === "both") this.playNative(then, fills, "female");
+      else then();
+    });
+  }
+
+  private firstVoice(): NativeVoice {
+    return this.voice.value === "female" ? "female" : "male";
+  }
+
+  private play(path: string, volume: number, ended: () => void): void {
+    const { speech } = this.side.platform.sound;
+    speech.load(path, { ended });
+    speech.volume = volume;
+    speech.play();
+  }
+
+  /** Ends what is heard or recorded now. */
+  stop = (): void => {
+    this.begin(this.stage.value);
+  };
+
+  private begin(stage: Stage) {
+    const { scope, sound } = this.side.platform;
+    this.run.end();
+    sound.speech.stop();
+    this.run = scope.child();
+    this.rest(stage);
+    return this.run;
+  }
+
+  private rest(stage: Stage): void {
+    this.stage.value = stage;
+    this.step.value = "still";
+    this.filling.value = null;
+  }
+
+  private fill(ms: number): void {
+    this.filling.value = { count: ++this.fillings, ms };
+  }
+
+  /** Loads all recordings of the sound, so that its words follow each other without a wait, offline too. */
+  private prepare(): void {
+    const label = labelOf(this.sound.value);
+    const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingsOf(label + position)));
+    this.side.platform.sound.prepare(paths.map((path) => `/${path}`));
+  }
+}

@@ -1,0 +1,43 @@
+import { config } from "../../config.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { SideFrame } from "../side-frame.tsx";
+import type { PronunScreen } from "./pronun-screen.ts";
+import { Recorder } from "./recorder.tsx";
+import { SoundMenu } from "./sound-menu.tsx";
+import { SoundPanel } from "./sound-panel.tsx";
+import "./pronun-view.css";
+
+export function PronunView({ screen }: { screen: PronunScreen }) {
+  const { side, soundSection, isMenuOpen, hasChosen } = screen;
+  return (
+    <SideFrame
+      side={side}
+      title={`Tavlo ${config.lessonLanguage} Pronunciation`}
+      onBack={side.homeMenu}
+      accent="--pronun"
+      buttons={
+        hasChosen.value && (
+          <button
+            id="loadBtn"
+            type="button"
+            class="quiet-button"
+            aria-expanded={isMenuOpen.value}
+            onClick={soundSection}
+          >
+            <Icon name="menu" size={20} />
+            Sounds
+          </button>
+        )
+      }
+    >
+      {isMenuOpen.value ? (
+        <SoundMenu screen={screen} />
+      ) : (
+        <main class="tavloContent">
+          <SoundPanel screen={screen} />
+          <Recorder screen={screen} />
+        </main>
+      )}
+    </SideFrame>
+  );
+}

@@ -1,0 +1,91 @@
+import { soundGroups } from "../../../course/pronunciation.ts";
+import { config } from "../../config.ts";
+import { Picture } from "../../ui/picture.tsx";
+import type { PronunScreen } from "./pronun-screen.ts";
+import "./sound-menu.css";
+
+let count = 0;
+const groups = soundGroups.map(({ title, sounds }) => ({
+  title,
+  sounds: sounds.map((sound) => ({ ...sound, number: ++count })),
+}));
+
+export function SoundMenu({ screen }: { screen: PronunScreen }) {
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the space around the sounds is a second way out; the button is the first
+    <main
+      id="selectDiv"
+      onClick={({ target, currentTarget }) => target === currentTarget && screen.soundSection()}
+    >
+      <div class="sound-groups">
+        <header>
+          <h2>Choose a sound to learn</h2>
+          <p>
+            <strong class="yell">YELLOW</strong> sounds are different from English.
+          </p>
+          <p>
+            <strong>WHITE</strong> sounds are similar to English.
+          </p>
+        </header>
+        {groups.map(({ title, sounds }) => (
+          <section key={title}>
+            <h3>{title}</h3>
+            <ul>
+              {sounds.map((sound) => (
+                <SoundItem key={sound.number} {...sound} screen={screen} />
+              ))}
+            </ul>
+          </section>
+        ))}
+        <PracticeLink screen={screen} />
+      </div>
+    </main>
+  );
+}
+
+interface SoundItemProps {
+  number: number;
+  letters: string;
+  variant?: string;
+  isNew?: true;
+  screen: PronunScreen;
+}
+
+function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) {
+  const completed = screen.isCompleted(number);
+  const name = letters.replace("/", " / ");
+  return (
+    <li id={`so${number}`} class={`soItems ${isNew ? "yell" : ""}`}>
+      <button type="button" class="soText" onClick={() => screen.loadSection(number)}>
+        <b>{name}</b>
+        {variant && <span>{variant}</span>}
+      </button>
+      <label class="cMark">
+        <input
+          type="checkbox"
+          checked={completed}
+          aria-label={`${name} ${variant ?? ""}: completed`}
+          onChange={() => screen.toggleCompleted(number)}
+        />
+      </label>
+    </li>
+  );
+}
+
+function PracticeLink({ screen }: { screen: PronunScreen }) {
+  return (
+    <button
+      id="extraLink"
+      type="button"
+      class="card"
+      onClick={() => screen.side.leaveFor({ screen: "extra" }, { pronun: "true" })}
+    >
+      <Picture path="common/square6.jpg" sign="speech" lazy />
+      <span>
+        Once you've learned all the different sounds in {config.lessonLanguage}, you can practice with{" "}
+        <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.
+      </span>
+      <span class="go">GO</span>
+    </button>
+  );
+}

@@ -1,0 +1,97 @@
+import type { Voice } from "../../progress/pronun.ts";
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { descriptionOf, english, foreign, labelOf, positionOf } from "./entries.ts";
+import type { PronunScreen } from "./pronun-screen.ts";
+import "./sound-panel.css";
+
+/** What there is to know and to hear of a sound. */
+export function SoundPanel({ screen }: { screen: PronunScreen }) {
+  const { sound, currentWordNum, turnSounds, turnWords, loadSection, loadWord } = screen;
+  const number = sound.value;
+  const label = labelOf(number);
+  const entry = currentWordNum.value;
+  return (
+    <div id="pronunCont">
+      <section id="letterPro" class="proBox card" aria-label="Sound">
+        <Arrow name="back" label="Previous sound" onClick={() => turnSounds(-1)} />
+        <button type="button" class="letters" onClick={() => loadSection(number)}>
+          <CourseText text={foreign(label).replace(/(?<!<)\//g, "<br>")} />
+        </button>
+        <Arrow name="next" label="Next sound" onClick={() => turnSounds(1)} />
+        <p id="descPro">
+          <CourseText text={descriptionOf(number)} />
+        </p>
+      </section>
+      <ul id="wordPro" class="proBox">
+        {[1, 2, 3, 4, 5].map((position) => (
+          <li key={position}>
+            <button
+              id={`word${position}`}
+              type="button"
+              class={`theWords ${positionOf(entry) === position ? "wordSelect" : ""}`}
+              aria-current={positionOf(entry) === position}
+              onClick={() => loadWord(label + position)}
+            >
+              <CourseText text={foreign(label + position)} />
+            </button>
+          </li>
+        ))}
+      </ul>
+      <section id="currentPro" class="proBox card" aria-label="Word">
+        <Arrow name="back" label="Previous word" onClick={() => turnWords(-1)} />
+        <button type="button" class="current" aria-label="Hear it again" onClick={screen.listen}>
+          <span lang="es">
+            <CourseText text={foreign(entry)} />
+          </span>
+          <span>{english(entry)}</span>
+        </button>
+        <Arrow name="next" label="Next word" onClick={() => turnWords(1)} />
+      </section>
+      <div class="sound-choices">
+        <NativeVoice screen={screen} />
+        <CompletedSwitch screen={screen} />
+      </div>
+    </div>
+  );
+}
+
+function Arrow({ name, label, onClick }: { name: "back" | "next"; label: string; onClick(): void }) {
+  return (
+    <button type="button" class="icon-button" aria-label={label} onClick={onClick}>
+      <Icon name={name} />
+    </button>
+  );
+}
+
+const voiceLabels: Record<Voice, string> = {
+  both: "Both Native Speakers",
+  male: "Male Native Speaker",
+  female: "Female Native Speaker",
+};
+
+function NativeVoice({ screen }: { screen: PronunScreen }) {
+  return (
+    <button id="nativePro" type="button" onClick={screen.changeNative}>
+      <Icon name="speaker" size={20} />
+      <span id="nativeLabel">{voiceLabels[screen.voice.value]}</span>
+    </button>
+  );
+}
+
+function CompletedSwitch({ screen }: { screen: PronunScreen }) {
+  const sound = screen.sound.value;
+  const completed = screen.isCompleted(sound);
+  return (
+    <button
+      type="button"
+      role="switch"
+      class={`switch ${completed ? "switchOn" : ""}`}
+      aria-checked={completed}
+      onClick={() => screen.toggleCompleted(sound)}
+    >
+      <span class="switch-caption">Completed:&nbsp;{completed ? "YES" : "NO"}</span>
+      <span class="switch-track" />
+    </button>
+  );
+}

@@ -1,0 +1,28 @@
+import { expect, inject, it } from "vitest";
+import { newPage } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+const { dataDir } = inject("app");
+/** Place of the pronunciation list in the record that a login brings. */
+const pronunField = 16;
+
+it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(dataDir, { [pronunField]: "1:0:1" }));
+  await page.click("#pronunSectionB");
+  await page.waitForSelector("#so2 input:checked");
+  await page.click("#so29 .soText");
+  await page.waitForSelector("#recordBtn:enabled");
+  expect(await page.textContent("#recordText")).toBe("Press to Record... perro");
+
+  await page.click("#recordBtn");
+  for (const light of ["#gLight1.red", "#gLight1.green", "#gLight2.green"]) await page.waitForSelector(light);
+  await page.click("#nextBtn");
+  await page.waitForSelector("#word2.wordSelect");
+
+  const sent = page.waitForResponse((reply) => /=pronun&/.test(reply.request().postData() ?? ""));
+  await page.click(".switch");
+  expect((await sent).status()).toBe(200);
+  await page.click("#loadBtn");
+  expect(await page.locator("#selectDiv input:checked").count()).toBe(2);
+});
