@@ -6,19 +6,19 @@ export default grammarLesson({
       title: ["Por", "By"],
       narration: "[Por] can mean by: who made something, or how it happens.",
       examples: [
-        ["Esta canción fue escrita *por* mi papá.", "This song was written *by* my dad.", "sofia:point luis:guitar!musical-notes"],
+        ["Esta canción fue escrita *por* mi papá.", "This song was written *by* my dad.", "sofia:point luis:guitar!musical-notes", { voice: "woman" }],
         ["¿Puedo reservar *por* teléfono?", "Can I make a reservation *by* phone?", "emma:phone hotel"],
         ["Lo encontré *por* casualidad debajo de la cama.", "I found it *by* chance under the bed.", "ball under bed mateo:surprise"],
-        ["El regalo llegó *por* correo, un mes tarde.", "The gift came *by* mail, a month late.", "mailman:give+gift ana"],
+        ["El regalo llegó *por* correo con un mes de retraso.", "The gift came *by* mail, a month late.", "mailman:give+gift ana"],
       ],
     },
     {
       title: ["Por", "For"],
-      narration: "[Por] can also mean for: how long something lasts.",
+      narration: "[Por] can also mean for, with a length of time: [por dos semanas] is for two weeks.",
       skipTitle: true,
       examples: [
-        ["¿Me prestas tu teléfono *por* un momento?", "Can I borrow your phone *for* a moment?", "man:give+mobile-phone woman"],
-        ["Ana se va a Perú *por* dos semanas.", "Ana is going to Peru *for* two weeks.", "ana:travel>peru | airport"],
+        ["Eso es todo *por* hoy.", "That's all *for* today.", "teacher:wave sofia:happy mateo:happy | classroom", { voice: "woman" }],
+        ["*Por* ahora vivo con mis papás.", "*For* now I live with my parents.", "carmen:carry+soup pablo:sit ramon:read | home", { voice: "man" }],
       ],
     },
     {

@@ -13,7 +13,7 @@ export default grammarLesson({
     },
     {
       title: ["En", "On"],
-      narration: "[En] can also mean on: on a chair, on a wall, on any surface.",
+      narration: "[En] means on as well, and you hear it more often: on a chair, on a wall, on any surface.",
       examples: [
         ["Hay una araña *en* tu sombrero.", "There's a spider *on* your hat.", "spider on hat"],
         ["Mateo dibujó un dinosaurio *en* la pared.", "Mateo drew a dinosaur *on* the wall.", "sauropod on wall mateo:paint"],
@@ -35,7 +35,7 @@ export default grammarLesson({
       title: ["Al lado de", "Beside"],
       narration: "[Al lado de] means beside, or next to.",
       examples: [
-        ["¿Puedo sentarme *al lado de* la ventana?", "Can I sit *beside* the window?", "emma:sit | plane"],
+        ["¿Puedo sentarme *al lado de* la ventana?", "Can I sit *beside* the window?", "man:sit | plane"],
         ["Vivimos *al lado de*l mar.", "We live *beside* the sea.", "house | beach", { exercise: { foreign: "Vivimos *al lado de*_l_ mar." } }],
         ["La farmacia está *al lado de* la panadería.", "The pharmacy is *beside* the bakery.", "pharmacy bakery"],
         ["Dejé mis lentes *al lado de*l teléfono.", "I left my glasses *beside* the phone.", "glasses beside phone", { exercise: { foreign: "Dejé mis lentes *al lado de*_l_ teléfono." } }],

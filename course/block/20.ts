@@ -4,7 +4,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Desde", "Since / For"],
-      narration: "[Desde] means since. [Desde hace] means for, when something is still going on.",
+      narration: "[Desde] means since. [Desde hace] means for, when something is still going on. Spanish says it in the present: he is awake since five.",
       examples: [
         ["Diego está despierto *desde* las cinco.", "Diego has been awake *since* five.", "diego:drink+coffee~tired clock:5"],
         ["Carmen y Ramón se conocen *desde* la escuela.", "Carmen and Ramón have known each other *since* school.", "girl boy | classroom past"],
@@ -13,11 +13,11 @@ export default grammarLesson({
     },
     {
       title: ["Durante", "For / While / During"],
-      narration: "[Durante] means during, or for a whole stretch of time.",
+      narration: "[Durante] means during. It can also mean for: for the whole flight, from beginning to end.",
       examples: [
         ["No uses el teléfono *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones"],
         ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep!'Zzz...' | cinema"],
-        ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' | plane"],
+        ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' woman:headache man:tired | plane"],
       ],
     },
   ],

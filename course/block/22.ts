@@ -14,16 +14,16 @@ export default grammarLesson({
       examples: [
         ["Un vaso *de* agua, por favor.", "A glass *of* water, please.", "full-glass"],
         ["Ella es la mamá *de* Sofía.", "She is Sofía*'s* mom.", "*ana sofia"],
-        ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "emma:ask>musical-notes diego"],
+        ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "diego:ask>musical-notes emma"],
         ["¿Quién abrió la caja *de* chocolates?", "Who opened the box *of* chocolates?", "ana:ask chocolate in box mateo:lie"],
-        ["No me cuentes el final *de* la película.", "Don't tell me the end *of* the movie.", "man:talk woman:stop | cinema"],
+        ["No me cuentes el final *de* la película.", "Don't tell me the end *of* the movie.", "woman:talk man:stop | cinema"],
         ["Tengo una foto *de* mi perro en la cartera.", "I have a photo *of* my dog in my wallet.", "dog in framed-picture"],
       ],
     },
     {
       title: ["De", "From"],
       examples: [
-        ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego"],
+        ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego", { voice: "woman" }],
         ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6"],
         ["Estos tomates son *de* mi jardín.", "These tomatoes are *from* my garden.", "ramon:show+tomato | garden"],
       ],
@@ -35,7 +35,7 @@ export default grammarLesson({
       examples: [
         ["¿Cuál es el nombre *del* hotel?", "What's the name *of the* hotel?", "emma:ask hotel"],
         ["Hoy es el último día *del* año.", "Today is the last day *of the* year.", "date:31.12"],
-        ["Vengo *del* dentista y no siento la cara.", "I've just come *from the* dentist, and I can't feel my face.", "pablo:toothache dentist"],
+        ["Vengo *del* dentista y no siento la cara.", "I've just come *from the* dentist, and I can't feel my face.", "pablo:toothache dentist", { voice: "man" }],
       ],
     },
   ],

@@ -13,7 +13,7 @@ export default grammarLesson({
       narration: "[A] means to: to a place, to a person, or to do something.",
       examples: [
         ["Mañana vamos *a* la playa.", "Tomorrow we're going *to* the beach.", "ana:walk luis:walk | beach tomorrow"],
-        ["Le escribí una carta *a* mi abuela.", "I wrote a letter *to* my grandma.", "sofia:write>old-woman"],
+        ["Le escribí una carta *a* mi abuela.", "I wrote a letter *to* my grandma.", "mateo:write>old-woman"],
         ["Voy *a* pedir la cuenta.", "I'm going *to* ask for the check.", "ana:raise-hand waiter | restaurant"],
         ["¿Me enseñas *a* bailar?", "Will you teach me *to* dance?", "diego:dance emma:dance2"],
       ],
@@ -24,7 +24,7 @@ export default grammarLesson({
       skipTitle: true,
       examples: [
         ["La película empieza *a* las nueve.", "The movie starts *at* nine.", "clock:9 | cinema"],
-        ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "emma:ask>clock bus | street night"],
+        ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "pablo:ask>clock bus | street night"],
         ["Mi abuela terminó la universidad *a* los setenta años.", "My grandma finished college *at* seventy.", "carmen:proud graduation-cap 70"],
       ],
     },
@@ -32,9 +32,9 @@ export default grammarLesson({
       title: ["Al", "To the"],
       narration: "[A] and [el] join into one word: [al]. It means to the.",
       examples: [
-        ["¿Este autobús va *al* aeropuerto?", "Does this bus go *to the* airport?", "emma:ask>airplane bus"],
-        ["El gato no quiere ir *al* veterinario.", "The cat doesn't want to go *to the* vet.", "ana:carry+cat veterinarian+stethoscope"],
-        ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "emma:thank taxi-driver taxi"],
+        ["¿Este autobús va *al* aeropuerto?", "Does this bus go *to the* airport?", "man:ask>airplane bus"],
+        ["El gato no quiere ir *al* veterinario.", "The cat doesn't want to go *to the* vet.", "ana:carry+cat lucia+stethoscope"],
+        ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "luis:thank taxi-driver taxi"],
       ],
     },
   ],

@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "When you see, call or love a person, Spanish puts [a] before that person: [Veo a Ana], I see Ana. English has no word for it.",
-    "Things don't need it: [Veo la casa], I see the house. A pet is family, so it does: [Veo al perro].",
+    "Things don't need it: [Veo la casa], I see the house. Pets do, because they are family: [Veo al perro].",
     "[A] also shows who gets something: [Le doy el libro a Ana], I give the book to Ana.",
   ],
   sections: [
@@ -13,8 +13,8 @@ export default grammarLesson({
       examples: [
         ["¿Conoces *a* mi hermano?", "Do you know my brother?", "luis:point *pablo emma"],
         ["Extraño *a* mis amigos.", "I miss my friends.", "emma:miss>people-hugging"],
-        ["Estamos buscando *a* Mateo.", "We're looking for Mateo.", "ana:search mateo behind curtain"],
-        ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone carmen:phone day:sunday"],
+        ["Estamos buscando *a* Mateo.", "We're looking for Mateo.", "luis:search mateo behind curtain"],
+        ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone woman.old:phone day:sunday"],
         ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma"],
         ["Mi perro no muerde *a* nadie.", "My dog doesn't bite anyone.", "dog:love mailman:afraid"],
       ],
@@ -24,9 +24,9 @@ export default grammarLesson({
       narration: "[A] also stands before the person who gets something. Here English says to.",
       skipTitle: true,
       examples: [
-        ["Le di las llaves *a* Luis.", "I gave the keys *to* Luis.", "ana:give+key luis"],
+        ["Le di las llaves *a* Luis.", "I gave the keys *to* Luis.", "pablo:give+key luis"],
         ["Mándale una foto *a* tu mamá.", "Send a photo *to* your mom.", "pablo:text!framed-picture carmen:love"],
-        ["Le cuento todos mis secretos *a* mi gato.", "I tell all my secrets *to* my cat.", "sofia:whisper cat"],
+        ["Le cuento todos mis secretos *a* mi gato.", "I tell all my secrets *to* my cat.", "mateo:whisper cat"],
         ["Ana le lee un cuento *a* su hijo.", "Ana is reading a story *to* her son.", "ana:read mateo:lie-down | bedroom night"],
       ],
     },

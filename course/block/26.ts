@@ -17,9 +17,9 @@ export default grammarLesson({
       sideTitle: { foreign: "Nosotros\nNosotras" },
       narration: "[Nosotros] means we. When we are all women, we say [nosotras].",
       examples: [
-        ["Disculpe, *nosotros* llegamos primero.", "Excuse me, *we* got here first.", "ana:raise-hand luis man.blond | bakery"],
+        ["Disculpe, *nosotros* somos los siguientes.", "Excuse me, *we*'re next.", "luis:raise-hand ana man.blond | bakery"],
         ["*Nosotras* hablamos español en casa.", "*We* speak Spanish at home.", "ana!spain sofia!spain | living-room", { voice: "woman" }],
-        ["Ellos van en carro y *nosotros* vamos en bicicleta.", "They're going by car, and *we*'re going by bike.", "car luis:ride+bicycle ana:ride+bicycle"],
+        ["Ellos quieren jugar y *nosotros* estamos muertos de sueño.", "They want to play, and *we*'re dead tired.", "sofia:jump mateo:jump ana:tired luis:tired | bedroom night"],
         ["*Nosotras* no estamos perdidas. ¡Estamos explorando!", "*We*'re not lost. We're exploring!", "emma:read+map lucia:shrug | forest", { voice: "woman" }],
       ],
     },

@@ -10,17 +10,17 @@ export default grammarLesson({
         ["¡Ah, eres *tú*! Pasa.", "Oh, it's *you*! Come in.", "carmen:greet open-door pablo:wave"],
         ["¿Y *tú*, de dónde eres?", "And *you*, where are you from?", "diego:ask emma>usa"],
         ["*Tú* siempre tienes hambre.", "*You*'re always hungry.", "sofia:point *pablo:belly>hamburger", { hint: "Informal" }],
-        ["Yo pongo la música y *tú* traes los tacos.", "I'll bring the music, and *you* bring the tacos.", "emma:guitar diego+taco | party"],
+        ["Yo pongo la música y *tú* traes los tacos.", "I'll bring the music, and *you* bring the tacos.", "pablo:guitar emma+taco | party"],
       ],
     },
     {
       title: ["Usted", "You (formal)"],
       narration: "[Usted] also means you. It is polite: for older people, for strangers, at work.",
       examples: [
-        ["Buenos días, doctora. ¿Cómo está *usted*?", "Good morning, Doctor. How are *you*?", "man:greet valeria | hospital"],
+        ["Buenos días, doctora. ¿Cómo está *usted*?", "Good morning, Doctor. How are *you*?", "woman:greet valeria | hospital"],
         ["Pase *usted*, por favor.", "After *you*, please.", "open-door pablo:greet carmen:walk", { hint: "Formal" }],
         ["¿*Usted* también espera el autobús?", "Are *you* waiting for the bus too?", "emma:ask ramon:wait | bus-stop-place", { hint: "Formal" }],
-        ["¿Es *usted* la nueva maestra?", "Are *you* the new teacher?", "ana:ask teacher:teach | classroom", { hint: "Formal" }],
+        ["¿Es *usted* la nueva maestra?", "Are *you* the new teacher?", "luis:ask teacher:teach | classroom", { hint: "Formal" }],
       ],
     },
     {
@@ -28,7 +28,7 @@ export default grammarLesson({
       narration: "[Ustedes] means you when you talk to more than one person.",
       examples: [
         ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia mateo"],
-        ["Niños, ¿*ustedes* se comieron el pastel?", "Kids, did *you* eat the cake?", "ana:angry sofia:lie mateo:eat+cake"],
+        ["Niños, ¿*ustedes* se comieron el pastel?", "Kids, did *you* eat the cake?", "luis:angry sofia:lie mateo:eat+cake"],
         ["¿Cuándo vienen *ustedes* a visitarnos?", "When are *you* coming to visit us?", "carmen:phone>calendar ramon"],
       ],
     },

@@ -20,7 +20,7 @@ export default grammarLesson({
       examples: [
         ["*El café* está listo. Huele muy bien.", "*The coffee* is ready. *It* smells very good.", "coffee.hot", { exercise: false }],
         ["*La tienda* está cerrada. Abre a las diez.", "*The store* is closed. *It* opens at ten.", "closed-door sign:'CERRADO' clock:10", { exercise: false }],
-        ["*El carro* no arranca. Necesita gasolina.", "*The car* won't start. *It* needs gas.", "car.broken luis:sad", { exercise: false }],
+        ["*El carro* no arranca. Necesita gasolina.", "*The car* won't start. *It* needs gas.", "car.broken ana:sad", { exercise: false }],
         ["*La película* es larga. Dura tres horas.", "*The movie* is long. *It* lasts three hours.", "man:bored | cinema", { exercise: false }],
       ],
     },
@@ -30,8 +30,8 @@ export default grammarLesson({
       narration: "[Ellos] means they. When they are all women, Spanish says [ellas].",
       examples: [
         ["¿Conoces a *mis abuelos*? *Ellos* bailan mejor que yo.", "Do you know *my grandparents*? *They* dance better than me.", "carmen:dance ramon:dance2 | party"],
-        ["Vivo con *mis hermanas*. *Ellas* ven fútbol y yo leo.", "I live with *my sisters*. *They* watch soccer, and I read.", "woman:watch-tv man:read"],
-        ["*Los vecinos* hacen mucho ruido, pero *ellos* dicen que somos nosotros.", "*The neighbors* make a lot of noise, but *they* say it's us.", "man:point+trumpet woman:point luis:surprise"],
+        ["Vivo con *mis hermanas*. *Ellas* ven fútbol y yo leo.", "I live with *my sisters*. *They* watch soccer, and I read.", "woman:watch-tv woman:watch-tv man:read"],
+        ["*Los vecinos* hacen mucho ruido, pero *ellos* dicen que somos nosotros.", "*The neighbors* make a lot of noise, but *they* say it's us.", "man:point+trumpet woman:point ana:surprise"],
         ["*Ellos* siguen enamorados después de cincuenta años.", "*They*'re still in love after fifty years.", "carmen:hug ramon 50"],
       ],
     },

@@ -13,7 +13,7 @@ export default grammarLesson({
       examples: [
         ["¿Hay una carta para *mí*?", "Is there a letter for *me*?", "emma:ask mailman+envelope"],
         ["¡No empiecen sin *mí*!", "Don't start without *me*!", "pablo:run carmen:dine"],
-        ["Mi gato duerme encima de *mí*.", "My cat sleeps on top of *me*.", "cat:sleep on man:sleep"],
+        ["Mi gato duerme encima de *mí*.", "My cat sleeps on top of *me*.", "cat:sleep on emma:lie-down | bedroom night"],
       ],
     },
     {
@@ -21,7 +21,7 @@ export default grammarLesson({
       examples: [
         ["Esta canción es para *ti*.", "This song is for *you*.", "luis:guitar ana:love", { hint: "Informal" }],
         ["Ven, tengo algo para *ti*.", "Come here, I have something for *you*.", "carmen:give+gift sofia:run"],
-        ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "emma:give+cake pablo:happy", { hint: "Informal" }],
+        ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "pablo:give+cake emma:happy", { hint: "Informal" }],
       ],
     },
     {
@@ -29,8 +29,8 @@ export default grammarLesson({
       narration: "These pronouns are the same as the subject pronouns, except for [mí] and [ti].",
       examples: [
         ["Hay una llamada para *usted*.", "There's a call for *you*.", "woman:give+telephone businessman | office", { hint: "Formal" }],
-        ["Doctora, el hospital no es igual sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal" }],
-        ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "man:like boss:talk | meeting-room", { hint: "Formal" }],
+        ["Doctora, el hospital no es lo mismo sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal", voice: "woman" }],
+        ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "woman:like boss:talk | meeting-room", { hint: "Formal" }],
       ],
     },
     {
@@ -39,7 +39,7 @@ export default grammarLesson({
         ["No te preocupes por *él*. Sabe nadar.", "Don't worry about *him*. He can swim.", "mateo:swim ana:afraid | pool"],
         ["¿Qué sabes de *él*?", "What do you know about *him*?", "emma:whisper ana:listen *man"],
         ["Hoy cocinamos para *ella* porque es su cumpleaños.", "Today we're cooking for *her* because it's her birthday.", "luis:cook mateo:carry+cake ana:happy"],
-        ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "man house.small *woman house.small"],
+        ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "emma house.small *woman house.small"],
         ["Los niños corren hacia *ella*.", "The children are running toward *her*.", "sofia:run mateo:run carmen:happy"],
       ],
     },

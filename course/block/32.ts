@@ -30,7 +30,7 @@ export default grammarLesson({
       sideTitle: { foreign: "Ellos\nEllas" },
       examples: [
         ["Mis tías son famosas. Todo el barrio habla de *ellas*.", "My aunts are famous. The whole neighborhood talks about *them*.", "*woman:wave *woman:wave man:photograph"],
-        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:sleep dog:sleep"],
+        ["Los niños duermen y el perro duerme con *ellos*.", "The children are asleep, and the dog is sleeping with *them*.", "sofia:lie-down dog:sleep mateo:lie-down"],
         ["¡Hay toros! No pases cerca de *ellos*.", "There are bulls! Don't go near *them*.", "ox ox emma:afraid"],
         ["Mis amigas corren rápido. Siempre llego después de *ellas*.", "My friends run fast. I always finish after *them*.", "man:tired emma:run woman:run | park"],
       ],

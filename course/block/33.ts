@@ -6,8 +6,8 @@ export default grammarLesson({
       title: ["Conmigo", "With me"],
       narration: "[Con] and [mí] become [conmigo].\n[Con] and [ti] become [contigo].",
       examples: [
-        ["¿Quieres bailar *conmigo*?", "Do you want to dance *with me*?", "man:dance!'¿...?' woman | party"],
-        ["Mi perro viene *conmigo* a todas partes.", "My dog goes everywhere *with me*.", "emma:walk dog:walk | street"],
+        ["¿Quieres bailar *conmigo*?", "Do you want to dance *with me*?", "woman:dance!'¿...?' man | party"],
+        ["Mi perro viene *conmigo* a todas partes.", "My dog goes everywhere *with me*.", "pablo:walk dog:walk | street"],
         ["Mi hermana está enojada *conmigo*.", "My sister is angry *with me*.", "sofia:angry mateo:shy"],
       ],
     },
@@ -15,7 +15,7 @@ export default grammarLesson({
       title: ["Contigo", "With you"],
       examples: [
         ["Espera, voy *contigo*.", "Wait, I'm coming *with you*.", "luis:run!'¡Espera!' ana:walk"],
-        ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "man:ask>passport woman:search | airport"],
+        ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "woman:ask>passport man:search | airport"],
         ["Ahora no puedo hablar *contigo*. Estoy manejando.", "I can't talk *with you* right now. I'm driving.", "luis:drive mobile-phone:ring"],
       ],
     },

@@ -2,7 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    'An object pronoun stands for a person or thing that was named before. "I know Ana" becomes "I know her".',
+    'An object pronoun takes the place of a person or thing: "I know Ana" becomes "I know her".',
     "In Spanish it stands before the verb: [Ana me llama], Ana calls me.",
     'The hard part is telling a direct object from an indirect one. "I give you the book": the book is what I give, the direct object. You get it, so you are the indirect object.',
     "Let's begin with the easy ones: [me], [te] and [nos] are the same in both cases.",
@@ -11,19 +11,19 @@ export default grammarLesson({
     {
       title: ["Me", "Me"],
       examples: [
-        ["¿*Me* pasas la sal, por favor?", "Could you pass *me* the salt, please?", "ana:give+salt luis:dine"],
+        ["¿*Me* pasas la sal, por favor?", "Could you pass *me* the salt, please?", "luis:give+salt ana:dine"],
         ["Los vecinos *me* prestaron su escalera.", "The neighbors lent *me* their ladder.", "man:carry+ladder luis:thank"],
-        ["Nadie *me* entiende a las seis de la mañana.", "Nobody understands *me* at six in the morning.", "pablo:tired!'...' clock:6"],
-        ["Ese perro *me* está mirando.", "That dog is looking at *me*.", "dog emma:eat+hamburger"],
-        ["Mi abuela *me* llama todos los días.", "My grandma calls *me* every day.", "carmen:phone pablo:phone"],
+        ["Nadie *me* entiende a las seis de la mañana.", "Nobody understands *me* at six in the morning.", "emma:tired!'...' clock:6"],
+        ["Ese perro *me* está mirando.", "That dog is looking at *me*.", "dog pablo:eat+hamburger"],
+        ["Mi abuela *me* llama todos los días.", "My grandma calls *me* every day.", "carmen:phone sofia:phone"],
       ],
     },
     {
       title: ["Te", "You"],
       examples: [
         ["*Te* quiero mucho, mamá.", "I love *you* very much, Mom.", "mateo:hug ana", { hint: "Informal" }],
-        ["*Te* traje un café.", "I brought *you* a coffee.", "diego:give+coffee ana:work", { hint: "Informal" }],
-        ["No *te* escucho. Hay mucho ruido.", "I can't hear *you*. It's too noisy.", "woman:phone loudspeaker.loud", { hint: "Informal" }],
+        ["*Te* traje un café.", "I brought *you* a coffee.", "emma:give+coffee ana:work", { hint: "Informal" }],
+        ["No *te* escucho. Hay mucho ruido.", "I can't hear *you*. It's too noisy.", "man:phone loudspeaker.loud", { hint: "Informal" }],
         ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
       ],
     },

@@ -3,32 +3,32 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "[Lo] and [la] stand for him, her, it and the formal you. [Los] and [las] stand for them and the plural you.",
-    "These pronouns have other forms for direct and for indirect objects. In this lesson the object is direct.",
-    'Here is a test. Ask about the object. If the question needs a word such as to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?"',
+    "They stand for a direct object. The next lesson shows the forms for an indirect one.",
+    'Here is a test. Ask about the object. If the question needs the word to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?"',
     "The pronoun matches the word it stands for: [el libro] becomes [lo], [la llave] becomes [la].",
   ],
   sections: [
     {
       title: ["Lo / La", "Him / Her / It"],
       examples: [
-        ["Leí *el libro*. *Lo* leí en un día.", "I read *the book*. I read *it* in one day.", "emma:read"],
+        ["Leí *el libro*. *Lo* leí en un día.", "I read *the book*. I read *it* in one day.", "luis:read"],
         ["Perdimos *el tren*. *Lo* perdimos por un minuto.", "We missed *the* *train*. We missed *it* by one minute.", "luis:run ana:run train:leave | station"],
         ["Conozco a *tu hermana*. *La* conozco del gimnasio.", "I know *your sister*. I know *her* from the gym.", "woman:weights man:wave | gym"],
-        ["Espero a *mi esposo*. *Lo* espero desde las seis.", "I'm waiting for *my husband*. I've been waiting for *him* since six.", "ana:wait clock:6 | street night"],
+        ["Extraño a *mi hermano*. *Lo* extraño más cuando me toca cocinar.", "I miss *my brother*. I miss *him* most when it's my turn to cook.", "emma:cook>man | kitchen"],
         ["Pablo toca *la guitarra*. *La* toca hasta las dos de la mañana.", "Pablo plays *the guitar*. He plays *it* until two in the morning.", "pablo:guitar clock:2 | bedroom night"],
       ],
     },
     {
       title: ["Los / Las", "Them"],
       examples: [
-        ["Estoy lavando *los platos*. Siempre *los* lavo yo.", "I'm washing *the dishes*. I'm always the one who washes *them*.", "luis:wash+plate | kitchen"],
+        ["Estoy lavando *los platos*. Siempre *los* lavo yo.", "I'm washing *the dishes*. I'm always the one who washes *them*.", "emma:wash+plate | kitchen"],
         [
           "Escondí *los regalos*. *Los* escondí debajo de la cama.",
           "I hid *the presents*. I hid *them* under the bed.",
           "gift under bed",
           { exercise: { foreign: "Escondí _los regalos_. *Los* escondí debajo de la cama." } },
         ],
-        ["Llevo a *los niños* a la escuela. *Los* llevo en bicicleta.", "I take *the children* to school. I take *them* by bike.", "luis:ride+bicycle mateo:ride+bicycle school"],
+        ["Llevo a *los niños* a la escuela. *Los* llevo en bicicleta.", "I take *the children* to school. I take *them* by bike.", "ana:ride+bicycle mateo:ride+bicycle school"],
         ["Encontré *las llaves*. *Las* encontré en el refrigerador.", "I found *the keys*. I found *them* in the refrigerator.", "key in fridge"],
         ["Quiero *estos zapatos*. *Los* quiero en azul.", "I want *these shoes*. I want *them* in blue.", "emma:point 2 shoe.blue | shoe-shop"],
       ],

@@ -2,7 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    'Direct or indirect? It is not always easy to tell. An object that needs a word such as to is mostly indirect: "I talk to him."',
+    'Direct or indirect? It is not always easy to tell. An object that needs the word to is usually indirect: "I talk to him."',
     "[Le] can mean to him, to her or to you. [Les] can mean to them or to all of you.",
     "So Spanish often says who it is as well: [Le hablo a Ana]. The pronoun stays, even though Ana is named.",
     "Once everybody knows who is meant, the name can go. The pronoun stays: [Le hablo].",
@@ -18,7 +18,7 @@ export default grammarLesson({
           "ana:read sofia:lie-down | bedroom night",
           { exercise: { english: "I read a story *to Sofía*. I read one *to her* every night." } },
         ],
-        ["*Le* hablo *a mi perro*. *Le* hablo en español.", "I talk *to my dog*. I talk *to him* in Spanish.", "emma!spain dog"],
+        ["*Le* hablo *a mi perro*. *Le* hablo en español.", "I talk *to my dog*. I talk *to him* in Spanish.", "emma!spain dog", { voice: "woman" }],
         ["*Le* expliqué el problema *al mecánico*. *Le* expliqué todo con las manos.", "I explained the problem *to the mechanic*. I explained everything *to him* with my hands.", "emma:shrug mechanic car.broken"],
         ["*Le* escribí *a mi jefa*. *Le* escribí tres veces.", "I wrote *to my boss*. I wrote *to her* three times.", "luis:text 3 e-mail businesswoman"],
       ],
@@ -33,7 +33,12 @@ export default grammarLesson({
           { exercise: { english: "We send photos *to our grandparents*. We send photos *to them* every day." } },
         ],
         ["*Les* canto *a mis vacas*. *Les* canto y dan más leche.", "I sing *to my cows*. I sing *to them*, and they give more milk.", "farmer:sing cow cow | farm"],
-        ["*Les* servimos café *a los clientes*. *Les* servimos café hasta las once.", "We serve coffee *to the customers*. We serve coffee *to them* until eleven.", "diego:give+coffee man clock:11 | restaurant"],
+        [
+          "*Les* servimos café *a los clientes*. *Les* servimos café hasta las once.",
+          "We serve coffee *to the customers*. We serve coffee *to them* until eleven.",
+          "diego:give+coffee man clock:11 | restaurant",
+          { voice: "man" },
+        ],
         ["*Les* llevo dulces *a mis sobrinos*. *Les* llevo dulces cada domingo.", "I take candy *to my niece and nephew*. I take candy *to them* every Sunday.", "pablo:give+candy mateo sofia"],
       ],
     },

@@ -28,7 +28,7 @@ export default grammarLesson({
       examples: [
         ["Siempre *nos* sentamos en la primera fila.", "We always sit (*ourselves*) down in the front row.", "ana:sit luis:sit | cinema"],
         ["En mi familia *nos* reímos mucho.", "We laugh a lot in my family. (We laugh *ourselves* a lot.)", "luis:laugh ana:laugh sofia:laugh mateo:laugh"],
-        ["El próximo mes *nos* mudamos a Chile.", "Next month we're moving to Chile. (We move *ourselves* to Chile.)", "luis:carry+box>chile truck"],
+        ["El próximo mes *nos* mudamos a Chile.", "Next month we're moving to Chile. (We move *ourselves* to Chile.)", "ana:carry+box>chile truck"],
       ],
     },
     {
@@ -37,7 +37,7 @@ export default grammarLesson({
       examples: [
         ["Mi abuelo *se* baña con agua fría y canta.", "My grandpa bathes (*himself*) in cold water and sings.", "ramon:bathe!musical-notes | bathroom"],
         ["Ella *se* casa en mayo.", "She's getting married in May. (She marries *herself* in May.)", "bride month:may"],
-        ["¿Cómo *se* llama usted?", "What's your name? (How do you call *yourself*?)", "nurse:ask man+identification-card | hospital"],
+        ["¿Cómo *se* llama usted?", "What's your name? (How do you call *yourself*?)", "nurse:ask man+identification-card | hospital", { voice: "woman" }],
         ["¿Ustedes *se* divirtieron en la fiesta?", "Did you enjoy *yourselves* at the party?", "sofia:dance mateo:dance2 | party"],
         ["Ellos *se* preparan para su viaje.", "They're getting (*themselves*) ready for their trip.", "man:pack woman:pack"],
         ["Ellas *se* despiertan antes que el gallo.", "They wake (*themselves*) up before the rooster.", "woman:wake-up woman:wake-up rooster:sleep"],

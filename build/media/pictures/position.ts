@@ -9,6 +9,7 @@ const SURFACE: Record<string, number> = {
   bench: 0.45,
   bed: 0.5,
   "double-bed": 0.5,
+  "person-in-bed": 0.64,
   sofa: 0.45,
   armchair: 0.45,
   "couch-and-lamp": 0.45,

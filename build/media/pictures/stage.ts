@@ -61,7 +61,9 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
   if (!part.position) return sprite;
   const { word, parts } = part.position;
   const others = parts.map((other) => shadowed(actor(other, direction, { flip: false, alone: false })));
-  return positioned(sprite, word, others, parts[0]!.name);
+  const other = parts[0]!;
+  const inBed = other.kind === "person" && other.pose.with === "bed";
+  return positioned(sprite, word, others, inBed ? "person-in-bed" : other.name);
 }
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
