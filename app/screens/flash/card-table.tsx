@@ -2,7 +2,7 @@ import { useRef } from "preact/hooks";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import type { CardText } from "./card-face.ts";
-import type { CardAction, FlashScreen } from "./flash-screen.ts";
+import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
 import { directionOf } from "./swipe.ts";
 import "./card-table.css";
 
@@ -13,6 +13,12 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
+const notices: Record<Notice, string> = {
+  removed: "Removed from your cards",
+  "shown less": "Shown less often now",
+  "shown more": "Shown more often now",
+};
+
 /** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
 export function CardTable({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;
@@ -21,6 +27,7 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
   const isEnglishFirst = screen.firstLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
   const times = screen.times.value;
+  const notice = screen.notice.value;
   const turnByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
     <div class="flash-table" {...useSwipe(screen)}>
@@ -60,6 +67,9 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
       </button>
       <output id="countNum" hidden={times < 2} key={`times ${times}`}>
         x{times}
+      </output>
+      <output class={`flash-notice ${notice === "shown more" ? "again" : ""}`} hidden={!notice}>
+        {notice && notices[notice]}
       </output>
     </div>
   );

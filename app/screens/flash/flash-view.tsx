@@ -5,20 +5,13 @@ import { Icon } from "../../ui/icon.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import { CardTable } from "./card-table.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
-import type { Absence, FlashScreen, Notice } from "./flash-screen.ts";
+import type { Absence, FlashScreen } from "./flash-screen.ts";
 import { LessonChooser } from "./lesson-chooser.tsx";
 import { factsOf } from "./modes.ts";
 import "./flash-view.css";
 
-const notices: Record<Notice, string> = {
-  removed: "Removed from your cards",
-  "shown less": "Shown less often now",
-  "shown more": "Shown more often now",
-};
-
 export function FlashView({ screen }: { screen: FlashScreen }) {
   const { side, goBack, absence, count, panel, showsInstructions } = screen;
-  const notice = screen.notice.value;
   return (
     <SideFrame
       side={side}
@@ -33,9 +26,6 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
           <CardTable screen={screen} />
           {absence.value && <NoCard absence={absence.value} />}
           {showsInstructions.value && <Instructions onClose={screen.closeInstructions} />}
-          <output class={`flash-notice ${notice === "shown more" ? "again" : ""}`} hidden={!notice}>
-            {notice && notices[notice]}
-          </output>
         </div>
         <Further screen={screen} />
       </main>
