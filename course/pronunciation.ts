@@ -22,7 +22,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       {
         letters: "B",
         how: "At the start of a word, like the b of _boat_. Between vowels the lips come close but never quite shut: _lobo_.",
-        words: { _b_oca: "mouth", _b_arco: "ship", tam_b_or: "drum", lo_b_o: "wolf", be_b_é: "baby" },
+        words: { _b_oca: "mouth", _b_arco: "ship", tam_b_or: "drum", lo_b_o: "wolf", _b_e_b_é: "baby" },
       },
       {
         letters: "C",

@@ -45,8 +45,11 @@ export class SideScreen {
   };
 }
 
-/** Shows a side screen to the learner of this session. Without one the app starts again. */
-export function openSideScreen(show: (side: SideScreen) => void): void {
+/**
+ * Shows a side screen to the learner of this session. Without one the app starts again, and so it does after a long
+ * absence, unless the screen `outlastsAbsence`.
+ */
+export function openSideScreen(show: (side: SideScreen) => void, { outlastsAbsence = false } = {}): void {
   const platform = browserPlatform();
   const learner = earlyLearner(platform, () => startAgain(platform));
   if (!learner) {
@@ -55,8 +58,10 @@ export function openSideScreen(show: (side: SideScreen) => void): void {
   }
   if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   const { lifeCycle } = platform;
-  lifeCycle.on("pause", () => noteAbsence(platform));
-  lifeCycle.on("resume", () => endAbsence(platform) && startAgain(platform));
+  if (!outlastsAbsence) {
+    lifeCycle.on("pause", () => noteAbsence(platform));
+    lifeCycle.on("resume", () => endAbsence(platform) && startAgain(platform));
+  }
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   show(new SideScreen(platform, learner));
 }

@@ -4,13 +4,16 @@ import { openSideScreen } from "../side-screen.ts";
 import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 
-openSideScreen((side) => {
-  const screen = new PronunScreen(side);
-  const { lifeCycle, session } = side.platform;
-  lifeCycle.on("backbutton", side.homeMenu);
-  lifeCycle.on("pause", screen.stop);
-  const theme = session.get("pronunTheme") ?? "2";
-  document.body.dataset.theme = theme;
-  document.body.style.setProperty("--landscape", `url("/pronun/images/pronunBack${theme}.png")`);
-  render(<PronunView screen={screen} />, document.body);
-});
+openSideScreen(
+  (side) => {
+    const screen = new PronunScreen(side);
+    const { lifeCycle, session } = side.platform;
+    lifeCycle.on("backbutton", side.homeMenu);
+    lifeCycle.on("pause", screen.stop);
+    const theme = session.get("pronunTheme") ?? "2";
+    document.body.dataset.theme = theme;
+    document.body.style.setProperty("--landscape", `url("/pronun/images/pronunBack${theme}.png")`);
+    render(<PronunView screen={screen} />, document.body);
+  },
+  { outlastsAbsence: true },
+);

@@ -21,11 +21,15 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
             id="loadBtn"
             type="button"
             class="quiet-button"
+            aria-label="Sounds"
             aria-expanded={isMenuOpen.value}
             onClick={soundSection}
           >
             <Icon name="menu" size={20} />
-            Sounds
+            <span class="caption">Sounds</span>
+            <span id="soundArrow">
+              <Icon name="next" size={36} />
+            </span>
           </button>
         )
       }

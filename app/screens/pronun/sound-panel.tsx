@@ -1,5 +1,5 @@
 import type { Voice } from "../../progress/pronun.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { descriptionOf, english, foreign, labelOf, positionOf } from "./entries.ts";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -11,19 +11,22 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const number = sound.value;
   const label = labelOf(number);
   const entry = currentWordNum.value;
+  const letters = foreign(label).replace(/(?<!<)\//g, "<br>");
+  const isVariant = plainText(foreign(label)) !== english(label);
   return (
     <div id="pronunCont">
       <section id="letterPro" class="proBox card" aria-label="Sound">
         <Arrow name="back" label="Previous sound" onClick={() => turnSounds(-1)} />
         <button type="button" class="letters" onClick={() => loadSection(number)}>
-          <CourseText text={foreign(label).replace(/(?<!<)\//g, "<br>")} />
+          <CourseText text={letters} />
+          {isVariant && <small>{english(label)}</small>}
         </button>
         <Arrow name="next" label="Next sound" onClick={() => turnSounds(1)} />
         <p id="descPro">
           <CourseText text={descriptionOf(number)} />
         </p>
       </section>
-      <ul id="wordPro" class="proBox">
+      <ul id="wordPro" class="proBox" lang="es">
         {[1, 2, 3, 4, 5].map((position) => (
           <li key={position}>
             <button
@@ -64,17 +67,21 @@ function Arrow({ name, label, onClick }: { name: "back" | "next"; label: string;
   );
 }
 
-const voiceLabels: Record<Voice, string> = {
-  both: "Both Native Speakers",
-  male: "Male Native Speaker",
-  female: "Female Native Speaker",
+const voiceLabels: Record<Voice, [who: string, what: string]> = {
+  both: ["Both", "Speakers"],
+  male: ["Male", "Speaker"],
+  female: ["Female", "Speaker"],
 };
 
 function NativeVoice({ screen }: { screen: PronunScreen }) {
+  const [who, what] = voiceLabels[screen.voice.value];
   return (
     <button id="nativePro" type="button" onClick={screen.changeNative}>
       <Icon name="speaker" size={20} />
-      <span id="nativeLabel">{voiceLabels[screen.voice.value]}</span>
+      <span id="nativeLabel">
+        {who}
+        <span>&nbsp;Native</span>&nbsp;{what}
+      </span>
     </button>
   );
 }
