@@ -1,4 +1,4 @@
-import { useRef } from "preact/hooks";
+import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import "./playing.css";
@@ -9,10 +9,13 @@ const stopSwipe = 400;
 /** What shows while a conversation plays: a way to stop, and how far it is. */
 export function Playing({ course }: { course: AudioCourse }) {
   const touched = useRef<{ x: number; y: number } | null>(null);
-  const lines = course.lines.value;
+  const stopButton = useRef<HTMLButtonElement>(null);
+  // The button that started the conversation is gone; its key stops it again.
+  useEffect(() => stopButton.current?.focus(), []);
   return (
     <div class="playing">
       <button
+        ref={stopButton}
         type="button"
         id="swipeTip"
         onPointerDown={({ pointerType, clientX, clientY, pointerId, currentTarget }) => {
@@ -23,7 +26,8 @@ export function Playing({ course }: { course: AudioCourse }) {
           const from = touched.current;
           if (from && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe) course.backAudio();
         }}
-        onClick={() => !touched.current && course.backAudio()}
+        // Without a detail it comes from a key or a screen reader.
+        onClick={({ detail }) => (!touched.current || detail === 0) && course.backAudio()}
       >
         <span class="stop-hint">
           <Icon name="headphones" size={56} />
@@ -42,7 +46,7 @@ export function Playing({ course }: { course: AudioCourse }) {
         }}
       >
         <span id="progressBar" style={`--heard: ${100 * course.heard.value}%`}>
-          {Array.from({ length: lines }, (_, line) => (
+          {Array.from({ length: course.lines.value }, (_, line) => (
             <span key={line} class="pbs" />
           ))}
         </span>
