@@ -26,11 +26,12 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  await page.waitForSelector(".flash-notice", { state: "hidden" });
+  // Once answered, a card waits for the next one, which here looks the same.
+  await page.locator("#card").evaluate((card) => card.setAttribute("data-answered", ""));
+  await page.waitForSelector("#card:not([data-answered])");
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),
   );
-  await page.waitForTimeout(300);
   await page.click("#flashGood");
   expect((await sent).status()).toBe(200);
   await page.waitForSelector("#noticeNone");
