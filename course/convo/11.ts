@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "La familia",
+  speakers: ["emma", "lucia"],
+  picture: "emma lucia+dog | park",
+  lines: [
+    ["¿Tú eres la hermana de Ana?", "Are you Ana's sister?"],
+    ["Sí, soy Lucía. Ana es la tranquila.", "Yes, I'm Lucía. Ana is the quiet one."],
+    ["¡Ja, ja! ¿Y quién es la mayor?", "Ha ha! And who's the older one?"],
+    ["Yo, por cuatro años. ¿Tú tienes hermanos?", "Me, by four years. Do you have any brothers or sisters?", { offered: false }],
+    ["Sí, un hermano en Chicago. Somos gemelos.", "Yes, a brother in Chicago. We're twins."],
+    ["¡Gemelos! ¿Y se parecen?", "Twins! And do you look alike?"],
+    ["Mucho, pero él tiene barba.", "Very much, but he has a beard."],
+    ["Eso ayuda. ¿Y tienes novio?", "That helps. And do you have a boyfriend?"],
+    ["Todavía no, viajo demasiado. ¿Tú estás casada?", "Not yet, I travel too much. Are you married?"],
+    ["No, pero vivo con tres chicos muy guapos.", "No, but I live with three very handsome boys.", { offered: false }],
+    ["¿Tres? ¿Son tus hijos?", "Three? Are they your sons?"],
+    ["Casi. Dos son perros y uno es gato.", "Almost. Two are dogs and one is a cat."],
+    ["¡Qué familia tan bonita! ¿Y quién manda en casa?", "What a lovely family! And who's the boss at home?"],
+    ["El gato. Los perros le tienen miedo.", "The cat. The dogs are afraid of him."],
+    ["En mi casa manda mi abuela.", "In my family, my grandmother is the boss."],
+    ["¿Cuántos años tiene tu abuela?", "How old is your grandmother?"],
+    ["Noventa, y todavía juega al tenis.", "Ninety, and she still plays tennis."],
+    ["Mis papás juegan al ajedrez. Bueno, mi papá duerme.", "My parents play chess. Well, my dad sleeps."],
+    ["Quiero conocerlos a todos, también a los perros.", "I want to meet them all, the dogs too."],
+    ["Ven el domingo. Comemos en casa de mi mamá.", "Come on Sunday. We eat at my mom's house."],
+    ["¡Qué bien! Le llevo flores a tu mamá.", "Great! I'll bring your mom some flowers."],
+    ["Y una galleta para el gato. Él decide quién entra.", "And a cookie for the cat. He decides who comes in."],
+  ],
+});

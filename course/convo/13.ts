@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "El trabajo",
+  speakers: ["customer+coffee", "dentist.casual+newspaper"],
+  picture: "customer+cupcake dentist.casual+toothbrush | train-inside",
+  lines: [
+    ["¿En qué trabajas?", "What do you do for a living?"],
+    ["Soy dentista.", "I'm a dentist."],
+    ["¡Qué miedo! ¿Y te gusta?", "How scary! And do you like it?"],
+    ["Me encanta. Todos me escuchan con la boca abierta.", "I love it. Everyone listens to me with their mouth open."],
+    ["¡Ja, ja! ¿Cuántas horas trabajas?", "Ha ha! How many hours do you work?"],
+    ["Ocho al día, y los viernes solo cinco.", "Eight a day, and only five on Fridays."],
+    ["¡Qué suerte! Yo empiezo a las cuatro de la mañana.", "Lucky you! I start at four in the morning.", { offered: false }],
+    ["¿A las cuatro? ¿Por qué tan temprano?", "At four? Why so early?"],
+    ["Porque a las siete ya hay clientes en la puerta.", "Because by seven there are customers at the door."],
+    ["¿Y trabajas sola?", "And do you work alone?", { offered: false }],
+    ["No, con mi hermano. Él lo prueba todo.", "No, with my brother. He tastes everything."],
+    ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { offered: false }],
+    ["Hago pasteles, galletas y dulces.", "I make cakes, cookies, and candy.", { offered: false }],
+    ["¡Entonces tú me mandas a mis pacientes!", "Then you're the one who sends me my patients!"],
+    ["¡Es verdad! ¿Y tú nunca comes dulces?", "That's true! And do you never eat candy?"],
+    ["Solo en secreto. ¿Dónde está tu tienda?", "Only in secret. Where's your shop?", { offered: false }],
+    ["En la calle Sol. ¿Y dónde está tu consultorio?", "On Sol Street. And where's your office?"],
+    ["Muy cerca, en la plaza. ¿Abres los domingos?", "Very close, on the square. Are you open on Sundays?"],
+    ["Sí, y tengo una puerta secreta para dentistas.", "Yes, and I have a secret door for dentists."],
+    ["Creo que somos el equipo perfecto.", "I think we're the perfect team."],
+    ["Claro. Yo vendo el problema y tú, la solución.", "Of course. I sell the problem, and you sell the solution.", { offered: false }],
+  ],
+});

@@ -1,0 +1,28 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "El clima",
+  speakers: ["ana+phone", "ramon"],
+  picture: "ana+phone ramon:point | living-room",
+  lines: [
+    ["¡Qué calor hace hoy!", "It's so hot today!"],
+    ["Sí, pero mañana cambia el clima.", "Yes, but the weather's changing tomorrow.", { offered: false }],
+    ["No, papá. Aquí dice que va a hacer sol.", "No, Dad. It says here that it's going to be sunny.", { offered: false }],
+    ["¿Dónde dice eso?", "Where does it say that?"],
+    ["En mi teléfono. Es el pronóstico.", "On my phone. It's the forecast."],
+    ["Pues mi rodilla dice que va a llover.", "Well, my knee says it's going to rain."],
+    ["¿Y tu rodilla también sabe la temperatura?", "And does your knee know the temperature too?"],
+    ["Claro. Quince grados, con mucho viento.", "Of course. Fifteen degrees Celsius, and very windy."],
+    ["Mañana comemos en el parque con los niños.", "Tomorrow we're having lunch in the park with the kids."],
+    ["¿A qué hora comen?", "What time are you having lunch?"],
+    ["A la una. Tú también vienes.", "At one. You're coming too."],
+    ["Mala hora. ¿Qué dice tu teléfono del domingo?", "Bad time. What does your phone say about Sunday?"],
+    ["Dice que va a nevar.", "It says it's going to snow."],
+    ["¿Cuánta nieve?", "How much snow?"],
+    ["Un metro. Y también va a hacer mucho calor.", "Three feet. And it's also going to be very hot.", { offered: false }],
+    ["Entonces le creo más a mi rodilla.", "Then I trust my knee more."],
+    ["Papá, mira por la ventana. ¡Ya está lloviendo!", "Dad, look out the window. It's already raining!"],
+    ["Perdón. Mi rodilla está un día adelantada.", "Sorry. My knee is running a day ahead."],
+    ["¡Ay, la ropa! ¡Está toda afuera!", "Oh no, the laundry! It's all outside!"],
+  ],
+});

@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En la escuela",
+  speakers: ["emma+book", "teacher"],
+  picture: "emma+book teacher | classroom",
+  lines: [
+    ["Perdone, profesora.", "Excuse me, professor."],
+    ["Hola, Emma. Pasa y siéntate.", "Hi, Emma. Come in and sit down."],
+    ["Tengo una pregunta sobre la tarea.", "I have a question about the homework."],
+    ["Claro. ¿Qué ejercicio es?", "Of course. Which exercise is it?"],
+    ["El número cinco. Escribí que soy aburrida.", "Number five. I wrote that I'm boring."],
+    ["Tú no eres aburrida, Emma. Estás aburrida.", "You're not boring, Emma. You're bored."],
+    ["Ah, la clase es aburrida y yo estoy aburrida.", "Ah, the class is boring and I'm bored."],
+    ["¿Qué clase?", "Which class?"],
+    ["¡La suya no, profesora!", "Not yours, professor!"],
+    ["Menos mal. Me asustaste.", "Thank goodness. You had me scared."],
+    ["Era solo un ejemplo. ¿Y cuándo es el examen?", "It was just an example. And when is the exam?"],
+    ["El viernes a las nueve. ¿Cuánto estudias?", "On Friday at nine. How much do you study?"],
+    ["Dos horas al día, y también cuando duermo.", "Two hours a day, and also when I sleep."],
+    ["¿Cuando duermes? ¿Y qué sueñas?", "When you sleep? And what do you dream about?"],
+    ["Que llego tarde al examen.", "That I'm late for the exam."],
+    ["Tranquila, yo también sueño con eso.", "Don't worry, I dream about that too."],
+    ["Ahora soy nerviosa. No, ¡estoy nerviosa!", "Now I'm a nervous person. No, I'm nervous!"],
+    ["¡Exacto! Y eres muy buena alumna.", "Exactly! And you're a very good student."],
+    ["¡Ya entendí! Usted explica muy bien.", "Now I get it! You explain things very well."],
+    ["Ya ves, mi clase no es aburrida.", "You see, my class isn't boring."],
+    ["Muchas gracias, profesora.", "Thank you very much, professor."],
+  ],
+});

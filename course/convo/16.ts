@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En la oficina",
+  speakers: ["ana", "journalist+coffee"],
+  picture: "ana+laptop journalist+coffee | office",
+  lines: [
+    ["¡Qué silencio hay hoy en la oficina!", "It's so quiet in the office today!"],
+    ["Es verdad. ¿Dónde está Marta?", "That's true. Where's Marta?"],
+    ["En la playa, con sus hijos.", "At the beach, with her kids."],
+    ["¡Qué envidia! Yo solo veo esta pantalla.", "I'm so jealous! All I see is this screen."],
+    ["Y Jorge está enfermo. Tiene gripe.", "And Jorge is sick. He has the flu."],
+    ["Qué raro. Ayer lo vi en el estadio.", "That's odd. I saw him at the stadium yesterday."],
+    ["Seguro que se enfermó allí. Hacía mucho frío.", "I'm sure that's where he got sick. It was very cold."],
+    ["Claro, claro. ¿Y cuándo son tus vacaciones?", "Sure, sure. And when is your vacation?"],
+    ["En agosto. Vamos a la montaña.", "In August. We're going to the mountains."],
+    ["Yo también quiero ir de viaje en agosto.", "I want to take a trip in August too."],
+    ["¿Y quién trabaja aquí en agosto?", "And who's going to work here in August?"],
+    ["Jorge. Él ya descansó esta semana.", "Jorge. He already got some rest this week."],
+    ["¡Ja, ja! Lo hablamos en la reunión.", "Ha ha! We'll talk about it in the meeting."],
+    ["¡La reunión! Se me olvidó por completo.", "The meeting! I completely forgot."],
+    ["Empieza en cinco minutos, en la sala grande.", "It starts in five minutes, in the big room."],
+    ["Pero no hay nadie.", "But there's nobody around.", { offered: false }],
+    ["Estamos tú y yo. Podemos votar.", "There's you and me. We can vote."],
+    ["Entonces voto por vacaciones en agosto.", "Then I vote for vacation in August."],
+    ["Yo también. ¿Y quién le avisa a Jorge?", "Me too. And who's going to tell Jorge?"],
+    ["Nadie. Está enfermo y necesita dormir.", "Nobody. He's sick and he needs his sleep.", { offered: false }],
+    ["Tienes razón. Fue una reunión excelente.", "You're right. It was an excellent meeting."],
+    ["La más corta del año. Te invito un café.", "The shortest one of the year. I'll buy you a coffee."],
+  ],
+});

@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Llegar al hotel",
+  speakers: ["secretary", "ramon+suitcase"],
+  picture: "secretary:greet ramon+suitcase | hotel",
+  lines: [
+    ["Buenas tardes, señor. ¿Tiene una reserva?", "Good afternoon, sir. Do you have a reservation?"],
+    ["Sí, la hice por teléfono hace un mes.", "Yes, I made it by phone a month ago."],
+    ["¿A nombre de quién?", "Under what name?"],
+    ["Ramón Torres. Pero hable bajito, por favor.", "Ramón Torres. But please keep your voice down.", { offered: false }],
+    ["Claro. ¿Y por qué hablamos bajito?", "Of course. And why are we whispering?"],
+    ["Porque es una sorpresa para mi esposa.", "Because it's a surprise for my wife."],
+    ["¡Qué lindo! ¿Me permite su identificación?", "How sweet! May I see your ID?"],
+    ["Sí, aquí está.", "Yes, here it is.", { offered: false }],
+    ["Gracias. Esta es la llave de su habitación.", "Thank you. This is the key to your room."],
+    ["¿En qué piso está? Mis rodillas quieren saber.", "What floor is it on? My knees want to know."],
+    ["En el segundo, con ascensor.", "On the second, and there's an elevator."],
+    ["¡Qué alivio! ¿Y hasta qué hora sirven la cena?", "What a relief! And how late do you serve dinner?"],
+    ["Hasta las diez, en la terraza. ¿Le reservo una mesa?", "Until ten, on the terrace. Shall I reserve a table for you?"],
+    ["Sí, por favor.", "Yes, please."],
+    ["Muy bien. La más bonita, con velas y flores.", "Very good. The prettiest one, with candles and flowers."],
+    ["¡Velas! Y mi esposa llega en el tren de las siete.", "Candles! And my wife arrives on the seven o'clock train."],
+    ["Señor Torres, su esposa llegó en el de las cinco.", "Mr. Torres, your wife arrived on the five o'clock one."],
+    ["¡No puede ser! ¿Y cómo supo de la sorpresa?", "That can't be! How did she find out about the surprise?"],
+    ["Dice que usted habla dormido.", "She says you talk in your sleep."],
+    ["Cuarenta años casados, y ni un secreto.", "Forty years of marriage, and not one secret."],
+    ["Lo espera en el jardín, con un pastel.", "She's waiting for you in the garden, with a cake."],
+  ],
+});

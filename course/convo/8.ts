@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Llegar al restaurante",
+  speakers: ["waiter", "pablo"],
+  picture: "waiter:welcome pablo:belly>soup | restaurant night",
+  lines: [
+    ["Buenas noches. Bienvenido al restaurante Tavlo.", "Good evening. Welcome to Restaurant Tavlo."],
+    ["Buenas noches. ¿Tiene una mesa para dos?", "Good evening. Do you have a table for two?"],
+    ["Sí, tenemos una junto a la ventana.", "Yes, we have one by the window."],
+    ["¿Y esa mesa está cerca de la cocina?", "And is that table near the kitchen?"],
+    ["La cocina está al lado. ¿Espera a alguien más?", "The kitchen is right next to it. Are you expecting anyone else?"],
+    ["No, pero yo como por dos.", "No, but I eat enough for two."],
+    ["Entiendo. Aquí tiene el menú.", "I see. Here's the menu.", { offered: false }],
+    ["Gracias. ¿Qué sopa me recomienda?", "Thank you. Which soup do you recommend?"],
+    ["La de pollo. Es la receta de mi abuela.", "The chicken soup. It's my grandmother's recipe."],
+    ["¡Qué rico! ¿Cuánto tarda?", "Delicious! How long does it take?"],
+    ["La sopa tarda unos quince minutos.", "The soup takes about fifteen minutes."],
+    ["¡Uf! ¿Hay algo más rápido que la sopa?", "Oof! Is there anything faster than the soup?"],
+    ["El pan. Ya está en su mesa.", "The bread. It's already on your table."],
+    ["Ya me lo comí. Estaba muy bueno.", "I already ate it. It was very good."],
+    ["¡Qué rápido! ¿Quiere la sopa grande o la pequeña?", "That was fast! Do you want the large soup or the small one?"],
+    ["La grande, por supuesto. ¿Es mucha sopa?", "The large one, of course. Is it a lot of soup?"],
+    ["Con esa sopa cenan cuatro personas.", "That soup feeds four people."],
+    ["Perfecto. Entonces no pido ensalada.", "Perfect. Then I won't order a salad."],
+    ["Buena decisión. ¿Y qué desea beber?", "Good decision. And what would you like to drink?"],
+    ["Solo agua. Necesito espacio para la sopa.", "Just water. I need room for the soup."],
+    ["Muy bien. Voy a avisar a la cocina.", "Very good. I'll go warn the kitchen."],
+    ["Muchas gracias.", "Thank you very much."],
+    ["Con mucho gusto, señor.", "My pleasure, sir.", { offered: false }],
+  ],
+});

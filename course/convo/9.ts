@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Pedir la comida",
+  speakers: ["waiter", "carmen"],
+  picture: "waiter+fish-dish carmen:sit | restaurant",
+  lines: [
+    ["¿Qué desea de plato principal, señora?", "What would you like for your main course, ma'am?"],
+    ["No sé todavía. ¿El pescado es fresco?", "I don't know yet. Is the fish fresh?", { offered: false }],
+    ["Muy fresco. Llegó esta mañana.", "Very fresh. It came in this morning."],
+    ["¿Y con qué sirven el pescado?", "And what do you serve the fish with?", { offered: false }],
+    ["Con arroz y verduras. ¿Se lo traigo?", "With rice and vegetables. Shall I bring it to you?"],
+    ["Sí, por favor.", "Yes, please.", { offered: false }],
+    ["¿Y para beber?", "And to drink?"],
+    ["Un jugo de piña sin hielo.", "A pineapple juice with no ice."],
+    ["Aquí está su pescado. Buen provecho.", "Here's your fish. Enjoy your meal."],
+    ["El pescado está bueno, pero le falta limón.", "The fish is good, but it needs lemon."],
+    ["Se lo digo al cocinero. ¿Qué postre le gustaría?", "I'll tell the cook. What dessert would you like?"],
+    ["¿Qué postres tienen?", "What desserts do you have?", { offered: false }],
+    ["Flan de la casa y pastel de chocolate.", "Homemade flan and chocolate cake."],
+    ["El flan. Quiero ver si es como el mío.", "The flan. I want to see if it's like mine.", { offered: false }],
+    ["Aquí está su flan. ¿Qué le parece?", "Here's your flan. What do you think of it?"],
+    ["Está rico, pero tiene demasiado azúcar.", "It's tasty, but it has too much sugar."],
+    ["Le preparo un café. ¿Con leche o sin leche?", "I'll make you a coffee. With milk or without?"],
+    ["Con leche, gracias.", "With milk, thank you.", { offered: false }],
+    ["Señora, el cocinero quiere hablar con usted.", "Ma'am, the cook wants to speak with you."],
+    ["¡Por fin! Traje mi propio delantal.", "At last! I brought my own apron."],
+    ["Pase, por favor. La cocina es suya.", "Go right in, please. The kitchen is yours."],
+    ["Gracias, joven.", "Thank you, young man.", { offered: false }],
+  ],
+});
