@@ -81,6 +81,7 @@ const tapPx = 8;
 function Piece({ board, piece, onOver, onDrop }: PieceProps) {
   const start = useRef<{ x: number; y: number } | null>(null);
   const wasDragged = useRef(false);
+  const isPlaced = board.isPlaced(piece);
   const isHeld = board.held.value === piece;
   const end = (element: HTMLElement) => {
     start.current = null;
@@ -91,8 +92,8 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
   return (
     <button
       type="button"
-      class={`puzzAnswer colour${piece} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
-      hidden={board.isPlaced(piece)}
+      class={`puzzAnswer colour${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
+      disabled={isPlaced}
       aria-pressed={isHeld}
       onClick={() => {
         if (!wasDragged.current) board.take(piece);
