@@ -11,7 +11,7 @@ export default verbLesson({
   ],
   more: [
     ["*Ella estuvo* dos horas en el dentista.", "*She was* at the dentist's for two hours.", "dentist:examine woman:sit"],
-    ["*Mis abuelos estuvieron* aquí el domingo.", "*My grandparents were* here on Sunday.", "carmen:wave ramon:wave day:sunday"],
+    ["*Mis abuelos estuvieron* aquí el domingo.", "*My grandparents were* here on Sunday.", "carmen:wave ramon:wave | living-room"],
     ["*Las tiendas estaban* cerradas.", "*The stores were* closed.", "emma~sad sign:'CERRADO' | street"],
     ["*Yo estaba* muy nerviosa antes del examen.", "*I was* very nervous before the exam.", "emma:afraid+pencil | classroom", { voice: "woman" }],
   ],

@@ -8,6 +8,8 @@ import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
 const accent = "#2a62c9";
+/** Where the style sheet has room for the short form beside the sentence. */
+const bothHalvesShow = "(min-width: 800px) and (orientation: landscape)";
 /** The menu of express verbs, where lessons that gather sentences say what they are. */
 const expressMenu = "verbSection5";
 const rearranged =
@@ -39,8 +41,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
   }
 
   const kind = kindOf(content);
-  const isLandscape = () => innerWidth >= innerHeight;
-  const steps = sequenceOf(content, isLandscape);
+  const steps = sequenceOf(content, () => matchMedia(bothHalvesShow).matches);
   const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
   const extraNote = isRearranged ? rearranged : content.extraNote;
   return {
