@@ -36,8 +36,9 @@ self.addEventListener("fetch", (event) => {
   const isFile = method === "GET" && origin === location.origin && !/^\/(php|development)\//.test(pathname);
   if (!isFile) return;
   event.respondWith(answer(event, keptAddress(event.request)));
-  const [, lesson] = /^(\/[a-z]+\/\d+\/)content\.json$/.exec(pathname) ?? [];
-  if (lesson) event.waitUntil(keepMediaOf(lesson));
+  // The pronunciation trainer is one lesson too, and has its texts on board.
+  const [, folder] = /^(\/[a-z]+\/\d+\/(?=content\.json$)|\/pronun\/(?=index))/.exec(pathname) ?? [];
+  if (folder) event.waitUntil(keepMediaOf(folder));
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
@@ -93,9 +94,9 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
   });
 }
 
-async function keepMediaOf(lesson: string): Promise<void> {
+async function keepMediaOf(folder: string): Promise<void> {
   await new Promise((done) => setTimeout(done, headStartMs));
-  const list = await fetch(`${lesson}media.json`).catch(() => null);
+  const list = await fetch(`${folder}media.json`).catch(() => null);
   if (!list?.ok) return;
   const files = await caches.open(keepName);
   for (const address of (await list.json()) as string[]) {

@@ -40,6 +40,7 @@ import { compileVerbPractice } from "./compile/verb-practice.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
+import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
@@ -110,7 +111,7 @@ function sentencesOf(number: number, lesson: AnyLesson): Sentence[] {
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {
-  const shared = commonMedia.get(path);
+  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path);
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -125,7 +126,7 @@ export async function allMedia(): Promise<Map<string, Wish>> {
   const lessons = await Promise.all(
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
   );
-  return new Map([...commonMedia, ...lessons.flatMap((lesson) => [...lesson!.media])]);
+  return new Map([...commonMedia, ...pronunciationMedia, ...lessons.flatMap((lesson) => [...lesson!.media])]);
 }
 
 /** What the search knows of a module's lessons. */

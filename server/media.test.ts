@@ -36,7 +36,7 @@ test("a recording is made on its first request and can be asked for in pieces", 
   expect(kept.statusCode).toBe(304);
 });
 
-test("a lesson's record and the list of its media stand beside the media", async () => {
+test("a lesson's record and the list of its media stand beside the media, as do the sounds of the language", async () => {
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = (await server.inject("/block/2/media.json")).json();
   expect(media).toEqual(expect.arrayContaining(["/block/2/sounds/sound1.mp3", "/common/pause.mp3"]));
@@ -46,6 +46,11 @@ test("a lesson's record and the list of its media stand beside the media", async
   expect(media).toEqual(expect.arrayContaining(borrowed));
   for (const path of borrowed) expect((await server.inject(path)).statusCode, path).toBe(200);
   expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);
+
+  const spoken = (await server.inject("/pronun/media.json")).json();
+  expect(spoken).toHaveLength(2 * 288);
+  expect(media).not.toContain(spoken[0]);
+  expect((await server.inject(spoken[0])).headers["content-type"]).toBe("audio/mpeg");
 });
 
 test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(

@@ -1,25 +1,16 @@
-import { recordingsOf, spokenEntries } from "../../course/pronunciation.ts";
 import { tipSlides } from "../../course/tips.ts";
 import { appPictures } from "./pictures/app-pictures.ts";
 import { effectNames } from "./tones/effects.ts";
 import { musicNames } from "./tones/music.ts";
-import type { Voice, Wish } from "./wish.ts";
+import type { Wish } from "./wish.ts";
 
-// Media that belong to no lesson: what lesson pages and the home screen share, and the pronunciation trainer's.
+// Media that belong to no lesson: what lesson pages and the home screen share.
 
 const tip = (text: string): Wish => ({
   kind: "speech",
   language: "en",
   text: text.replaceAll("<br>", " "),
   voice: "woman",
-  speed: "fast",
-});
-
-const spoken = (text: string, voice: Voice): Wish => ({
-  kind: "speech",
-  language: "es",
-  text,
-  voice,
   speed: "fast",
 });
 
@@ -31,12 +22,5 @@ export const commonMedia: ReadonlyMap<string, Wish> = new Map<string, Wish>([
     `common/tips${number}.mp3`,
     tip(text),
   ]),
-  ...spokenEntries.flatMap((text, index): [string, Wish][] => {
-    const { male, female } = recordingsOf(index + 1);
-    return [
-      [male, spoken(text, "man")],
-      [female, spoken(text, "woman")],
-    ];
-  }),
   ...appPictures,
 ]);

@@ -1,0 +1,21 @@
+import { recordingsOf, spokenEntries } from "../../course/pronunciation.ts";
+import type { Voice, Wish } from "./wish.ts";
+
+const spoken = (text: string, voice: Voice): Wish => ({
+  kind: "speech",
+  language: "es",
+  text,
+  voice,
+  speed: "fast",
+});
+
+/** The recordings of the pronunciation trainer, by their addresses. */
+export const pronunciationMedia: ReadonlyMap<string, Wish> = new Map(
+  spokenEntries.flatMap((text, index): [string, Wish][] => {
+    const { male, female } = recordingsOf(index + 1);
+    return [
+      [male, spoken(text, "man")],
+      [female, spoken(text, "woman")],
+    ];
+  }),
+);
