@@ -1,0 +1,29 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Después de comer, es normal *querer* una siesta.", "After lunch, it's normal *to want* a nap.", "ramon:tired>bed | dining-room"],
+    ["*Quiero* un café con leche, por favor.", "*I want* a coffee with milk, please.", "emma:talk!coffee diego:listen | restaurant"],
+    ["*Yo* no *quiero* discutir contigo.", "*I* don't *want* to argue with you.", "man:refuse woman:argue | living-room"],
+    ["¿*Quieres* bailar?", "*Do you want* to dance? (informal)", "diego:come emma:shy | party"],
+    ["¡*Tú quieres* todo ahora mismo!", "*You want* everything right now! (informal)", "mateo:want ana:tired | toy-shop"],
+    ["¿*Usted quiere* pagar en efectivo o con tarjeta?", "*Do you want* to pay in cash or by card? (formal)", "woman:ask banknote credit-card man | shop"],
+    ["*El gato quiere* salir.", "*The cat wants* to go out.", "cat door"],
+    ["*Ella quiere* aprender a manejar.", "*She wants* to learn to drive.", "woman:read>car"],
+    ["*Nosotros queremos* una habitación más tranquila.", "*We want* a quieter room.", "man:tired woman:angry secretary | hotel"],
+    ["No *queremos* molestar, es solo una pregunta.", "*We* don't *want* to bother you, it's just one question.", "tom:shy emma:ask man:work | office"],
+    ["¿Qué *quieren* ustedes de postre?", "What *do you want* for dessert? (plural)", "waiter:show cake ice-cream woman man | restaurant"],
+    ["¿*Ustedes quieren* venir con nosotros?", "*Do you want* to come with us? (plural)", "luis:drive sofia:come mateo:happy"],
+    ["*Los niños quieren* pizza otra vez.", "*The children want* pizza again.", "sofia>pizza mateo>pizza luis:shrug"],
+    ["*Ellas quieren* abrir un restaurante.", "*They want* to open a restaurant.", "woman>restaurant woman+pot | kitchen"],
+  ],
+  more: [
+    ["*Yo quiero* el asiento de la ventana.", "*I want* the window seat.", "sofia:point mateo:sit | plane"],
+    ["¿*Tú quieres* la última galleta?", "*Do you want* the last cookie? (informal)", "boy:give+cookie girl"],
+    ["*Mi hijo quiere* una bicicleta para su cumpleaños.", "*My son wants* a bicycle for his birthday.", "mateo>bicycle birthday-cake"],
+    ["*Nosotros queremos* comprar una casa cerca del mar.", "*We want* to buy a house near the sea.", "man woman>house | beach"],
+    ["*Ustedes quieren* ganar, ¿verdad? ¡Entonces corran!", "*You want* to win, right? Then run! (plural)", "man:shout girl:run boy:run | stadium"],
+    ["*Mis padres quieren* conocerte.", "*My parents want* to meet you.", "man woman:greet pablo:smile emma:shy"],
+  ],
+  puzzle: "sofia:happy mateo:happy diego+ice-cream | park",
+});

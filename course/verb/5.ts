@@ -1,0 +1,19 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["*Yo* siempre *fui* malo para los deportes.", "*I have* always *been* bad at sports.", "man:fall ball | park", { voice: "man" }],
+    ["*Él fue* muy amable con nosotros desde el primer día.", "*He has been* very kind to us since the first day.", "diego:give+cake emma tom | restaurant"],
+    ["*Nosotros* nunca *fuimos* ricos, pero siempre hay comida para un amigo.", "*We have* never *been* rich, but there is always food for a friend.", "carmen:give+soup man:hungry ramon | kitchen"],
+    ["Cuando *yo era* niña, no había internet.", "When *I was* a girl, there was no internet.", "girl+book doll | home past", { voice: "woman" }],
+    ["*Mis abuelos eran* campesinos.", "*My grandparents were* farmers.", "farmer grandma+basket | farm past"],
+    ["¿*Ustedes eran* compañeras de escuela?", "*Were you* classmates?", "diego:ask!school ana:laugh lucia:laugh"],
+  ],
+  more: [
+    ["*Yo fui* el primero en llegar a la fiesta.", "*I was* the first to arrive at the party.", "man:shy+gift | party", { voice: "man" }],
+    ["*Nosotros fuimos* los ganadores del concurso de baile.", "*We were* the winners of the dance contest.", "man:dance woman:dance trophy"],
+    ["*Yo era* muy tímido de niño.", "*I was* very shy as a boy.", "boy:shy | classroom past", { voice: "man" }],
+    ["De niños, *ustedes eran* terribles.", "As children *you were* terrible. (plural)", "boy:shout girl:throw woman:tired | home past"],
+  ],
+  puzzle: "carmen:dance ramon:dance | party",
+});

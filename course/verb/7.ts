@@ -1,0 +1,29 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Quiero *tener* un perro, pero mi apartamento es muy pequeño.", "I want *to have* a dog, but my apartment is very small.", "woman>dog | living-room"],
+    ["*Tengo* una reservación para dos noches.", "*I have* a reservation for two nights.", "tom:talk!'2' secretary | hotel"],
+    ["*Yo tengo* dos hijos.", "*I have* two children.", "ana:me sofia mateo"],
+    ["¿*Tienes* un lápiz?", "*Do you have* a pencil? (informal)", "boy:ask!pencil girl:write | classroom"],
+    ["*Tú tienes* los ojos de tu mamá.", "*You have* your mother's eyes. (informal)", "carmen:point sofia:smile eyes ana:smile"],
+    ["¿*Usted tiene* cambio de cien pesos?", "*Do you have* change for a hundred pesos? (formal)", "emma:ask+banknote taxi-driver+coin"],
+    ["*Mi vecino tiene* siete gatos.", "*My neighbor has* seven cats.", "man 7 cats"],
+    ["*Ella tiene* fiebre y le duele la garganta.", "*She has* a fever and her throat hurts.", "sofia~sick in bed temperature:39"],
+    ["*Nosotros tenemos* una casa pequeña con un jardín enorme.", "*We have* a small house with a huge garden.", "man:wave woman:wave | garden"],
+    ["No *tenemos* leche, ¿puedes comprar?", "*We* don't *have* any milk, can you buy some?", "ana:phone no milk | kitchen"],
+    ["¿*Ustedes tienen* habitaciones con vista al mar?", "*Do you have* rooms with an ocean view?", "woman:ask>sea secretary | hotel"],
+    ["¿*Tienen* una mesa para cuatro?", "*Do you have* a table for four? (plural)", "luis:ask!'4' waiter table | restaurant"],
+    ["*Los niños tienen* clase de natación los jueves.", "*The children have* swimming class on Thursdays.", "sofia:swim mateo:swim"],
+    ["*Ellas tienen* el mismo vestido.", "*They have* the same dress.", "woman:surprised+dress woman:surprised+dress"],
+  ],
+  more: [
+    ["*Yo tengo* la llave de la oficina.", "*I have* the key to the office.", "woman:show+key | office"],
+    ["¿*Tú tienes* el número de Valeria?", "*Do you have* Valeria's number? (informal)", "ana:ask>valeria luis+mobile-phone"],
+    ["*Mi hermano tiene* un examen mañana.", "*My brother has* an exam tomorrow.", "pablo:study | bedroom night"],
+    ["*Tenemos* dos horas antes del vuelo.", "*We have* two hours before the flight.", "clock:2 ana:sit luis:sleep | airport"],
+    ["*Ustedes tienen* una hija muy inteligente.", "*You have* a very smart daughter.", "teacher:talk ana:proud luis:smile | classroom"],
+    ["*Mis abuelos tienen* muchas gallinas.", "*My grandparents have* a lot of chickens.", "grandma grandpa 5 chickens | farm"],
+  ],
+  puzzle: "sofia dog mateo cat | garden",
+});
