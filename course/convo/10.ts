@@ -15,7 +15,7 @@ export default conversation({
     ["¿Cero? ¿Quién pagó mi cena?", "Zero? Who paid for my dinner?"],
     ["El cocinero. ¿Recuerda a su mamá, doña Rosa?", "The cook. Do you remember his mother, Doña Rosa?"],
     ["Claro, es mi paciente más simpática.", "Of course, she's my nicest patient."],
-    ["Pues gracias a usted, hoy baila otra vez.", "Well, thanks to you, she's dancing again today."],
+    ["Pues gracias a usted, ahora baila otra vez.", "Well, thanks to you, now she's dancing again."],
     ["¡Qué alegría! Entonces la propina es para los dos.", "I'm so happy to hear that! Then the tip is for both of you."],
     ["Muchas gracias, doctora.", "Thank you very much, doctor."],
     ["Buenas noches.", "Good night."],

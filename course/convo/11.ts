@@ -24,7 +24,7 @@ export default conversation({
     ["Noventa, y todavía juega al tenis.", "Ninety, and she still plays tennis."],
     ["Mis papás juegan al ajedrez. Bueno, mi papá duerme.", "My parents play chess. Well, my dad sleeps."],
     ["Quiero conocerlos a todos, también a los perros.", "I want to meet them all, the dogs too."],
-    ["Ven el domingo. Comemos en casa de mi mamá.", "Come on Sunday. We eat at my mom's house."],
+    ["Ven el domingo. Comemos en casa de mi mamá.", "Come on Sunday. We're having lunch at my mom's house."],
     ["¡Qué bien! Le llevo flores a tu mamá.", "Great! I'll bring your mom some flowers."],
     ["Y una galleta para el gato. Él decide quién entra.", "And a cookie for the cat. He decides who comes in."],
   ],

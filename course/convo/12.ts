@@ -10,7 +10,7 @@ export default conversation({
     ["¿Desde cuándo?", "Since when?"],
     ["Desde enero. Mis vecinos ya no me saludan.", "Since January. My neighbors don't say hello to me anymore."],
     ["¡Ja, ja! Quiero ir a un concierto.", "Ha ha! I want to go to a concert."],
-    ["¿Y tú, qué deporte practicas?", "And you, what sport do you do?", { offered: false }],
+    ["¿Y tú, qué deporte practicas?", "And what sport do you do?", { offered: false }],
     ["Correr. Siempre llego tarde.", "Running. I'm always late."],
     ["Eso no cuenta. ¿Ya no juegas al fútbol?", "That doesn't count. Don't you play soccer anymore?"],
     ["Sí, pero mi equipo siempre pierde.", "Yes, but my team always loses."],

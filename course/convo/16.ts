@@ -21,7 +21,7 @@ export default conversation({
     ["¡La reunión! Se me olvidó por completo.", "The meeting! I completely forgot."],
     ["Empieza en cinco minutos, en la sala grande.", "It starts in five minutes, in the big room."],
     ["Pero no hay nadie.", "But there's nobody around.", { offered: false }],
-    ["Estamos tú y yo. Podemos votar.", "There's you and me. We can vote."],
+    ["Estamos tú y yo. Podemos votar.", "It's you and me. We can vote."],
     ["Entonces voto por vacaciones en agosto.", "Then I vote for vacation in August."],
     ["Yo también. ¿Y quién le avisa a Jorge?", "Me too. And who's going to tell Jorge?"],
     ["Nadie. Está enfermo y necesita dormir.", "Nobody. He's sick and he needs his sleep.", { offered: false }],
