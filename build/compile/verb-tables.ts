@@ -71,7 +71,8 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   return {
     forConj: rows.map((label, index) => `(${label}) ${row(formOfRow[index]!)}`),
     engConj: englishRows.map(
-      (subject, index) => `${subject} ${inPerson(phrase, englishPersons[index]!)}${register[index]}`,
+      (subject, index) =>
+        `${subject} ${inPerson(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     ),
     quizConj: askedRows.map((index) => forms[formOfRow[index]!]),
   };
@@ -92,17 +93,19 @@ export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: 
   if (said) return said;
   const base = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
   const { past, participle, ing } = englishVerb(base);
+  // "was born", not "was being born"
+  const state = /^be (.+)/.exec(base)?.[1];
   switch (tense) {
     case "preterite":
       return past;
     case "imperfect":
-      return `was ${ing}`;
+      return `was ${state ?? ing}`;
     case "future":
       return `will ${base}`;
     case "conditional":
       return `would ${base}`;
     case "present progressive":
-      return `am ${ing}`;
+      return `am ${state ?? ing}`;
     case "present perfect":
       return `have ${participle}`;
     case "immediate future":
@@ -126,9 +129,9 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
 };
 
 /** "She accepted" */
-export function englishShortForm(phrase: string, pronoun: Pronoun): string {
+export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
-  return `${subject} ${inPerson(phrase, person)}`;
+  return `${subject} ${inPerson(englishPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
 /** Table of one of the six verbs of an express lesson. */
@@ -148,7 +151,7 @@ export function expressTable(infinitive: string, english: string, tense: Tense):
   const table: VerbTable = {
     forConj: rows.map((label, index) => `${that ? "que " : ""}(${label}) ${mark(forms[formOfRow[index]!])}`),
     engConj: englishRows.map((subject, index) => {
-      const said = that ? phrase : inPerson(phrase, englishPersons[index]!);
+      const said = that ? phrase : inPerson(phrase, englishPersons[index]!, tense === "preterite");
       return `${that ? "that " : ""}${subject.replace("/it", "")} ${said}${register[index] ?? ""}`;
     }),
     quizConj: askedRows.map((index) => forms[formOfRow[index]!]),

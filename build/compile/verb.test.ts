@@ -22,6 +22,7 @@ describe("tables mark what changes", () => {
     [64, "present", 1, "(yo) me [voy]", "I leave"],
     [66, "present", 5, "(nosotros) nos gust[a(n)]", "we like"],
     [66, "preterite", 1, "(yo) me gust[ó] / gust[aron]", "I liked"],
+    [78, "preterite", 4, "(él/ella) le[yó]", "he/she/it read"],
     [91, "present", 1, "(yo) [hue]l[o]", "I smell"],
     [109, "present", 6, "(ustedes) se desp[ie]rt[an]", "you wake up (plural)"],
     [167, "present", 4, "(él/ella) ha", "he/she/it has"],
@@ -40,6 +41,8 @@ describe("tables mark what changes", () => {
     ["Preocuparse", "worry (reflexive)", "subjunctive", 2, "que (tú) te preocup[es]", "that you worry"],
     ["Llover", "rain", "subjunctive", 4, "que ll[ue]v[a]", "that it rain"],
     ["Quedarse", "stay (reflexive)", "imperative", 3, "no te qued[es]", "don't stay"],
+    ["Comenzar", "begin", "preterite", 1, "(yo) comen[cé]", "I began"],
+    ["Nacer", "be born", "imperfect", 4, "(él/ella) nac[ía]", "he/she was born"],
     ["Apagar", "turn off", "present perfect", 4, "(él/ella) ha apag[ado]", "he/she has turned off"],
   ])("%s (%s), %s, row %i", (infinitive, english, tense, row, foreign, other) => {
     const { forConj, engConj } = expressTable(infinitive, english, tense);

@@ -11,7 +11,7 @@ import { notes } from "../../course/verb/notes.ts";
 import { regularities, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, foreignMarkup, spoken } from "./text.ts";
-import { englishPhrase, englishShortForm, expressTable, stemOf, verbTable } from "./verb-tables.ts";
+import { englishShortForm, expressTable, stemOf, verbTable } from "./verb-tables.ts";
 
 type VerbCompilation = CompiledLesson<"verb", VerbLessonContent>;
 
@@ -73,7 +73,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
       ? [verb.infinitive, english]
       : [foreignMarkup(`*${verb.infinitive}*`), english.replace("something", "(something)")];
   }
-  const english = englishShortForm(englishPhrase(verb, planned.tense), planned.person);
+  const english = englishShortForm(verb, planned.tense, planned.person);
   const [participle, done] = [sentence[0], sentence[1]].map((text) => /_([^_]+)_/.exec(text)?.[1]);
   const withParticiple = (text: string, added: string | undefined) =>
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;

@@ -2,6 +2,7 @@
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
+begin began begun
 bite bit bitten
 break broke broken
 bring brought brought
@@ -90,11 +91,19 @@ export function englishVerb(phrase: string): EnglishVerb {
 export const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 export type EnglishSubject = (typeof englishSubjects)[number];
 
-/** Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". */
-export function inPerson(phrase: string, subject: EnglishSubject): string {
+/**
+ * Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". Some
+ * pasts look like the present: "read", "put".
+ */
+export function inPerson(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
   const [verb = "", ...after] = phrase.split(" ");
-  return [subject === "he" ? heForm(verb) : (otherForms[verb] ?? verb), ...after].join(" ");
+  return [
+    subject === "he" && !(isPast && presentsLikePasts.includes(verb))
+      ? heForm(verb)
+      : (otherForms[verb] ?? verb),
+    ...after,
+  ].join(" ");
 }
 
 const otherForms: Record<string, string> = { am: "are", was: "were" };
