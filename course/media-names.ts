@@ -1,4 +1,5 @@
-import type { VerbLessonContent, VocabLessonContent } from "./records.ts";
+import type { ModuleKey } from "../app/addresses.ts";
+import type { LessonContent, VerbLessonContent, VocabLessonContent } from "./records.ts";
 
 // Where the picture and the recordings of each item stand in its lesson's folder. Sound names carry no extension.
 
@@ -90,3 +91,15 @@ export function speakerPicture(lesson: number, speaker: 1 | 2, line: number): st
 
 /** The same picture with the mouth open: the two in turn make the speaker talk. */
 export const talkingPicture = (speakerPicture: string): string => speakerPicture.replace(".png", "talks.png");
+
+/** An example of any lesson, from 1. The lines of a conversation share the place where it is held. */
+export function exampleMedia(
+  module: ModuleKey,
+  position: number,
+  content: LessonContent[ModuleKey],
+): ItemMedia {
+  if (module === "block") return blockExampleMedia(position);
+  if (module === "verb") return verbMedia(content as VerbLessonContent)[position - 1]!;
+  if (module === "vocab") return vocabEntryMedia(content as VocabLessonContent)[position - 1]!;
+  return { picture: "images/background.png", ...convoLineMedia(position) };
+}

@@ -34,3 +34,8 @@ export class Music {
 export function commonSound(name: string): string {
   return `/common/${name}.mp3`;
 }
+
+export function playEffect({ sound }: Pick<Platform, "sound">, name: string): void {
+  sound.effects.load(commonSound(name));
+  sound.effects.play();
+}

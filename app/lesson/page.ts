@@ -7,7 +7,7 @@ import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { learningTipAt } from "./learning-tip.ts";
-import { commonSound } from "./music.ts";
+import { commonSound, playEffect } from "./music.ts";
 import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
@@ -268,11 +268,7 @@ export class LessonScreen implements LessonPage {
     this.choosingStars.value = true;
   };
 
-  playSprite = (name: string): void => {
-    const { effects } = this.platform.sound;
-    effects.load(commonSound(name));
-    effects.play();
-  };
+  playSprite = (name: string): void => playEffect(this.platform, name);
 
   // Exercises
 

@@ -1,5 +1,6 @@
 import { config } from "../config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
+import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Stars } from "../ui/stars.tsx";
@@ -16,7 +17,7 @@ export function OpenPanels({ page }: Shown) {
       {panel === "pause" && <PausePanel page={page} />}
       {panel === "menu" && <NavigationMenu page={page} />}
       {panel === "options" && <SettingsPanel page={page} />}
-      {panel === "dictionary" && <Dictionary page={page} />}
+      {panel === "dictionary" && <DictionaryFrame onClose={page.closePanel} />}
       {page.choosingStars.value && <KnowledgePanel page={page} />}
     </>
   );
@@ -175,23 +176,5 @@ function KnowledgePanel({ page }: Shown) {
         </button>
       ))}
     </Panel>
-  );
-}
-
-/** The translation screen over the lesson. Being a page of its own, it keeps what is typed in it to itself. */
-function Dictionary({ page }: Shown) {
-  return (
-    <div id="dictFrame2">
-      <button type="button" class="dictionary-backdrop" aria-label="Close" onClick={page.closePanel} />
-      <iframe id="dictFrame" title="Translator" src="/dict/index" />
-      <button
-        type="button"
-        class="icon-button on-picture"
-        aria-label="Close translator"
-        onClick={page.closePanel}
-      >
-        <Icon name="close" />
-      </button>
-    </div>
   );
 }

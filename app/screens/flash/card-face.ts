@@ -1,11 +1,5 @@
-import {
-  blockExampleMedia,
-  convoLineMedia,
-  type ItemMedia,
-  verbMedia,
-  vocabEntryMedia,
-} from "../../../course/media-names.ts";
-import type { LessonContent, VerbLessonContent, VocabLessonContent } from "../../../course/records.ts";
+import { exampleMedia } from "../../../course/media-names.ts";
+import type { LessonContent } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import { splitNote } from "../../lesson/side-note.tsx";
 import { type Card, cardCategories } from "../../progress/cards.ts";
@@ -33,20 +27,14 @@ export function faceOf(card: Card, content: CardContent): CardFace | null {
   const foreign = content.forExamples?.[card.item - 1];
   const english = content.engExamples?.[card.item - 1];
   if (!foreign || !english) return null;
-  const { picture, fast } = mediaOf(card, content);
-  const folder = `/${cardCategories[card.category]}/${card.lesson}`;
+  const module = cardCategories[card.category];
+  const { picture, fast } = exampleMedia(module, card.item, content);
+  const folder = `/${module}/${card.lesson}`;
   return {
     ...textsOf(card, foreign, english),
     picture: `${folder}/${picture}`,
     recording: `${folder}/${fast}${config.soundType}`,
   };
-}
-
-function mediaOf({ category, item }: Card, content: CardContent): Pick<ItemMedia, "picture" | "fast"> {
-  if (category === "a") return blockExampleMedia(item);
-  if (category === "b") return verbMedia(content as VerbLessonContent)[item - 1]!;
-  if (category === "c") return vocabEntryMedia(content as VocabLessonContent)[item - 1]!;
-  return { picture: "images/background.png", fast: convoLineMedia(item).fast };
 }
 
 function textsOf(

@@ -3,8 +3,6 @@ import { findLesson, lessons } from "../../../course/map.ts";
 import { type Card, cardCategories, cards, sameCard, withoutCard } from "../../progress/cards.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
 import { resumeRecord } from "../../progress/resume.ts";
-import type { SideScreen } from "../side-screen.ts";
-import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
 import {
   type Deck,
   dealt,
@@ -14,7 +12,9 @@ import {
   spread,
   timesOf,
   withCopies,
-} from "./deck.ts";
+} from "../deck.ts";
+import type { SideScreen } from "../side-screen.ts";
+import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
 import { codeOf, factsOf, hasExercises, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 

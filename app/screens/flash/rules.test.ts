@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { cards } from "../../progress/cards.ts";
+import { dealt, positionsFrom, spread } from "../deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
-import { dealt, positionsFrom, spread } from "./deck.ts";
 import { hasExercises, isInMode } from "./modes.ts";
 import { directionOf } from "./swipe.ts";
 

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Learner } from "../../account/learner.ts";
 import { moduleKeys } from "../../addresses.ts";
-import { commonSound } from "../../lesson/music.ts";
+import { commonSound, playEffect } from "../../lesson/music.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { keepMusic, keptOptionsRecord, readOptions } from "../../progress/options.ts";
 
@@ -44,8 +44,6 @@ export class HomeMusic {
   };
 
   playSprite(name: string): void {
-    const { effects } = this.platform.sound;
-    effects.load(commonSound(name));
-    effects.play();
+    playEffect(this.platform, name);
   }
 }

@@ -50,6 +50,12 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/goal1.jpg": "emma:go-up",
     "common/goal2.jpg": "mateo:win | theatre",
     "common/goal3.jpg": "ana:show+calendar",
+    // What can be practised beside the lessons
+    "common/extraReading.jpg": "carmen:read | living-room",
+    "common/extraSpeaking.jpg": "emma:talk!'¡Buenos días!'",
+    "common/extraListening.jpg": "pablo+headphones",
+    "common/extraWriting.jpg": "sofia:write | study",
+    "common/extraMemory.jpg": "mateo:think>apple",
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",

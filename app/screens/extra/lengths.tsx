@@ -1,0 +1,37 @@
+import type { SentenceLength } from "../../progress/extra-scores.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { isSpeaking } from "./activities.ts";
+import type { ExtraScreen } from "./extra-screen.ts";
+import "./lengths.css";
+
+const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
+
+/** Three lengths with what was reached in each, and the learner's own cards. */
+export function Lengths({ screen }: { screen: ExtraScreen }) {
+  const label = isSpeaking(screen.activity.value) ? "Practiced: " : "Best Streak: ";
+  return (
+    <div class="lengths">
+      {screen.reached().map(({ length, count }) => (
+        <button
+          key={length}
+          type="button"
+          class={`btnDiff ${length}`}
+          onClick={() => screen.practiseRandom(length)}
+        >
+          <span class="length-lines" aria-hidden="true" />
+          <b>{names[length]}</b>
+          <small>
+            {label}
+            <b>{count}</b>
+          </small>
+        </button>
+      ))}
+      {screen.hasCards && (
+        <button type="button" id="flashEx" class="quiet-button" onClick={screen.practiseCards}>
+          <Icon name="cards" />
+          Or... Practice sentences from Flash Cards
+        </button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,61 @@
+import { signal } from "@preact/signals";
+import type { Practice } from "./practice.ts";
+import type { Sentence } from "./sentences.ts";
+import { isFull, isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
+
+const checkAfterMs = 300;
+const nextAfterMs = 2000;
+const wrongMs = 1000;
+const strikesBeforeSentence = 3;
+
+/** The words of a heard sentence, to be put in order. */
+export class Listening {
+  readonly order;
+  readonly verdict = signal<"right" | "wrong" | null>(null);
+  readonly strikes = signal(0);
+
+  constructor(
+    readonly practice: Practice,
+    readonly sentence: Sentence,
+  ) {
+    this.order = signal(wordOrder(sentence.foreign, practice.side.platform.random));
+    practice.hear();
+  }
+
+  get showsSentence(): boolean {
+    return this.strikes.value >= strikesBeforeSentence;
+  }
+
+  place = (tile: number): void => {
+    this.order.value = withPlaced(this.order.value, tile);
+    if (isFull(this.order.value)) this.practice.run.after("check", checkAfterMs, this.checkAnswer3);
+  };
+
+  takeBack = (place: number): void => {
+    if (this.verdict.value !== "right") this.order.value = withTakenBack(this.order.value, place);
+  };
+
+  move = (from: number, to: number): void => {
+    if (this.verdict.value !== "right") this.order.value = withMoved(this.order.value, from, to);
+  };
+
+  checkAnswer3 = (): void => {
+    const { practice } = this;
+    if (!isFull(this.order.value) || this.verdict.value) return;
+    if (isInOrder(this.order.value, this.sentence.foreign)) {
+      this.verdict.value = "right";
+      practice.playSprite("quizGood");
+      practice.keepStreak(practice.streak.value + 1);
+      practice.run.after("next", nextAfterMs, practice.next);
+      return;
+    }
+    this.verdict.value = "wrong";
+    this.strikes.value += 1;
+    practice.playSprite("quizBad");
+    practice.keepStreak(0);
+    practice.run.after("hear again", wrongMs, () => {
+      this.verdict.value = null;
+      practice.hear();
+    });
+  };
+}

@@ -1,0 +1,66 @@
+import { signal } from "@preact/signals";
+import { playEffect } from "../../lesson/music.ts";
+import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
+import { changeAndSend, readKept } from "../../progress/list.ts";
+import type { SideScreen } from "../side-screen.ts";
+import type { Sentence } from "./sentences.ts";
+import type { Source } from "./sources.ts";
+
+/** One sentence after the other, from the choice of an activity to its end. */
+export class Practice {
+  /** Null while the next one is looked for. */
+  readonly sentence = signal<Sentence | null>(null);
+  readonly isOver = signal(false);
+  /** Right answers in a row; when speaking, the sentences practised. */
+  readonly streak = signal(0);
+  readonly best = signal(0);
+  /** The time of the current sentence. */
+  run;
+
+  constructor(
+    readonly side: SideScreen,
+    private readonly source: Source,
+    /** Null: nothing is counted. */
+    readonly counter: ExtraCounter | null,
+  ) {
+    this.run = side.platform.scope.child();
+    if (counter) this.best.value = readKept(side.learner, extraScores).counters[counter];
+    void this.next();
+  }
+
+  next = async (): Promise<void> => {
+    this.end();
+    const run = this.side.platform.scope.child();
+    this.run = run;
+    this.sentence.value = null;
+    const sentence = await this.source();
+    if (run.ended) return;
+    this.sentence.value = sentence;
+    this.isOver.value = !sentence;
+  };
+
+  end(): void {
+    this.run.end();
+    this.side.platform.sound.speech.stop();
+  }
+
+  hear = (speed: "fast" | "slow" = "fast", ended?: () => void): void => {
+    const { speech } = this.side.platform.sound;
+    if (!this.sentence.value) return;
+    speech.load(this.sentence.value[speed], { ended });
+    speech.play();
+  };
+
+  playSprite = (name: string): void => playEffect(this.side.platform, name);
+
+  /** A streak beyond the best one is kept. */
+  keepStreak(streak: number): void {
+    const { counter } = this;
+    if (!counter) return;
+    this.streak.value = streak;
+    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+      streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
+    );
+    this.best.value = counters[counter];
+  }
+}

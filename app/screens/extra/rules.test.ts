@@ -1,0 +1,91 @@
+import { expect, it, test } from "vitest";
+import { lengthOf, sentenceAt, sentenceLessons, sentencesIn } from "./sentences.ts";
+import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
+
+test.each([
+  [10, null],
+  [11, "easy"],
+  [29, "easy"],
+  [30, null],
+  [31, "medium"],
+  [55, "medium"],
+  [56, null],
+  [57, "hard"],
+])("%i characters are %s", (characters, length) => {
+  expect(lengthOf("a".repeat(characters))).toBe(length);
+});
+
+it("takes sentences from lessons that hold some", () => {
+  const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+  const pages = [8, 13, 17, 21, 25, 30, 34, 38, 42, 45, 48, 51, 55, 59, 63, 69, 85, 88];
+  const sorted = [...sentenceLessons].map(([module, lessons]) => [module, lessons.toSorted((a, b) => a - b)]);
+  expect(Object.fromEntries(sorted)).toEqual({
+    convo: numbers(1, 78),
+    vocab: [7, 8, 9, ...numbers(35, 40), ...numbers(87, 94)],
+    verb: [...numbers(1, 116), ...numbers(141, 169)],
+    block: numbers(2, 89).filter((number) => !pages.includes(number)),
+  });
+});
+
+const content = {
+  lessonNumber: 3,
+  forExamples: [
+    "(Yo) estoy aquí hoy",
+    "Hoy quiero  <strong>estar</strong> aquí … ",
+    "<strong>Yo estoy</strong> aquí",
+    "El <strong>50 %</strong> de todo",
+    "Rojo<em> / </em><strong>Roja</strong>",
+    "¿Dónde están las llaves?",
+  ],
+  engExamples: [
+    "I am",
+    "Today I want <em>to be</em> here…",
+    "I am here",
+    "Half",
+    "Red",
+    "Where are the keys?",
+  ],
+} as never;
+
+it("cleans a sentence and finds its media", () => {
+  expect(sentenceAt("verb", 3, 2, content)).toEqual({
+    key: "verb|3|2",
+    foreign: "Hoy quiero estar aquí...",
+    english: "Today I want to be here...",
+    picture: "/verb/3/images/pic1.jpg",
+    fast: "/verb/3/sounds/sound3.mp3",
+    slow: "/verb/3/sounds/sound4.mp3",
+  });
+  expect(
+    sentenceAt("convo", 65, 12, {
+      ...(content as object),
+      forExamples: Array(12).fill("Hola"),
+      engExamples: Array(12).fill("Hello"),
+    } as never),
+  ).toMatchObject({
+    speaker: "/convo/65/images/person2c.png",
+    fast: "/convo/65/sounds/2fast6.mp3",
+  });
+});
+
+test.each([
+  ["block", [2, 3]],
+  ["verb", [2]],
+  ["convo", [2, 3, 4, 6]],
+] as const)("draws the plain sentences of a %s lesson", (module, items) => {
+  const drawn = sentencesIn(module, 3, content, "easy").map(({ key }) => Number(key.split("|")[2]));
+  expect(drawn).toEqual(items);
+});
+
+it("puts words in a row, moves them and takes them back", () => {
+  const sentence = "¿El sur-oeste, o el norte?";
+  const order = wordOrder(sentence, () => 0.999);
+  expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
+  const some = [4, 2, 1].reduce(withPlaced, order);
+  expect(withTakenBack(some, 1).row).toEqual([4, 1]);
+  const full = [3, 0, 5].reduce(withPlaced, some);
+  expect(isInOrder(full, sentence)).toBe(false);
+  // The two "el" are as good as each other.
+  expect(isInOrder(withMoved(full, 1, 2), sentence)).toBe(true);
+  expect(withTakenBack(full, 3).row).toEqual([]);
+});

@@ -1,0 +1,85 @@
+import { searchFile } from "../../../course/gathered-files.ts";
+import type { ModuleKey } from "../../addresses.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { type Card, cardCategories } from "../../progress/cards.ts";
+import type { SentenceLength } from "../../progress/extra-scores.ts";
+import {
+  type Content,
+  type LessonsByModule,
+  type Sentence,
+  sentenceAt,
+  sentenceLessons,
+  sentencesIn,
+} from "./sentences.ts";
+
+/** Where the next sentence comes from; null when there are no more. */
+export type Source = () => Promise<Sentence | null>;
+
+/** The sentences of all lessons. Each lesson is read once, and no sentence comes twice at random. */
+export class Sentences {
+  private readonly contents = new Map<string, Promise<Content | null>>();
+  private readonly used = new Set<string>();
+  private written: Promise<LessonsByModule> | null = null;
+
+  constructor(private readonly platform: Platform) {}
+
+  /** Random sentences of a length: every module is as likely as the others, and within it every lesson. */
+  random =
+    (length: SentenceLength): Source =>
+    async () => {
+      this.written ??= this.findWritten();
+      const left = new Map([...(await this.written)].map(([module, lessons]) => [module, [...lessons]]));
+      while (left.size) {
+        const module = this.pick([...left.keys()]);
+        const lessons = left.get(module)!;
+        const lesson = this.pick(lessons);
+        const content = await this.read(module, lesson);
+        const sentences = content ? sentencesIn(module, lesson, content, length) : [];
+        const unused = sentences.filter(({ key }) => !this.used.has(key));
+        if (unused.length) return this.use(this.pick(unused));
+        lessons.splice(lessons.indexOf(lesson), 1);
+        if (!lessons.length) left.delete(module);
+      }
+      return null;
+    };
+
+  /** The learner's own cards, in their order. What is no sentence is passed over. */
+  ofCards(cards: readonly Card[]): Source {
+    const left = [...cards];
+    return async () => {
+      for (let card = left.shift(); card; card = left.shift()) {
+        const module = cardCategories[card.category];
+        const content = await this.read(module, card.lesson);
+        const sentence = content && sentenceAt(module, card.lesson, card.item, content);
+        if (sentence) return this.use(sentence);
+      }
+      return null;
+    };
+  }
+
+  read(module: ModuleKey, lesson: number): Promise<Content | null> {
+    const address = `/${module}/${lesson}/content.json`;
+    const content = this.contents.get(address) ?? this.platform.requests.read<Content>(address);
+    this.contents.set(address, content);
+    return content;
+  }
+
+  private use(sentence: Sentence): Sentence {
+    this.used.add(sentence.key);
+    return sentence;
+  }
+
+  private pick<Item>(items: readonly Item[]): Item {
+    return items[Math.floor(this.platform.random() * items.length)]!;
+  }
+
+  /** The search knows which lessons are written; without it any of them may be. */
+  private async findWritten(): Promise<LessonsByModule> {
+    const modules = [...sentenceLessons].map(async ([module, lessons]) => {
+      const index = await this.platform.requests.read<Record<string, string[]>>(searchFile(module));
+      const [texts] = Object.values(index ?? {});
+      return [module, texts ? lessons.filter((lesson) => texts[lesson - 1]) : lessons] as const;
+    });
+    return new Map((await Promise.all(modules)).filter(([, lessons]) => lessons.length));
+  }
+}

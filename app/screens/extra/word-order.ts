@@ -1,0 +1,45 @@
+import { shuffle } from "../../exercise/shuffle.ts";
+
+/** The words of a sentence as tiles, and those that the learner has put in a row. */
+export interface WordOrder {
+  readonly words: readonly string[];
+  /** Tiles, by their index, from left to right. */
+  readonly row: readonly number[];
+}
+
+/** In small letters and without signs: these would give the order away. */
+export function wordsOf(sentence: string): string[] {
+  return sentence
+    .replace(/[.!?:¿¡;,]/g, "")
+    .replaceAll("-", " ")
+    .toLowerCase()
+    .split(" ")
+    .filter(Boolean);
+}
+
+export function wordOrder(sentence: string, random: () => number): WordOrder {
+  return { words: shuffle(wordsOf(sentence), random), row: [] };
+}
+
+export const isFull = ({ words, row }: WordOrder): boolean => row.length === words.length;
+
+export function withPlaced(order: WordOrder, tile: number): WordOrder {
+  return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
+}
+
+/** A word goes back to the tiles; out of a full row they all do. */
+export function withTakenBack(order: WordOrder, place: number): WordOrder {
+  return { ...order, row: isFull(order) ? [] : order.row.filter((_, index) => index !== place) };
+}
+
+export function withMoved(order: WordOrder, from: number, to: number): WordOrder {
+  const moved = order.row[from];
+  if (moved === undefined || to < 0 || to >= order.row.length) return order;
+  const others = order.row.filter((_, index) => index !== from);
+  return { ...order, row: [...others.slice(0, to), moved, ...others.slice(to)] };
+}
+
+/** Two equal words may change places. */
+export function isInOrder({ words, row }: WordOrder, sentence: string): boolean {
+  return row.map((tile) => words[tile]).join(" ") === wordsOf(sentence).join(" ");
+}
