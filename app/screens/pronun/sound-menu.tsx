@@ -80,7 +80,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
       class="card"
       onClick={() => screen.side.leaveFor({ screen: "extra" }, { pronun: "true" })}
     >
-      <Picture path="common/square6.jpg" sign="speech" lazy />
+      <Picture path="common/square7.jpg" sign="star" lazy />
       <span>
         Once you've learned all the different sounds in {config.lessonLanguage}, you can practice with{" "}
         <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.
