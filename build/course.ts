@@ -16,11 +16,13 @@ import type {
   VocabLessonContent,
 } from "../course/records.ts";
 import { verbPlans } from "../course/verb/catalogue.ts";
+import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileBlockPractice } from "./compile/block-practice.ts";
 import { compileConversation } from "./compile/convo.ts";
+import { compileEndingLesson } from "./compile/ending.ts";
 import { compileEnglishSounds } from "./compile/english-sounds.ts";
 import {
   conversationSentences,
@@ -169,7 +171,8 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
   return moduleKeys.flatMap((module) => {
     const numbers = sources(module);
     const practice = module === "convo" ? [] : [0];
-    return [...practice, ...numbers, ...gatheringLessons(module)]
+    const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
+    return [...practice, ...numbers, ...endings, ...gatheringLessons(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
@@ -229,6 +232,7 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
+  if (endingLessons[number]) return compileEndingLesson(number);
   const gathered = moreExamples[number];
   if (gathered) {
     const lessons = await Promise.all(gathered.lessons.map((lesson) => compiledLesson("verb", lesson)));

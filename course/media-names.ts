@@ -35,6 +35,13 @@ export function verbMedia({ forExamples, imageBonus, fastBonus, slowBonus }: Ver
   });
 }
 
+/**
+ * Of the rows of a lesson on endings those that the written exercise asks, in the order of its recordings. "Usted" and
+ * "él" share a form: of the exercise's verbs (0 to 2) the second asks "usted", the others "él".
+ */
+export const askedEndings = <Row>(rows: readonly Row[], verb: number): Row[] =>
+  rows.filter((_, row) => row !== (verb === 1 ? 3 : 2));
+
 /** The long number lesson has one recording per entry, for fast and slow alike. */
 const oneSpeedLesson = 5;
 

@@ -67,6 +67,13 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/tutVerb.jpg": "luis:swim",
     "common/tutEndings.jpg": "screen-stem",
   }),
+  // What the lessons on verb endings show before their verbs
+  ...wishes("lesson", {
+    "common/verbType1.png": "carmen:teach | classroom",
+    "common/puzzGreen.jpg": "sign:'-AR'",
+    "common/puzzBlue.jpg": "sign:'-ER'",
+    "common/puzzRed.jpg": "sign:'-IR'",
+  }),
   ...wishes("background", {
     "common/background.jpg": "| mountains",
     "pronun/images/pronunBack1.png": "| beach",

@@ -1,0 +1,145 @@
+import type { Tense } from "./plan.ts";
+
+// The lessons on regular endings, 117 to 140: one tense of one class of verbs each. They have no file of their own.
+// Endings, tables, titles and recordings are made from what stands here.
+
+export type VerbClass = "ar" | "er" | "ir";
+
+export interface EndingLesson {
+  tense: Tense;
+  verbClass: VerbClass;
+  /** Spoken before the table. `[...]` is Spanish, `*...*` bold. */
+  narration: string[];
+  /** Infinitives: two that the lesson conjugates, then three for the exercises. */
+  verbs: readonly string[];
+}
+
+interface ModelVerb {
+  /** Without "to". */
+  english: string;
+  /** Ends with a place: the tense adds its time. */
+  picture: string;
+}
+
+/** Verbs whose every form has the stem of the infinitive and a regular ending. */
+export const modelVerbs: Record<string, ModelVerb> = {
+  hablar: { english: "speak", picture: "ana:talk!'¡Hola!' luis:listen | park" },
+  trabajar: { english: "work", picture: "emma:work | office" },
+  amar: { english: "love", picture: "luis:love ana | garden" },
+  marchar: { english: "walk", picture: "pablo:walk | street" },
+  ayudar: { english: "help", picture: "mateo:help carmen | street" },
+  esperar: { english: "wait", picture: "emma:wait | bus-stop-place" },
+  cocinar: { english: "cook", picture: "diego:cook | kitchen" },
+  limpiar: { english: "clean", picture: "luis:clean | living-room" },
+  comer: { english: "eat", picture: "mateo:eat+apple | kitchen" },
+  beber: { english: "drink", picture: "sofia:drink+juice | kitchen" },
+  aprender: { english: "learn", picture: "carmen:teach emma:learn | classroom" },
+  correr: { english: "run", picture: "pablo:run | park" },
+  vender: { english: "sell", picture: "woman:sell+apple man | market" },
+  leer: { english: "read", picture: "ramon:read | living-room" },
+  depender: { english: "depend", picture: "mateo:hug ana | home" },
+  vivir: { english: "live", picture: "ana luis sofia mateo | garden" },
+  decidir: { english: "decide", picture: "emma:choose | shop" },
+  recibir: { english: "receive", picture: "ana:give+gift sofia | living-room" },
+  partir: { english: "leave", picture: "tom:leave+suitcase | airport" },
+  subir: { english: "go up", picture: "sofia:go-up | home" },
+  escribir: { english: "write", picture: "ana:write | office" },
+  existir: { english: "exist", picture: "sofia:think>unicorn | bedroom" },
+};
+
+const firstSets: Record<VerbClass, string> = {
+  ar: "hablar trabajar amar marchar ayudar",
+  er: "comer beber aprender correr vender",
+  ir: "vivir decidir recibir partir subir",
+};
+const laterSets: Record<VerbClass, string> = {
+  ar: "esperar cocinar limpiar hablar trabajar",
+  er: "comer beber leer correr depender",
+  ir: "escribir vivir existir recibir decidir",
+};
+
+/** Each tense presents other verbs of the set and asks the rest. */
+function verbsOf(tense: Tense, verbClass: VerbClass): string[] {
+  const [first, later] = [firstSets[verbClass].split(" "), laterSets[verbClass].split(" ")];
+  if (tense === "subjunctive") return later;
+  if (tense === "imperative") return later.reverse();
+  if (tense === "conditional") return [first[0]!, first[4]!, ...first.slice(1, 4)];
+  const turn = Math.max(0, ["present", "preterite", "imperfect", "future"].indexOf(tense));
+  return [...first.slice(turn), ...first.slice(0, turn)];
+}
+
+const lesson = (tense: Tense, verbClass: VerbClass, ...narration: string[]): EndingLesson => ({
+  tense,
+  verbClass,
+  narration,
+  verbs: verbsOf(tense, verbClass),
+});
+
+export const endingLessons: Record<number, EndingLesson> = {
+  117: lesson(
+    "present",
+    "ar",
+    "Spanish verbs end in [-ar], [-er] or [-ir]. Take that away, and you have the stem. From [hablar], to speak, it is [habl].",
+    "The stem says what happens. The ending says who does it. [Hablo]: I speak. [Hablas]: you speak.",
+    "These are the *present* endings of [-ar] verbs. Learn them once, and you can use hundreds of verbs.",
+  ),
+  118: lesson("preterite", "ar", "The *preterite* tells what happened and is over. [Trabajé]: I worked.", "Mind the accents! [Trabajo] means I work. [Trabajó] means he or she worked."),
+  119: lesson("imperfect", "ar", "The *imperfect* tells what was going on, or what somebody used to do. [Amaba] can mean I was loving, or I used to love."),
+  120: lesson("future", "ar", "The *future* tells what will happen. [Ayudaré]: I will help.", "This time nothing is lost: the letters [ar] stay, and the ending follows them. [Ayudar], [ayudaré]."),
+  121: lesson(
+    "conditional",
+    "ar",
+    "The *conditional* tells what would happen. [Ayudaría]: I would help.",
+    "As in the future, the letters [ar] stay. [Ayudar], [ayudaría].",
+    "It also makes a question more polite. [¿Me ayudaría?] Would you help me?",
+  ),
+  122: lesson("present", "er", "Now the [-er] verbs. In the *present*, most endings just have an [e] where [-ar] verbs have an [a]. [Hablas]: you speak. [Comes]: you eat."),
+  123: lesson("preterite", "er", "In the *preterite*, all endings of [-er] verbs begin with an [i]. [Bebí]: I drank. [Bebiste]: you drank."),
+  124: lesson("imperfect", "er", "In the *imperfect*, all endings of [-er] verbs begin with [ía]. [Corría]: I was running, or I used to run."),
+  125: lesson(
+    "future",
+    "er",
+    "The *future* tells what will happen. [Correré]: I will run.",
+    "The letters [er] stay. What follows them is the same as with [-ar] verbs.",
+    "All endings but one have an accent. The one without it is for we. [Venderemos]: we will sell.",
+  ),
+  126: lesson("conditional", "er", "The *conditional* tells what would happen. [Comería]: I would eat.", "You know its sound from the imperfect. [Comía]: I was eating. [Comería]: I would eat."),
+  127: lesson("present", "ir", "The [-ir] verbs are almost twins of the [-er] verbs. In the *present*, only one ending is different.", "It is the one for we. [Comemos]: we eat. [Vivimos]: we live."),
+  128: lesson(
+    "preterite",
+    "ir",
+    "Good news! In the *preterite*, [-ir] verbs have the same endings as [-er] verbs.",
+    "[Recibí]: I received. [Recibió]: he or she received.",
+    "One form has two meanings. [Decidimos] is we decide, and also we decided. The rest of the sentence tells which.",
+  ),
+  129: lesson("imperfect", "ir", "In the *imperfect*, too, [-ir] verbs have the endings of [-er] verbs. [Recibía]: I was receiving, or I used to receive."),
+  130: lesson("future", "ir", "In the *future*, the letters [ir] stay, and what follows them is the same for all verbs. [Subiré]: I will go up."),
+  131: lesson("conditional", "ir", "In the *conditional*, the letters [ir] stay, and what follows them is the same for all verbs. [Viviría]: I would live."),
+  132: lesson(
+    "present progressive",
+    "ar",
+    "The *present progressive* tells what is happening right now. [Estoy hablando]: I am speaking.",
+    "It has two parts. [Estar] changes with the person. The verb itself always stays the same.",
+    "All *[-ar]* verbs end in *[-ando]*.",
+  ),
+  133: lesson("present progressive", "er", "Where *[-ar]* verbs have [-ando], *[-er]* verbs have [-iendo]. [Estoy comiendo]: I am eating."),
+  134: lesson("present progressive", "ir", "*[-ir]* verbs end in [-iendo], just like *[-er]* verbs. [Estoy decidiendo]: I am deciding."),
+  135: lesson(
+    "subjunctive",
+    "ar",
+    "The *subjunctive* is not for facts. It is for what somebody wants, hopes or doubts.",
+    "Mostly it comes after [que]. [Quiero que cocines]: I want you to cook.",
+    "The vowels change places: now [-ar] verbs have an [e]. [Cocinas]: you cook. [Que cocines]: that you cook.",
+  ),
+  136: lesson("subjunctive", "er", "In the *subjunctive*, [-er] verbs have an [a] in all endings.", "[Comes bien]: you eat well. [Espero que comas bien]: I hope you eat well."),
+  137: lesson("subjunctive", "ir", "In the *subjunctive*, [-ir] verbs have the same endings as [-er] verbs. [Quiero que escribas]: I want you to write."),
+  138: lesson(
+    "imperative",
+    "ar",
+    "The *imperative* tells people what to do. [¡Habla!] Speak!",
+    "To tell a friend not to, you need another ending. [¡No hables!] Don't speak!",
+    "Nobody gives orders to I or they, so two places in the table stay empty.",
+  ),
+  139: lesson("imperative", "er", "The *imperative* tells people what to do. [¡Corre!] Run!", "All other endings have an [a]. [¡No corras!] Don't run! [¡Corramos!] Let's run!"),
+  140: lesson("imperative", "ir", "In the *imperative*, [-ir] verbs have the same endings as [-er] verbs. [¡Decide!] Decide! [¡No decidas!] Don't decide!"),
+};
