@@ -35,6 +35,7 @@ export class LessonScreen implements LessonPage {
   /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
   readonly tipsHeard = signal(0);
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
+  readonly waits = computed(() => this.presentation.wait.value !== null);
   /** May hold course markup. */
   readonly title: string;
   /** One for as long as the page stands. */

@@ -108,6 +108,8 @@ export interface LessonPage {
   readonly step: ReadonlySignal<number>;
   /** The way the current step was reached: pictures slide accordingly. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
+  /** A recording of the current step has ended, and the wait after it runs. */
+  readonly waits: ReadonlySignal<boolean>;
   /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;

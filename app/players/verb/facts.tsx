@@ -1,49 +1,9 @@
 import { useState } from "preact/hooks";
 import type { VerbLessonContent } from "../../../course/records.ts";
-import type { LessonPage } from "../../lesson/player.ts";
-import { CourseText } from "../../ui/course-text.tsx";
+import type { Explain, Explanation } from "../../lesson/explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
-import {
-  aboutParticiple,
-  aboutPronominal,
-  aboutStem,
-  aboutType,
-  type Explanation,
-  typeLabel,
-} from "./information.ts";
+import { aboutParticiple, aboutPronominal, aboutStem, aboutType, typeLabel } from "./information.ts";
 import "./facts.css";
-
-/** Opens explanations over the lesson, which waits meanwhile. */
-export function useExplanation(page: LessonPage) {
-  const [shown, show] = useState<Explanation | null>(null);
-  const explain = (explanation: Explanation) => {
-    show(explanation);
-    page.pausePres();
-  };
-  const close = () => {
-    show(null);
-    page.playPres();
-  };
-  const panel = shown && <ExplanationPanel explanation={shown} onClose={close} />;
-  return { explain, panel };
-}
-
-export type Explain = (explanation: Explanation) => void;
-
-function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; onClose(): void }) {
-  return (
-    <Panel id="menuVerb" title={explanation.title} onClose={onClose}>
-      <ul id="menuVerbContent">
-        {explanation.lines.map((line) => (
-          <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
-            <CourseText text={line.replace("E.g. ", "")} />
-          </li>
-        ))}
-      </ul>
-    </Panel>
-  );
-}
 
 interface Fact {
   id: string;

@@ -1,11 +1,7 @@
 import type { VerbLessonContent } from "../../../course/records.ts";
+import type { Explanation } from "../../lesson/explanation.tsx";
 
-// What the lesson explains about its verb and its grammar. Course markup; lines that begin with "E.g." are examples.
-
-export interface Explanation {
-  title: string;
-  lines: string[];
-}
+// What the lesson explains about its verb and its grammar.
 
 const regularities = ["Regular", "Irregular", "Slightly Irregular", "Highly Irregular"];
 const classes = ["AR", "ER", "IR"];
@@ -104,17 +100,6 @@ const aboutImperfect: Explanation = {
 
 /** The help beside the tables of the past. */
 export const aboutTable: Record<number, Explanation> = { 2: aboutPreterite, 3: aboutImperfect };
-
-export const aboutFormalYou: Explanation = {
-  title: "Spanish Conjugation with Usted and Ustedes",
-  lines: [
-    "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",
-    "Both take the forms of the third person, not those of the second.",
-    "<strong>Usted</strong> has the form of él and ella.",
-    "<strong>Ustedes</strong> has the form of ellos and ellas.",
-    "This course repeats those forms in rows of their own to make them easier to learn.",
-  ],
-};
 
 export const proWarning =
   "Note: Spanish subject pronouns are often omitted. However, to facilitate learning, Spanish subject pronouns are used more in this course than they would be used in real life.";

@@ -1,15 +1,16 @@
 import type { VerbLessonContent } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
-import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
+import { Conjugation } from "../../lesson/conjugation.tsx";
+import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
+import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { EnglishToggle, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
-import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { cardOf, isImperative, kindOf, litRows, pairTitles, tableNumber, tableOf } from "./entries.ts";
-import { type Explain, useExplanation, VerbFacts } from "./facts.tsx";
-import { aboutFormalYou, aboutTable } from "./information.ts";
+import { VerbFacts } from "./facts.tsx";
+import { aboutTable } from "./information.ts";
 import type { VerbStep } from "./sequence.ts";
 import "./lesson.css";
 
@@ -32,7 +33,12 @@ export function VerbLesson({ page, content, steps }: Shown) {
     <div
       class={`verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
-      <PairButtons page={page} titles={pairTitles(content)} pair={pair} />
+      <PartButtons
+        titles={pairTitles(content)}
+        current={pair}
+        id="verbBtn"
+        choose={(chosen) => page.jumpTo(2 * chosen)}
+      />
       <Pictures page={page}>
         <EnglishToggle page={page} />
         <CardButton page={page} card={cardOf(content, step.item)} />
@@ -59,27 +65,8 @@ export function VerbLesson({ page, content, steps }: Shown) {
       </Pictures>
       <Half page={page} step={steps[2 * pair]!} steps={steps} />
       <Half page={page} step={sentence} steps={steps} />
-      <Conjugation content={content} pair={pair} explain={explain} />
+      <Table content={content} pair={pair} explain={explain} />
       {panel}
-    </div>
-  );
-}
-
-function PairButtons({ page, titles, pair }: { page: LessonPage; titles: string[]; pair: number }) {
-  return (
-    <div class="btnWrap" ref={useCurrentInSight(pair)}>
-      {titles.map((title, index) => (
-        <button
-          type="button"
-          key={index}
-          id={`verbBtn${index + 1}`}
-          class="verbButtons"
-          aria-current={index === pair}
-          onClick={() => page.jumpTo(2 * index)}
-        >
-          {title}
-        </button>
-      ))}
     </div>
   );
 }
@@ -103,46 +90,13 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
   );
 }
 
-/** Formal "you" takes the forms of others. */
-const borrowedRows = [2, 5];
-
-function Conjugation({
-  content,
-  pair,
-  explain,
-}: {
-  content: VerbLessonContent;
-  pair: number;
-  explain: Explain;
-}) {
+function Table({ content, pair, explain }: { content: VerbLessonContent; pair: number; explain: Explain }) {
   const { forConj, engConj } = tableOf(content, tableNumber(content, pair));
-  const lit = litRows(content, pair);
-  const hasStars = !isImperative(content);
   return (
-    <div class="conjContainer">
-      <table>
-        <tbody>
-          {forConj.map((row, index) => (
-            <tr key={row + String(index)} class={lit.includes(index) ? "hilite" : ""}>
-              <td class="conjForeign" lang="es">
-                <CourseText text={row} />
-                {hasStars && borrowedRows.includes(index) && (
-                  <button
-                    type="button"
-                    class="starQuestion"
-                    aria-label="Always the same conjugation (Click to learn more)"
-                    title="Always the same conjugation (Click to learn more)"
-                    onClick={() => explain(aboutFormalYou)}
-                  >
-                    <Icon name="star" size={14} />
-                  </button>
-                )}
-              </td>
-              <td class="conjEnglish">{engConj[index]}</td>
-            </tr>
-          ))}
-        </tbody>
-      </table>
-    </div>
+    <Conjugation
+      rows={forConj.map((foreign, index) => ({ foreign, english: engConj[index]! }))}
+      lit={litRows(content, pair)}
+      explain={isImperative(content) ? undefined : explain}
+    />
   );
 }

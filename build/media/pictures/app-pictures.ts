@@ -69,7 +69,6 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
   }),
   // What the lessons on verb endings show before their verbs
   ...wishes("lesson", {
-    "common/verbType1.png": "carmen:teach | classroom",
     "common/puzzGreen.jpg": "sign:'-AR'",
     "common/puzzBlue.jpg": "sign:'-ER'",
     "common/puzzRed.jpg": "sign:'-IR'",
@@ -81,6 +80,6 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "pronun/images/pronunBack3.png": "| forest",
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
-  ...wishes("slide", slides("wide", "")),
+  ...wishes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),
   ...wishes("narrowSlide", slides("narrow", "b")),
 ]);

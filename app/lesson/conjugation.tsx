@@ -1,0 +1,82 @@
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import type { Explain, Explanation } from "./explanation.tsx";
+import "./conjugation.css";
+
+export const aboutFormalYou: Explanation = {
+  title: "Spanish Conjugation with Usted and Ustedes",
+  lines: [
+    "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",
+    "Both take the forms of the third person, not those of the second.",
+    "<strong>Usted</strong> has the form of él and ella.",
+    "<strong>Ustedes</strong> has the form of ellos and ellas.",
+    "This course repeats those forms in rows of their own to make them easier to learn.",
+  ],
+};
+
+/** Rows of "usted" and "ustedes", which take the forms of others. */
+const borrowedRows = [2, 5];
+
+interface ConjugationProps {
+  rows: { foreign: string; english: string }[];
+  lit: readonly number[];
+  /** Absent: the rows are no persons with borrowed forms. */
+  explain?: Explain;
+  /** The infinitive, above the persons. */
+  heading?: { foreign: string; english: string; isLit: boolean };
+  /** A tap on a row; the heading is -1. */
+  choose?(row: number): void;
+}
+
+/** A table with a row for each person. */
+export function Conjugation({ rows, lit, explain, heading, choose }: ConjugationProps) {
+  const cell = (foreign: string, row: number) =>
+    choose ? (
+      <button type="button" class="conjItems" onClick={() => choose(row)}>
+        <CourseText text={foreign} />
+      </button>
+    ) : (
+      <CourseText text={foreign} />
+    );
+  return (
+    <div class="conjContainer">
+      <table>
+        {heading && (
+          <thead>
+            <tr class={heading.isLit ? "hilite" : ""}>
+              <td class="conjForeign" lang="es">
+                {cell(heading.foreign, -1)}
+              </td>
+              <td class="conjEnglish">{heading.english}</td>
+            </tr>
+          </thead>
+        )}
+        <tbody>
+          {rows.map(({ foreign, english }, index) => (
+            <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
+              <td class="conjForeign" lang="es">
+                {cell(foreign, index)}
+                {explain && borrowedRows.includes(index) && <FormalYouStar explain={explain} />}
+              </td>
+              <td class="conjEnglish">{english}</td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </div>
+  );
+}
+
+function FormalYouStar({ explain }: { explain: Explain }) {
+  return (
+    <button
+      type="button"
+      class="starQuestion"
+      aria-label="Always the same conjugation (Click to learn more)"
+      title="Always the same conjugation (Click to learn more)"
+      onClick={() => explain(aboutFormalYou)}
+    >
+      <Icon name="star" size={14} />
+    </button>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from "preact/hooks";
+import { CourseText } from "../ui/course-text.tsx";
+import { Panel } from "../ui/panel.tsx";
+import type { LessonPage } from "./player.ts";
+import "./explanation.css";
+
+/** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
+export interface Explanation {
+  title: string;
+  lines: string[];
+}
+
+export type Explain = (explanation: Explanation) => void;
+
+/** Opens explanations over the lesson, which waits meanwhile. */
+export function useExplanation(page: LessonPage) {
+  const [shown, show] = useState<Explanation | null>(null);
+  const explain = (explanation: Explanation) => {
+    show(explanation);
+    page.pausePres();
+  };
+  const close = () => {
+    show(null);
+    page.playPres();
+  };
+  const panel = shown && <ExplanationPanel explanation={shown} onClose={close} />;
+  return { explain, panel };
+}
+
+function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; onClose(): void }) {
+  return (
+    <Panel id="menuVerb" title={explanation.title} onClose={onClose}>
+      <ul id="menuVerbContent">
+        {explanation.lines.map((line) => (
+          <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
+            <CourseText text={line.replace("E.g. ", "")} />
+          </li>
+        ))}
+      </ul>
+    </Panel>
+  );
+}

@@ -1,0 +1,31 @@
+import { useCurrentInSight } from "./current-in-sight.ts";
+import "./part-buttons.css";
+
+interface PartButtonsProps {
+  titles: string[];
+  /** Index of the part that shows. */
+  current: number;
+  /** Their ids are this and a number from 1. */
+  id: string;
+  choose(part: number): void;
+}
+
+/** The parts of a verb lesson, in a strip that keeps the current one in sight. */
+export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
+  return (
+    <div class="btnWrap" ref={useCurrentInSight(current)}>
+      {titles.map((title, index) => (
+        <button
+          type="button"
+          key={index}
+          id={`${id}${index + 1}`}
+          class="verbButtons"
+          aria-current={index === current}
+          onClick={() => choose(index)}
+        >
+          {title}
+        </button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,159 @@
+import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import type { VerbEndingLessonContent } from "../../../course/records.ts";
+import { aboutFormalYou, Conjugation } from "../../lesson/conjugation.tsx";
+import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
+import { PartButtons } from "../../lesson/part-buttons.tsx";
+import { Pictures } from "../../lesson/pictures.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
+import { SentenceLines } from "../../lesson/sentence.tsx";
+import { CourseText, plainText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { type EndingStep, endingFliesMs, stepOfRow } from "./sequence.ts";
+import {
+  allEndings,
+  infinitiveRow,
+  isImperative,
+  type Pass,
+  personRows,
+  sidePersons,
+  tenseTitle,
+  verbType,
+} from "./tables.ts";
+import "./lesson.css";
+
+interface Shown {
+  page: LessonPage;
+  content: VerbEndingLessonContent;
+  steps: readonly EndingStep[];
+}
+
+export function EndingLesson({ page, content, steps }: Shown) {
+  const { explain, panel } = useExplanation(page);
+  const step = steps[page.step.value]!;
+  const { pass, row } = step;
+  const root = useFlyingEnding(page, step);
+  const jumpTo = (to: Pass, person: number) => page.jumpTo(stepOfRow(steps, to, person));
+  const verb = pass - 1;
+  return (
+    <div class="ending-lesson" ref={root}>
+      <PartButtons
+        titles={[
+          "Intro",
+          "Endings",
+          ...[1, 2].map((shown) => plainText(infinitiveRow(content, shown).foreign)),
+        ]}
+        current={row === null ? 0 : pass}
+        id="sideLabel"
+        choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part as Pass, 0))}
+      />
+      <SideTable content={content} row={row} explain={explain} choose={(person) => jumpTo(pass, person)} />
+      <Pictures page={page} />
+      <Sentence page={page} content={content} step={step} />
+      <Conjugation
+        heading={{ ...infinitiveRow(content, verb), isLit: row === 0 }}
+        rows={personRows(content, verb)}
+        lit={row ? [row - 1] : []}
+        explain={isImperative(content) ? undefined : explain}
+        choose={(person) => jumpTo(pass, person + 1)}
+      />
+      {panel}
+    </div>
+  );
+}
+
+/** The pronoun stands back: the verb says who does it without one. */
+const withQuietPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
+
+/** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
+const wandMs = 499;
+
+function Sentence({ page, content, step }: Omit<Shown, "steps"> & { step: EndingStep }) {
+  const { row, pass, foreign, english } = step;
+  const strikes = row === 0 && page.waits.value;
+  useEffect(() => {
+    if (strikes) page.scope.after("wand", wandMs, () => page.playSprite("shimmer"));
+    return () => page.scope.cancel("wand");
+  }, [strikes, page]);
+  return (
+    <div class={`wordSentence sentence-card ${strikes ? "struck" : ""}`}>
+      <button type="button" class="sentence-text" key={step.item} onClick={() => page.loadFastSound()}>
+        {row === null ? (
+          <p class="narrSentence">
+            <CourseText text={english} />
+          </p>
+        ) : (
+          <SentenceLines page={page} foreign={withQuietPronoun(foreign)} english={english} />
+        )}
+      </button>
+      {row === 0 && (
+        <p id="stemAnimation" aria-hidden={!strikes}>
+          Stem: <b lang="es">{content.replaceText[pass - 1]}</b>
+        </p>
+      )}
+    </div>
+  );
+}
+
+/** The ending of the sentence comes flying from the table. A pause lets it arrive at once. */
+function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
+  const root = useRef<HTMLDivElement>(null);
+  const flight = useRef<Animation | undefined>(undefined);
+  useLayoutEffect(() => {
+    const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
+    if (!row || !target) return;
+    const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
+    // On a phone the table of endings is not there, and they come from that of the verb.
+    const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
+    const to = target.getBoundingClientRect();
+    if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
+    const start = { left: `${from.left - to.left}px`, top: `${from.top - to.top}px` };
+    flight.current = target.animate([start, { left: "0", top: "0" }], {
+      duration: endingFliesMs,
+      easing: "cubic-bezier(0.5, 0, 0.2, 1)",
+    });
+    return () => flight.current?.cancel();
+  }, [item]);
+  const isPaused = page.paused.value;
+  useEffect(() => {
+    if (isPaused) flight.current?.finish();
+  }, [isPaused]);
+  return root;
+}
+
+interface SideTableProps {
+  content: VerbEndingLessonContent;
+  row: number | null;
+  explain: Explain;
+  choose(row: number): void;
+}
+
+/** The endings beside their persons, whatever verb is shown. */
+function SideTable({ content, row, explain, choose }: SideTableProps) {
+  const endings = allEndings(content);
+  return (
+    <div id="sideConj">
+      <h2 id="sideTitle">
+        <b>{verbType(content)}</b> Endings ({tenseTitle(content)})
+      </h2>
+      {sidePersons(content).map(({ foreign, english }, index) => (
+        <button
+          type="button"
+          key={foreign + String(index)}
+          class={`sideHilites1 ${row === index + 1 ? "hilite" : ""}`}
+          onClick={() => choose(index + 1)}
+        >
+          <span>
+            <span lang="es">{foreign}</span>
+            <small>{english}</small>
+          </span>
+          <strong lang="es">{endings[index]}</strong>
+        </button>
+      ))}
+      {!isImperative(content) && (
+        <button type="button" id="starConjWarn" onClick={() => explain(aboutFormalYou)}>
+          <Icon name="star" size={14} /> Always the same. Learn more...
+        </button>
+      )}
+    </div>
+  );
+}
