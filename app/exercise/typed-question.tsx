@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "preact/hooks";
-import { config } from "../config.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
+import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
 import { HintButtons } from "./hint-buttons.tsx";
@@ -72,32 +72,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             <WithAsides text={question.english} />
           </p>
         </div>
-        <form
-          id="answerForm"
-          onSubmit={(event) => {
-            event.preventDefault();
-            answer.submit();
-          }}
-        >
-          <input
-            id="writeAnswerField"
-            ref={field}
-            lang="es"
-            placeholder="Type Answer Here"
-            aria-label="Type Answer Here"
-            autocomplete="off"
-            autocorrect="off"
-            autocapitalize="off"
-            spellcheck={false}
-            enterkeyhint="done"
-            value={answer.field.value}
-            onInput={(event) => {
-              answer.field.value = event.currentTarget.value;
-            }}
-            onFocus={() => scrollTo(0, 0)}
-          />
+        <AnswerField text={answer.field} field={field} onSubmit={() => answer.submit()}>
           {onScreenKeyboard && <ExternalKeyboardSwitch on={external} toggle={toggleExternal} />}
-        </form>
+        </AnswerField>
         {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
         {answer.message.value && (
           <p id="writeError" role="status">
@@ -112,38 +89,6 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
           </button>
         )}
       </div>
-    </div>
-  );
-}
-
-/** The field's text with a letter added at the caret; in Android builds always at the end. */
-export function addCharacter(field: HTMLInputElement, letter: string): string {
-  const atEnd = config.osType.includes("droid") || field.selectionStart === null;
-  const [from, to] = atEnd
-    ? [field.value.length, field.value.length]
-    : [field.selectionStart!, field.selectionEnd!];
-  field.setRangeText(letter, from, to, "end");
-  field.focus({ preventScroll: true });
-  return field.value;
-}
-
-function AccentKeys({ letters, onPress }: { letters: string[]; onPress(letter: string): void }) {
-  return (
-    <div id="specialChars">
-      {letters.map((letter, index) => (
-        <button
-          type="button"
-          key={letter}
-          id={`char${index + 1}`}
-          class="boardChar"
-          lang="es"
-          // The field keeps its focus, so that the keyboard stays where it is.
-          onPointerDown={(event) => event.preventDefault()}
-          onClick={() => onPress(letter)}
-        >
-          {letter}
-        </button>
-      ))}
     </div>
   );
 }

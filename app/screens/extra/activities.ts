@@ -19,6 +19,16 @@ export const activityTiles: readonly ActivityTile[] = [
     open: (screen) => screen.choose("3"),
   },
   {
+    id: "act4",
+    title: "Writing Practice",
+    description:
+      "Hear a given sentence and try to type what you hear, this difficult exercise will help you practice your writing skills.",
+    picture: "common/extraWriting.jpg",
+    icon: "pencil",
+    accent: "--vocab",
+    open: (screen) => screen.choose("4"),
+  },
+  {
     id: "act5",
     title: "Memory Practice (Flash Cards)",
     description:

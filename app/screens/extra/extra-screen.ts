@@ -69,7 +69,10 @@ export class ExtraScreen {
     this.ofCards.value = ofCards;
     this.panel.value = "none";
     this.stage.value = "practice";
-    this.practice.value = new Practice(this.side, source, `${this.activity.value}${this.difficulty}`);
+    const activity = this.activity.value;
+    // What was typed from cards counts for no length.
+    const counter = ofCards && activity === "4" ? null : (`${activity}${this.difficulty}` as const);
+    this.practice.value = new Practice(this.side, source, counter);
   }
 
   /** Back to the choice of activities. */

@@ -4,6 +4,7 @@ import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
 import type { Practice } from "./practice.ts";
 import type { Sentence } from "./sentences.ts";
+import { WritingPanel } from "./writing-panel.tsx";
 import "./practice-view.css";
 
 /** The sentence's picture beside what is done with it. */
@@ -11,23 +12,25 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
   const sentence = practice.sentence.value;
   if (practice.isOver.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
+  const activity = screen.activity.value;
+  const ActivityPanel = activity === "4" ? WritingPanel : ListeningPanel;
   return (
     <main class="practice" key={sentence.key}>
       <div class="practice-picture">
-        <SentencePicture sentence={sentence} />
+        <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}
       </div>
-      <ListeningPanel practice={practice} sentence={sentence} />
+      <ActivityPanel practice={practice} sentence={sentence} />
     </main>
   );
 }
 
-function SentencePicture({ sentence }: { sentence: Sentence }) {
+function SentencePicture({ sentence, isTranslated }: { sentence: Sentence; isTranslated: boolean }) {
   return (
     <figure class={sentence.speaker ? "extraPic spoken" : "extraPic"}>
       <img src={sentence.picture} alt="" />
       {sentence.speaker && <img id="person1" src={sentence.speaker} alt="" />}
-      <figcaption id="handWrite">{sentence.english}</figcaption>
+      {isTranslated && <figcaption id="handWrite">{sentence.english}</figcaption>}
     </figure>
   );
 }

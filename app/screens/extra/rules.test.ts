@@ -1,6 +1,7 @@
 import { expect, it, test } from "vitest";
 import { lengthOf, sentenceAt, sentenceLessons, sentencesIn } from "./sentences.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
+import { checkWritten, guideLine, verdictOf, wordsLeft } from "./written-answer.ts";
 
 test.each([
   [10, null],
@@ -88,4 +89,36 @@ it("puts words in a row, moves them and takes them back", () => {
   // The two "el" are as good as each other.
   expect(isInOrder(withMoved(full, 1, 2), sentence)).toBe(true);
   expect(withTakenBack(full, 3).row).toEqual([]);
+});
+
+/** What was typed, with [mistakes] and {omitted accents}. */
+function marked(sentence: string, answer: string) {
+  const { typed } = checkWritten(sentence, answer);
+  const signs = { wrong: "[]", accent: "{}" };
+  return typed
+    .map(({ text, mark }) => (mark ? signs[mark][0] + text + signs[mark][1] : text))
+    .join("")
+    .replace(/\]\[|\}\{/g, "");
+}
+
+test.each([
+  ["¿Cómo está usted?", "como, está usted", "c{o}mo, está usted", "Good job"],
+  ["¿Cómo está usted?", " Cómo  está usted? ", "Cómo está usted?", "Awesome"],
+  ["¿Cómo está usted?", "Cómo esta utsed", "Cómo est{a} [utsed]", "You got <strong>2</strong> out of"],
+  ["El sur-oeste es bonito", "el sur oeste es bonto", "el sur oeste es [bonto_]", "So close"],
+  ["Dice: hola", "dice hola", "[dice] hola", "You got"],
+  ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],
+])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
+  expect(marked(sentence, answer)).toBe(typed);
+  expect(verdictOf(checkWritten(sentence, answer), true)).toContain(verdict);
+});
+
+test.each([
+  ["", 4, "¿____ __ ___-_____?"],
+  ["Está el", 2, "¿Está el ___-_____?"],
+  ["está el sur oeste hoy", -1, "¿está el sur-oeste?"],
+])("guides to the words left after '%s'", (answer, left, guide) => {
+  const sentence = "¿Está el sur-oeste?";
+  expect([wordsLeft(sentence, answer), guideLine(sentence, answer)]).toEqual([left, guide]);
+  expect(checkWritten(sentence, answer).miscount).toBe(left < 0 ? "tooMany" : "missing");
 });

@@ -1,0 +1,88 @@
+import type { Signal } from "@preact/signals";
+import type { ComponentChildren, RefObject } from "preact";
+import { config } from "../config.ts";
+import "./answer-field.css";
+
+interface AnswerFieldProps {
+  text: Signal<string>;
+  field: RefObject<HTMLInputElement | null>;
+  placeholder?: string;
+  /** The Enter key. */
+  onSubmit(): void;
+  children?: ComponentChildren;
+}
+
+/** A line to type course language into: nothing corrects or completes it. */
+export function AnswerField({
+  text,
+  field,
+  placeholder = "Type Answer Here",
+  onSubmit,
+  children,
+}: AnswerFieldProps) {
+  return (
+    <form
+      id="answerForm"
+      onSubmit={(event) => {
+        event.preventDefault();
+        onSubmit();
+      }}
+    >
+      <input
+        id="writeAnswerField"
+        ref={field}
+        lang="es"
+        placeholder={placeholder}
+        aria-label={placeholder}
+        autocomplete="off"
+        autocorrect="off"
+        autocapitalize="off"
+        spellcheck={false}
+        enterkeyhint="done"
+        value={text.value}
+        onInput={(event) => {
+          text.value = event.currentTarget.value;
+        }}
+        onFocus={() => scrollTo(0, 0)}
+      />
+      {children}
+    </form>
+  );
+}
+
+/** The field's text with a letter added at the caret; in Android builds always at the end. */
+export function addCharacter(field: HTMLInputElement, letter: string): string {
+  const atEnd = config.osType.includes("droid") || field.selectionStart === null;
+  const [from, to] = atEnd
+    ? [field.value.length, field.value.length]
+    : [field.selectionStart!, field.selectionEnd!];
+  field.setRangeText(letter, from, to, "end");
+  field.focus({ preventScroll: true });
+  return field.value;
+}
+
+interface AccentKeysProps {
+  letters: readonly string[];
+  onPress(letter: string): void;
+}
+
+export function AccentKeys({ letters, onPress }: AccentKeysProps) {
+  return (
+    <div id="specialChars">
+      {letters.map((letter, index) => (
+        <button
+          type="button"
+          key={letter}
+          id={`char${index + 1}`}
+          class="boardChar"
+          lang="es"
+          // The field keeps its focus, so that the keyboard stays where it is.
+          onPointerDown={(event) => event.preventDefault()}
+          onClick={() => onPress(letter)}
+        >
+          {letter}
+        </button>
+      ))}
+    </div>
+  );
+}

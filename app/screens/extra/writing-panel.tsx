@@ -1,0 +1,171 @@
+import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
+import { CourseText } from "../../ui/course-text.tsx";
+import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import type { Practice } from "./practice.ts";
+import type { Sentence } from "./sentences.ts";
+import { Writing } from "./writing.ts";
+import { isClose, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import "./writing-panel.css";
+
+const accentKeys = [..."áéíóúñü"];
+
+export function WritingPanel({ practice, sentence }: { practice: Practice; sentence: Sentence }) {
+  const writing = useMemo(() => new Writing(practice, sentence), [practice, sentence]);
+  const result = writing.result.value;
+  return result ? <Results writing={writing} result={result} /> : <Field writing={writing} />;
+}
+
+function Field({ writing }: { writing: Writing }) {
+  const { practice, sentence, field: text } = writing;
+  const field = useRef<HTMLInputElement>(null);
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  // On a phone the keyboard opens when the learner wants it.
+  useEffect(() => {
+    if (!practice.side.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
+  }, [practice]);
+  const left = writing.wordsLeft.value;
+  return (
+    <section id="extra4" class="extras">
+      <div id="wordSentence">
+        <span id="colorPic" class={left === 0 ? "done" : left > 0 && left < 4 ? "few" : ""}>
+          <b>{left}</b>
+          <small>words left</small>
+        </span>
+        <p>
+          <span id="forSentence" lang="es">
+            {writing.guide}
+          </span>
+          <span id="engSentence">{sentence.english}</span>
+        </p>
+      </div>
+      <AnswerField
+        text={text}
+        field={field}
+        placeholder={`Type ${wordsLeft(sentence.foreign, "")} Words Here...`}
+        onSubmit={writing.submit}
+      />
+      {/* A press leaves the field its focus: nothing moves under the finger. */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the buttons inside are what is pressed */}
+      <div class="writing-buttons" onMouseDown={(event) => event.preventDefault()}>
+        <AccentKeys
+          letters={accentKeys}
+          onPress={(letter) => {
+            text.value = addCharacter(field.current!, letter);
+          }}
+        />
+        <div class="order-buttons">
+          <button type="button" id="ctrlBtn1B" class="quiet-button" onClick={() => practice.hear()}>
+            <Icon name="speaker" />
+            Listen
+          </button>
+          <button
+            type="button"
+            id="slowImg"
+            class="icon-button"
+            aria-label="Listen slowly"
+            onClick={() => practice.hear("slow")}
+          >
+            <Icon name="slow" />
+          </button>
+          <button
+            type="button"
+            id="quesBtn"
+            class="icon-button"
+            aria-label="Help"
+            onClick={() => setHelpOpen(true)}
+          >
+            <Icon name="help" />
+          </button>
+          <button type="button" id="ctrlBtn3D" class="button" onClick={writing.checkAnswer4}>
+            <Icon name="check" />
+            Check
+          </button>
+        </div>
+      </div>
+      {isHelpOpen && <Help onClose={() => setHelpOpen(false)} />}
+    </section>
+  );
+}
+
+const errors = {
+  tooMany: "Error: Too many spaces. Refer to bottom sentence and side numbers for help.",
+  missing: "Error: Missing spaces. Refer to bottom sentence and side numbers for help.",
+};
+
+function Results({ writing, result }: { writing: Writing; result: WrittenResult }) {
+  const { practice, sentence, retry } = writing;
+  const next = useRef<HTMLButtonElement>(null);
+  // The Enter key goes on.
+  useEffect(() => next.current?.focus({ preventScroll: true }), []);
+  const heading = result.miscount
+    ? "Oops! Something happened..."
+    : `${isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!"} Here is what you typed:`;
+  return (
+    <section id="writtenResult" class={`extras ${result.wrong || result.miscount ? "" : "good"}`}>
+      <h2>Hear & Write Results</h2>
+      <div>
+        <h3>Here is the correct sentence:</h3>
+        <p id="stringCont" lang="es">
+          {sentence.foreign}
+        </p>
+      </div>
+      <div>
+        <h3 id="stringCont4">{heading}</h3>
+        {result.miscount ? (
+          <p id="stringCont2">{errors[result.miscount]}</p>
+        ) : (
+          <p id="stringCont2" lang="es">
+            {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
+          </p>
+        )}
+      </div>
+      <p id="stringCont3" role="status">
+        <b>Verdict: </b>
+        <CourseText text={verdictOf(result, practice.counter !== null)} />
+      </p>
+      <div class="order-buttons">
+        <button type="button" id="ctrlBtn1" class="quiet-button" onClick={retry}>
+          <Icon name="repeat" />
+          Try again
+        </button>
+        <button type="button" id="ctrlBtn3" class="button" ref={next} onClick={practice.next}>
+          Next
+          <Icon name="next" />
+        </button>
+      </div>
+    </section>
+  );
+}
+
+function Help({ onClose }: { onClose(): void }) {
+  return (
+    <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>
+      <ul>
+        <li>
+          Listen to the audio clip and type what you hear with the correct number of words. Then press enter
+          or click submit to have your text analysed.
+        </li>
+        <li>
+          Use the sentence below and the small numbered graphic to the left of the larger picture to guide
+          you. Some words may have alternate spellings but you can use the underscores below as guidance.
+        </li>
+        <li>
+          Words joined by a hyphen (-) are considered two words. You can type the hyphen, but typing a space
+          will not be considered a mistake and won't affect your score.
+        </li>
+        <li>
+          Words joined with an apostrophe (') are considered single words by the program (even if they are
+          technically two words). Typing the apostrophe is required and will be marked as a mistake if
+          omitted.
+        </li>
+        <li>
+          Typing the special characters is preferred, but won't be counted as a mistake if omitted. You will
+          however, be notified of the omission (the important special characters will be highlighted in
+          green).
+        </li>
+      </ul>
+    </Panel>
+  );
+}

@@ -1,0 +1,113 @@
+import { removeAccent } from "../../exercise/accents.ts";
+
+/** A part of what was typed: as it is, an omitted accent, or a mistake. */
+export interface Piece {
+  text: string;
+  mark?: "accent" | "wrong";
+}
+
+export interface WrittenResult {
+  /** Word by word, with what separates them. */
+  typed: Piece[];
+  words: number;
+  wrong: number;
+  /** Right but for an accent. */
+  accents: number;
+  /** Words can't be compared with each other when their numbers differ. */
+  miscount: "missing" | "tooMany" | null;
+}
+
+/** Signs that nobody has to type. */
+const isSign = (letter: string) => /[.?!¡¿,_-]/.test(letter);
+
+const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
+
+/** Joined by a hyphen they are two words. */
+const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
+
+export function puncRemove(text: string): string {
+  const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
+  return [...text]
+    .filter((letter) => !isSign(letter))
+    .map((letter) => letters[letter] ?? letter)
+    .join("");
+}
+
+export function checkWritten(sentence: string, answer: string): WrittenResult {
+  const expected = wordsIn(plainQuotes(sentence));
+  const given = plainQuotes(answer).trim();
+  const typed = wordsIn(given);
+  const hyphens = given.match(/[\s-]+/g) ?? [];
+  const result: WrittenResult = {
+    typed: [],
+    words: expected.length,
+    wrong: Math.max(0, expected.length - typed.length),
+    accents: 0,
+    miscount:
+      typed.length === expected.length ? null : typed.length < expected.length ? "missing" : "tooMany",
+  };
+  for (const [index, word] of typed.entries()) {
+    if (index) result.typed.push({ text: hyphens[index - 1]?.includes("-") ? "-" : " " });
+    const right = expected[index];
+    const [one, other] = [right ?? word, word].map((text) => puncRemove(text).toLowerCase());
+    if (one === other) result.typed.push({ text: word });
+    else if (removeAccent(one!) === removeAccent(other!)) {
+      result.accents += 1;
+      result.typed.push(...markedLetters(right!, word, false));
+    } else {
+      result.wrong += 1;
+      result.typed.push(...markedLetters(right!, word, true));
+    }
+  }
+  return result;
+}
+
+/** A wrong word is marked as a whole; a letter that only lacks its accent stands out in it. */
+function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
+  const missing: Piece = { text: "_", mark: "wrong" };
+  const letters = [...expected.toLowerCase()].filter((letter) => !isSign(letter));
+  const pieces = [...typed].flatMap((letter): Piece[] => {
+    if (isSign(letter)) return [{ text: letter }];
+    const lacksApostrophe = isWrong && letters[0] === "'" && letter !== "'";
+    if (lacksApostrophe) letters.shift();
+    const right = letters.shift();
+    const isSame = right === letter.toLowerCase();
+    const lacksAccent = !isSame && right && removeAccent(right) === removeAccent(letter.toLowerCase());
+    const mark = lacksAccent ? "accent" : isWrong ? "wrong" : undefined;
+    return [...(lacksApostrophe ? [missing] : []), { text: letter, ...(mark && { mark }) }];
+  });
+  const left = isWrong ? letters.filter((letter) => !/[:;]/.test(letter)) : [];
+  return [...pieces, ...left.map(() => missing)];
+}
+
+/** Nearly all words right: that breaks no streak, and adds nothing to it. */
+export const isClose = ({ words, wrong }: WrittenResult): boolean =>
+  wrong > 0 && (words - wrong) / words > 0.7;
+
+/** Course markup: numbers stand out. */
+export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
+  const { words, wrong, accents } = result;
+  const score = `<strong>${words - wrong}</strong> out of <strong>${words}</strong> words right`;
+  const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
+  if (result.miscount) return "Couldn't give results due to a typing error.";
+  if (isClose(result)) {
+    return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
+  }
+  if (wrong) return accents ? `You got ${score} (but you missed a ${missed}` : `You got ${score}.`;
+  if (accents) return `Good job! You got every word in the sentence (except a ${missed}`;
+  return "Awesome! You got every word in the sentence!";
+}
+
+const typedWords = (answer: string) => wordsIn(plainQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
+
+export const wordsLeft = (sentence: string, answer: string): number =>
+  wordsIn(sentence).length - typedWords(answer).length;
+
+/** The sentence's shape, with what has been typed so far in place of its first words. */
+export function guideLine(sentence: string, answer: string): string {
+  const typed = typedWords(answer);
+  return sentence.replace(/[^\s-]+/g, (word) => {
+    const next = typed.shift();
+    return word.replace(/[\p{L}\p{N}'’]+/gu, (letters) => next ?? "_".repeat(letters.length));
+  });
+}
