@@ -30,6 +30,7 @@ describe("tables mark what changes", () => {
     [19, "present", 7, "(ellos/ellas) t[ienen que]", "they have to"],
     [20, "imperfect", 1, "(yo) t[enía que]", "I was supposed to"],
     [4, "present", 1, "(yo) [soy]", "I am"],
+    [10, "present", 4, "(él/ella) [va]", "he/she/it goes / is going"],
   ])("lesson %i, %s, row %i", (lesson, tense, row, foreign, english) => {
     const { forConj, engConj } = verbTable(verbOf(lesson), tense);
     expect([bold(forConj[row - 1]!), engConj[row - 1]]).toEqual([foreign, english]);

@@ -93,10 +93,12 @@ export type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
  * Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". Some
- * pasts look like the present: "read", "put".
+ * pasts look like the present: "read", "put". Of two ways to say it both change: "go / am going".
  */
 export function inPerson(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
+  const either = phrase.split(" / ");
+  if (either.length > 1) return either.map((one) => inPerson(one, subject, isPast)).join(" / ");
   const [verb = "", ...after] = phrase.split(" ");
   return [
     subject === "he" && !(isPast && presentsLikePasts.includes(verb))

@@ -2,10 +2,10 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *ir* al cine esta noche?", "Do you want *to go* to the movies tonight?", "pablo:ask+tickets woman:smile | cinema"],
-    ["*Voy* al trabajo en bicicleta.", "*I go* to work by bike.", "emma:ride+bicycle | street morning"],
+    ["¿Quieres *ir* al cine esta noche?", "Do you want *to go* to the movies tonight?", "pablo:ask+tickets woman:smile | cinema", { voice: "man" }],
+    ["*Voy* al trabajo en bicicleta.", "*I go* to work by bike.", "emma:ride+bicycle | street morning", { voice: "woman" }],
     ["¡Espérame, *yo voy* contigo!", "Wait for me, *I am going* with you!", "sofia:run ana:walk | street"],
-    ["¿Adónde *vas* con esa maleta?", "Where *are you going* with that suitcase? (informal)", "carmen:ask mateo+suitcase | home"],
+    ["¿Adónde *vas* con esa maleta?", "Where *are you going* with that suitcase? (informal)", "carmen:ask mateo+suitcase | home", { voice: "woman" }],
     ["¡*Tú vas* muy rápido!", "*You are going* very fast! (informal)", "woman:afraid man:drive | road"],
     ["¿*Usted va* al centro?", "*Are you going* downtown? (formal)", "tom:ask taxi-driver taxi | street"],
     ["*Mi papá va* al mercado los domingos.", "*My dad goes* to the market on Sundays.", "ramon+basket | market"],
@@ -18,11 +18,11 @@ export default verbLesson({
     ["*Ellas van* juntas a clase de baile.", "*They go* to dance class together.", "ana:dance lucia:dance"],
   ],
   more: [
-    ["*Yo voy* por pan, ¿quieres algo?", "*I am going* out for bread, do you want anything?", "luis:walk>bread ana:write | home"],
+    ["*Yo voy* por pan, ¿quieres algo?", "*I am going* out for bread, do you want anything?", "luis:walk>bread ana:write | home", { voice: "man" }],
     ["¿*Tú vas* a la farmacia? Necesito aspirinas.", "*Are you going* to the pharmacy? I need aspirin. (informal)", "man:headache>pill woman:exit"],
     ["*Este autobús va* al aeropuerto.", "*This bus goes* to the airport.", "bus to airplane"],
     ["*Nosotros vamos* en tren porque es más barato.", "*We are going* by train because it is cheaper.", "man+suitcase woman+suitcase train | station"],
-    ["*Ustedes van* por el camino equivocado.", "*You are going* the wrong way. (plural)", "farmer:refuse tom+map emma+backpack | road"],
+    ["*Ustedes van* por el camino equivocado.", "*You are going* the wrong way. (plural)", "farmer:refuse tom+map emma+backpack | road", { voice: "man" }],
     ["*Los turistas van* primero al museo.", "*The tourists are going* to the museum first.", "tourist man+map woman+camera | museum"],
   ],
   puzzle: "ana:ride luis:ride | beach sunny",

@@ -12,7 +12,7 @@ export default verbLesson({
   more: [
     ["El sábado *fui* a una boda.", "On Saturday *I went* to a wedding.", "man:applaud bride groom | church"],
     ["*Ella fue* sola a la fiesta.", "*She went* to the party alone.", "woman:dance | party"],
-    ["¿Adónde *ibas* tan temprano esta mañana?", "Where *were you going* so early this morning? (informal)", "ana:ask pablo:run clock:6"],
+    ["¿Adónde *ibas* tan temprano esta mañana?", "Where *were you going* so early this morning? (informal)", "ana:ask pablo:run clock:6", { voice: "woman" }],
     ["*Nosotros íbamos* por la calle equivocada.", "*We were going* down the wrong street.", "tom+map emma:shrug | street past"],
   ],
   puzzle: "emma:ride+horse | beach",

@@ -3,11 +3,11 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["El próximo verano *iremos* a la montaña.", "Next summer *we will go* to the mountains.", "ana+backpack luis+backpack | mountains future"],
-    ["*Mi hija irá* a la universidad el próximo año.", "*My daughter will go* to college next year.", "woman:proud girl+backpack school"],
-    ["No te levantes, *yo iré* a abrir la puerta.", "Don't get up, *I will go* open the door.", "luis:walk door ana:sit:read"],
+    ["*Mi hija irá* a la universidad el próximo año.", "*My daughter will go* to college next year.", "woman:proud girl+backpack school", { voice: "woman" }],
+    ["No te levantes, *yo iré* a abrir la puerta.", "Don't get up, *I will go* open the door.", "luis:walk door ana:sit:read", { voice: "man" }],
     ["¿*Irías* a la Luna si fuera gratis?", "*Would you go* to the Moon if it were free? (informal)", "mateo:ask>rocket ramon:laugh"],
     ["*Yo iría* contigo si no tuviera tanto trabajo.", "*I would go* with you if I didn't have so much work.", "woman:work>beach man+suitcase | office"],
-    ["*Nosotras iríamos* a pie si no lloviera.", "*We would go* on foot if it weren't raining.", "ana:sit lucia:sit | bus rain"],
+    ["*Nosotras iríamos* a pie si no lloviera.", "*We would go* on foot if it weren't raining.", "ana:sit lucia:sit | bus rain", { voice: "woman" }],
   ],
   more: [
     ["Si terminas la tarea, *irás* al parque.", "If you finish your homework, *you will go* to the park. (informal)", "ana:point mateo:write>park"],

@@ -4,8 +4,8 @@ export default verbLesson({
   sentences: [
     ["Con esta llave vas a *poder* entrar.", "With this key you are going *to be able to* get in.", "woman:give+key man door"],
     ["*Puedo* ayudarte con las maletas.", "*I can* help you with the suitcases.", "pablo:carry+suitcase woman:smile+suitcase | station"],
-    ["Hoy *yo puedo* llevar a los niños a la escuela.", "*I can* take the children to school today.", "luis:drive sofia mateo"],
-    ["¿*Puedes* hablar más despacio, por favor?", "*Can you* speak more slowly, please? (informal)", "emma:listen diego:talk | street"],
+    ["Hoy *yo puedo* llevar a los niños a la escuela.", "*I can* take the children to school today.", "luis:drive sofia mateo", { voice: "man" }],
+    ["¿*Puedes* hablar más despacio, por favor?", "*Can you* speak more slowly, please? (informal)", "emma:listen diego:talk | street", { voice: "woman" }],
     ["*Tú puedes* dormir en el sofá.", "*You can* sleep on the couch. (informal)", "ana:point sofa pablo:tired"],
     ["¿*Usted puede* tomarnos una foto?", "*Can you* take a photo of us? (formal)", "man:photograph emma:happy tom:happy | beach"],
     ["*Mi esposo* no *puede* comer nueces.", "*My husband can't* eat nuts.", "man:refuse+peanuts woman | restaurant"],
@@ -13,8 +13,8 @@ export default verbLesson({
     ["*Nosotros podemos* esperar diez minutos más.", "*We can* wait ten more minutes.", "span:10 man:wait woman:wait"],
     ["*Nosotros* te *podemos* llevar al aeropuerto.", "*We can* take you to the airport.", "luis:drive emma+suitcase>airplane"],
     ["¿*Ustedes pueden* bajar la música, por favor?", "*Can you* turn down the music, please? (plural)", "woman:angry man:guitar man:sing | hallway"],
-    ["Si tienen frío, *pueden* cerrar la ventana.", "If you are cold, *you can* close the window. (plural)", "teacher:point boy:cold girl:cold | classroom"],
-    ["*Los perros* no *pueden* entrar al restaurante.", "*Dogs can't* come into the restaurant.", "waiter:stop dog | restaurant"],
+    ["Si tienen frío, *pueden* cerrar la ventana.", "If you are cold, *you can* close the window. (plural)", "teacher:point boy:cold girl:cold | classroom", { voice: "woman" }],
+    ["*Los perros* no *pueden* entrar al restaurante.", "*Dogs can't* come into the restaurant.", "waiter:stop dog | restaurant", { voice: "man" }],
     ["*Ellas pueden* trabajar desde casa.", "*They can* work from home.", "woman:work woman:work | living-room"],
   ],
   more: [

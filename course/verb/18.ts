@@ -3,10 +3,10 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Después de la operación *yo podré* caminar sin dolor.", "After the operation *I will be able to* walk without pain.", "doctor:applaud woman:walk | hospital"],
-    ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:smile mateo | clinic"],
+    ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:smile mateo | clinic", { voice: "woman" }],
     ["*Ellas podrán* viajar más cuando se jubilen.", "*They will be able to* travel more when they retire.", "woman:work>beach woman:work>airplane"],
     ["*Yo podría* vivir en esta playa.", "*I could* live on this beach.", "tom:happy | beach sunny"],
-    ["*Ella podría* ser tu hermana, ¡son iguales!", "*She could* be your sister, you look just alike!", "diego:surprised ana ana.blue"],
+    ["*Ella podría* ser tu hermana, ¡son iguales!", "*She could* be your sister, you look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
     ["*Los vecinos podrían* cuidar al gato.", "*The neighbors could* take care of the cat.", "woman+cat man:smile | home"],
   ],
   more: [

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Nosotros* nunca *fuimos* ricos, pero siempre hay comida para un amigo.", "*We have* never *been* rich, but there is always food for a friend.", "carmen:give+soup man:hungry ramon | kitchen"],
     ["Cuando *yo era* niña, no había internet.", "When *I was* a girl, there was no internet.", "girl+book doll | home past", { voice: "woman" }],
     ["*Mis abuelos eran* campesinos.", "*My grandparents were* farmers.", "farmer grandma+basket | farm past"],
-    ["¿*Ustedes eran* compañeras de escuela?", "*Were you* classmates?", "diego:ask!school ana:laugh lucia:laugh"],
+    ["¿*Ustedes eran* compañeras de escuela?", "*Were you* classmates?", "diego:ask!school ana:laugh lucia:laugh", { voice: "man" }],
   ],
   more: [
     ["*Yo fui* el primero en llegar a la fiesta.", "*I was* the first to arrive at the party.", "man:shy+gift | party", { voice: "man" }],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Tuve* una idea en la ducha.", "*I got* an idea in the shower.", "man:shower>light-bulb | bathroom"],
+    ["*Tuve* una idea en la ducha.", "*I got* an idea in the shower.", "man:shower>light-bulb | bathroom", { voice: "man" }],
     ["*Pablo tuvo* una gran sorpresa al abrir la puerta.", "*Pablo got* a big surprise when he opened the door.", "pablo:surprised ana+cake luis+balloon | party"],
     ["*Nosotros tuvimos* suerte: quedaban dos boletos.", "*We got* lucky: there were two tickets left.", "man:happy woman:happy tickets | cinema"],
     ["De niño *yo tenía* un perro llamado Pirata.", "As a boy *I had* a dog named Pirata.", "boy:hug dog | park past", { voice: "man" }],
@@ -12,7 +12,7 @@ export default verbLesson({
   more: [
     ["Esta mañana *tuve* una buena noticia.", "*I got* good news this morning.", "woman:happy+letter | home morning"],
     ["Por fin *tuvimos* respuesta del banco.", "*We* finally *got* an answer from the bank.", "man+letter woman:happy | bank"],
-    ["Perdón, *yo* no *tenía* tu número.", "Sorry, *I* didn't *have* your number.", "diego:shrug+mobile-phone emma:angry"],
+    ["Perdón, *yo* no *tenía* tu número.", "Sorry, *I* didn't *have* your number.", "diego:shrug+mobile-phone emma:angry", { voice: "man" }],
     ["*Mi abuela tenía* un jardín lleno de flores.", "*My grandmother had* a garden full of flowers.", "grandma:water-plants | garden past"],
   ],
   puzzle: "mateo:hug dog | beach",

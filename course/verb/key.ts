@@ -115,7 +115,13 @@ export const keyLessons: Record<number, KeyLesson> = {
     persons: { future: "Yo Tú Ustedes", conditional: "Yo Tú Ustedes" },
     more: "Ustedes Tú Yo Ustedes",
   },
-  10: { verb: ir, tenses: "Present", persons: { present }, more: "Yo Tú Él Nosotros Ustedes Ellos" },
+  10: {
+    verb: ir,
+    tenses: "Present",
+    persons: { present },
+    more: "Yo Tú Él Nosotros Ustedes Ellos",
+    says: { present: "go / am going" },
+  },
   11: {
     verb: ir,
     tenses: "Past",
