@@ -14,7 +14,7 @@ export default conversation({
     ["Seguro que se enfermó allí. Hacía mucho frío.", "I'm sure that's where he got sick. It was very cold."],
     ["Claro, claro. ¿Y cuándo son tus vacaciones?", "Sure, sure. And when is your vacation?"],
     ["En agosto. Vamos a la montaña.", "In August. We're going to the mountains."],
-    ["Yo también quiero ir de viaje en agosto.", "I want to take a trip in August too."],
+    ["¡La montaña! Yo también quiero ir en agosto.", "The mountains! I want to go in August too."],
     ["¿Y quién trabaja aquí en agosto?", "And who's going to work here in August?"],
     ["Jorge. Él ya descansó esta semana.", "Jorge. He already got some rest this week."],
     ["¡Ja, ja! Lo hablamos en la reunión.", "Ha ha! We'll talk about it in the meeting."],

@@ -18,7 +18,7 @@ export default conversation({
     ["Llega a las siete. Todavía está en el trabajo.", "She gets here at seven. She's still at work."],
     ["Huele interesante. ¿Qué cocinas?", "It smells interesting. What are you cooking?"],
     ["Pollo con arroz. Es mi especialidad.", "Chicken with rice. It's my specialty.", { offered: false }],
-    ["Luis, creo que el arroz se quema.", "Luis, I think the rice is burning."],
+    ["Luis, creo que se está quemando el arroz.", "Luis, I think the rice is burning."],
     ["¡Ay, no! ¡Otra vez!", "Oh no! Not again!"],
     ["Tranquilo, el pollo está perfecto.", "Don't worry, the chicken is perfect.", { offered: false }],
     ["¿Comemos el pollo con pan?", "Shall we eat the chicken with bread?"],

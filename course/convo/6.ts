@@ -18,7 +18,7 @@ export default conversation({
     ["En el segundo, con ascensor.", "On the second, and there's an elevator."],
     ["¡Qué alivio! ¿Y hasta qué hora sirven la cena?", "What a relief! And how late do you serve dinner?"],
     ["Hasta las diez, en la terraza. ¿Le reservo una mesa?", "Until ten, on the terrace. Shall I reserve a table for you?"],
-    ["Sí, por favor.", "Yes, please."],
+    ["Sí, una mesa tranquila, por favor.", "Yes, a quiet table, please."],
     ["Muy bien. La más bonita, con velas y flores.", "Very good. The prettiest one, with candles and flowers."],
     ["¡Velas! Y mi esposa llega en el tren de las siete.", "Candles! And my wife arrives on the seven o'clock train."],
     ["Señor Torres, su esposa llegó en el de las cinco.", "Mr. Torres, your wife arrived on the five o'clock one."],

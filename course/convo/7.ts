@@ -16,7 +16,7 @@ export default conversation({
     ["Señorita, la suya es la setenta.", "Miss, yours is number seventy.", { offered: false }],
     ["¡Ay, no! Siempre confundo esos dos números.", "Oh no! I always mix up those two numbers."],
     ["No se preocupe. Le pasa a mucha gente.", "Don't worry. It happens to a lot of people."],
-    ["La puerta estaba abierta. ¿De quién es la habitación?", "The door was open. Whose room is it?"],
+    ["La puerta estaba abierta. ¿De quién es la sesenta?", "The door was open. Whose room is number sixty?"],
     ["De los señores Torres. Es su aniversario.", "It belongs to Mr. and Mrs. Torres. It's their anniversary."],
     ["¿Y es el señor Torres quien canta en la ducha?", "And is that Mr. Torres singing in the shower?"],
     ["Sí. Lo oímos hasta en la cocina.", "Yes. We can hear him all the way in the kitchen."],
