@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En la oficina de turismo",
+  speakers: ["secretary", "tourist"],
+  picture: "secretary tourist+world-map | office",
+  lines: [
+    ["¡Bienvenido! ¿Es su primera visita a la ciudad?", "Welcome! Is this your first visit to the city?"],
+    ["Sí, y solo tengo un día. ¿Qué me recomienda?", "Yes, and I only have one day. What do you recommend?", { offered: false }],
+    ["Un recorrido por el centro histórico.", "A tour of the historic center."],
+    ["¿Y a qué hora empieza?", "And what time does it start?"],
+    ["A las diez en punto. ¿Le gusta caminar?", "At ten o'clock sharp. Do you like walking?"],
+    ["Sí, pero tengo zapatos nuevos. ¿Hay un autobús turístico?", "Yes, but I have new shoes. Is there a tour bus?", { offered: false }],
+    ["Sí, un autobús rojo pasa cada media hora.", "Yes, a red bus comes by every half hour."],
+    ["¿Y dónde compro el boleto?", "And where do I buy the ticket?"],
+    ["Aquí mismo, en esta ventanilla.", "Right here, at this window."],
+    ["¡Qué fácil! ¿Cuánto cuesta?", "That's easy! How much is it?"],
+    ["Doce dólares, con un mapa de regalo.", "Twelve dollars, with a free map."],
+    ["¿El mapa está en inglés?", "Is the map in English?"],
+    ["No, pero tiene muchos dibujos.", "No, but it has a lot of drawings."],
+    ["Ya veo. ¿Y este pato qué es?", "I see. And what's this duck?"],
+    ["Es el teatro. El artista tenía prisa.", "That's the theater. The artist was in a hurry."],
+    ["¡Ja, ja! ¿Y qué hay esta noche en el teatro?", "Ha ha! And what's on at the theater tonight?"],
+    ["Un concierto de guitarra. Es precioso.", "A guitar concert. It's beautiful.", { offered: false }],
+    ["¡Me encanta la guitarra! ¿Todavía quedan asientos?", "I love the guitar! Are there any seats left?"],
+    ["Quedan dos, en la primera fila.", "There are two left, in the front row."],
+    ["Quiero los dos. Uno es para mis pies.", "I'll take both. One is for my feet."],
+    ["Entonces le doy otra lista: la de las zapaterías.", "Then I'll give you one more list: the shoe stores."],
+    ["¡Usted piensa en todo!", "You think of everything!"],
+    ["¡Que disfrute la ciudad!", "Enjoy the city!"],
+    ["¡Muchas gracias!", "Thank you very much!"],
+  ],
+});

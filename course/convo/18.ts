@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En el correo",
+  speakers: ["mailman", "carmen+envelope"],
+  picture: "mailman carmen | post-office",
+  lines: [
+    ["Buenos días, señora. ¿En qué puedo ayudarle?", "Good morning, ma'am. How can I help you?"],
+    ["Quiero mandar una carta y una postal.", "I'd like to send a letter and a postcard."],
+    ["Muy bien. ¿A qué país va la carta?", "Very good. What country is the letter going to?"],
+    ["A España. Mi hermana vive allá.", "To Spain. My sister lives there.", { offered: false }],
+    ["¿Correo normal o urgente?", "Regular mail or express?"],
+    ["Normal. Ella tarda un año en contestar.", "Regular. She takes a year to write back."],
+    ["Entonces no hay prisa. ¿Me la da para pesarla?", "Then there's no rush. Can I have it, to weigh it?"],
+    ["Sí, claro.", "Yes, of course.", { offered: false }],
+    ["¡Cuánto pesa! ¿Cuántas páginas escribió?", "It's so heavy! How many pages did you write?"],
+    ["Catorce, y una receta de sopa.", "Fourteen, plus a soup recipe."],
+    ["Son seis dólares. ¿Y para quién es la postal?", "That's six dollars. And who is the postcard for?"],
+    ["Para mi esposo. ¿Cuándo le llega?", "For my husband. When will he get it?"],
+    ["Vamos a ver. ¿Dónde está él ahora?", "Let's see. Where is he now?", { offered: false }],
+    ["En casa, en el sofá.", "At home, on the couch."],
+    ["Pero, señora, ¡ustedes viven juntos!", "But, ma'am, you live together!"],
+    ["Es que él solo recibe cuentas. ¿Qué estampilla le pongo?", "You see, all he ever gets is bills. Which stamp should I put on it?", { offered: false }],
+    ["La del corazón, por supuesto.", "The one with the heart, of course."],
+    ["¡Qué linda! ¿Y dónde dejo la postal?", "How pretty! And where do I leave the postcard?", { offered: false }],
+    ["En el buzón amarillo, junto a la puerta.", "In the yellow mailbox, next to the door."],
+    ["Espero llegar a casa antes que ella.", "I hope I get home before it does."],
+    ["Camine tranquila. Nunca somos tan rápidos.", "Take your time. We're never that fast.", { offered: false }],
+    ["Gracias. Ahora entiendo a mi hermana.", "Thank you. Now I understand my sister."],
+  ],
+});

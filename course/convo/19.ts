@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En el banco",
+  speakers: ["businesswoman", "pablo"],
+  picture: "businesswoman pablo+dollar-banknote | bank",
+  lines: [
+    ["Buenas tardes. ¿En qué le puedo ayudar?", "Good afternoon. How can I help you?"],
+    ["Quiero depositar este cheque.", "I'd like to deposit this check.", { offered: false }],
+    ["Claro. ¿Tiene una cuenta con nosotros?", "Of course. Do you have an account with us?"],
+    ["Sí, la abrí ayer con veinte dólares.", "Yes, I opened it yesterday with twenty dollars."],
+    ["¿Me permite su identificación?", "May I see your ID?"],
+    ["Aquí tiene. En la foto estoy dormido.", "Here you are. I'm half asleep in the photo."],
+    ["Gracias. ¿Ya firmó el cheque?", "Thank you. Have you signed the check yet?"],
+    ["Todavía no. ¿Dónde firmo?", "Not yet. Where do I sign?", { offered: false }],
+    ["Atrás, en la línea de abajo.", "On the back, on the bottom line."],
+    ["Es mi primer sueldo. ¡Estoy muy orgulloso!", "It's my first paycheck. I'm so proud!"],
+    ["¡Lo felicito! ¿Necesita algo más?", "Congratulations! Do you need anything else?"],
+    ["Sí, también quiero sacar dinero.", "Yes, I'd also like to withdraw some money.", { offered: false }],
+    ["¿Cuánto quiere sacar?", "How much would you like to withdraw?"],
+    ["Doscientos. Invito a mis padres a cenar.", "Two hundred. I'm taking my parents out to dinner."],
+    ["¡Qué buen hijo! ¿Quiere saber su saldo?", "What a good son! Would you like to know your balance?"],
+    ["Sí, pero dígamelo con cuidado.", "Yes, but break it to me gently.", { offered: false }],
+    ["Le quedan seiscientos cuarenta dólares.", "You have six hundred and forty dollars left."],
+    ["¡Nunca tuve tanto dinero!", "I've never had so much money!"],
+    ["Disfrútelo. Aquí dice que mañana paga el alquiler.", "Enjoy it. It says here that you pay your rent tomorrow."],
+    ["Ay, es verdad. Gracias por avisarme.", "Oh, that's right. Thanks for letting me know."],
+    ["De nada. ¡Buen provecho!", "You're welcome. Enjoy your dinner!"],
+  ],
+});

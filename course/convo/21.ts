@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En la farmacia",
+  speakers: ["luis", "pharmacist"],
+  picture: "luis pharmacist | pharmacy",
+  lines: [
+    ["Buenas tardes. ¿Ya está lista mi receta?", "Good afternoon. Is my prescription ready yet?"],
+    ["Sí, señor. Son un jarabe y unas pastillas.", "Yes, sir. It's a syrup and some pills."],
+    ["¿Cuánto jarabe tomo?", "How much syrup do I take?"],
+    ["Una cucharada, tres veces al día.", "One spoonful, three times a day."],
+    ["De acuerdo.", "All right.", { offered: false }],
+    ["Agite bien la botella antes de abrirla.", "Shake the bottle well before you open it."],
+    ["Muy bien.", "Very good."],
+    ["Y las pastillas, solo de noche. Dan sueño.", "And the pills, only at night. They make you sleepy.", { offered: false }],
+    ["¿Las tomo antes o después de cenar?", "Do I take them before or after dinner?"],
+    ["Después, con un vaso de agua.", "After, with a glass of water."],
+    ["¿Y luego puedo manejar?", "And can I drive afterwards?"],
+    ["No, señor. Luego se va a la cama.", "No, sir. Afterwards you go to bed."],
+    ["Con gusto. Enseño trompeta a niños de seis años.", "Gladly. I teach the trumpet to six-year-olds."],
+    ["¡Pobre! Para eso vendo tapones de oídos.", "Poor you! For that, I sell earplugs."],
+    ["Sí, por favor.", "Yes, please.", { offered: false }],
+    ["¿Es alérgico a algún medicamento?", "Are you allergic to any medicine?"],
+    ["No, solo a la trompeta.", "No, only to the trumpet."],
+    ["Ja, ja. La trompeta no tiene cura.", "Ha ha. There's no cure for the trumpet."],
+    ["¿Y el jarabe sabe muy mal?", "And does the syrup taste very bad?"],
+    ["Horrible. El de fresa es para los niños.", "Awful. The strawberry one is for children."],
+    ["Deme el de fresa. No le diga a nadie.", "Give me the strawberry one. Don't tell anyone."],
+    ["Está bien, pero entonces son dos cucharadas.", "All right, but then it's two spoonfuls.", { offered: false }],
+    ["¡Mejor todavía!", "Even better!"],
+  ],
+});

@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En el hospital",
+  speakers: ["doctor", "pablo"],
+  picture: "doctor:examine pablo:sit | hospital",
+  lines: [
+    ["Buenas tardes. ¿Qué le pasó?", "Good afternoon. What happened to you?"],
+    ["Me caí de la bicicleta y me duele el brazo.", "I fell off my bicycle, and my arm hurts."],
+    ["Lo siento. ¿Puede mover los dedos?", "I'm sorry. Can you move your fingers?"],
+    ["Sí, un poco. ¡Ay! Ahí me duele.", "Yes, a little. Ouch! It hurts there."],
+    ["¿Llevaba casco?", "Were you wearing a helmet?"],
+    ["Claro. El casco está peor que yo.", "Of course. The helmet looks worse than I do."],
+    ["Muy bien. Vamos a hacerle una radiografía.", "Very good. We're going to take an X-ray.", { offered: false }],
+    ["¿Y la radiografía duele?", "And does the X-ray hurt?"],
+    ["No, es como una foto.", "No, it's like a photo."],
+    ["¿Y qué dice la radiografía?", "And what does the X-ray say?"],
+    ["El brazo no está roto. Es solo un golpe.", "Your arm isn't broken. It's just a bruise.", { offered: false }],
+    ["¿Está segura, doctora?", "Are you sure, Doctor?"],
+    ["Completamente. Pero usted no parece contento.", "Completely. But you don't look happy."],
+    ["Mañana tengo un examen de matemáticas.", "I have a math exam tomorrow."],
+    ["Entonces tiene suerte: es el brazo izquierdo.", "Then you're in luck: it's your left arm."],
+    ["¿Puede escribirle una nota a mi profesor?", "Could you write my professor a note?"],
+    ["Con gusto: Pablo está listo para su examen.", "Gladly: Pablo is ready for his exam."],
+    ["No, gracias. Mejor no escriba nada.", "No, thanks. Better not write anything."],
+    ["Póngase hielo en el brazo y estudie mucho.", "Put some ice on your arm, and study hard."],
+    ["Qué remedio.", "I guess I'll have to."],
+    ["Suerte mañana. ¡Y vaya a pie!", "Good luck tomorrow. And go on foot!"],
+    ["Gracias, doctora.", "Thank you, Doctor."],
+  ],
+});

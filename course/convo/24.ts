@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Preguntar por una calle",
+  speakers: ["mailman", "emma"],
+  picture: "mailman emma:point | street",
+  lines: [
+    ["Disculpe, señorita.", "Excuse me, miss."],
+    ["Sí, dígame.", "Yes, how can I help?", { offered: false }],
+    ["Estoy perdido. ¿Dónde queda la calle Sol?", "I'm lost. Where is Sol Street?"],
+    ["Es fácil llegar. ¿Va a pie?", "It's easy to get there. Are you on foot?", { offered: false }],
+    ["Sí, y esta bolsa pesa mucho. ¿Está lejos?", "Yes, and this bag is very heavy. Is it far?"],
+    ["A diez minutos. Siga derecho hasta el parque.", "Ten minutes. Go straight ahead to the park.", { offered: false }],
+    ["Derecho hasta el parque. ¿Y después?", "Straight ahead to the park. And then?"],
+    ["Doble a la izquierda en el semáforo.", "Turn left at the traffic light.", { offered: false }],
+    ["¿Y cómo reconozco la calle?", "And how will I recognize the street?"],
+    ["Huele a pan. ¿Qué número busca?", "It smells like bread. What number are you looking for?"],
+    ["El veinticuatro, arriba de la panadería.", "Twenty-four, above the bakery."],
+    ["¡Qué casualidad! Yo vivo en esa casa.", "What a coincidence! I live in that house."],
+    ["Pero usted no es de aquí.", "But you're not from here."],
+    ["No, soy de Chicago. Pero camino mucho.", "No, I'm from Chicago. But I walk a lot."],
+    ["Yo nací aquí y siempre me pierdo.", "I was born here, and I always get lost."],
+    ["¡Pero usted es el cartero!", "But you're the mailman!"],
+    ["Sí, señorita.", "Yes, miss."],
+    ["Los carteros conocen todas las calles.", "Mailmen know every street."],
+    ["Es mi primer día, y esta es mi primera carta.", "It's my first day, and this is my first letter."],
+    ["A ver, a ver. ¡Es para mí!", "Let me see. It's for me!"],
+    ["Entonces ya terminé con la calle Sol.", "Then I'm done with Sol Street."],
+    ["Y sin caminar ni un minuto.", "And without walking even a minute."],
+    ["¡Que tenga un buen día!", "Have a nice day!"],
+    ["¡Igualmente!", "You too!"],
+  ],
+});
