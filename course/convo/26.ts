@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "El carro no arranca",
+  speakers: ["diego", "sofia"],
+  picture: "diego~worried car.blue sofia:point | street",
+  lines: [
+    ["Hola, Sofía. ¿Está tu papá en casa?", "Hi, Sofía. Is your dad home?"],
+    ["No, está en la escuela. ¿Qué te pasa, Diego?", "No, he's at school. What's the matter, Diego?"],
+    ["Mi carro no arranca, y ya voy tarde.", "My car won't start, and I'm already late."],
+    ["Yo te ayudo. Sé mucho de carros.", "I'll help you. I know a lot about cars.", { offered: false }],
+    ["Qué bien.", "That's nice.", { offered: false }],
+    ["¿Hace algún ruido?", "Does it make any noise?"],
+    ["Hace clic, clic, y nada más.", "It goes click, click, and that's all.", { offered: false }],
+    ["¿Tiene gasolina?", "Does it have gas?"],
+    ["Sí, llené el tanque ayer.", "Yes, I filled the tank yesterday."],
+    ["¿Y el radio funciona?", "And does the radio work?"],
+    ["No, tampoco. ¡Qué raro!", "No, not that either. How strange!", { offered: false }],
+    ["Es la batería. ¿Dejaste las luces prendidas?", "It's the battery. Did you leave the lights on?"],
+    ["Ay, sí. Toda la noche.", "Oh, yes. All night long.", { offered: false }],
+    ["Mi mamá tiene cables en su carro.", "My mom has cables in her car."],
+    ["¡Qué suerte!", "What luck!"],
+    ["El rojo va con el rojo, y el negro con el negro.", "Red goes with red, and black with black."],
+    ["¡Ya arrancó! Sofía, eres un genio.", "It started! Sofía, you're a genius."],
+    ["No, solo vi un video de tres minutos.", "No, I just watched a three-minute video."],
+    ["¿Cuánto te debo?", "How much do I owe you?"],
+    ["Un helado de chocolate, y otro para mi hermano.", "One chocolate ice cream, and another for my brother."],
+    ["¡Trato hecho!", "It's a deal!"],
+  ],
+});
