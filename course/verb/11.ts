@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Nosotros fuimos* a tres tiendas y no compramos nada.", "*We went* to three stores and didn't buy anything.", "ana:tired luis:shrug | clothes-shop"],
     ["*Mis papás fueron* a Perú el año pasado.", "*My parents went* to Peru last year.", "man+camera woman:happy llama | mountains past"],
     ["*Yo iba* al trabajo cuando empezó a llover.", "*I was going* to work when it started to rain.", "woman:run+briefcase | street rain"],
-    ["*Ellos iban* al aeropuerto cuando recordaron los pasaportes.", "*They were going* to the airport when they remembered the passports.", "man:surprised>passport woman:surprised+suitcase | street"],
+    ["*Ellos iban* al aeropuerto cuando se acordaron de los pasaportes.", "*They were going* to the airport when they remembered their passports.", "man:surprised>passport woman:surprised+suitcase | street"],
     ["*Íbamos* a la playa, pero el carro se descompuso.", "*We were going* to the beach, but the car broke down.", "luis:shrug ana>beach car | road"],
   ],
   more: [

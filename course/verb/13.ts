@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Después de comer, es normal *querer* una siesta.", "After lunch, it's normal *to want* a nap.", "ramon:tired>bed | dining-room"],
+    ["Después de comer, es normal *querer* dormir un rato.", "After lunch, it's normal *to want* to sleep for a while.", "ramon:tired>bed | dining-room"],
     ["*Quiero* un café con leche, por favor.", "*I want* a coffee with milk, please.", "emma:talk!coffee diego:listen | restaurant"],
     ["*Yo* no *quiero* discutir contigo.", "*I* don't *want* to argue with you.", "man:refuse woman:argue | living-room"],
     ["¿*Quieres* bailar?", "*Do you want* to dance? (informal)", "diego:come emma:shy | party", { voice: "man" }],

@@ -8,7 +8,7 @@ export default verbLesson({
     ["¿*Puedes* hablar más despacio, por favor?", "*Can you* speak more slowly, please? (informal)", "emma:listen diego:talk | street", { voice: "woman" }],
     ["*Tú puedes* dormir en el sofá.", "*You can* sleep on the couch. (informal)", "ana:point sofa pablo:tired"],
     ["¿*Usted puede* tomarnos una foto?", "*Can you* take a photo of us? (formal)", "man:photograph emma:happy tom:happy | beach"],
-    ["*Mi esposo* no *puede* comer nueces.", "*My husband can't* eat nuts.", "man:refuse+peanuts woman | restaurant"],
+    ["*Mi esposo* no *puede* comer pescado.", "*My husband can't* eat fish.", "man:refuse+fish woman | restaurant"],
     ["*Ella puede* ver el mar desde su ventana.", "*She can* see the sea from her window.", "woman:look window>sea"],
     ["*Nosotros podemos* esperar diez minutos más.", "*We can* wait ten more minutes.", "span:10 man:wait woman:wait"],
     ["*Nosotros* te *podemos* llevar al aeropuerto.", "*We can* take you to the airport.", "luis:drive emma+suitcase>airplane"],

@@ -13,7 +13,7 @@ export default verbLesson({
     ["*Ella pudo* terminar la carrera con el pie lastimado.", "*She was able to* finish the race with an injured foot.", "woman:finish | stadium"],
     ["Anoche no *pudimos* encontrar un taxi.", "Last night *we weren't able to* find a taxi.", "man:wave woman:tired no taxi | street night"],
     ["Desde el hotel *podíamos* ver el mar.", "From the hotel *we could* see the sea.", "man:look woman:look hotel | beach"],
-    ["Antes *yo podía* comer de todo.", "Before, *I could* eat anything.", "ramon:belly>hamburger | kitchen", { voice: "man" }],
+    ["De joven, *yo podía* comer de todo.", "When I was young, *I could* eat anything.", "ramon:belly>hamburger | kitchen", { voice: "man" }],
   ],
   puzzle: "sofia:win mateo:win | stadium",
 });

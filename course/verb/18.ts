@@ -5,9 +5,9 @@ export default verbLesson({
     ["Después de la operación *yo podré* caminar sin dolor.", "After the operation *I will be able to* walk without pain.", "doctor:applaud woman:walk | hospital"],
     ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:smile mateo | clinic", { voice: "woman" }],
     ["*Ellas podrán* viajar más cuando se jubilen.", "*They will be able to* travel more when they retire.", "woman:work>beach woman:work>airplane"],
-    ["*Yo podría* vivir en esta playa.", "*I could* live on this beach.", "tom:happy | beach sunny"],
+    ["Con un buen libro, *yo podría* vivir en esta playa.", "With a good book, *I could* live on this beach.", "tom:read | beach sunny"],
     ["*Ella podría* ser tu hermana, ¡son iguales!", "*She could* be your sister, you look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
-    ["*Los vecinos podrían* cuidar al gato.", "*The neighbors could* take care of the cat.", "woman+cat man:smile | home"],
+    ["La próxima semana, *los vecinos podrían* cuidar al gato.", "Next week *the neighbors could* take care of the cat.", "woman+cat man:smile | home"],
   ],
   more: [
     ["Con tu receta *podré* hacer este pan en casa.", "With your recipe *I will be able to* make this bread at home.", "carmen:give+paper emma>bread | kitchen"],

@@ -5,7 +5,7 @@ export default verbLesson({
     ["*Tuve que* dormir en el aeropuerto.", "*I had to* sleep at the airport.", "tom:sleep | airport night", { voice: "man" }],
     ["*Él tuvo que* vender su motocicleta.", "*He had to* sell his motorcycle.", "man:sad motorcycle woman:pay | street"],
     ["¿*Tuviste que* esperar mucho?", "*Did you have to* wait long? (informal)", "diego:run emma:wait | park", { voice: "man" }],
-    ["*Yo tenía que* llamarte ayer, pero lo olvidé.", "*I was supposed to* call you yesterday, but I forgot.", "man:forget+mobile-phone woman:angry"],
+    ["*Yo tenía que* llamarte ayer, pero se me olvidó.", "*I was supposed to* call you yesterday, but I forgot.", "man:forget+mobile-phone woman:angry"],
     ["*Diego tenía que* llegar a las ocho, y ya son las nueve.", "*Diego was supposed to* arrive at eight, and it's already nine.", "clock:9 emma:wait>diego | restaurant"],
     ["¡*Tú tenías que* traer el pastel!", "*You were supposed to* bring the cake! (informal)", "ana:angry>cake luis:forget | party", { voice: "woman" }],
   ],

@@ -6,11 +6,11 @@ export default verbLesson({
     ["*Pablo tuvo* una gran sorpresa al abrir la puerta.", "*Pablo got* a big surprise when he opened the door.", "pablo:surprised ana+cake luis+balloon | party"],
     ["*Nosotros tuvimos* suerte: quedaban dos boletos.", "*We got* lucky: there were two tickets left.", "man:happy woman:happy tickets | cinema"],
     ["De niño *yo tenía* un perro llamado Pirata.", "As a boy *I had* a dog named Pirata.", "boy:hug dog | park past", { voice: "man" }],
-    ["Antes de los niños *teníamos* más tiempo para leer.", "Before the children *we had* more time to read.", "ana:read luis:read | living-room past"],
+    ["Antes de los niños *teníamos* más tiempo para leer.", "Before the kids, *we had* more time to read.", "ana:read luis:read | living-room past"],
     ["*Mi abuelo tenía* una tienda de zapatos.", "*My grandfather had* a shoe store.", "grandpa:sell+shoe | shoe-shop past"],
   ],
   more: [
-    ["Esta mañana *tuve* una buena noticia.", "*I got* good news this morning.", "woman:happy+letter | home morning"],
+    ["Esta mañana *tuve* buenas noticias.", "*I got* good news this morning.", "woman:happy+letter | home morning"],
     ["Por fin *tuvimos* respuesta del banco.", "*We* finally *got* an answer from the bank.", "man+letter woman:happy | bank"],
     ["Perdón, *yo* no *tenía* tu número.", "Sorry, *I* didn't *have* your number.", "diego:shrug+mobile-phone emma:angry", { voice: "man" }],
     ["*Mi abuela tenía* un jardín lleno de flores.", "*My grandmother had* a garden full of flowers.", "grandma:water-plants | garden past"],

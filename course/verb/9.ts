@@ -12,7 +12,7 @@ export default verbLesson({
   more: [
     ["El viernes *ustedes tendrán* mi respuesta.", "On Friday *you will have* my answer. (plural)", "day:friday woman:shake man", { voice: "woman" }],
     ["Algún día *tendrás* hijos y me entenderás.", "Someday *you will have* children and you will understand me. (informal)", "carmen:laugh ana:tired>baby"],
-    ["En tu lugar, *yo tendría* tres despertadores.", "In your place, *I would have* three alarm clocks.", "diego:late 3 alarm-clocks", { voice: "woman" }],
+    ["En tu lugar, *yo tendría* tres despertadores.", "If I were you, *I would have* three alarm clocks.", "diego:late 3 alarm-clocks", { voice: "woman" }],
     ["Con mejor café, *ustedes tendrían* más clientes.", "With better coffee *you would have* more customers. (plural)", "woman:refuse+coffee waiter:sad | restaurant"],
   ],
   puzzle: "luis:play-piano sofia:dance | living-room",
