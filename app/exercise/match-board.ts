@@ -5,6 +5,8 @@ import { shuffle } from "./shuffle.ts";
 /** A place that takes one piece. Pieces of the same text are as good as each other. */
 export interface MatchTarget {
   label: string;
+  /** Beginning of the word that the piece completes. */
+  stem?: string;
   /** Text of its piece. May hold course markup. */
   accepts: string;
 }

@@ -22,7 +22,7 @@ export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
   const { held, placed } = board;
   const target = (index: number) => {
     const piece = placed.value.get(index);
-    const { label } = board.targets[index]!;
+    const { label, stem } = board.targets[index]!;
     const state = piece !== undefined ? "filled" : over.value === index ? "over" : "";
     return (
       <button
@@ -34,10 +34,15 @@ export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
         onClick={() => held.peek() !== null && board.drop(run, held.peek()!, index)}
       >
         <span lang="es">{label}</span>
-        {piece !== undefined && (
-          <b lang="es" class={`colour${piece}`}>
-            <CourseText text={board.pieces[piece]!} />
-          </b>
+        {(stem || piece !== undefined) && (
+          <span lang="es">
+            {stem}
+            {piece !== undefined && (
+              <b class={`colour${piece}`}>
+                <CourseText text={board.pieces[piece]!} />
+              </b>
+            )}
+          </span>
         )}
       </button>
     );

@@ -118,6 +118,15 @@ export class Run {
     else this.goOn();
   }
 
+  /** There is nothing to answer: the question earns its points without a word, and the run goes on. */
+  passBy(): void {
+    batch(() => {
+      this.answered.value = true;
+      this.currentPts.value += this.exercise.maxScore;
+    });
+    this.goOn();
+  }
+
   /** A wrong attempt. The question stays; its first one costs points and notes the question for practice. */
   miss(): void {
     const { number, passing } = this.question;

@@ -28,6 +28,8 @@ export interface TypedQuestion {
 export interface TypedRules extends SpellingRules {
   /** Hints can be bought, and every wrong try reveals a letter. */
   hints: boolean;
+  /** The board stays away until the answer shows: its length would tell too much. */
+  hidesLength?: boolean;
   /** Every wrong try costs this, the first one besides what a question's first miss costs. */
   tryCosts: number;
   /** A sprint: one try within a time that grows with the answer. */

@@ -81,7 +81,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             {{ ...messages, ...rules.messages }[answer.message.value]}
           </p>
         )}
-        <Board cells={answer.cells.value} lead={question.lead} kept={run.page.learner.kept} />
+        {!(isOpen && rules.hidesLength) && (
+          <Board cells={answer.cells.value} lead={question.lead} kept={run.page.learner.kept} />
+        )}
         {isOpen && rules.hints && <Hints answer={answer} />}
         {!isOpen && state.value !== "solved" && (
           <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>

@@ -1,5 +1,8 @@
 import { expect, it, test } from "vitest";
 import { compileEndingLesson } from "../../../build/compile/ending.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import { endingExercises, puzzlesOf } from "./exercises.tsx";
 import { sequenceOf, stepOfRow } from "./sequence.ts";
 import { allEndings, lessonTitle } from "./tables.ts";
 
@@ -38,4 +41,78 @@ it.each([
 ])("lesson %i is titled and lists its endings", (lesson, title, endings) => {
   expect(lessonTitle(contentOf(lesson))).toBe(title);
   expect(allEndings(contentOf(lesson)).join(" ")).toBe(endings);
+});
+
+it.each([
+  [
+    117,
+    "Am<strong>ar</strong> (to love): Present",
+    "(yo) am+o, (tú) am+as, (él/ella/usted) am+a, (nosotros) am+amos, (ustedes) am+an, (ellos/ellas) am+an",
+  ],
+  [
+    136,
+    "Le<strong>er</strong> (to read): Subjunctive",
+    "que (yo) le+a, que (tú) le+as, que (él/ella/usted) le+a, que (nosotros) le+amos, que (ustedes) le+an, que (ellos/ellas) le+an",
+  ],
+  [
+    138,
+    "Limpi<strong>ar</strong> (to clean): Imperative",
+    "(yo) +-, (tú) limpi+a, (tú) no limpi+es, (usted) limpi+e, (nosotros) limpi+emos, (ustedes) limpi+en",
+  ],
+])("the match of lesson %i has an ending for every person", (lesson, title, targets) => {
+  const [first] = puzzlesOf(contentOf(lesson));
+  expect(first!.title).toBe(title);
+  expect(
+    first!.targets.map(({ label, stem = "", accepts }) => `${label} ${stem}+${accepts}`).join(", "),
+  ).toBe(targets);
+});
+
+/** Runs the written exercise of a lesson, with an answer to every question that waits for one. */
+function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
+  const on = fakePage();
+  const area = endingExercises(contentOf(lesson), on.platform.random);
+  area.loadQuiz(on.page);
+  startExercise(area, on.clock, 2);
+  const asked: { number: number; sentence: string; recording: string }[] = [];
+  for (let round = 0; round < 500 && on.results.length === 0; round++) {
+    const run = runOf(area);
+    const { number, recording } = run.question;
+    if (asked.at(-1)?.number !== number && !run.answered.peek()) {
+      const given = answerOf<TypedAnswer>(run);
+      asked.push({ number, recording, sentence: given.question.sentence!.whole.replace(/<[^>]+>/g, "") });
+      answer(given, number);
+    }
+    on.clock.advance(400);
+    on.speech.end();
+  }
+  return { asked, result: on.results[0]! };
+}
+
+const type = (given: TypedAnswer, text: string) => {
+  given.field.value = text;
+  given.submit();
+};
+
+test("eighteen endings are written, verb after verb, each with its own recording", () => {
+  const { asked, result } = writeItOut(117, (given) => type(given, given.question.answer.toUpperCase()));
+  expect(result).toMatchObject({ currentPts: 900, quizNumQues: 18, maxScore: 50, currentErrors: 0 });
+  expect(asked.map(({ number }) => Math.ceil(number / 6)).join("")).toBe("111111222222333333");
+  const ninth = asked.find(({ number }) => number === 9)!;
+  expect([ninth.sentence, ninth.recording]).toEqual(["(usted) marcha", "/verb/117/sounds/quiz9.mp3"]);
+});
+
+test("a wrong ending costs its question, a missing accent five points", () => {
+  const { result } = writeItOut(118, (given, number) => {
+    const { answer } = given.question;
+    if (number === 2) for (let time = 0; time < 3; time++) type(given, "x");
+    if (answer === "é") type(given, "e");
+    type(given, answer);
+  });
+  expect(result).toMatchObject({ currentPts: 900 - 50 - 3 * 5, currentErrors: 3, errors: [2] });
+});
+
+test("persons whom nobody gives orders answer themselves", () => {
+  const { asked, result } = writeItOut(138, (given) => type(given, given.question.answer));
+  expect(asked).toHaveLength(12);
+  expect(result.currentPts).toBe(900);
 });

@@ -2,8 +2,7 @@ import type { VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { MatchBoard } from "../../exercise/match-board.ts";
-import { MatchView, numberOfTiles } from "../../exercise/match-view.tsx";
+import { type BoardTimes, matching } from "../../exercise/matching.tsx";
 import { PictureChoice, type PictureFace } from "../../exercise/picture-choice.tsx";
 import type { AfterAnswer, Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
@@ -21,7 +20,7 @@ import {
   type Sentence,
   writtenEntries,
 } from "./exercise-sentences.ts";
-import { bookSets, matchPuzzles, type Puzzle, tilesGone } from "./puzzles.ts";
+import { bookSets, matchPuzzles } from "./puzzles.ts";
 
 export type Told = Omit<Exercise, "questions">;
 
@@ -50,7 +49,7 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
       "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
     sign: "match",
     fullPointsAfterMs: 1000,
-    afterAnswer: { ...atOnce, resultsMs: 2000 },
+    afterAnswer: atOnce,
     quizDoneSentence: true,
   },
   books: {
@@ -62,7 +61,7 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
       "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses).",
     sign: "book",
     fullPointsAfterMs: 1000,
-    afterAnswer: { ...atOnce, resultsMs: 4000 },
+    afterAnswer: atOnce,
     quizDoneSentence: true,
   },
   write: {
@@ -184,65 +183,14 @@ function heardQuestion(number: number, recording: string, choices: number[], fac
 
 // Match and books
 
-interface BoardTimes {
-  look: "puzzle" | "books";
-  /** Until the points begin to fall: on a new board, and after a piece was placed. */
-  firstMs: number;
-  laterMs: number;
-  /** Between two boards. */
-  pauseMs: number;
-}
-
-const pointsMs = 7000;
-const matchTimes: BoardTimes = { look: "puzzle", firstMs: 3000, laterMs: 500, pauseMs: 2000 };
-const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pauseMs: 4500 };
-
-/** Board after board; every piece is a question. */
-function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: () => number): Question[] {
-  const tiles = shuffle([...Array(numberOfTiles).keys()], random);
-  const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
-  let before = 0;
-  return puzzles.flatMap((puzzle, index) => {
-    const { targets, picture, title } = puzzle;
-    const board = new MatchBoard(targets, random);
-    // A picture that the next board shows too comes to light little by little.
-    const isShared = puzzles[index ? 0 : 1]?.picture === picture;
-    const [earlier, all] = isShared ? [before, questions] : [0, targets.length];
-    const hidden = () =>
-      picture
-        ? { picture, tilesGone: tiles.slice(0, tilesGone(earlier + board.placed.value.size, all)) }
-        : undefined;
-    const first = before;
-    before += targets.length;
-    return targets.map(
-      (_, piece): Question => ({
-        number: first + piece + 1,
-        passing: true,
-        recording: "",
-        pictures: picture ? [picture] : [],
-        afterAnswer: {
-          recording: false,
-          nextMs: piece === targets.length - 1 ? times.pauseMs : 0,
-          resultsMs:
-            times.look === "books" ? told.books.afterAnswer.resultsMs : told.match.afterAnswer.resultsMs,
-        },
-        ask(run: Run) {
-          run.startPoints(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
-          return () => (
-            <MatchView
-              key={index}
-              run={run}
-              board={board}
-              title={title}
-              look={times.look}
-              hidden={hidden()}
-            />
-          );
-        },
-      }),
-    );
-  });
-}
+const matchTimes: BoardTimes = {
+  look: "puzzle",
+  firstMs: 3000,
+  laterMs: 500,
+  pauseMs: 2000,
+  resultsMs: 2000,
+};
+const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pauseMs: 4500, resultsMs: 4000 };
 
 // Writing
 

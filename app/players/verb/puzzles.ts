@@ -1,16 +1,8 @@
 import type { VerbLessonContent } from "../../../course/records.ts";
 import type { MatchTarget } from "../../exercise/match-board.ts";
+import type { Puzzle } from "../../exercise/matching.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { entryMedia, fileOf, type LessonKind, personLabels, tableOf, tenseTitles } from "./entries.ts";
-
-/** One board of the match or the book exercise. */
-export interface Puzzle {
-  /** Course markup. */
-  title: string;
-  targets: MatchTarget[];
-  /** Hidden under tiles; it comes to light piece by piece. */
-  picture?: string;
-}
 
 const individualTables = [1, 2, 3, 4, 5];
 const verbsOfRun = 6;
@@ -65,13 +57,4 @@ export function bookSets(content: VerbLessonContent): Puzzle[] {
       accepts: tableOf(content, table).forConj[row]!,
     })),
   }));
-}
-
-const tiles = 30;
-
-/** How many tiles have gone after so many right answers of the run; the first takes those that are left over. */
-export function tilesGone(rightAnswers: number, questions: number): number {
-  if (rightAnswers === 0) return 0;
-  const left = tiles % questions;
-  return left + (rightAnswers * (tiles - left)) / questions;
 }

@@ -10,12 +10,12 @@ import { moreExamples } from "../../../course/verb/more-examples.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { fakePage } from "../../exercise/fake-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
+import { tilesGone } from "../../exercise/matching.tsx";
 import type { Run } from "../../exercise/run.ts";
 import { stepAfter } from "../../lesson/steps.ts";
 import { cardOf, kindOf, litRows, pairTitles, tableNumber } from "./entries.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
-import { tilesGone } from "./puzzles.ts";
 import { sequenceOf } from "./sequence.ts";
 
 const lessons = {

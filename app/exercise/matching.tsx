@@ -1,0 +1,80 @@
+import { MatchBoard, type MatchTarget } from "./match-board.ts";
+import { MatchView, numberOfTiles } from "./match-view.tsx";
+import type { Question } from "./profile.ts";
+import type { Run } from "./run.ts";
+import { shuffle } from "./shuffle.ts";
+
+/** One board of pieces and the places where they belong. */
+export interface Puzzle {
+  /** Course markup. */
+  title: string;
+  targets: MatchTarget[];
+  /** Hidden under tiles; it comes to light piece by piece. */
+  picture?: string;
+}
+
+export interface BoardTimes {
+  look: "puzzle" | "books";
+  /** Until the points begin to fall: on a new board, and after a piece was placed. */
+  firstMs: number;
+  laterMs: number;
+  /** Between two boards. */
+  pauseMs: number;
+  /** After the last one. */
+  resultsMs: number;
+}
+
+const pointsMs = 7000;
+
+/** Board after board; every piece is a question. */
+export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: () => number): Question[] {
+  const tiles = shuffle([...Array(numberOfTiles).keys()], random);
+  const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
+  let before = 0;
+  return puzzles.flatMap((puzzle, index) => {
+    const { targets, picture, title } = puzzle;
+    const board = new MatchBoard(targets, random);
+    // A picture that the next board shows too comes to light little by little.
+    const isShared = puzzles[index ? 0 : 1]?.picture === picture;
+    const [earlier, all] = isShared ? [before, questions] : [0, targets.length];
+    const hidden = () =>
+      picture
+        ? { picture, tilesGone: tiles.slice(0, tilesGone(earlier + board.placed.value.size, all)) }
+        : undefined;
+    const first = before;
+    before += targets.length;
+    return targets.map(
+      (_, piece): Question => ({
+        number: first + piece + 1,
+        passing: true,
+        recording: "",
+        pictures: picture ? [picture] : [],
+        afterAnswer: {
+          recording: false,
+          nextMs: piece === targets.length - 1 ? times.pauseMs : 0,
+          resultsMs: times.resultsMs,
+        },
+        ask(run: Run) {
+          run.startPoints(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
+          return () => (
+            <MatchView
+              key={index}
+              run={run}
+              board={board}
+              title={title}
+              look={times.look}
+              hidden={hidden()}
+            />
+          );
+        },
+      }),
+    );
+  });
+}
+
+/** How many tiles have gone after so many right answers of the run; the first takes those that are left over. */
+export function tilesGone(rightAnswers: number, questions: number): number {
+  if (rightAnswers === 0) return 0;
+  const left = numberOfTiles % questions;
+  return left + (rightAnswers * (numberOfTiles - left)) / questions;
+}
