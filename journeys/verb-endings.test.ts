@@ -1,0 +1,47 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { desktop, logIn, newDevice, phone, until } from "./browser.ts";
+
+async function openLesson(lesson: number, viewport: typeof phone): Promise<Page> {
+  const page = await (await newDevice(viewport)).newPage();
+  await logIn(page);
+  await page.clock.install();
+  // Sounds that can't play end after a moment of the test's time.
+  await page.route("**/*.mp3", (route) => route.abort());
+  await page.goto(`verb/${lesson}/index`);
+  return page;
+}
+
+test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
+  const page = await openLesson(117, phone);
+  await page.click("text=START LESSON");
+  const seen = new Set<string>();
+  await until(page, "#endWrap", 2500, async () => {
+    for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
+  });
+  expect(seen.size).toBe(7 + 8 + 8);
+  expect([...seen].slice(6, 9)).toEqual(["(ellos/ellas) an", "Hablar", "(yo) hablo"]);
+
+  await page.click("#menuQuiz2");
+  await page.click("#quizBtn3");
+  await page.click("#quizPreloadStart");
+  const endings = { yo: "o", tú: "as", usted: "a", "él/ella": "a", nosotros: "amos" };
+  await until(page, "#quizDone", 1400, async () => {
+    const field = page.locator("#writeAnswerField");
+    if (!(await page.locator(".typed.open").isVisible())) return;
+    const person = /\((.*)\)/.exec(await page.innerText("#quizSentenceFor"))![1]!;
+    await field.fill(endings[person as keyof typeof endings] ?? "an");
+    await field.press("Enter");
+  });
+  expect(await page.innerText("#quizPercentFinal")).toBe("100");
+});
+
+test("a row of the table leads to its person, and the progressive has no exercises", async () => {
+  const page = await openLesson(133, desktop);
+  expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
+  await page.click("text=START LESSON");
+  await page.click("#sideLabel3");
+  await page.click("text=(nosotros) estamos comiendo");
+  expect(await page.innerText(".forSentence")).toBe("(nosotros) estamos comiendo");
+  expect(await page.innerText("#sideConj .hilite strong")).toBe("iendo");
+});
