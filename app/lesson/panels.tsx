@@ -1,10 +1,11 @@
 import { config } from "../config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
-import { Icon, type IconName } from "../ui/icon.tsx";
+import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Stars } from "../ui/stars.tsx";
 import { type MenuEntryName, menuEntries } from "./menu.ts";
+import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./panels.css";
 
@@ -15,7 +16,7 @@ export function OpenPanels({ page }: Shown) {
   return (
     <>
       {panel === "pause" && <PausePanel page={page} />}
-      {panel === "menu" && <NavigationMenu page={page} />}
+      {panel === "menu" && <LessonMenu page={page} />}
       {panel === "options" && <SettingsPanel page={page} />}
       {panel === "dictionary" && <DictionaryFrame onClose={page.closePanel} />}
       {page.choosingStars.value && <KnowledgePanel page={page} />}
@@ -33,16 +34,7 @@ function PausePanel({ page }: Shown) {
   );
 }
 
-const menuIcons: Record<MenuEntryName, IconName> = {
-  restart: "repeat",
-  previous: "back",
-  next: "next",
-  exercises: "practice",
-  module: "menu",
-  home: "home",
-};
-
-function NavigationMenu({ page }: Shown) {
+function LessonMenu({ page }: Shown) {
   const actions: Record<MenuEntryName, () => void> = {
     restart: page.restartLesson,
     previous: page.waysOut.previousLesson,
@@ -53,17 +45,9 @@ function NavigationMenu({ page }: Shown) {
   };
   const entries = menuEntries(page.player, page.platform.session.get("menuType"));
   return (
-    <Panel id="menuWrap" title="Where to?" onClose={page.toggleMenu}>
-      <div class="menu-tiles">
-        {(Object.keys(entries) as MenuEntryName[]).map((name) => (
-          <button type="button" key={name} disabled={entries[name].dimmed} onClick={actions[name]}>
-            <Icon name={menuIcons[name]} />
-            {entries[name].label}
-          </button>
-        ))}
-      </div>
+    <NavigationMenu entries={entries} actions={actions} onClose={page.toggleMenu}>
       <KnowledgeBox page={page} />
-    </Panel>
+    </NavigationMenu>
   );
 }
 

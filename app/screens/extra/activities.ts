@@ -9,6 +9,16 @@ export interface ActivityTile extends TileContent {
 /** What can be practised, in the order of the menu. */
 export const activityTiles: readonly ActivityTile[] = [
   {
+    id: "act1",
+    title: "Speaking (Pronunciation) Practice",
+    description:
+      "Record a given sentence and compare your voice with a native speaker. This allows you to practice your pronunciation.",
+    picture: "common/extraSpeaking.jpg",
+    icon: "microphone",
+    accent: "--pronun",
+    open: (screen) => screen.chooseSpeaking(),
+  },
+  {
     id: "act3",
     title: "Listening Practice",
     description:
@@ -39,6 +49,42 @@ export const activityTiles: readonly ActivityTile[] = [
     open: (screen) => screen.openFlashCards(),
   },
 ];
+
+export const levelTiles: readonly ActivityTile[] = [
+  {
+    id: "proAct1",
+    title: "Level 1: Reading & Hearing",
+    description:
+      "Repeat after the native speaker and compare your pronunciation. You can use the written form of the sentence to help you.",
+    picture: "common/extraLevel1.jpg",
+    icon: "speech",
+    accent: "--block",
+    open: (screen) => screen.choose("1.1"),
+  },
+  {
+    id: "proAct2",
+    title: "Level 2: Reading Only",
+    description:
+      "Practice from written material by reading the sentence. Try to have the correct pronunciation without hearing it first.",
+    picture: "common/extraLevel2.jpg",
+    icon: "book",
+    accent: "--verb",
+    open: (screen) => screen.choose("1.2"),
+  },
+  {
+    id: "proAct3",
+    title: "Level 3: Hearing Only",
+    description:
+      "Repeat after the native speaker and compare your pronunciation without the written form. You'll have to listen carefully.",
+    picture: "common/extraLevel3.jpg",
+    icon: "headphones",
+    accent: "--pronun",
+    open: (screen) => screen.choose("1.3"),
+  },
+];
+
+/** What the lines of a conversation are good for. */
+export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));
 
 export const accentOf: Record<CountedActivity, `--${string}`> = {
   "1.1": "--pronun",

@@ -2,20 +2,23 @@ import { expect, it } from "vitest";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { SideScreen } from "../side-screen.ts";
 import { ExtraScreen } from "./extra-screen.ts";
 import { Listening } from "./listening.ts";
 import type { Practice } from "./practice.ts";
+import { Speaking, speakingTime } from "./speaking.ts";
 
 const lesson = {
   forExamples: ["Tengo <strong>dos</strong> gatos.", "<strong>Las</strong> llaves."],
   engExamples: ["I have <em>two</em> cats.", "<em>The</em> keys."],
 };
 
-function openScreen(kept: Record<string, string> = {}, parameters: Parameters = {}) {
+function openScreen(kept: Record<string, string> = {}, parameters: Parameters = {}, conversation?: object) {
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;
+  platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
   return { screen: new ExtraScreen(new SideScreen(platform, learner)), platform, learner };
@@ -68,4 +71,79 @@ it("practises the sentences of six cards or more, each in its turn", async () =>
   const seen = [];
   for (; practice.sentence.value; await practice.next()) seen.push(practice.sentence.value.foreign);
   expect([seen, practice.counter]).toEqual([["Tengo dos gatos.", "Las llaves."], "3hard"]);
+});
+
+it.each<[CountedActivity, string[], number]>([
+  ["1.1", ["sound3"], 1.7],
+  ["1.2", [], 2],
+])("at level %s records a sentence, counts it, and plays both voices", async (level, before, patience) => {
+  const { screen, platform, learner } = openScreen();
+  const { speech } = platform.sound;
+  screen.choose(level);
+  screen.practiseRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  const speaking = new Speaking(practice, practice.sentence.value!, level);
+  const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
+  expect([heard(), speaking.canRecord.value]).toEqual([before, before.length === 0]);
+  speech.end();
+
+  await speaking.recordSound();
+  platform.clock.advance(speakingTime("Las llaves.") * patience - 1);
+  expect(speaking.step.value).toBe("recording");
+  platform.clock.advance(1);
+  await settled();
+  speech.end();
+  speech.end();
+  expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "sound3"], true]);
+  speaking.playAgain();
+  expect(practice.streak.value).toBe(1);
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
+
+  // The next sentence, a pause and the way back end a recording that runs.
+  await speaking.recordSound();
+  screen.backAction();
+  platform.clock.advance(9000);
+  expect(platform.microphone.recordings).toEqual(["kept", "dropped"]);
+});
+
+it("practises the lines of a conversation, and goes on where each activity was left", async () => {
+  const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
+  const content = { lessonTitle: "Hobbies", forExamples: lines, engExamples: lines };
+  const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
+  screen.choose("3");
+  await settled();
+  const practice = screen.practice.value!;
+  expect([screen.conversation!.title.value, practice.sentence.value?.foreign]).toEqual(["Hobbies", lines[0]]);
+  expect(learner.kept.get("convoBonus12|3")).toBe("-1");
+  await practice.next();
+  expect([practice.sentence.value?.foreign, learner.kept.get("convoBonus12|3")]).toEqual([lines[2], "1"]);
+
+  screen.begin();
+  screen.choose("3");
+  expect(screen.stage.value).toBe("resuming");
+  platform.clock.advance(1000);
+  await settled();
+  const resumed = screen.practice.value!;
+  expect(resumed.sentence.value?.foreign).toBe(lines[2]);
+  await resumed.next();
+  await resumed.next();
+  expect([resumed.isOver.value, learner.kept.get("convoBonus12|3")]).toEqual([true, null]);
+  expect(learner.kept.get("convoBonus12|4")).toBe("0");
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
+
+  screen.begin();
+  screen.backAction();
+  platform.clock.advance(100);
+  expect(platform.pages.opened).toEqual(["convo/12/index?refer=quiz"]);
+});
+
+it("begins with speaking for the pronunciation trainer, and leads back there", () => {
+  const { screen, platform } = openScreen({}, { pronun: "true" });
+  screen.choose("1.1");
+  screen.backAction();
+  expect(screen.stage.value).toBe("levels");
+  screen.backAction();
+  platform.clock.advance(100);
+  expect(platform.pages.opened).toEqual(["pronun/index"]);
 });

@@ -1,5 +1,7 @@
 import { signal } from "@preact/signals";
+import { config } from "../../config.ts";
 import { playEffect } from "../../lesson/music.ts";
+import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "../../lesson/next-lesson.ts";
 import { cards } from "../../progress/cards.ts";
 import {
   type CountedActivity,
@@ -11,22 +13,29 @@ import { goals, withDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.ts";
+import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
 import { holdsSentence } from "./sentences.ts";
 import { Sentences, type Source } from "./sources.ts";
 
-export type Stage = "activities" | "lengths" | "practice";
+export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice";
+export type OpenPanel = "lengths" | "dictionary" | "menu";
 
 /** So few cards are no practice. */
 const tooFewCards = 5;
+const resumeNoticeMs = 1000;
 
 export class ExtraScreen {
   readonly stage = signal<Stage>("activities");
-  readonly panel = signal<"none" | "lengths" | "dictionary">("none");
+  readonly panel = signal<OpenPanel | null>(null);
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<Practice | null>(null);
   /** The sentences of the running practice come from flash cards. */
   readonly ofCards = signal(false);
+  /** Opened from a conversation, the screen practises its lines and nothing else. */
+  readonly conversation: Conversation | null;
+  /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
+  private readonly isOfPronun;
   private readonly cards;
   /** Chosen last: cards count for it, too. */
   private difficulty: SentenceLength = "hard";
@@ -34,9 +43,15 @@ export class ExtraScreen {
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
+    const { convo, pronun } = platform.pages.parameters;
+    const number = Number.parseInt(convo ?? "", 10);
+    const isConversation = number >= 1 && number <= config.numberOfLessons.convo;
+    this.conversation = isConversation ? new Conversation(side, number) : null;
+    this.isOfPronun = pronun !== undefined;
     this.sentences = new Sentences(platform);
     this.cards = dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
     side.offerReturn();
+    this.begin();
   }
 
   get hasCards(): boolean {
@@ -49,59 +64,117 @@ export class ExtraScreen {
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
   }
 
+  chooseSpeaking = (): void => {
+    this.stage.value = "levels";
+  };
+
   choose = (activity: CountedActivity): void => {
     this.activity.value = activity;
-    this.stage.value = "lengths";
+    if (this.conversation) this.practiseConversation(this.conversation);
+    else this.stage.value = "lengths";
+  };
+
+  private practiseConversation(conversation: Conversation): void {
+    const activity = this.activity.value;
+    const start = () => this.startLesson(conversation.lines(activity), null);
+    if (!conversation.wasLeft(activity)) {
+      start();
+      return;
+    }
+    this.stage.value = "resuming";
+    this.side.platform.scope.after("resume", resumeNoticeMs, start);
+  }
+
+  restartConversation = (): void => {
+    const { conversation } = this;
+    if (!conversation) return;
+    conversation.restart(this.activity.value);
+    this.practiseConversation(conversation);
   };
 
   practiseRandom = (length: SentenceLength): void => {
     this.difficulty = length;
-    this.startLesson(this.sentences.random(length));
+    this.ofCards.value = false;
+    this.startLesson(this.sentences.random(length), `${this.activity.value}${length}`);
   };
 
-  practiseCards = (): void => this.startLesson(this.sentences.ofCards(this.cards), true);
+  practiseCards = (): void => {
+    const activity = this.activity.value;
+    this.ofCards.value = true;
+    // What was typed from cards counts for no length.
+    const counter = activity === "4" ? null : (`${activity}${this.difficulty}` as const);
+    this.startLesson(this.sentences.ofCards(this.cards), counter);
+  };
 
-  private startLesson(source: Source, ofCards = false): void {
+  private startLesson(source: Source, counter: Practice["counter"]): void {
     const { learner, platform } = this.side;
     playEffect(platform, "transition");
     changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(platform.scope.clock.now())));
     this.practice.value?.end();
-    this.ofCards.value = ofCards;
-    this.panel.value = "none";
+    this.panel.value = null;
     this.stage.value = "practice";
-    const activity = this.activity.value;
-    // What was typed from cards counts for no length.
-    const counter = ofCards && activity === "4" ? null : (`${activity}${this.difficulty}` as const);
     this.practice.value = new Practice(this.side, source, counter);
   }
 
   /** Back to the choice of activities. */
   showActivities = (): void => {
+    this.side.platform.scope.cancel("resume");
     this.practice.value?.end();
     this.practice.value = null;
-    this.panel.value = "none";
+    this.panel.value = null;
     this.stage.value = "activities";
   };
 
   /** The screen as it was opened: sentences that were practised may come again. */
-  startAgain = (): void => {
+  begin = (): void => {
     this.sentences = new Sentences(this.side.platform);
     this.showActivities();
+    if (this.isOfPronun) this.chooseSpeaking();
   };
 
-  togglePanel = (panel: "lengths" | "dictionary"): void => {
-    this.panel.value = this.panel.value === panel ? "none" : panel;
+  togglePanel = (panel: OpenPanel): void => {
+    this.panel.value = this.panel.value === panel ? null : panel;
   };
 
   closePanel = (): void => {
-    this.panel.value = "none";
+    this.panel.value = null;
   };
 
   backAction = (): void => {
-    if (this.panel.value !== "none") this.closePanel();
-    else if (this.stage.value === "activities") this.side.homeMenu();
-    else this.startAgain();
+    const stage = this.stage.value;
+    if (this.panel.value) this.closePanel();
+    else if (stage === "levels" && this.isOfPronun) this.side.leaveFor({ screen: "pronun" });
+    else if (stage !== "activities") this.begin();
+    else if (this.conversation) this.reloadQuiz();
+    else this.side.homeMenu();
   };
 
+  // Ways out
+
   openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
+
+  reloadLesson = (): void => this.openConversation("lesson");
+  reloadQuiz = (): void => this.openConversation("quiz");
+
+  private openConversation(refer: "lesson" | "quiz"): void {
+    if (!this.conversation) return;
+    this.side.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
+  }
+
+  nextLesson = (): void => this.openNeighbour("next");
+  previousLesson = (): void => this.openNeighbour("previous");
+
+  private openNeighbour(direction: Direction): void {
+    if (!this.conversation) return;
+    const { learner, platform } = this.side;
+    const here = { module: "convo", lesson: this.conversation.number } as const;
+    const onPath = lessonOnPath(pathFollowed(platform, learner), here, direction);
+    this.side.leaveFor(onPath ?? lessonByNumber(here, direction));
+  }
+
+  /** To the lesson menu that the conversation was opened from. */
+  mainMenu = (): void => {
+    this.side.learner.kept.remove("saved");
+    this.side.leaveFor({ screen: "home" });
+  };
 }

@@ -1,77 +1,114 @@
+import { menuEntries } from "../../lesson/menu.ts";
+import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
-import { Icon } from "../../ui/icon.tsx";
+import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
-import { accentOf, activityTiles } from "./activities.ts";
-import type { ExtraScreen } from "./extra-screen.ts";
+import { type ActivityTile, accentOf, activityTiles, conversationTiles, levelTiles } from "./activities.ts";
+import type { Conversation } from "./conversation.ts";
+import type { ExtraScreen, OpenPanel } from "./extra-screen.ts";
 import { Lengths } from "./lengths.tsx";
 import { PracticeView } from "./practice-view.tsx";
 import "./extra-view.css";
 
 export function ExtraView({ screen }: { screen: ExtraScreen }) {
-  const { side, stage, panel, practice } = screen;
+  const { side, panel, practice, conversation, closePanel } = screen;
+  const stage = screen.stage.value;
+  const isChosen = stage === "lengths" || stage === "practice";
   return (
     <SideFrame
       side={side}
-      title="Extra Language Practice"
-      onTitle={screen.showActivities}
+      title={conversation?.title.value || "Extra Language Practice"}
+      onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.backAction}
-      accent={stage.value === "activities" ? "--extra" : accentOf[screen.activity.value]}
+      accent={isChosen ? accentOf[screen.activity.value] : "--extra"}
       buttons={<BarButtons screen={screen} />}
     >
-      {stage.value === "activities" && <Activities screen={screen} />}
-      {stage.value === "lengths" && (
+      {stage === "activities" && (
+        <Choice
+          id="choice1"
+          title={conversation ? "Select Conversation Extra Practice Type" : "Practice Your Language Skills"}
+          tiles={conversation ? conversationTiles : activityTiles}
+          screen={screen}
+        />
+      )}
+      {stage === "levels" && (
+        <Choice id="choice3" title="Choose your difficulty level" tiles={levelTiles} screen={screen} />
+      )}
+      {stage === "lengths" && (
         <main id="choice2" class="extra-choice">
           <h2>Choose sentence length</h2>
           <Lengths screen={screen} />
           {screen.activity.value === "3" && <ListeningHint />}
         </main>
       )}
-      {practice.value && <PracticeView screen={screen} practice={practice.value} />}
+      {stage === "resuming" && (
+        <main id="loadLogo2" class="practice-note">
+          <p role="status">HERE'S WHERE YOU LEFT OFF ON THIS DEVICE...</p>
+        </main>
+      )}
+      {stage === "practice" && practice.value && <PracticeView screen={screen} practice={practice.value} />}
       {panel.value === "lengths" && (
-        <Panel id="choice2b" title="Choose sentence length" onClose={screen.closePanel}>
+        <Panel id="choice2b" title="Choose sentence length" onClose={closePanel}>
           <Lengths screen={screen} />
         </Panel>
       )}
-      {panel.value === "dictionary" && <DictionaryFrame onClose={screen.closePanel} />}
+      {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
+      {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
     </SideFrame>
   );
 }
 
 function BarButtons({ screen }: { screen: ExtraScreen }) {
+  const { conversation, stage } = screen;
   return (
     <>
-      {screen.stage.value === "practice" && (
-        <button
-          type="button"
-          id="lengthBtn"
-          class="icon-button"
-          aria-label="Sentence length"
-          onClick={() => screen.togglePanel("lengths")}
-        >
-          <Icon name="settings" />
-        </button>
+      {stage.value === "practice" && !conversation && (
+        <BarButton id="lengthBtn" label="Sentence length" icon="settings" panel="lengths" screen={screen} />
       )}
-      <button
-        type="button"
-        id="dictBtn"
-        class="icon-button"
-        aria-label="Translator"
-        onClick={() => screen.togglePanel("dictionary")}
-      >
-        <Icon name="search" />
-      </button>
+      <BarButton id="dictBtn" label="Translator" icon="search" panel="dictionary" screen={screen} />
+      {conversation && <BarButton id="menuBtn" label="Menu" icon="menu" panel="menu" screen={screen} />}
     </>
   );
 }
 
-function Activities({ screen }: { screen: ExtraScreen }) {
+interface BarButtonProps {
+  id: string;
+  label: string;
+  icon: IconName;
+  panel: OpenPanel;
+  screen: ExtraScreen;
+}
+
+function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
   return (
-    <main id="choice1" class="extra-choice">
-      <h2>Practice Your Language Skills</h2>
+    <button
+      type="button"
+      id={id}
+      class="icon-button"
+      aria-label={label}
+      aria-pressed={screen.panel.value === panel}
+      onClick={() => screen.togglePanel(panel)}
+    >
+      <Icon name={icon} />
+    </button>
+  );
+}
+
+interface ChoiceProps {
+  id: string;
+  title: string;
+  tiles: readonly ActivityTile[];
+  screen: ExtraScreen;
+}
+
+function Choice({ id, title, tiles, screen }: ChoiceProps) {
+  return (
+    <main id={id} class="extra-choice">
+      <h2>{title}</h2>
       <div class="tiles">
-        {activityTiles.map((tile) => (
+        {tiles.map((tile) => (
           <TileButton key={tile.id} tile={tile} onClick={() => tile.open(screen)} />
         ))}
       </div>
@@ -85,5 +122,27 @@ function ListeningHint() {
       HINT: For more listening practice, check out our AUDIO course in the conversation lessons. Choose any
       conversation lesson, and press <strong>AUDIO ONLY</strong>.
     </p>
+  );
+}
+
+function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Conversation }) {
+  const { side } = screen;
+  const described = { lessonNumber: conversation.number, sectionName: "Conversations" };
+  return (
+    <NavigationMenu
+      entries={{
+        ...menuEntries(described, side.platform.session.get("menuType")),
+        exercises: { label: "Practice & Exercises", dimmed: false },
+      }}
+      actions={{
+        restart: screen.reloadLesson,
+        previous: screen.previousLesson,
+        next: screen.nextLesson,
+        exercises: screen.reloadQuiz,
+        module: screen.mainMenu,
+        home: side.homeMenu,
+      }}
+      onClose={screen.closePanel}
+    />
   );
 }

@@ -1,17 +1,11 @@
 import { useMemo, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { Listening } from "./listening.ts";
-import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
+import type { ActivityPanelProps } from "./practice-view.tsx";
 import { isFull } from "./word-order.ts";
 import "./listening-panel.css";
 
-interface ListeningPanelProps {
-  practice: Practice;
-  sentence: Sentence;
-}
-
-export function ListeningPanel({ practice, sentence }: ListeningPanelProps) {
+export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   const listening = useMemo(() => new Listening(practice, sentence), [practice, sentence]);
   const { order, strikes, verdict } = listening;
   const { words, row } = order.value;

@@ -1,11 +1,20 @@
 import { useEffect } from "preact/hooks";
+import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { isSpeaking } from "./activities.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
 import type { Practice } from "./practice.ts";
 import type { Sentence } from "./sentences.ts";
+import { SpeakingPanel } from "./speaking-panel.tsx";
 import { WritingPanel } from "./writing-panel.tsx";
 import "./practice-view.css";
+
+export interface ActivityPanelProps {
+  practice: Practice;
+  sentence: Sentence;
+  activity: CountedActivity;
+}
 
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
@@ -13,14 +22,19 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
   if (practice.isOver.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const activity = screen.activity.value;
-  const ActivityPanel = activity === "4" ? WritingPanel : ListeningPanel;
+  const ActivityPanel = isSpeaking(activity)
+    ? SpeakingPanel
+    : activity === "3"
+      ? ListeningPanel
+      : WritingPanel;
   return (
     <main class="practice" key={sentence.key}>
       <div class="practice-picture">
         <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}
+        {screen.conversation && <LineCount screen={screen} />}
       </div>
-      <ActivityPanel practice={practice} sentence={sentence} />
+      <ActivityPanel practice={practice} sentence={sentence} activity={activity} />
     </main>
   );
 }
@@ -36,18 +50,40 @@ function SentencePicture({ sentence, isTranslated }: { sentence: Sentence; isTra
 }
 
 const fullMeter = 36;
+/** Sentences that are said add up, streaks begin anew. */
+const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: Practice }) {
+  const { isSpeaking } = practice;
   const streak = practice.streak.value;
+  const marks = isSpeaking ? Math.round(streak / sentencesPerMark) : streak;
   return (
     <div class="meters">
-      <span class="meter" style={`--filled: ${Math.min(streak, fullMeter) / fullMeter}`}>
-        <Icon name="flame" size={20} />
-        Streak <b id="scoreNum1">{streak}</b>
+      <span class="meter" style={`--filled: ${Math.min(marks, fullMeter) / fullMeter}`}>
+        <Icon name={isSpeaking ? "microphone" : "flame"} size={20} />
+        {isSpeaking ? "Practiced" : "Streak"} <b id="scoreNum1">{streak}</b>
       </span>
-      <span>
-        Best <b id="scoreNum2">{practice.best.value}</b>
+      {!isSpeaking && (
+        <span>
+          Best <b id="scoreNum2">{practice.best.value}</b>
+        </span>
+      )}
+    </div>
+  );
+}
+
+function LineCount({ screen }: { screen: ExtraScreen }) {
+  const position = screen.conversation?.position.value;
+  if (!position) return null;
+  return (
+    <div class="meters">
+      <span id="convoScore">
+        <b>{position.line}</b> of <b>{position.lines}</b>
       </span>
+      <button type="button" id="restartBonus" onClick={screen.restartConversation}>
+        <Icon name="repeat" size={18} />
+        From the beginning
+      </button>
     </div>
   );
 }
@@ -63,21 +99,27 @@ function Searching() {
 /** There are no more sentences: all were practised, or none can be had. */
 function End({ screen }: { screen: ExtraScreen }) {
   const isOfCards = screen.ofCards.value;
+  const { conversation } = screen;
+  const isHeard = conversation?.position.value;
   useEffect(() => document.getElementById("wb2")?.focus(), []);
   return (
     <main id="bonusEnd" class="practice-note">
       <Icon name={isOfCards ? "cards" : "flag"} size={56} />
-      <h2>{isOfCards ? "END OF FLASH CARDS" : "End of Session"}</h2>
-      {isOfCards ? (
+      <h2>{isHeard ? "END OF CONVERSATION" : isOfCards ? "END OF FLASH CARDS" : "End of Session"}</h2>
+      {isOfCards && (
         <p>
           Please load more Flash Cards from the lessons.
           <br />
           (Only sentences are used in these exercises)
         </p>
-      ) : (
-        <p>There are no other sentences of this length on this device now.</p>
       )}
-      <button id="wb2" type="button" class="button" onClick={screen.startAgain}>
+      {!isOfCards && !isHeard && <p>There are no other sentences like this on this device now.</p>}
+      {conversation && (
+        <button id="wb1" type="button" class="quiet-button" onClick={() => screen.togglePanel("menu")}>
+          CONTINUE
+        </button>
+      )}
+      <button id="wb2" type="button" class="button" onClick={screen.begin}>
         PRACTICE SKILLS AGAIN
       </button>
     </main>

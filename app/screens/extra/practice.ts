@@ -24,8 +24,14 @@ export class Practice {
     readonly counter: ExtraCounter | null,
   ) {
     this.run = side.platform.scope.child();
-    if (counter) this.best.value = readKept(side.learner, extraScores).counters[counter];
+    const reached = counter ? readKept(side.learner, extraScores).counters[counter] : 0;
+    if (this.isSpeaking) this.streak.value = reached;
+    else this.best.value = reached;
     void this.next();
+  }
+
+  get isSpeaking(): boolean {
+    return this.counter?.startsWith("1.") ?? false;
   }
 
   next = async (): Promise<void> => {
@@ -44,12 +50,16 @@ export class Practice {
     this.side.platform.sound.speech.stop();
   }
 
-  hear = (speed: "fast" | "slow" = "fast", ended?: () => void): void => {
-    const { speech } = this.side.platform.sound;
-    if (!this.sentence.value) return;
-    speech.load(this.sentence.value[speed], { ended });
-    speech.play();
+  hear = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
+    if (this.sentence.value) this.play(this.sentence.value[speed], ended, volume);
   };
+
+  play(path: string, ended?: () => void, volume = 1): void {
+    const { speech } = this.side.platform.sound;
+    speech.load(path, { ended });
+    speech.volume = volume;
+    speech.play();
+  }
 
   playSprite = (name: string): void => playEffect(this.side.platform, name);
 
@@ -62,5 +72,15 @@ export class Practice {
       streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
+  }
+
+  /** One more sentence that the learner has said. */
+  countSentence(): void {
+    const { counter } = this;
+    if (!counter) return;
+    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+      withCounter(scores, counter, scores.counters[counter] + 1),
+    );
+    this.streak.value = counters[counter];
   }
 }

@@ -3,15 +3,14 @@ import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-fie
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
+import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
 import { isClose, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
 import "./writing-panel.css";
 
 const accentKeys = [..."áéíóúñü"];
 
-export function WritingPanel({ practice, sentence }: { practice: Practice; sentence: Sentence }) {
+export function WritingPanel({ practice, sentence }: ActivityPanelProps) {
   const writing = useMemo(() => new Writing(practice, sentence), [practice, sentence]);
   const result = writing.result.value;
   return result ? <Results writing={writing} result={result} /> : <Field writing={writing} />;

@@ -3,6 +3,7 @@ import { recordingsOf } from "../../../course/pronunciation.ts";
 import { goals, withDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
+import type { Filling } from "../recorder.tsx";
 import type { SideScreen } from "../side-screen.ts";
 import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
 
@@ -13,12 +14,6 @@ export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | "noM
 
 /** What can be done with the current word: it is heard first, then recorded, then compared. */
 export type Stage = "unheard" | "heard" | "compared";
-
-/** The bar fills anew for each step that has a length. */
-export interface Filling {
-  count: number;
-  ms: number;
-}
 
 const nativeVolume = 0.7;
 const usualTime = 2000;

@@ -2,7 +2,7 @@ import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
-import { Recorder } from "./recorder.tsx";
+import { WordRecorder } from "./recorder.tsx";
 import { SoundMenu } from "./sound-menu.tsx";
 import { SoundPanel } from "./sound-panel.tsx";
 import "./pronun-view.css";
@@ -39,7 +39,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
       ) : (
         <main class="tavloContent">
           <SoundPanel screen={screen} />
-          <Recorder screen={screen} />
+          <WordRecorder screen={screen} />
         </main>
       )}
     </SideFrame>

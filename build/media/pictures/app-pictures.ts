@@ -56,6 +56,9 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/extraListening.jpg": "pablo+headphones",
     "common/extraWriting.jpg": "sofia:write | study",
     "common/extraMemory.jpg": "mateo:think>apple",
+    "common/extraLevel1.jpg": "book headphones",
+    "common/extraLevel2.jpg": "book",
+    "common/extraLevel3.jpg": "headphones",
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",

@@ -1,0 +1,65 @@
+import { signal } from "@preact/signals";
+import type { ConvoLessonContent } from "../../../course/records.ts";
+import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { SideScreen } from "../side-screen.ts";
+import { sentenceAt } from "./sentences.ts";
+import type { Source } from "./sources.ts";
+
+const shortest = 11;
+
+/** The lines of one conversation in their order. Each activity goes on where it was left on this device. */
+export class Conversation {
+  readonly title = signal("");
+  /** The current line, from 1, and how many there are. */
+  readonly position = signal<{ line: number; lines: number } | null>(null);
+  private content: Promise<ConvoLessonContent | null>;
+
+  constructor(
+    private readonly side: SideScreen,
+    readonly number: number,
+  ) {
+    this.content = this.read();
+  }
+
+  private async read(): Promise<ConvoLessonContent | null> {
+    const { requests } = this.side.platform;
+    const content = await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
+    this.title.value = content?.lessonTitle ?? "";
+    return content;
+  }
+
+  private keyOf(activity: CountedActivity): string {
+    return `convoBonus${this.number}|${activity}`;
+  }
+
+  wasLeft(activity: CountedActivity): boolean {
+    return this.side.learner.kept.get(this.keyOf(activity)) !== null;
+  }
+
+  restart(activity: CountedActivity): void {
+    this.side.learner.kept.remove(this.keyOf(activity));
+  }
+
+  /** Very short lines are passed over. */
+  lines(activity: CountedActivity): Source {
+    const { kept } = this.side.learner;
+    const key = this.keyOf(activity);
+    // What is kept is the line before the current one, counted from 0.
+    const left = Number.parseInt(kept.get(key) ?? "", 10);
+    let line = Number.isNaN(left) ? 0 : left + 1;
+    return async () => {
+      const content = await this.content;
+      if (!content) return null;
+      for (const lines = content.forExamples.length; line < lines; ) {
+        line += 1;
+        const sentence = sentenceAt("convo", this.number, line, content);
+        if (!sentence || sentence.foreign.length < shortest) continue;
+        kept.set(key, String(line - 2));
+        this.position.value = { line, lines };
+        return sentence;
+      }
+      kept.remove(key);
+      return null;
+    };
+  }
+}

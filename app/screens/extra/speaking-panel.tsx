@@ -1,0 +1,66 @@
+import { useMemo } from "preact/hooks";
+import { Icon } from "../../ui/icon.tsx";
+import { Recorder } from "../recorder.tsx";
+import type { ActivityPanelProps } from "./practice-view.tsx";
+import { Speaking, type Step } from "./speaking.ts";
+import "./speaking-panel.css";
+
+const statuses: Record<Step, string> = {
+  still: "Press to Record",
+  native: "Playing: Native",
+  asking: "Opening the microphone...",
+  recording: "Recording...",
+  you: "Playing: You",
+  noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
+};
+
+export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelProps) {
+  const speaking = useMemo(() => new Speaking(practice, sentence, activity), [practice, sentence, activity]);
+  const step = speaking.step.value;
+  const isCompared = speaking.isCompared.value;
+  const isRecording = step === "recording" || step === "asking";
+  return (
+    <section id="extra1" class={`extras level${activity.at(-1)}`}>
+      {activity !== "1.3" && (
+        <p id="smSentence" lang="es">
+          {sentence.foreign}
+        </p>
+      )}
+      <div class="recorder-card">
+        <Recorder
+          status={statuses[step]}
+          you={step === "recording" ? "red" : step === "you" ? "green" : ""}
+          isNative={step === "native"}
+          onPlayAgain={isCompared ? speaking.playAgain : null}
+          onRecord={speaking.canRecord.value ? speaking.recordSound : null}
+          onNext={isCompared || step === "noMicrophone" ? practice.next : null}
+          filling={speaking.filling.value}
+        />
+      </div>
+      <div class="order-buttons">
+        {(activity !== "1.2" || isCompared) && (
+          <button
+            type="button"
+            id="ctrlBtn1B"
+            class="quiet-button"
+            disabled={isRecording}
+            onClick={speaking.hearNative}
+          >
+            <Icon name="speaker" />
+            Listen
+          </button>
+        )}
+        <button
+          type="button"
+          id="ctrlBtn3A"
+          class="quiet-button"
+          disabled={isRecording}
+          onClick={practice.next}
+        >
+          Next sentence
+          <Icon name="next" />
+        </button>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,108 @@
+import { signal } from "@preact/signals";
+import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { Filling } from "../recorder.tsx";
+import type { Practice } from "./practice.ts";
+import type { Sentence } from "./sentences.ts";
+
+/** Who is heard, or listened to, at the moment. */
+export type Step = "still" | "native" | "asking" | "recording" | "you" | "noMicrophone";
+
+const nativeVolume = 0.7;
+
+/** How long a sentence takes to say. */
+export function speakingTime(sentence: string): number {
+  return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
+}
+
+/** A sentence to say: the learner is recorded, then heard beside the native speaker. */
+export class Speaking {
+  readonly step = signal<Step>("still");
+  readonly canRecord = signal(false);
+  readonly isCompared = signal(false);
+  readonly filling = signal<Filling | null>(null);
+  private readonly nativeTime;
+  /** Who has not heard the sentence before takes longer. */
+  private readonly ownTime;
+  private recPath = "";
+  private fillings = 0;
+  /** The time of what is heard or recorded now. */
+  private turn;
+
+  constructor(
+    readonly practice: Practice,
+    readonly sentence: Sentence,
+    level: CountedActivity,
+  ) {
+    const { platform } = practice.side;
+    const hearsFirst = level !== "1.2";
+    this.nativeTime = speakingTime(sentence.foreign);
+    this.ownTime = this.nativeTime * (hearsFirst ? 1.7 : 2);
+    this.turn = practice.run.child();
+    practice.run.onEnd(platform.lifeCycle.on("pause", this.rest));
+    platform.sound.prepare([sentence.fast]);
+    if (hearsFirst) this.hearNative();
+    else this.rest();
+  }
+
+  hearNative = (): void => {
+    this.begin("native");
+    this.practice.hear("fast", this.rest, nativeVolume);
+  };
+
+  recordSound = async (): Promise<void> => {
+    const turn = this.begin("asking");
+    this.canRecord.value = false;
+    this.isCompared.value = false;
+    const recording = await this.practice.side.platform.microphone.record();
+    if (turn.ended) return recording?.drop();
+    if (!recording) {
+      this.rest();
+      this.step.value = "noMicrophone";
+      return;
+    }
+    const forget = turn.onEnd(() => recording.drop());
+    this.step.value = "recording";
+    this.fill(this.ownTime);
+    turn.after("recorded", this.ownTime, async () => {
+      forget();
+      this.recPath = await recording.keep();
+      if (turn.ended) return;
+      this.practice.countSentence();
+      this.playAgain();
+    });
+  };
+
+  /** The learner, then the native speaker. */
+  playAgain = (): void => {
+    this.begin("you");
+    this.fill(this.ownTime);
+    this.practice.play(this.recPath, () => {
+      this.step.value = "native";
+      this.fill(this.nativeTime + 200);
+      this.practice.hear("fast", this.compared, nativeVolume);
+    });
+  };
+
+  private compared = (): void => {
+    this.isCompared.value = true;
+    this.rest();
+  };
+
+  private begin(step: Step) {
+    this.turn.end();
+    this.practice.side.platform.sound.speech.stop();
+    this.turn = this.practice.run.child();
+    this.filling.value = null;
+    this.step.value = step;
+    return this.turn;
+  }
+
+  private rest = (): void => {
+    this.begin("still");
+    this.canRecord.value = true;
+  };
+
+  private fill(ms: number): void {
+    this.filling.value = { count: ++this.fillings, ms };
+  }
+}

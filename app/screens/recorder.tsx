@@ -1,0 +1,67 @@
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import "./recorder.css";
+
+/** The bar fills anew for each step that has a length. */
+export interface Filling {
+  count: number;
+  ms: number;
+}
+
+interface RecorderProps {
+  /** Course markup. */
+  status: string;
+  /** Red while the learner is recorded, green while the recording is heard. */
+  you: "" | "red" | "green";
+  isNative: boolean;
+  /** Null: not now. */
+  onPlayAgain: (() => void) | null;
+  onRecord: (() => void) | null;
+  onNext: (() => void) | null;
+  filling: Filling | null;
+}
+
+/** Records the learner, and lets them hear themselves beside the native speakers. Stands on a dark ground. */
+export function Recorder({ status, you, isNative, onPlayAgain, onRecord, onNext, filling }: RecorderProps) {
+  return (
+    <section class="recorder" aria-label="Record and compare">
+      <div class="lights">
+        <Light id="gLight1" name="You" colour={you} />
+        <p id="recordText" role="status">
+          <CourseText text={status} />
+        </p>
+        <Light id="gLight2" name="Native" colour={isNative ? "green" : ""} />
+      </div>
+      <div class="record-buttons">
+        <button id="playBtn" type="button" disabled={!onPlayAgain} onClick={() => onPlayAgain?.()}>
+          <Icon name="repeat" />
+          Play Again
+        </button>
+        <button
+          id="recordBtn"
+          type="button"
+          aria-label="Record"
+          disabled={!onRecord}
+          onClick={() => onRecord?.()}
+        >
+          <Icon name="microphone" size={34} />
+        </button>
+        <button id="nextBtn" type="button" disabled={!onNext} onClick={() => onNext?.()}>
+          <Icon name="next" />
+          Play Next
+        </button>
+      </div>
+      <div id="timerMeter">
+        {filling && <div id="timerSpan" key={filling.count} style={`animation-duration: ${filling.ms}ms`} />}
+      </div>
+    </section>
+  );
+}
+
+function Light({ id, name, colour }: { id: string; name: string; colour: "" | "red" | "green" }) {
+  return (
+    <span id={id} class={`light ${colour}`}>
+      {name}
+    </span>
+  );
+}

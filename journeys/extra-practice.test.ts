@@ -1,0 +1,34 @@
+import { expect, inject, it } from "vitest";
+import { newPage } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+it("types a sentence of any lesson, then orders the words of a conversation", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.click("#extraSectionB");
+  await page.click("#act4");
+  await page.click(".btnDiff.easy");
+
+  // Nothing typed: the sentence shows, and can be tried again.
+  await page.click("#ctrlBtn3D");
+  const sentence = (await page.textContent("#stringCont"))!;
+  expect(await page.textContent("#stringCont2")).toContain("Missing spaces");
+  await page.click("#ctrlBtn1");
+  await page.fill("#writeAnswerField", sentence.toLowerCase());
+  const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
+  await page.press("#writeAnswerField", "Enter");
+  expect(await page.textContent("#stringCont3")).toContain("Awesome!");
+  expect((await sent).status()).toBe(200);
+  await page.click("#lengthBtn");
+  expect(await page.textContent("#choice2b .easy small")).toBe("Best Streak: 1");
+
+  await page.goto("extra/index?convo=1");
+  await page.click("#act3");
+  for (const word of ["buenos", "días"]) await page.click(`.wordSel:text-is("${word}")`);
+  await page.waitForSelector("#selContB.right");
+  await page.waitForSelector('#convoScore:has-text("2 of")');
+  await page.reload();
+  await page.click("#act3");
+  await page.waitForSelector("#loadLogo2");
+  await page.waitForSelector('#convoScore:has-text("2 of")');
+});
