@@ -296,7 +296,6 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     feminine: 9,
     neutral: 7,
     ...heading,
-    remarks: ['one verb phrase whose English is a noun has { mark: "*" }'],
   },
   43: {
     topic: "banking and money",

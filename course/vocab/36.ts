@@ -1,0 +1,30 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["¿Cuándo?", "When?", "emma:ask!calendar diego"],
+  words: [
+    ["¿*Cuándo* es tu cumpleaños?", "*When* is your birthday?"],
+    ["Hoy", "Today", "luis:rest | home today"],
+    ["*Hoy* no tengo que trabajar.", "I don't have to work *today*."],
+    ["Ayer", "Yesterday", "ana:umbrella | street rain yesterday"],
+    ["*Ayer* llovió todo el día.", "It rained all day *yesterday*."],
+    ["Mañana", "Tomorrow", "sofia:swim | beach tomorrow"],
+    ["*Mañana* vamos todos a la playa.", "We're all going to the beach *tomorrow*."],
+    ["Ahora", "Now", "luis:cook+pan telephone:ring | kitchen"],
+    ["*Ahora* no puedo, estoy cocinando.", "I can't right *now*, I'm cooking."],
+    ["Temprano", "Early", "pablo:wake-up clock:6 | bedroom morning"],
+    ["Mañana tengo que levantarme *temprano*.", "I have to get up *early* tomorrow."],
+    ["Tarde", "Late", "pablo:run clock:9.15 | classroom"],
+    ["Perdón por llegar *tarde*.", "Sorry for arriving *late*."],
+    ["Después", "Afterward", "mateo:eat+apple>ball | dining-room"],
+    ["Primero comemos y *después* jugamos.", "First we eat, and *afterward* we play."],
+    ["Pronto", "Soon", "emma:wave carmen:wave | station"],
+    ["Vuelve *pronto*, te vamos a extrañar.", "Come back *soon*, we're going to miss you."],
+    ["Anoche", "Last night", "mateo:sleep>dragon | bedroom night"],
+    ["*Anoche* soñé con un dragón.", "I dreamed about a dragon *last night*."],
+    ["Todavía", "Still", "sofia:sleep clock:11 | bedroom morning"],
+    ["Son las once y Sofía *todavía* duerme.", "It's eleven, and Sofía is *still* asleep."],
+    ["Esta noche", "Tonight", "ana:dance luis:dance | party night today"],
+    ["*Esta noche* vamos a bailar.", "We're going dancing *tonight*."],
+  ],
+});

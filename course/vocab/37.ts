@@ -1,0 +1,28 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["¿Con qué frecuencia?", "How often?", "valeria:ask!running-shoe ramon:sit | clinic"],
+  words: [
+    ["¿*Con qué frecuencia* hace ejercicio?", "*How often* do you exercise?"],
+    ["Siempre", "Always", "dog:sleep on sofa | always"],
+    ["El perro *siempre* duerme en el sofá.", "The dog *always* sleeps on the couch."],
+    ["Normalmente", "Usually", "emma:ride+bicycle | street morning"],
+    ["*Normalmente* voy al trabajo en bicicleta.", "I *usually* go to work by bike."],
+    ["A menudo", "Often", "sofia:phone>carmen | often"],
+    ["Sofía llama *a menudo* a su abuela.", "Sofía *often* calls her grandma."],
+    ["A veces", "Sometimes", "woman:sit:eat+sandwich | park sometimes"],
+    ["*A veces* almuerzo en el parque.", "*Sometimes* I have lunch in the park."],
+    ["Casi nunca", "Almost never", "| desert rain"],
+    ["Aquí *casi nunca* llueve.", "It *almost never* rains here."],
+    ["Nunca", "Never", "no cigarette"],
+    ["Mi abuelo *nunca* fuma.", "My grandfather *never* smokes."],
+    ["Todos los días", "Every day", "woman:drink+coffee often:7", { mark: "/" }],
+    ["Tomo café *todos los días*.", "I drink coffee *every day*."],
+    ["Una vez por semana", "Once a week", "pablo:eat+pizza often:1", { mark: "/" }],
+    ["Comemos pizza *una vez por semana*.", "We eat pizza *once a week*."],
+    ["Dos veces al día", "Twice a day", "mateo:brush-teeth | bathroom"],
+    ["Mateo se lava los dientes *dos veces al día*.", "Mateo brushes his teeth *twice a day*."],
+    ["Cada año", "Every year", "woman:smile birthday-cake sign:'39'"],
+    ["Mi tía cumple treinta y nueve *cada año*.", "My aunt turns thirty-nine *every year*."],
+  ],
+});

@@ -1,0 +1,29 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "¿Cuántos? - ¿Cuántas?",
+  heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
+  words: [
+    ["¿*Cuántas* personas son?", "*How many* people are you?"],
+    ["Más", "More", "carmen:give+soup mateo:smile"],
+    ["¿Quieres *más* sopa?", "Do you want *more* soup?"],
+    ["Muchos / Muchas", "Many", "9 books", { asked: false }],
+    ["Emma tiene *muchos* libros.", "Emma has *many* books."],
+    ["Menos", "Less", "sofia:refuse+cooked-rice"],
+    ["Quiero *menos* arroz, por favor.", "I'd like *less* rice, please."],
+    ["Demasiado", "Too much", "mateo:belly 3 plate"],
+    ["Ay, comí *demasiado*.", "Oh, I ate *too much*."],
+    ["Un poco", "A little", "tom:talk!'Hola...' diego:smile", { mark: "/" }],
+    ["Hablo *un poco* de español.", "I speak *a little* Spanish."],
+    ["Nada", "Nothing", "empty-wallet"],
+    ["No hay *nada* en la caja.", "There is *nothing* in the box."],
+    ["Pocos / Pocas", "Few", "woman:sit | cinema", { asked: false }],
+    ["Hoy hay *pocas* personas en el cine.", "There are *few* people at the movies today."],
+    ["Suficiente", "Enough", "luis:count+dollar-banknote ana | shop"],
+    ["¿Tenemos *suficiente* dinero?", "Do we have *enough* money?"],
+    ["Más o menos", "About", "t-shirt price:20"],
+    ["Cuesta *más o menos* veinte dólares.", "It costs *about* twenty dollars."],
+    ["Tanto", "So much", "valeria:tired clock:11 | office night"],
+    ["Valeria, no trabajes *tanto*.", "Valeria, don't work *so much*."],
+  ],
+});

@@ -1,0 +1,28 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
+  words: [
+    ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?"],
+    ["Aquí", "Here", "carmen:point chair"],
+    ["Ven, siéntate *aquí*.", "Come, sit *here*."],
+    ["Allá", "Over there", "waiter:point tom restroom"],
+    ["Los baños están *allá*.", "The restrooms are *over there*."],
+    ["Arriba", "Upstairs", "luis:go-up | home"],
+    ["Tu habitación está *arriba*.", "Your room is *upstairs*."],
+    ["Abajo", "Downstairs", "emma:go-down | home"],
+    ["El desayuno está *abajo*.", "Breakfast is *downstairs*."],
+    ["Adentro", "Inside", "sofia:enter | snow"],
+    ["Hace frío, vamos *adentro*.", "It's cold, let's go *inside*."],
+    ["Afuera", "Outside", "boy:kick girl:catch | garden"],
+    ["Los niños juegan *afuera*.", "The children are playing *outside*."],
+    ["Cerca", "Nearby", "woman:ask!bread man:point | street"],
+    ["¿Hay una panadería aquí *cerca*?", "Is there a bakery *nearby*?"],
+    ["Lejos", "Far away", "tom:tired+suitcase>hotel | road"],
+    ["El hotel está muy *lejos*.", "The hotel is very *far away*."],
+    ["A casa", "Home", "ana to house"],
+    ["Ya es tarde, vamos *a casa*.", "It's late, let's go *home*."],
+    ["A todas partes", "Everywhere", "man:walk+suitcase dog:walk | airport"],
+    ["Mi perro va conmigo *a todas partes*.", "My dog goes *everywhere* with me."],
+  ],
+});

@@ -1,0 +1,30 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["¿Quién?", "Who?", "ana:listen | hallway night question", { asked: true }],
+  words: [
+    ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
+    ["Alguien", "Someone", "closed-umbrella on chair"],
+    ["*Alguien* olvidó su paraguas.", "*Someone* forgot their umbrella."],
+    ["Nadie", "Nobody", "5 plate.dirty | kitchen"],
+    ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
+    ["*Un amigo*", "A friend", "luis:hug diego", { asked: false }],
+    ["Hoy voy a cenar con *un amigo*.", "I'm having dinner with *a friend* today."],
+    ["Todos", "Everybody", "ana:sing luis:sing sofia:sing birthday-cake | home"],
+    ["*Todos* cantan en los cumpleaños.", "*Everybody* sings at birthday parties."],
+    ["*Un vecino*", "A neighbor", "man.old:play-piano | home night"],
+    ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],
+    ["¿Qué?", "What?", "mateo:look closed-box"],
+    ["¿*Qué* hay en esa caja?", "*What* is in that box?"],
+    ["Algo", "Something", "man:show+shoe rock.small"],
+    ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
+    ["Nada", "Nothing", "emma:shrug+basket | market"],
+    ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],
+    ["Esto", "This", "woman:point watch | shop"],
+    ["¿Cuánto cuesta *esto*?", "How much does *this* cost?"],
+    ["*Un regalo*", "A gift", "gift", { asked: false }],
+    ["Tengo *un regalo* para ti.", "I have *a gift* for you."],
+    ["Todo", "Everything", "balloon birthday-cake gift | garden"],
+    ["*Todo* está listo para la fiesta.", "*Everything* is ready for the party."],
+  ],
+});

@@ -1,0 +1,23 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El restaurante", "Restaurant", "| restaurant", { asked: true }],
+  words: [
+    ["El mesero", "Waiter", "waiter"],
+    ["El menú", "Menu", "menu"],
+    ["La reservación", "Reservation", "fork-and-knife-with-plate calendar"],
+    ["El postre", "Dessert", "shortcake"],
+    ["La cuenta", "Check", "receipt"],
+    ["La propina", "Tip", "woman:give+coin waiter"],
+    ["Una mesa para dos, por favor.", "A table for two, please.", "ana:talk!'2' luis waiter | restaurant", { mark: "/" }],
+    ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish"],
+    ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook ana+menu luis+menu | restaurant"],
+    ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen"],
+    ["Sin cebolla, por favor.", "No onion, please.", "no onion"],
+    ["¿Es picante?", "Is it spicy?", "emma:ask!hot-pepper"],
+    ["¡Buen provecho!", "Enjoy your meal!", "bon-appetit"],
+    ["Está delicioso.", "It's delicious.", "delicious"],
+    ["¿Aceptan tarjeta?", "Do you take cards?", "credit-card"],
+    ["Para llevar", "To go", "takeout-box"],
+  ],
+});

@@ -1,0 +1,32 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El aeropuerto", "Airport", "| airport"],
+  words: [
+    ["El avión", "Plane", "airplane"],
+    ["El vuelo", "Flight", "airplane sign:'LIMA 8:30'"],
+    ["El pasajero", "Passenger", "man:sit | plane"],
+    ["El piloto", "Pilot", "pilot"],
+    ["La asistente de vuelo", "Flight attendant", "flight-attendant"],
+    ["El boleto", "Ticket", "ticket"],
+    ["El pasaporte", "Passport", "passport"],
+    ["La maleta", "Suitcase", "suitcase"],
+    ["La mochila", "Backpack", "backpack"],
+    ["El equipaje", "Luggage", "3 suitcase backpack"],
+    ["La fila", "Line", "woman:wait man:wait boy:wait"],
+    ["La aduana", "Customs", "customs"],
+    ["La tarjeta de embarque", "Boarding pass", "boarding-pass"],
+    ["La puerta de embarque", "Gate", "sign:'A12' door"],
+    ["El asiento", "Seat", "seat"],
+    ["La sala de espera", "Waiting area", "man:sit woman:sit | airport"],
+    ["El cinturón de seguridad", "Seat belt", "seat-belt"],
+    ["La pista", "Runway", "| runway"],
+    ["Hacer la maleta", "To pack", "t-shirt to suitcase"],
+    ["Facturar el equipaje", "To check your luggage", "man:give+suitcase woman | airport"],
+    ["Subir al avión", "To board the plane", "man to airplane"],
+    ["Despegar", "To take off", "airplane-departure"],
+    ["Aterrizar", "To land", "airplane-arrival"],
+    ["Recoger el equipaje", "To pick up your luggage", "baggage-claim"],
+    ["Perder el vuelo", "To miss the flight", "tom:sad+suitcase airplane-departure"],
+  ],
+});

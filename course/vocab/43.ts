@@ -1,0 +1,27 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las finanzas", "Finances", "chart-increasing money-bag", { asked: true }],
+  words: [
+    ["El banco", "Bank", "bank"],
+    ["El cajero", "Teller", "man:give+dollar-banknote | bank"],
+    ["El cajero automático", "ATM", "atm"],
+    ["La cuenta bancaria", "Bank account", "account"],
+    ["La tarjeta de crédito", "Credit card", "credit-card"],
+    ["El dinero", "Money", "coin dollar-banknote"],
+    ["La moneda", "Coin", "coin"],
+    ["El billete", "Bill", "dollar-banknote"],
+    ["El impuesto", "Tax", "tax"],
+    ["El recibo", "Receipt", "receipt"],
+    ["El precio", "Price", "price"],
+    ["El descuento", "Discount", "shirt percent:20"],
+    ["El sueldo", "Salary", "salary"],
+    ["Los ahorros", "Savings", "coin to jar"],
+    ["El préstamo", "Loan", "bank.small to money-bag"],
+    ["El cambio de moneda", "Currency exchange", "dollar-banknote right-arrow euro-banknote"],
+    ["La caja fuerte", "Safe", "safe"],
+    ["Pagar", "To pay", "woman:pay man | shop"],
+    ["Sacar dinero", "To withdraw money", "woman:take+dollar-banknote atm"],
+    ["Firmar", "To sign", "man:write"],
+  ],
+});

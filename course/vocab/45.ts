@@ -1,0 +1,25 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La escuela", "School", "school"],
+  words: [
+    ["El salón de clases", "Classroom", "| classroom"],
+    ["La maestra", "Teacher", "woman:teach"],
+    ["El estudiante", "Student", "boy+books"],
+    ["La pizarra", "Blackboard", "blackboard"],
+    ["El cuaderno", "Notebook", "notebook"],
+    ["La tarea", "Homework", "girl:write | home"],
+    ["El examen", "Exam", "page-facing-up check-mark cross-mark"],
+    ["El recreo", "Recess", "boy:run girl:jump | school-yard"],
+    ["Las matemáticas", "Math", "sign:'2 + 3 = 5'"],
+    ["La historia", "History", "pyramid castle"],
+    ["La geografía", "Geography", "globe-showing-americas world-map"],
+    ["La biología", "Biology", "microscope frog"],
+    ["La química", "Chemistry", "test-tube"],
+    ["La física", "Physics", "magnet atom-symbol"],
+    ["La música", "Music", "musical-notes"],
+    ["El arte", "Art", "artist-palette"],
+    ["Los idiomas", "Languages", "woman:talk!'Hello' man:talk!'Hola'"],
+    ["La educación física", "Physical education", "boy:kick | school-yard"],
+  ],
+});

@@ -1,0 +1,37 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["*Los sentimientos*", "Feelings", "sofia:smile mateo:cry"],
+  words: [
+    ["Feliz / Feliz", "Happy", "emma:happy"],
+    ["Triste / Triste", "Sad", "boy:sad"],
+    ["Enojado / Enojada", "Angry", "woman:angry"],
+    ["Asustado / Asustada", "Scared", "mateo:afraid mouse"],
+    ["Sorprendido / Sorprendida", "Surprised", "ana:surprise gift"],
+    ["Aburrido / Aburrida", "Bored", "girl:bored"],
+    ["Cansado / Cansada", "Tired", "valeria:tired"],
+    ["Preocupado / Preocupada", "Worried", "man:think~worried clock"],
+    ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy"],
+    ["Orgulloso / Orgullosa", "Proud", "woman:proud trophy"],
+    ["Celoso / Celosa", "Jealous", "jealous"],
+    ["Enamorado / Enamorada", "In love", "in-love"],
+  ],
+  questions: [
+    {
+      answer: ["Valeria está *cansada* porque trabajó toda la noche.", "Valeria is tired because she worked all night."],
+      picture: "valeria:tired | hospital night",
+    },
+    {
+      answer: ["Mateo está *triste* porque se rompió su juguete.", "Mateo is sad because his toy broke."],
+      picture: "mateo:cry toy",
+    },
+    {
+      answer: ["Luis está *orgulloso* de su hija.", "Luis is proud of his daughter."],
+      picture: "luis:applaud sofia:play-violin",
+    },
+    {
+      answer: ["Mi abuelo sigue *enamorado* de mi abuela.", "My grandfather is still in love with my grandmother."],
+      picture: "ramon:kiss carmen | park",
+    },
+  ],
+});
