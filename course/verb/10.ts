@@ -18,7 +18,7 @@ export default verbLesson({
     ["*Ellas van* juntas a clase de baile.", "*They go* to dance class together.", "ana:dance lucia:dance"],
   ],
   more: [
-    ["*Yo voy* por pan, ¿quieres algo?", "*I am going* out for bread, do you want anything?", "luis:walk>bread ana:write | home", { voice: "man" }],
+    ["*Yo voy* por pan. ¿Quieres algo?", "*I am going* out for bread. Do you want anything?", "luis:walk>bread ana:write | home", { voice: "man" }],
     ["¿*Tú vas* a la farmacia? Necesito aspirinas.", "*Are you going* to the pharmacy? I need aspirin. (informal)", "man:headache>pill woman:exit"],
     ["*Este autobús va* al aeropuerto.", "*This bus goes* to the airport.", "bus to airplane"],
     ["*Nosotros vamos* en tren porque es más barato.", "*We are going* by train because it is cheaper.", "man+suitcase woman+suitcase train | station"],

@@ -11,7 +11,7 @@ export default verbLesson({
     ["*El gato quiere* salir.", "*The cat wants* to go out.", "cat door"],
     ["*Ella quiere* aprender a manejar.", "*She wants* to learn to drive.", "woman:read>car"],
     ["*Nosotros queremos* una habitación más tranquila.", "*We want* a quieter room.", "man:tired woman:angry secretary | hotel"],
-    ["No *queremos* molestar, es solo una pregunta.", "*We* don't *want* to bother you, it's just one question.", "tom:shy emma:ask man:work | office"],
+    ["No *queremos* molestar. Es solo una pregunta.", "*We* don't *want* to bother you. It's just one question.", "tom:shy emma:ask man:work | office"],
     ["¿Qué *quieren* ustedes de postre?", "What *do you want* for dessert? (plural)", "waiter:show cake ice-cream woman man | restaurant"],
     ["¿*Ustedes quieren* venir con nosotros?", "*Do you want* to come with us? (plural)", "luis:drive sofia:come mateo:happy", { voice: "man" }],
     ["*Los niños quieren* pizza otra vez.", "*The children want* pizza again.", "sofia>pizza mateo>pizza luis:shrug"],

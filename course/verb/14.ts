@@ -10,8 +10,8 @@ export default verbLesson({
     ["*Los niños querían* quedarse en la piscina.", "*The children wanted* to stay in the pool.", "ana:come sofia:refuse mateo:refuse | pool"],
   ],
   more: [
-    ["Desde niña *quise* ser doctora.", "*I have wanted* to be a doctor since I was a girl.", "girl>doctor teddy-bear", { voice: "woman" }],
-    ["¿Por qué no *quisiste* venir a la fiesta?", "Why *didn't you want* to come to the party? (informal)", "woman:ask!balloon man:shrug | street", { voice: "woman" }],
+    ["*Yo* siempre *quise* ser doctora.", "*I have* always *wanted* to be a doctor.", "girl>doctor teddy-bear", { voice: "woman" }],
+    ["Te invité tres veces y nunca *quisiste* venir.", "I invited you three times and *you* never *wanted* to come. (informal)", "woman:give+envelope man:refuse | street", { voice: "woman" }],
     ["*Mi abuela quería* un teléfono muy sencillo.", "*My grandmother wanted* a very simple phone.", "grandma>telephone man:sell+mobile-phone"],
     ["*Nosotros queríamos* una foto con usted.", "*We wanted* a photo with you.", "woman+camera man:happy singer", { voice: "woman" }],
   ],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico?", "emma:ask man woman:think>mexico"],
+    ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico? (plural)", "emma:ask man woman:think>mexico"],
     ["*Él estuvo* enfermo toda la semana.", "*He has been* sick all week.", "pablo~sick in bed | bedroom"],
     ["*Ellas* ya *estuvieron* en este museo.", "*They have* already *been* to this museum.", "ana:yawn lucia:point | museum"],
     ["*Yo estaba* en la ducha cuando llamaste.", "*I was* in the shower when you called.", "luis:shower | bathroom"],
@@ -11,9 +11,9 @@ export default verbLesson({
   ],
   more: [
     ["*Ella estuvo* dos horas en el dentista.", "*She was* at the dentist's for two hours.", "dentist:examine woman:sit"],
-    ["*Mis abuelos estuvieron* aquí el domingo.", "*My grandparents were* here on Sunday.", "carmen:wave ramon:wave | living-room"],
-    ["*Las tiendas estaban* cerradas.", "*The stores were* closed.", "emma~sad sign:'CERRADO' | street"],
-    ["*Yo estaba* muy nerviosa antes del examen.", "*I was* very nervous before the exam.", "emma:afraid+pencil | classroom", { voice: "woman" }],
+    ["*Mis abuelos estuvieron* tres días con nosotros.", "*My grandparents were* with us for three days.", "carmen:wave ramon:wave | living-room"],
+    ["Cuando llegamos, *las tiendas* ya *estaban* cerradas.", "When we arrived, *the stores were* already closed.", "emma~sad sign:'CERRADO' | street"],
+    ["*Yo estaba* muy nerviosa cuando empezó el examen.", "*I was* very nervous when the exam started.", "emma:afraid+pencil | classroom", { voice: "woman" }],
   ],
   puzzle: "emma+camera | museum",
 });

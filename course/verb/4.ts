@@ -10,7 +10,7 @@ export default verbLesson({
     ["¿*Usted es* el dueño de este perro?", "*Are you* the owner of this dog? (formal)", "police:ask dog man:shy | park"],
     ["*Él es* el nuevo profesor de música.", "*He is* the new music teacher.", "girl:point luis:guitar | classroom"],
     ["*Ella es* más alta que su hermano.", "*She is* taller than her brother.", "*woman.tall man.short"],
-    ["*Nosotros somos* vegetarianos, ¿qué nos recomienda?", "*We are* vegetarians, what do you recommend?", "woman:refuse man:refuse waiter+steak | restaurant"],
+    ["*Nosotros somos* vegetarianos. ¿Qué nos recomienda?", "*We are* vegetarians. What do you recommend?", "woman:refuse man:refuse waiter+steak | restaurant"],
     ["No *somos* novios, solo amigos.", "*We are* not a couple, just friends.", "emma no heart diego"],
     ["¿*Ustedes son* gemelas?", "*Are you* twins?", "twins"],
     ["¿De dónde *son* ustedes?", "Where *are you* from? (plural)", "diego:ask tom+camera woman+map | restaurant"],

@@ -12,8 +12,8 @@ export default verbLesson({
   more: [
     ["*Yo fui* el primero en llegar a la fiesta.", "*I was* the first to arrive at the party.", "man:shy+gift | party", { voice: "man" }],
     ["*Nosotros fuimos* los ganadores del concurso de baile.", "*We were* the winners of the dance contest.", "man:dance woman:dance trophy"],
-    ["*Yo era* muy tímido de niño.", "*I was* very shy as a boy.", "boy:shy | classroom past", { voice: "man" }],
-    ["De niños, *ustedes eran* terribles.", "As children *you were* terrible. (plural)", "boy:shout girl:throw woman:tired | home past"],
+    ["De niño *yo era* tan tímido que no hablaba con nadie.", "As a boy *I was* so shy that I didn't talk to anyone.", "boy:shy | classroom past", { voice: "man" }],
+    ["Cuando *ustedes eran* pequeños, rompían todo.", "When *you were* little, you used to break everything. (plural)", "boy:shout girl:throw woman:tired | home past"],
   ],
   puzzle: "carmen:dance ramon:dance | party",
 });
