@@ -25,7 +25,7 @@ export default conversation({
     ["¡Me encanta la guitarra! ¿Todavía quedan asientos?", "I love the guitar! Are there any seats left?"],
     ["Quedan dos, en la primera fila.", "There are two left, in the front row."],
     ["Quiero los dos. Uno es para mis pies.", "I'll take both. One is for my feet."],
-    ["Entonces le doy otra lista: la de las zapaterías.", "Then I'll give you one more list: the shoe stores."],
+    ["Entonces le doy también una lista de zapaterías.", "Then I'll also give you a list of shoe stores.", { offered: false }],
     ["¡Usted piensa en todo!", "You think of everything!"],
     ["¡Que disfrute la ciudad!", "Enjoy the city!"],
     ["¡Muchas gracias!", "Thank you very much!"],

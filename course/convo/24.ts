@@ -26,7 +26,7 @@ export default conversation({
     ["Es mi primer día, y esta es mi primera carta.", "It's my first day, and this is my first letter."],
     ["A ver, a ver. ¡Es para mí!", "Let me see. It's for me!"],
     ["Entonces ya terminé con la calle Sol.", "Then I'm done with Sol Street."],
-    ["Y sin caminar ni un minuto.", "And without walking even a minute."],
+    ["Y sin caminar ni un minuto.", "And without walking a single minute."],
     ["¡Que tenga un buen día!", "Have a nice day!"],
     ["¡Igualmente!", "You too!"],
   ],

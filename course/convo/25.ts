@@ -12,7 +12,7 @@ export default conversation({
     ["Le recomiendo el blanco. Es grande y cómodo.", "I recommend the white one. It's big and comfortable."],
     ["Parece un refrigerador.", "It looks like a refrigerator."],
     ["¿Entonces cuál le gusta?", "Which one do you like, then?"],
-    ["El rojo, sin techo. ¿Es automático?", "The red one with no roof. Is it an automatic?"],
+    ["El rojo, sin techo. ¿Es automático?", "The red one, with no roof. Is it an automatic?"],
     ["No, es manual, y muy rápido.", "No, it's a stick shift, and very fast."],
     ["¡Mejor! Así no me aburro.", "Even better! That way I won't get bored."],
     ["¿Me muestra su licencia de conducir?", "Can you show me your driver's license?"],

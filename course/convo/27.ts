@@ -23,6 +23,6 @@ export default conversation({
     ["Pedro trabajó diez años en una pastelería.", "Pedro worked at a pastry shop for ten years."],
     ["¡Ah, un experto!", "Ah, an expert!"],
     ["Pero tenga cuidado: él siempre pide un pedazo.", "But be careful: he always asks for a piece."],
-    ["Es justo. ¡Gracias!", "Fair enough. Thanks!"],
+    ["Me parece justo. ¡Gracias!", "Fair enough. Thanks!"],
   ],
 });

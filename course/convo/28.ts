@@ -14,7 +14,7 @@ export default conversation({
     ["¿Por qué está cerrada esta calle?", "Why is this street closed?"],
     ["Hay un concierto. ¿Le gusta la música?", "There's a concert. Do you like music?"],
     ["Me encanta, pero el pastel es de helado.", "I love it, but this is an ice cream cake."],
-    ["¡Uy! Entonces prendo el aire.", "Uh-oh! Then I'll turn on the air."],
+    ["¡Uy! Entonces prendo el aire.", "Uh-oh! Then I'll turn on the air conditioning."],
     ["¿Hay otro camino?", "Is there another way?"],
     ["Sí, por el mercado. A esta hora está vacío.", "Yes, past the market. It's empty at this hour."],
     ["¿Usted siempre trabaja de noche?", "Do you always work at night?"],
