@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Prompts, type Rating, ratings } from "./prompts.ts";
@@ -111,11 +111,13 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
   );
 }
 
-/** Fills the screen; a tap anywhere goes on. */
+/** Fills the screen; a tap anywhere goes on, and so do the keys that press a button. */
 function TipPicture({ useCount, onClose }: { useCount: number; onClose(): void }) {
   const tip = tips[useCount]!;
+  const picture = useRef<HTMLButtonElement>(null);
+  useEffect(() => picture.current?.focus(), []);
   return (
-    <button class="tipCont" type="button" onClick={onClose}>
+    <button ref={picture} class="tipCont" type="button" onClick={onClose}>
       <span class="tipImages">
         <Icon name={tip.icon} size={96} />
       </span>

@@ -96,14 +96,8 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   return (
     <div id="quizPreload">
       {!area.only && (
-        <button
-          type="button"
-          id="quizGoBack"
-          class="icon-button"
-          aria-label="All exercises"
-          onClick={() => area.backToMenu()}
-        >
-          <Icon name="back" />
+        <button type="button" id="quizGoBack" class="quiet-button" onClick={() => area.backToMenu()}>
+          All exercises
         </button>
       )}
       <Sign name={exercise.sign} size={104} />

@@ -1,3 +1,4 @@
+import { FramedScreen } from "./framed-screen.tsx";
 import { Icon } from "./icon.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
@@ -7,7 +8,7 @@ export function DictionaryFrame({ onClose }: { onClose(): void }) {
   return (
     <div id="dictFrame2">
       <button type="button" class="dictionary-backdrop" aria-label="Close" onClick={onClose} />
-      <iframe id="dictFrame" title="Translator" src="/dict/index" />
+      <FramedScreen id="dictFrame" title="Translator" src="/dict/index" onClose={onClose} />
       <button type="button" class="icon-button" aria-label="Close translator" onClick={onClose}>
         <Icon name="close" />
       </button>

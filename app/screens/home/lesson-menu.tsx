@@ -55,6 +55,9 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
             Showing Filtered Lessons Only <u>(Show All)</u>
           </button>
         )}
+        {home.isFiltered && !plan && slots.length === 0 && (
+          <p class="none-found">No lesson in this menu matches the filter.</p>
+        )}
         <Notice menu={menu} home={home} />
         {menu.isPath && !plan && !home.isFiltered && <PathNotes home={home} />}
         <Slots

@@ -1,4 +1,5 @@
 import { addressOf } from "../../addresses.ts";
+import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./search-frame.css";
 
@@ -9,7 +10,12 @@ export function SearchFrame({ onClose }: { onClose(): void }) {
       <button id="searchFrame2" type="button" aria-label="Close the search" onClick={onClose}>
         <Icon name="close" />
       </button>
-      <iframe id="searchFrame" title="Search" src={`/${addressOf({ screen: "search" })}`} />
+      <FramedScreen
+        id="searchFrame"
+        title="Search"
+        src={`/${addressOf({ screen: "search" })}`}
+        onClose={onClose}
+      />
     </div>
   );
 }

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from "preact/hooks";
+
+interface FramedScreenProps {
+  id: string;
+  title: string;
+  src: string;
+  onClose(): void;
+}
+
+/**
+ * A screen of its own shown over another. It has the keys while it is open, all but the Escape key, which closes
+ * it; then the focus goes back to where it was.
+ */
+export function FramedScreen({ id, title, src, onClose }: FramedScreenProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  useEffect(() => {
+    const before = document.activeElement as HTMLElement | null;
+    return () => before?.focus?.({ preventScroll: true });
+  }, []);
+  const takeKeys = () => {
+    const inner = frame.current?.contentWindow;
+    inner?.addEventListener("keydown", ({ key }) => key === "Escape" && onClose());
+    inner?.focus();
+  };
+  return <iframe ref={frame} id={id} title={title} src={src} onLoad={takeKeys} />;
+}
