@@ -38,7 +38,9 @@ self.addEventListener("fetch", (event) => {
   event.respondWith(answer(event, keptAddress(event.request)));
   // The pronunciation trainer is one lesson too, and has its texts on board.
   const [, folder] = /^(\/[a-z]+\/\d+\/(?=content\.json$)|\/pronun\/(?=index))/.exec(pathname) ?? [];
-  if (folder) event.waitUntil(keepMediaOf(folder));
+  // The practice screen looks into many lessons for a sentence each: that opens none of them.
+  const isOpened = !event.request.referrer.startsWith(`${origin}/extra/`);
+  if (folder && isOpened) event.waitUntil(keepMediaOf(folder));
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */

@@ -95,7 +95,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     speech: new FakeChannel(),
     music: new FakeChannel(),
     effects: new FakeChannel(),
-    prepare() {},
+    prepare: async () => true,
   };
   return {
     clock,

@@ -39,8 +39,8 @@ export interface Sound {
   /** Loops. */
   music: SoundChannel;
   effects: SoundChannel;
-  /** Loads sounds that will soon play, so that they start at once. */
-  prepare(paths: readonly string[]): void;
+  /** Loads sounds that will soon play, so that they start at once. False: some can't be had. */
+  prepare(paths: readonly string[]): Promise<boolean>;
 }
 
 /** How long a sound may take to get ready before it counts as missing. */
@@ -50,29 +50,36 @@ const silentLengthMs = 600;
 
 /** Prepared sounds are small; those of a few steps ahead and back are enough. */
 const mostPrepared = 24;
+/** Addresses to play them from. */
 const prepared = new Map<string, string>();
+const preparing = new Map<string, Promise<boolean>>();
 
-async function prepare(path: string): Promise<void> {
-  if (prepared.has(path)) return;
-  prepared.set(path, path);
+function prepare(path: string): Promise<boolean> {
+  if (prepared.has(path)) return Promise.resolve(true);
+  const loading = preparing.get(path) ?? load(path).finally(() => preparing.delete(path));
+  preparing.set(path, loading);
+  return loading;
+}
+
+async function load(path: string): Promise<boolean> {
   try {
     const answer = await fetch(path);
-    if (answer.ok) prepared.set(path, URL.createObjectURL(await answer.blob()));
+    if (!answer.ok) return false;
+    prepared.set(path, URL.createObjectURL(await answer.blob()));
   } catch {
-    // Playing it will tell whether it is missing.
+    return false;
   }
   for (const [oldest, address] of prepared) {
     if (prepared.size <= mostPrepared) break;
     prepared.delete(oldest);
-    if (address !== oldest) URL.revokeObjectURL(address);
+    URL.revokeObjectURL(address);
   }
+  return true;
 }
 
 export function browserSound(): Sound {
   return {
-    prepare: (paths) => {
-      for (const path of paths) void prepare(path);
-    },
+    prepare: async (paths) => (await Promise.all(paths.map(prepare))).every(Boolean),
     speech: new ElementChannel(new Audio()),
     music: new LoopingChannel(),
     effects: new ElementChannel(new Audio()),

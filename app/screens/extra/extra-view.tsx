@@ -96,6 +96,8 @@ function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
   );
 }
 
+const mostInRow = 4;
+
 interface ChoiceProps {
   id: string;
   title: string;
@@ -107,7 +109,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
   return (
     <main id={id} class="extra-choice">
       <h2>{title}</h2>
-      <div class="tiles">
+      <div class="tiles" style={`--tiles-across: ${tiles.length > mostInRow ? 3 : tiles.length}`}>
         {tiles.map((tile) => (
           <TileButton key={tile.id} tile={tile} onClick={() => tile.open(screen)} />
         ))}

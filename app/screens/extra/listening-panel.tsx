@@ -62,16 +62,28 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
 /** A press that lasts as long as this is the start of a drag. */
 const holdMs = 200;
 
+interface Press {
+  at: number;
+  place: number;
+  hasMoved: boolean;
+  /** The word that a drag has just changed places with. */
+  passed: Element | null | undefined;
+}
+
 /** The words in the learner's order. A tap takes one out, a drag or the arrow keys put it elsewhere. */
 function Row({ listening }: { listening: Listening }) {
   const { words, row } = listening.order.value;
-  const press = useRef({ at: 0, place: -1, hasMoved: false });
-  const follow = ({ clientX, clientY }: PointerEvent) => {
+  const press = useRef<Press | null>(null);
+  const follow = ({ buttons, clientX, clientY }: PointerEvent) => {
+    const dragged = press.current;
+    if (!dragged || !buttons) return;
     const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
-    const to = Number(under?.dataset.place ?? -1);
-    if (press.current.place < 0 || to < 0 || to === press.current.place) return;
-    listening.move(press.current.place, to);
-    press.current = { ...press.current, place: to, hasMoved: true };
+    const place = under ? Number(under.dataset.place) : dragged.place;
+    // The word it changed places with may still lie under the finger: that moves nothing back.
+    if (place !== dragged.place && under !== dragged.passed) {
+      listening.move(dragged.place, place);
+      press.current = { ...dragged, place, passed: under, hasMoved: true };
+    } else if (place === dragged.place) dragged.passed = null;
   };
   return (
     <ol id="selContB" class={listening.verdict.value ?? ""} lang="es" onPointerMove={follow}>
@@ -83,14 +95,13 @@ function Row({ listening }: { listening: Listening }) {
             data-place={place}
             onPointerDown={(event) => {
               event.currentTarget.releasePointerCapture(event.pointerId);
-              press.current = { at: event.timeStamp, place, hasMoved: false };
+              press.current = { at: event.timeStamp, place, hasMoved: false, passed: null };
             }}
-            onPointerUp={() => {
-              press.current.place = -1;
-            }}
-            onClick={({ detail, timeStamp }) => {
-              const isHeld = detail > 0 && (press.current.hasMoved || timeStamp - press.current.at >= holdMs);
-              if (!isHeld) listening.takeBack(place);
+            onClick={({ timeStamp }) => {
+              // The Enter key comes without a press.
+              const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
+              press.current = null;
+              if (!hasMoved && timeStamp - at < holdMs) listening.takeBack(place);
             }}
             onKeyDown={({ key }) => {
               if (key === "ArrowLeft") listening.move(place, place - 1);

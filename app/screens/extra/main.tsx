@@ -3,11 +3,13 @@ import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.ts";
 import { ExtraScreen } from "./extra-screen.ts";
 import { ExtraView } from "./extra-view.tsx";
+import { listenToKeys } from "./keys.ts";
 
 openSideScreen(
   (side) => {
     const screen = new ExtraScreen(side);
     side.platform.lifeCycle.on("backbutton", screen.backAction);
+    listenToKeys(screen);
     render(<ExtraView screen={screen} />, document.body);
   },
   { outlastsAbsence: true },

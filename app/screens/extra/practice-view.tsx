@@ -42,7 +42,13 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
 function SentencePicture({ sentence, isTranslated }: { sentence: Sentence; isTranslated: boolean }) {
   return (
     <figure class={sentence.speaker ? "extraPic spoken" : "extraPic"}>
-      <img src={sentence.picture} alt="" />
+      <img
+        src={sentence.picture}
+        alt=""
+        onError={({ currentTarget }) => {
+          currentTarget.hidden = true;
+        }}
+      />
       {sentence.speaker && <img id="person1" src={sentence.speaker} alt="" />}
       {isTranslated && <figcaption id="handWrite">{sentence.english}</figcaption>}
     </figure>

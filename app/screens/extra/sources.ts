@@ -36,7 +36,9 @@ export class Sentences {
         const content = await this.read(module, lesson);
         const sentences = content ? sentencesIn(module, lesson, content, length) : [];
         const unused = sentences.filter(({ key }) => !this.used.has(key));
-        if (unused.length) return this.use(this.pick(unused));
+        const drawn = unused.length ? this.pick(unused) : null;
+        // Without a network only some recordings are on the device.
+        if (drawn && (await this.platform.sound.prepare([drawn.fast]))) return this.use(drawn);
         lessons.splice(lessons.indexOf(lesson), 1);
         if (!lessons.length) left.delete(module);
       }

@@ -39,7 +39,6 @@ export class Speaking {
     this.ownTime = this.nativeTime * (hearsFirst ? 1.7 : 2);
     this.turn = practice.run.child();
     practice.run.onEnd(platform.lifeCycle.on("pause", this.rest));
-    platform.sound.prepare([sentence.fast]);
     if (hearsFirst) this.hearNative();
     else this.rest();
   }
