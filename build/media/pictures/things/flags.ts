@@ -20,6 +20,7 @@ const COUNTRIES: Record<string, string> = {
   ec: "ecuador",
   eg: "egypt",
   es: "spain",
+  eu: "european-union",
   fi: "finland",
   fr: "france french",
   gb: "england united-kingdom great-britain uk english",

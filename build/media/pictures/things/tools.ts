@@ -400,6 +400,89 @@ export const TOOLS: Drawings = {
       rect(-57, -37, 114, 30, "#ffffff", 3) +
       text("CJX 482", 0, -22, 24, "#1b2b4b"),
   },
+  "car-tire": {
+    also: "car-wheel",
+    draw: () =>
+      circle(0, -50, 50, "#222b38") +
+      circle(0, -50, 32, "#c9d5e0") +
+      repeat(5, (i) => {
+        const angle = (i * 2 * Math.PI) / 5 - Math.PI / 2;
+        return stroke(
+          `M0 -50l${(28 * Math.cos(angle)).toFixed(1)} ${(28 * Math.sin(angle)).toFixed(1)}`,
+          "#7f8ea1",
+          9,
+        );
+      }) +
+      circle(0, -50, 9, "#5b6b80"),
+  },
+  "car-door": {
+    draw: () =>
+      area("M-50 -4V-50L-20 -104H46V-4Z", "#e5383b") +
+      area("M-38 -54L-14 -96H38V-54Z", "#bfe6ff") +
+      rect(18, -42, 20, 6, "#37475a", 3),
+  },
+  "car-battery": {
+    draw: () =>
+      rect(-38, -82, 18, 16, "#e5383b", 3) +
+      rect(20, -82, 18, 16, "#1b2330", 3) +
+      rect(-56, -72, 112, 18, "#5b6b80", 4) +
+      rect(-52, -58, 104, 58, "#37475a", 5) +
+      text("+", -29, -30, 38, "#ffffff") +
+      text("–", 29, -30, 38, "#ffffff"),
+  },
+  "rear-view-mirror": {
+    draw: () =>
+      stroke("M0 -106V-78", "#37475a", 8) +
+      rect(-64, -82, 128, 50, "#37475a", 22) +
+      rect(-57, -75, 114, 36, "#bfe6ff", 16) +
+      area("M-34 -39L-5 -62H5L34 -39Z", "#7f8ea1") +
+      rect(-11, -60, 22, 13, "#e5383b", 4),
+  },
+  "windshield-wiper": {
+    also: "windshield-wipers wiper",
+    draw: () =>
+      area("M-64 -8L-44 -92H44L64 -8Z", "#8fc7ec") +
+      area("M0 -12L-42 -52A58 58 0 0 1 42 -52Z", "#e2f4ff") +
+      repeat(4, (i) => circle(-36 + i * 24, -80 + (i % 2) * 4, 3.5, "#2f6fde")) +
+      stroke("M0 -10L20 -36", "#1b2330", 6) +
+      stroke("M6 -18L42 -62", "#1b2330", 9),
+  },
+  "car-hood": {
+    also: "open-hood car-bonnet",
+    draw: () =>
+      area("M-46 -56L-36 -104H36L46 -56Z", "#1d4fae") +
+      rect(-42, -66, 84, 20, "#2d3748") +
+      rect(-24, -76, 48, 26, "#7f8ea1", 4) +
+      rect(-14, -82, 28, 8, "#e5383b", 3) +
+      area("M-58 -18V-50H58V-18Q58 -10 48 -10H-48Q-58 -10 -58 -18Z", "#2f6fde") +
+      circle(-42, -34, 9, "#ffe066") +
+      circle(42, -34, 9, "#ffe066") +
+      rect(-24, -38, 48, 12, "#1b2330", 3) +
+      circle(-38, -4, 9, "#222b38") +
+      circle(38, -4, 9, "#222b38"),
+  },
+  "exhaust-pipe": {
+    also: "exhaust tailpipe",
+    draw: () =>
+      area("M-66 -30V-84H-22Q-4 -84 0 -60V-30Z", "#e5383b") +
+      rect(-16, -66, 14, 14, "#ffb703", 3) +
+      rect(-66, -34, 72, 10, "#37475a", 4) +
+      stroke("M-50 -14H14", "#7f8ea1", 13) +
+      oval(18, -14, 4, 7, "#1b2330") +
+      circle(36, -18, 10, "#aebccb") +
+      circle(50, -30, 13, "#c9d5e0") +
+      circle(62, -50, 15, "#dde5ed"),
+  },
+  "fuel-gauge": {
+    also: "gas-tank",
+    draw: () =>
+      circle(0, -52, 52, "#aebccb") +
+      circle(0, -52, 46, "#1b2330") +
+      text("E", -26, -50, 24, "#ff6b6b") +
+      text("F", 26, -50, 24, "#ffffff") +
+      stroke("M0 -34L-16 -78", "#ff6b6b", 6) +
+      circle(0, -34, 8, "#c9d5e0"),
+  },
   // Play
   doll: {
     draw: () =>

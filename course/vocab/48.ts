@@ -1,0 +1,25 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La gente", "People", "people"],
+  words: [
+    ["El bebé", "Baby", "baby"],
+    ["La niña", "Girl", "girl"],
+    ["El niño", "Boy", "boy"],
+    ["El adolescente", "Teenager", "teenager"],
+    ["La mujer", "Woman", "woman"],
+    ["El hombre", "Man", "man"],
+    ["La anciana", "Elderly woman", "grandma"],
+    ["El anciano", "Elderly man", "grandpa"],
+    ["La pareja", "Couple", "couple"],
+    ["La novia", "Girlfriend", "girlfriend"],
+    ["El novio", "Boyfriend", "boyfriend"],
+    ["La amiga", "Friend", "emma:laugh *ana:laugh"],
+    ["La vecina", "Neighbor", "house *woman:wave house"],
+    ["La jefa", "Boss", "*woman:point man:write | office"],
+    ["El compañero de trabajo", "Coworker", "woman:work *man:work | office"],
+    ["El compañero de clase", "Classmate", "girl *boy | classroom"],
+    ["El cliente", "Customer", "*man:pay woman | shop"],
+    ["El invitado", "Guest", "woman:smile *man+gift | party"],
+  ],
+});

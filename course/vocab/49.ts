@@ -1,0 +1,46 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El carácter", "Personality", "sofia:laugh mateo:shy"],
+  words: [
+    ["Simpático / Simpática", "Friendly", "friendly"],
+    ["Tímido / Tímida", "Shy", "shy"],
+    ["Generoso / Generosa", "Generous", "generous"],
+    ["Egoísta / Egoísta", "Selfish", "selfish"],
+    ["Trabajador / Trabajadora", "Hard-working", "hard-working"],
+    ["Perezoso / Perezosa", "Lazy", "lazy"],
+    ["Inteligente / Inteligente", "Intelligent", "intelligent"],
+    ["Valiente / Valiente", "Brave", "brave"],
+    ["Honesto / Honesta", "Honest", "honest"],
+    ["Gracioso / Graciosa", "Funny", "funny"],
+    ["Serio / Seria", "Serious", "*man~serious woman:laugh boy:laugh"],
+    ["Curioso / Curiosa", "Curious", "curious"],
+    ["Terco / Terca", "Stubborn", "stubborn"],
+    ["Creativo / Creativa", "Creative", "creative"],
+    ["Torpe / Torpe", "Clumsy", "clumsy"],
+    ["Hablador / Habladora", "Talkative", "talkative"],
+    ["Estricto / Estricta", "Strict", "strict"],
+    ["Romántico / Romántica", "Romantic", "romantic"],
+    ["Paciente / Paciente", "Patient", "patience"],
+    ["Tranquilo / Tranquila", "Calm", "calm"],
+    ["Leal / Leal", "Loyal", "loyal"],
+  ],
+  questions: [
+    {
+      answer: ["Mis vecinos son muy *simpáticos*.", "My neighbors are very friendly."],
+      picture: "man:wave woman:wave house",
+    },
+    {
+      answer: ["Soy muy *torpe*: ya rompí tres vasos.", "I'm very clumsy: I've already broken three glasses."],
+      picture: "pablo:drop+glass | kitchen",
+    },
+    {
+      answer: ["Las amigas de Carmen son muy *habladoras*.", "Carmen's friends are very talkative."],
+      picture: "carmen:listen grandma:talk woman:talk",
+    },
+    {
+      answer: ["Tus abuelos son muy *generosos*.", "Your grandparents are very generous."],
+      picture: "ramon:give+gift sofia:smile carmen+gift",
+    },
+  ],
+});

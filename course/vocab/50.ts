@@ -1,0 +1,23 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El aspecto físico", "Physical appearance", "luis:look mirror"],
+  words: [
+    ["Alto / Alta", "Tall", "tall"],
+    ["Bajo / Baja", "Short", "short"],
+    ["Delgado / Delgada", "Slim", "slim"],
+    ["Fuerte / Fuerte", "Strong", "strong"],
+    ["Joven / Joven", "Young", "young"],
+    ["Viejo / Vieja", "Old", "old"],
+    ["Guapo / Guapa", "Good-looking", "handsome"],
+    ["Calvo / Calva", "Bald", "bald"],
+    ["Pelirrojo / Pelirroja", "Red-haired", "woman.red-haired"],
+    ["*Los lentes*", "Glasses", "glasses"],
+    ["El pelo largo", "Long hair", "long-hair", { asked: false }],
+    ["El pelo corto", "Short hair", "short-hair", { asked: false }],
+    ["Rubio / Rubia", "Blond", "blond-hair", { asked: false }],
+    ["El pelo rizado", "Curly hair", "curly-hair", { asked: false }],
+    ["El pelo lacio", "Straight hair", "straight-hair", { asked: false }],
+    ["Los ojos azules", "Blue eyes", "eyes colour:blue", { asked: false }],
+  ],
+});

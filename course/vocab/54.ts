@@ -1,0 +1,34 @@
+import { vocabularyLesson } from "../forms.ts";
+
+const feminine = { mark: "*" } as const;
+
+export default vocabularyLesson({
+  mark: "",
+  words: [
+    ["América", "The Americas", "globe-showing-americas", feminine],
+    ["Europa", "Europe", "european-union", feminine],
+    ["África", "Africa", "globe-showing-europe-africa", feminine],
+    ["Asia", "Asia", "globe-showing-asia-australia", feminine],
+    ["Estados Unidos", "United States", "united-states"],
+    ["Canadá", "Canada", "canada"],
+    ["México", "Mexico", "mexico"],
+    ["Guatemala", "Guatemala", "guatemala", feminine],
+    ["Costa Rica", "Costa Rica", "costa-rica", feminine],
+    ["Panamá", "Panama", "panama"],
+    ["Cuba", "Cuba", "cuba", feminine],
+    ["Puerto Rico", "Puerto Rico", "puerto-rico"],
+    ["Colombia", "Colombia", "colombia", feminine],
+    ["Venezuela", "Venezuela", "venezuela", feminine],
+    ["Ecuador", "Ecuador", "ecuador"],
+    ["Perú", "Peru", "peru"],
+    ["Bolivia", "Bolivia", "bolivia", feminine],
+    ["Chile", "Chile", "chile"],
+    ["Argentina", "Argentina", "argentina", feminine],
+    ["Uruguay", "Uruguay", "uruguay"],
+    ["Paraguay", "Paraguay", "paraguay"],
+    ["Brasil", "Brazil", "brazil"],
+    ["España", "Spain", "spain", feminine],
+    ["Portugal", "Portugal", "portugal"],
+    ["Japón", "Japan", "japan"],
+  ],
+});

@@ -1,0 +1,50 @@
+import { vocabularyLesson } from "../forms.ts";
+
+const howToGetThere: [string, string] = ["¿Cómo llego al museo?", "How do I get to the museum?"];
+
+export default vocabularyLesson({
+  heading: [...howToGetThere, "tom:ask>museum diego | street"],
+  words: [
+    ["Siga derecho", "Go straight", "go-straight"],
+    ["Dé la vuelta", "Turn around", "turn-around"],
+    ["Doble a la derecha", "Turn right", "turn-right"],
+    ["Doble a la izquierda", "Turn left", "turn-left"],
+    ["Cruce la calle", "Cross the street", "man:walk traffic-light | street"],
+    ["Cruce el puente", "Cross the bridge", "man:walk | bridge"],
+    ["Suba las escaleras", "Go up the stairs", "woman:go-up"],
+    ["Baje las escaleras", "Go down the stairs", "man:go-down"],
+    ["Tome el autobús", "Take the bus", "tom to bus"],
+    ["Tome un taxi", "Take a taxi", "tom to taxi"],
+    ["Está al lado del banco", "It's next to the bank", "*museum bank"],
+    ["Está enfrente del parque", "It's across from the park", "*museum left-right-arrow tree bench"],
+    ["Está muy cerca", "It's very close", "tom:smile museum"],
+    ["Está muy lejos", "It's very far", "tom:tired>museum | road"],
+  ],
+  questions: [
+    {
+      question: howToGetThere,
+      answer: ["*Siga derecho* hasta la fuente.", "Go straight until you get to the fountain."],
+      picture: "arrow-up fountain",
+    },
+    {
+      question: howToGetThere,
+      answer: ["*Doble a la derecha* en el semáforo.", "Turn right at the traffic light."],
+      picture: "traffic-light turn-right",
+    },
+    {
+      question: howToGetThere,
+      answer: ["*Doble a la izquierda* después de la iglesia.", "Turn left after the church."],
+      picture: "turn-left church",
+    },
+    {
+      question: howToGetThere,
+      answer: ["*Tome el autobús* número cinco.", "Take the number five bus."],
+      picture: "bus number:5",
+    },
+    {
+      question: howToGetThere,
+      answer: ["*Está al lado del banco*, a dos cuadras de aquí.", "It's next to the bank, two blocks from here."],
+      picture: "diego:point *museum bank",
+    },
+  ],
+});

@@ -1,0 +1,51 @@
+import { vocabularyLesson } from "../forms.ts";
+
+const weather: [string, string] = ["¿Cómo está el clima?", "What's the weather like?"];
+
+export default vocabularyLesson({
+  heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
+  words: [
+    ["Hace sol", "It's sunny", "| park sunny"],
+    ["Hace calor", "It's hot", "man:hot"],
+    ["Hace frío", "It's cold", "woman:cold"],
+    ["Hace viento", "It's windy", "| park wind"],
+    ["Está lloviendo", "It's raining", "| park rain"],
+    ["Está nevando", "It's snowing", "| park snowing"],
+    ["Está nublado", "It's cloudy", "| park cloudy"],
+    ["Hay niebla", "It's foggy", "| park fog"],
+    ["Hay tormenta", "There's a storm", "| park storm"],
+    ["Hay un arcoíris", "There's a rainbow", "rainbow"],
+    ["Hay mucha humedad", "It's very humid", "thermometer droplet"],
+    ["Hace buen tiempo", "The weather is nice", "emma:smile sunglasses | beach sunny"],
+    ["Hay luna llena", "There's a full moon", "full-moon"],
+    ["Hay un tornado", "There's a tornado", "tornado"],
+    ["Hace treinta grados", "It's thirty degrees", "temperature:30"],
+  ],
+  questions: [
+    {
+      question: weather,
+      answer: ["*Hace frío*, ponte el abrigo.", "It's cold, put your coat on."],
+      picture: "mateo:cold coat | street",
+    },
+    {
+      question: weather,
+      answer: ["*Está lloviendo*, lleva un paraguas.", "It's raining, take an umbrella."],
+      picture: "carmen:umbrella | street rain",
+    },
+    {
+      question: weather,
+      answer: ["*Está nevando*, los niños están felices.", "It's snowing, the children are happy."],
+      picture: "sofia:happy mateo:happy | snow snowing",
+    },
+    {
+      question: weather,
+      answer: ["*Hay tormenta*, mejor nos quedamos en casa.", "There's a storm, we'd better stay home."],
+      picture: "luis:sit | home storm",
+    },
+    {
+      question: weather,
+      answer: ["*Hace buen tiempo*, vamos a la playa.", "The weather is nice, let's go to the beach."],
+      picture: "emma:talk>beach ana:listen",
+    },
+  ],
+});

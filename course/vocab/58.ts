@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La naturaleza", "Nature", "tree flower butterfly"],
+  words: [
+    ["La montaña", "Mountain", "| mountains"],
+    ["El bosque", "Forest", "| forest"],
+    ["La selva", "Jungle", "| jungle"],
+    ["El río", "River", "| river"],
+    ["El lago", "Lake", "| lake"],
+    ["El mar", "Sea", "| sea"],
+    ["La playa", "Beach", "| beach"],
+    ["La isla", "Island", "| island"],
+    ["La cascada", "Waterfall", "| waterfall"],
+    ["El valle", "Valley", "| valley"],
+    ["El volcán", "Volcano", "| volcano"],
+    ["El desierto", "Desert", "| desert"],
+    ["El campo", "Field", "| field"],
+    ["La cueva", "Cave", "| cave"],
+    ["La piedra", "Stone", "rock"],
+    ["La hoja", "Leaf", "maple-leaf"],
+    ["El cactus", "Cactus", "cactus"],
+  ],
+});

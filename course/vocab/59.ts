@@ -1,0 +1,22 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El cielo", "Sky", "| sky"],
+  words: [
+    ["El sol", "Sun", "sun"],
+    ["La luna", "Moon", "moon"],
+    ["La estrella", "Star", "star"],
+    ["La nube", "Cloud", "cloud"],
+    ["La lluvia", "Rain", "cloud-with-rain"],
+    ["La nieve", "Snow", "| snow snowing"],
+    ["El copo de nieve", "Snowflake", "snowflake"],
+    ["El viento", "Wind", "| field wind"],
+    ["El rayo", "Lightning", "cloud-with-lightning"],
+    ["El tornado", "Tornado", "tornado"],
+    ["El arcoíris", "Rainbow", "rainbow"],
+    ["El atardecer", "Sunset", "| beach evening"],
+    ["El planeta", "Planet", "ringed-planet"],
+    ["El cometa", "Comet", "comet"],
+    ["El satélite", "Satellite", "satellite"],
+  ],
+});

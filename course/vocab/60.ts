@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
+  words: [
+    ["El cine", "Movie theater", "| cinema"],
+    ["La película", "Movie", "film-frames"],
+    ["La obra de teatro", "Play", "performing-arts"],
+    ["El concierto", "Concert", "| concert"],
+    ["El museo", "Museum", "| museum"],
+    ["El boleto", "Ticket", "admission-tickets"],
+    ["La fiesta", "Party", "| party"],
+    ["El baile", "Dance", "woman:dance man:dance"],
+    ["La bailarina", "Ballerina", "ballet-dancer"],
+    ["El karaoke", "Karaoke", "emma:sing television"],
+    ["El videojuego", "Video game", "video-game"],
+    ["El circo", "Circus", "circus-tent"],
+    ["El payaso", "Clown", "clown-face"],
+    ["El mago", "Magician", "top-hat magic-wand rabbit"],
+    ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny"],
+    ["La montaña rusa", "Roller coaster", "roller-coaster"],
+    ["El carrusel", "Merry-go-round", "carousel-horse"],
+  ],
+});
