@@ -98,10 +98,13 @@ function compileQuestion({ question, answer: [foreign, english] }: Question, ent
   };
 }
 
-/** The entry whose word stands marked in an answer, be it in the plural; -1 when there is none. */
+/**
+ * The entry whose word stands marked in an answer, be it in the plural; -1 when there is none.
+ * Of two entries with the same word it is the later.
+ */
 export function answeringEntry(answer: string, entries: Entry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
-  return entries.findIndex(({ foreign, picture, isHeading }) => {
+  return entries.findLastIndex(({ foreign, picture, isHeading }) => {
     const forms = plain(foreign).toLowerCase().replace(article, "").split(formSeparator);
     const plurals = (form: string) => [form, `${form}s`, `${form}es`, form.replace(/z$/, "ces")];
     return picture !== undefined && !isHeading && forms.flatMap(plurals).includes(marked);

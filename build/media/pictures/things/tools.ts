@@ -484,6 +484,54 @@ export const TOOLS: Drawings = {
       circle(0, -34, 8, "#c9d5e0"),
   },
   // Play
+  tambourine: {
+    draw: () =>
+      circle(0, -52, 52, "#b5722f") +
+      circle(0, -52, 40, "#fff3dc") +
+      repeat(8, (i) => {
+        const angle = (i * Math.PI) / 4 + Math.PI / 8;
+        const [x, y] = [46 * Math.cos(angle), -52 + 46 * Math.sin(angle)];
+        return circle(x, y, 9, "#ffc933") + circle(x, y, 4, "#d89a12");
+      }),
+  },
+  xylophone: {
+    also: "marimba",
+    draw: () =>
+      stroke("M-62 -72L62 -56M-62 -16L62 -32", "#8a5a2b", 7) +
+      repeat(6, (i) =>
+        rect(
+          -60 + i * 21,
+          -84 + i * 5,
+          16,
+          80 - i * 10,
+          ["#e5383b", "#ff8c1a", "#ffc933", "#3aa655", "#2f6fde", "#8a4fd0"][i]!,
+          4,
+        ),
+      ) +
+      stroke("M-8 -34L44 -104", "#5b3a1c", 4) +
+      circle(-8, -34, 8, "#37475a"),
+  },
+  "musical-triangle": {
+    draw: () =>
+      stroke("M-14 -8H-50L0 -92L50 -8H8", "#8fa0b3", 9) +
+      stroke("M0 -92V-108", "#e5383b", 4) +
+      stroke("M20 -24L66 -58", "#5b6b80", 6),
+  },
+  "jump-rope": {
+    also: "skipping-rope",
+    draw: () =>
+      stroke("M-38 -76C-70 22 70 22 38 -76", "#e5383b", 6) +
+      rect(-45, -108, 13, 36, "#2f6fde", 5) +
+      rect(32, -108, 13, 36, "#2f6fde", 5),
+  },
+  "computer-screen": {
+    draw: () =>
+      rect(-64, -104, 128, 82, "#37475a", 7) +
+      rect(-57, -97, 114, 66, "#4db8f0", 3) +
+      area("M-57 -97H10L-57 -48Z", "#8fd6fa") +
+      rect(-8, -22, 16, 16, "#7f8ea1") +
+      rect(-32, -8, 64, 8, "#7f8ea1", 4),
+  },
   doll: {
     draw: () =>
       area("M-26 -6L-12 -56H12L26 -6Z", "#ff85b3") +

@@ -1,0 +1,46 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los juguetes", "Toys", "teddy-bear ball kite"],
+  words: [
+    ["Los bloques", "Blocks", "blocks"],
+    ["El ajedrez", "Chess", "boy:play-chess", { offered: false }],
+    ["El juego de mesa", "Board game", "game-die chess-pawn", { asked: false }],
+    ["La muñeca", "Doll", "doll"],
+    ["La pelota", "Ball", "ball"],
+    ["El oso de peluche", "Teddy bear", "teddy-bear"],
+    ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
+    ["Las cartas", "Cards", "cards"],
+    ["El ajedrez", "Chess set", "chess-pawn", { offered: false }],
+    ["El yoyo", "Yo-yo", "yo-yo"],
+    ["La piñata", "Piñata", "pinata"],
+    ["La cometa", "Kite", "kite"],
+    ["El robot", "Robot", "robot"],
+    ["La pistola de agua", "Water gun", "water-pistol"],
+    ["El boliche", "Bowling", "bowling"],
+    ["La patineta", "Skateboard", "skateboard"],
+    ["La cuerda", "Jump rope", "jump-rope"],
+  ],
+  questions: [
+    {
+      answer: ["Mi abuelo tiene un *ajedrez* de madera.", "My grandfather has a wooden chess set."],
+      picture: "ramon:play-chess",
+    },
+    {
+      answer: ["Hay viento, vamos a volar la *cometa*.", "It's windy, let's fly the kite."],
+      picture: "sofia kite | park wind",
+    },
+    {
+      answer: ["El perro quiere jugar con la *pelota*.", "The dog wants to play with the ball."],
+      picture: "dog ball | garden",
+    },
+    {
+      answer: ["Pablo va a la universidad en *patineta*.", "Pablo goes to college on his skateboard."],
+      picture: "pablo+skateboard | street",
+    },
+    {
+      answer: ["Las niñas saltan la *cuerda* en el recreo.", "The girls jump rope at recess."],
+      picture: "girl:jump jump-rope | school-yard",
+    },
+  ],
+});

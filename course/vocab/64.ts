@@ -1,0 +1,20 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  words: [
+    ["La computadora", "Computer", "computer"],
+    ["La pantalla", "Screen", "computer-screen"],
+    ["El teclado", "Keyboard", "keyboard"],
+    ["El mouse", "Mouse", "computer-mouse", { say: "El maus" }],
+    ["La impresora", "Printer", "printer"],
+    ["Los audífonos", "Headphones", "headphone"],
+    ["El micrófono", "Microphone", "studio-microphone"],
+    ["El wifi", "Wi-Fi", "wireless", { say: "El guaifai" }],
+    ["El correo electrónico", "Email", "e-mail"],
+    ["Una página web", "A web page", "website"],
+    ["La contraseña", "Password", "locked sign:'****'"],
+    ["Buscar en internet", "To search the internet", "website magnifying-glass-tilted-left"],
+    ["Descargar", "To download", "arrow-down laptop"],
+    ["Escribir", "To type", "emma:work"],
+  ],
+});

@@ -1,0 +1,18 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las fiestas", "Holidays", "confetti-ball balloon gift"],
+  words: [
+    ["La Navidad", "Christmas", "christmas-tree"],
+    ["El Año Nuevo", "New Year", "fireworks clock:12"],
+    ["El cumpleaños", "Birthday", "birthday-cake"],
+    ["La Pascua", "Easter", "easter"],
+    ["El carnaval", "Carnival", "woman:dance drum confetti-ball"],
+    ["El Día de Muertos", "Day of the Dead", "skull candle flower"],
+    ["El Día de San Valentín", "Valentine's Day", "valentine"],
+    ["El Día de la Madre", "Mother's Day", "sofia:give+bouquet ana"],
+    ["La boda", "Wedding", "wedding"],
+    ["El aniversario", "Anniversary", "anniversary"],
+    ["La graduación", "Graduation", "graduation-cap"],
+  ],
+});

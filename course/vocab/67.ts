@@ -1,0 +1,27 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las herramientas", "Tools", "hammer-and-wrench screwdriver"],
+  words: [
+    ["El martillo", "Hammer", "hammer"],
+    ["El clavo", "Nail", "nail"],
+    ["El destornillador", "Screwdriver", "screwdriver"],
+    ["El tornillo", "Screw", "nut-and-bolt"],
+    ["La llave inglesa", "Wrench", "wrench"],
+    ["Las pinzas", "Pliers", "pliers"],
+    ["El serrucho", "Saw", "carpentry-saw"],
+    ["El taladro", "Drill", "drill"],
+    ["El hacha", "Ax", "axe", { mark: "*" }],
+    ["La escalera", "Ladder", "ladder"],
+    ["La brocha", "Paintbrush", "paintbrush"],
+    ["El balde", "Bucket", "bucket"],
+    ["La cuerda", "Rope", "rope"],
+    ["La linterna", "Flashlight", "flashlight"],
+    ["El imán", "Magnet", "magnet"],
+    ["El casco", "Helmet", "rescue-workers-helmet"],
+    ["La pala", "Shovel", "shovel"],
+    ["El rastrillo", "Rake", "rake"],
+    ["La carretilla", "Wheelbarrow", "wheelbarrow"],
+    ["La caja de herramientas", "Toolbox", "toolbox"],
+  ],
+});

@@ -1,0 +1,25 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La ropa", "Clothes", "clothes"],
+  words: [
+    ["La camisa", "Shirt", "shirt"],
+    ["La camiseta", "T-shirt", "t-shirt"],
+    ["La blusa", "Blouse", "womans-clothes"],
+    ["El suéter", "Sweater", "sweater"],
+    ["Los jeans", "Jeans", "jeans"],
+    ["Los shorts", "Shorts", "shorts"],
+    ["La falda", "Skirt", "skirt"],
+    ["El vestido", "Dress", "dress"],
+    ["El traje", "Suit", "suit"],
+    ["El chaleco", "Vest", "vest"],
+    ["La chaqueta", "Jacket", "jacket"],
+    ["El abrigo", "Coat", "coat"],
+    ["El pijama", "Pajamas", "pajamas"],
+    ["El traje de baño", "Swimsuit", "one-piece-swimsuit"],
+    ["Los calcetines", "Socks", "socks"],
+    ["Los zapatos", "Shoes", "mans-shoe mans-shoe"],
+    ["Las botas", "Boots", "womans-boot womans-boot"],
+    ["Las sandalias", "Sandals", "womans-sandal womans-sandal"],
+  ],
+});

@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
+  words: [
+    ["El plato", "Plate", "plate"],
+    ["El tazón", "Bowl", "bowl"],
+    ["La taza", "Cup", "cup"],
+    ["El vaso", "Glass", "glass"],
+    ["La copa", "Wine glass", "wine-glass"],
+    ["La jarra", "Pitcher", "jug"],
+    ["El tenedor", "Fork", "fork"],
+    ["El cuchillo", "Knife", "knife"],
+    ["La cuchara", "Spoon", "spoon"],
+    ["El salero", "Salt shaker", "salt-shaker"],
+  ],
+});
