@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Temprano", "Early", "pablo:wake-up clock:6 | bedroom morning"],
     ["Mañana tengo que levantarme *temprano*.", "I have to get up *early* tomorrow."],
     ["Tarde", "Late", "pablo:run clock:9.15 | classroom"],
-    ["Perdón por llegar *tarde*.", "Sorry for arriving *late*."],
+    ["Perdón por llegar *tarde*.", "Sorry I'm *late*."],
     ["Después", "Afterward", "mateo:eat+apple>ball | dining-room"],
     ["Primero comemos y *después* jugamos.", "First we eat, and *afterward* we play."],
     ["Pronto", "Soon", "emma:wave carmen:wave | station"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "¿Cuántos? - ¿Cuántas?",
   heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
   words: [
-    ["¿*Cuántas* personas son?", "*How many* people are you?"],
+    ["¿*Cuántas* personas son?", "*How many* of you are there?"],
     ["Más", "More", "carmen:give+soup mateo:smile"],
     ["¿Quieres *más* sopa?", "Do you want *more* soup?"],
     ["Muchos / Muchas", "Many", "9 books", { asked: false }],
