@@ -12,11 +12,13 @@ import type {
   BlockPresentation,
   ConvoLessonContent,
   ExtraExamples,
+  VerbEndingLessonContent,
   VerbLessonContent,
   VocabLessonContent,
 } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compiledLesson, lessonContent } from "./course.ts";
+import { endingSheet } from "./ending-sheet.ts";
 import { verbSheet } from "./verb-sheet.ts";
 
 // A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
@@ -57,7 +59,10 @@ export async function lessonSheet(module: ModuleKey, number: number): Promise<Le
 function sheetOf(module: ModuleKey, content: unknown, folder: string): LessonSheet {
   if (module === "vocab") return vocabularySheet(content as VocabLessonContent, folder);
   if (module === "convo") return conversationSheet(content as ConvoLessonContent, folder);
-  if (module === "verb") return verbSheet(content as VerbLessonContent, folder);
+  if (module === "verb") {
+    const lesson = content as VerbLessonContent | VerbEndingLessonContent;
+    return "replaceText" in lesson ? endingSheet(lesson, folder) : verbSheet(lesson, folder);
+  }
   return blockSheet(content as BlockLessonContent, folder);
 }
 
