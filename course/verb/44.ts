@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Mateo y su papá se cayeron* al lago con ropa y todo.", "*Mateo and his dad fell* into the lake, clothes and all.", "luis:fall mateo:fall | lake"],
     ["Al principio, *Sofía* siempre *se caía* de la bicicleta.", "At first, *Sofía was* always *falling* off her bike.", "sofia:fall bicycle | park"],
     ["Si subo más alto, *me caeré*.", "If I climb any higher, *I will fall*.", "mateo~afraid:climb tree"],
-    ["Con esos tacones, *tú te caerías* en la primera esquina.", "In those heels, *you would fall* at the first corner. (informal)", "lucia+high-heels ana:fall"],
+    ["Con esos tacones, *tú te caerías* antes de llegar a la esquina.", "In those heels, *you would fall* before reaching the corner. (informal)", "lucia+high-heels ana:fall"],
   ],
   puzzle: "sofia:laugh mateo:fall | snow",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Me vestí* tan rápido que salí con dos zapatos diferentes.", "*I got dressed* so fast that I went out in two different shoes.", "pablo:surprise shoe.red shoe.blue"],
     ["Mientras *los actores se vestían*, el público ya aplaudía.", "While *the actors were getting dressed*, the audience was already clapping.", "man:dress boy:dress | theatre"],
     ["*Nosotros nos vestiremos* en el hotel antes de la boda.", "*We will get dressed* at the hotel before the wedding.", "luis:dress+necktie ana:dress+dress | hotel"],
-    ["Por dormir cinco minutos más, *Pablo se vestiría* en el autobús.", "To sleep five more minutes, *Pablo would get dressed* on the bus.", "pablo:dress+shirt | bus"],
+    ["Por dormir cinco minutos más, *Pablo se vestiría* en el autobús.", "For five more minutes of sleep, *Pablo would get dressed* on the bus.", "pablo:dress+shirt | bus"],
   ],
   puzzle: "sofia:dress mateo:dress | bedroom",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["¿*Ustedes vieron* el partido anoche?", "*Did you see* the game last night? (plural)", "diego:ask>ball man woman | cafe"],
     ["Ella estaba tan cansada que *veía* doble.", "She was so tired that *she was seeing* double.", "woman:tired 2 cats"],
     ["Con un poco de suerte, *veremos* ballenas.", "With a little luck, *we will see* whales.", "mateo:look>whale | sea"],
-    ["Desde aquí *tú verías* el volcán, pero hoy hay niebla.", "From here *you would see* the volcano, but it's foggy today. (informal)", "emma:look>volcano cloud"],
+    ["Desde aquí *tú verías* el volcán, pero hoy hay niebla.", "From here *you would see* the volcano, but it's foggy today. (informal)", "emma:look>volcano | mountains fog"],
   ],
   puzzle: "sofia:look mateo:look giraffe | zoo",
 });
