@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["¡Bienvenido! ¿Es su primera visita a la ciudad?", "Welcome! Is this your first visit to the city?"],
     ["Sí, y solo tengo un día. ¿Qué me recomienda?", "Yes, and I only have one day. What do you recommend?", { offered: false }],
-    ["Un recorrido por el centro histórico.", "A tour of the historic center."],
+    ["Un recorrido a pie por el centro histórico.", "A walking tour of the historic center."],
     ["¿Y a qué hora empieza?", "And what time does it start?"],
     ["A las diez en punto. ¿Le gusta caminar?", "At ten o'clock sharp. Do you like walking?"],
     ["Sí, pero tengo zapatos nuevos. ¿Hay un autobús turístico?", "Yes, but I have new shoes. Is there a tour bus?", { offered: false }],

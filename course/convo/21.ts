@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["luis", "pharmacist"],
   picture: "luis pharmacist | pharmacy",
   lines: [
-    ["Buenas tardes. ¿Ya está lista mi receta?", "Good afternoon. Is my prescription ready yet?"],
+    ["Buenas tardes. ¿Ya están listas mis medicinas?", "Good afternoon. Is my medicine ready yet?"],
     ["Sí, señor. Son un jarabe y unas pastillas.", "Yes, sir. It's a syrup and some pills."],
     ["¿Cuánto jarabe tomo?", "How much syrup do I take?"],
     ["Una cucharada, tres veces al día.", "One spoonful, three times a day."],
@@ -18,7 +18,7 @@ export default conversation({
     ["¿Y luego puedo manejar?", "And can I drive afterwards?"],
     ["No, señor. Luego se va a la cama.", "No, sir. Afterwards you go to bed."],
     ["Con gusto. Enseño trompeta a niños de seis años.", "Gladly. I teach the trumpet to six-year-olds."],
-    ["¡Pobre! Para eso vendo tapones de oídos.", "Poor you! For that, I sell earplugs."],
+    ["¡Pobre! También vendo tapones para los oídos.", "Poor you! I also sell earplugs."],
     ["Sí, por favor.", "Yes, please.", { offered: false }],
     ["¿Es alérgico a algún medicamento?", "Are you allergic to any medicine?"],
     ["No, solo a la trompeta.", "No, only to the trumpet."],

@@ -8,7 +8,7 @@ export default conversation({
     ["Disculpe, señorita.", "Excuse me, miss."],
     ["Sí, dígame.", "Yes, how can I help?", { offered: false }],
     ["Estoy perdido. ¿Dónde queda la calle Sol?", "I'm lost. Where is Sol Street?"],
-    ["Es fácil llegar. ¿Va a pie?", "It's easy to get there. Are you on foot?", { offered: false }],
+    ["Detrás del parque. ¿Va a pie?", "Behind the park. Are you on foot?", { offered: false }],
     ["Sí, y esta bolsa pesa mucho. ¿Está lejos?", "Yes, and this bag is very heavy. Is it far?"],
     ["A diez minutos. Siga derecho hasta el parque.", "Ten minutes. Go straight ahead to the park.", { offered: false }],
     ["Derecho hasta el parque. ¿Y después?", "Straight ahead to the park. And then?"],
