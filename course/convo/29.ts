@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Un boleto de ida y vuelta",
+  speakers: ["secretary", "diego+suitcase"],
+  picture: "secretary:give+ticket diego+suitcase | station",
+  lines: [
+    ["Buenos días. ¿Adónde viaja hoy?", "Good morning. Where are you traveling today?"],
+    ["A Playa Azul. Mi prima se casa esta tarde.", "To Playa Azul. My cousin is getting married this afternoon."],
+    ["¡Felicidades! ¿Solo ida, o ida y vuelta?", "Congratulations! One way, or round trip?"],
+    ["Ida y vuelta. ¿Cuánto cuesta el boleto?", "Round trip. How much is the ticket?"],
+    ["Treinta dólares. ¿Qué día regresa?", "Thirty dollars. What day are you coming back?"],
+    ["El lunes.", "On Monday."],
+    ["Muy bien, el lunes. ¿Ventana o pasillo?", "Very good, Monday. Window or aisle?"],
+    ["Ventana. ¿Cuánto dura el viaje?", "Window. How long is the trip?"],
+    ["Tres horas. Llega a la una.", "Three hours. You get there at one."],
+    ["Perfecto. ¿Y de qué andén sale el tren?", "Perfect. And what platform does the train leave from?"],
+    ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run, it leaves in two minutes!"],
+    ["¡Ay, no! ¿Qué pasa si lo pierdo?", "Oh no! What happens if I miss it?"],
+    ["El próximo sale a las cinco.", "The next one leaves at five."],
+    ["¡No puede ser! Yo llevo los anillos.", "That can't be! I have the rings.", { offered: false }],
+    ["Tranquilo. Hoy su tren viene tarde.", "Don't worry. Your train is running late today.", { offered: false }],
+    ["¡Qué suerte! ¿Y por qué viene tarde?", "What luck! And why is it running late?"],
+    ["Hay una vaca en la vía, y no tiene prisa.", "There's a cow on the track, and it's in no hurry."],
+    ["Entonces hay tiempo. ¿Dónde venden café?", "Then there's time. Where do they sell coffee?"],
+    ["En la cafetería, junto a la entrada.", "In the coffee shop, next to the entrance."],
+    ["¡Gracias a esa vaca, hoy soy puntual!", "Thanks to that cow, I'm on time today!"],
+    ["Usted es el primero que le da las gracias.", "You're the first one to thank it."],
+    ["Tome los treinta dólares. ¡Hasta el lunes!", "Here's the thirty dollars. See you on Monday!"],
+    ["¡Señor! ¡Se le olvidan los anillos!", "Sir! You're forgetting the rings!"],
+    ["¡Ay, gracias!", "Oh, thank you!"],
+  ],
+});

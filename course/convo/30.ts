@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En el mostrador de la aerolínea",
+  speakers: ["emma+suitcase", "secretary"],
+  picture: "emma+suitcase secretary:give+boarding-pass | airport",
+  lines: [
+    ["Buenos días. Vengo a recoger mi boleto.", "Good morning. I'm here to pick up my ticket."],
+    ["Buenos días. ¿Me permite su pasaporte?", "Good morning. May I see your passport?"],
+    ["Sí, aquí está. En la foto tengo el pelo corto.", "Yes, here it is. I have short hair in the photo."],
+    ["Gracias. ¿A qué ciudad viaja?", "Thank you. What city are you flying to?"],
+    ["A Chicago. Mi mamá dice que está nevando.", "To Chicago. My mom says it's snowing."],
+    ["¡Qué frío! ¿Cuántas maletas lleva?", "How cold! How many suitcases do you have?"],
+    ["Solo una, pero muy gorda.", "Just one, but it's a very fat one."],
+    ["¿Quiere un asiento junto a la ventana?", "Would you like a window seat?"],
+    ["Sí, muchas gracias.", "Yes, thank you very much.", { offered: false }],
+    ["¡Uf! ¿Qué lleva en esta maleta?", "Oof! What do you have in this suitcase?"],
+    ["Regalos, chocolate y tres abrigos.", "Gifts, chocolate, and three coats."],
+    ["Pesa demasiado. ¿Quiere pagar cincuenta dólares más?", "It's too heavy. Do you want to pay fifty dollars more?"],
+    ["¡No! Prefiero sacar los abrigos.", "No! I'd rather take out the coats."],
+    ["Ahora sí. Pesa veintidós kilos.", "That's better. It weighs twenty-two kilos."],
+    ["¡Ganamos!", "We won!"],
+    ["Pero solo puede subir con un bolso pequeño.", "But you can only board with one small bag.", { offered: false }],
+    ["¿Y puedo ponerme los tres abrigos?", "And can I wear all three coats?", { offered: false }],
+    ["Claro que sí, pero aquí hace mucho calor.", "Of course, but it's very hot here."],
+    ["Ya camino como un pingüino. ¿Cuál es mi puerta?", "I'm already walking like a penguin. Which gate is mine?"],
+    ["La doce, al final del pasillo.", "Gate twelve, at the end of the hall."],
+    ["¡Gracias por todo!", "Thanks for everything!"],
+    ["¡Buen viaje, señorita!", "Have a good trip, miss!"],
+  ],
+});
