@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["Los medios de transporte", "Transportation", "bus bicycle airplane"],
+  heading: ["El transporte", "Transportation", "bus bicycle airplane"],
   words: [
     ["El carro", "Car", "car"],
     ["El autobús", "Bus", "bus"],

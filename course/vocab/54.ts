@@ -5,6 +5,7 @@ const feminine = { mark: "*" } as const;
 export default vocabularyLesson({
   mark: "",
   words: [
+    ["El mundo", "World", "world-map"],
     ["América", "The Americas", "globe-showing-americas", feminine],
     ["Europa", "Europe", "european-union", feminine],
     ["África", "Africa", "globe-showing-europe-africa", feminine],
@@ -28,7 +29,6 @@ export default vocabularyLesson({
     ["Paraguay", "Paraguay", "paraguay"],
     ["Brasil", "Brazil", "brazil"],
     ["España", "Spain", "spain", feminine],
-    ["Portugal", "Portugal", "portugal"],
     ["Japón", "Japan", "japan"],
   ],
 });

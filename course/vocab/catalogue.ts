@@ -381,7 +381,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     entries: 25,
     feminine: 12,
     neutral: 0,
-    remarks: ["no heading: entry 1 is a word to learn", 'place names have no article; the feminine ones { mark: "*" }'],
+    remarks: ["no heading: entry 1 names the world", 'place names have no article; the feminine ones { mark: "*" }'],
   },
   55: {
     topic: "places in town",
