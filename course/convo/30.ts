@@ -2,8 +2,8 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el mostrador de la aerolínea",
-  speakers: ["emma+suitcase", "secretary"],
-  picture: "emma+suitcase secretary:give+boarding-pass | airport",
+  speakers: ["emma+suitcase", "businesswoman"],
+  picture: "emma+suitcase businesswoman:give+boarding-pass | airport",
   lines: [
     ["Buenos días. Vengo a recoger mi boleto.", "Good morning. I'm here to pick up my ticket."],
     ["Buenos días. ¿Me permite su pasaporte?", "Good morning. May I see your passport?"],

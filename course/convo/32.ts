@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "El primer vuelo",
+  speakers: ["flight-attendant", "ramon"],
+  picture: "flight-attendant:welcome ramon~surprised | plane",
+  lines: [
+    ["Bienvenido a bordo, señor. ¿Es su primer vuelo?", "Welcome aboard, sir. Is this your first flight?"],
+    ["Sí, el primero en setenta y dos años.", "Yes, the first one in seventy-two years."],
+    ["¡Qué emoción! Su asiento está junto a la ventana.", "How exciting! You have a window seat."],
+    ["¿Y se puede abrir la ventana?", "And can you open the window?"],
+    ["No, señor, pero aquí arriba sale aire fresco.", "No, sir, but fresh air comes out up here."],
+    ["¡Qué lástima! Quería saludar a mi esposa.", "What a pity! I wanted to wave to my wife."],
+    ["¿Y cómo viaja ella?", "And how is she traveling?"],
+    ["En carro. Dice que llega primero.", "By car. She says she'll get there first."],
+    ["Ya nos vamos. Abróchese el cinturón, por favor.", "We're about to leave. Fasten your seat belt, please."],
+    ["Aquí hay solo una mitad. ¿Dónde está la otra?", "There's only one half here. Where's the other one?"],
+    ["Usted está sentado en ella, señor.", "You're sitting on it, sir."],
+    ["¡Ah! Pensé que era mi teléfono.", "Oh! I thought it was my phone."],
+    ["El teléfono también se apaga, por favor.", "The phone has to be turned off too, please."],
+    ["Ya está.", "Done."],
+    ["Debajo de su asiento hay un chaleco.", "There's a vest under your seat."],
+    ["Pero ya llevo uno. ¿No le gusta mi chaleco?", "But I'm already wearing one. Don't you like my vest?"],
+    ["Es muy elegante, pero el nuestro flota.", "It's very elegant, but ours floats."],
+    ["El mío lo hizo mi esposa, y es de lana.", "My wife made mine, and it's wool."],
+    ["Si baja la máscara, respire con calma.", "If the mask comes down, breathe calmly."],
+    ["¿Y si estoy dormido?", "And what if I'm asleep?"],
+    ["Entonces yo lo despierto.", "Then I'll wake you up."],
+    ["¡Qué amable!", "How kind!", { offered: false }],
+    ["¡Ya volamos! Mire qué rápido va ese carro rojo.", "We're flying! Look how fast that red car is going.", { offered: false }],
+    ["¡Es mi Carmen!", "That's my Carmen!"],
+  ],
+});
