@@ -119,7 +119,9 @@ function End({ screen }: { screen: ExtraScreen }) {
           (Only sentences are used in these exercises)
         </p>
       )}
-      {!isOfCards && !isHeard && <p>There are no other sentences like this on this device now.</p>}
+      {!isOfCards && !isHeard && (
+        <p>There are no more sentences like these on this device. With a connection there may be others.</p>
+      )}
       {conversation && (
         <button id="wb1" type="button" class="quiet-button" onClick={() => screen.togglePanel("menu")}>
           CONTINUE

@@ -144,7 +144,7 @@ function Help({ onClose }: { onClose(): void }) {
       <ul>
         <li>
           Listen to the audio clip and type what you hear with the correct number of words. Then press enter
-          or click submit to have your text analysed.
+          or Check to have your text analysed.
         </li>
         <li>
           Use the sentence below and the small numbered graphic to the left of the larger picture to guide
