@@ -1,0 +1,28 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Pagar en la caja",
+  speakers: ["secretary", "ana"],
+  picture: "secretary ana:give+credit-card | shop",
+  lines: [
+    ["Buenas tardes. ¿Encontró todo?", "Good afternoon. Did you find everything?"],
+    ["Casi todo. No quedan huevos.", "Almost everything. There are no eggs left."],
+    ["Mañana llegan más. ¿Tiene cupones?", "More are coming tomorrow. Do you have any coupons?"],
+    ["No tengo.", "I don't.", { offered: false }],
+    ["¿Y quiere una bolsa?", "And would you like a bag?"],
+    ["No, gracias.", "No, thank you.", { offered: false }],
+    ["¡Cinco kilos de arroz! ¿Va a hacer una fiesta?", "Five kilos of rice! Are you having a party?"],
+    ["No, mi esposo está aprendiendo a cocinar.", "No, my husband is learning to cook."],
+    ["Ahora entiendo para qué es la olla nueva.", "Now I understand what the new pot is for."],
+    ["Las otras ollas están negras.", "The other pots are black."],
+    ["Son treinta y dos dólares. ¿Efectivo o tarjeta?", "That's thirty-two dollars. Cash or card?"],
+    ["Con tarjeta, por favor.", "By card, please."],
+    ["Ponga su clave aquí.", "Enter your PIN here."],
+    ["Ya está.", "Done.", { offered: false }],
+    ["Muy bien. Este es su recibo.", "Very good. This is your receipt."],
+    ["Me está llamando mi esposo. ¿Puedo contestar?", "My husband is calling me. Can I answer?"],
+    ["Claro, no hay nadie en la fila.", "Of course, there's nobody in line."],
+    ["Dice que se le quemó el agua.", "He says he burned the water."],
+    ["Entonces llévese también una pizza.", "Then take a pizza too."],
+  ],
+});
