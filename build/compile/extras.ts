@@ -66,7 +66,9 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
       if (!marked) continue;
       if (afterPreposition !== undefined && prepositionBefore.test(marked.foreign) !== afterPreposition)
         continue;
-      const hint = extraHint ? ` <i class='qhint'>(${extraHint})</i>` : "";
+      const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)?.[1]?.toLowerCase() ?? "";
+      const hintText = typeof extraHint === "string" ? extraHint : extraHint?.[form];
+      const hint = hintText ? ` <i class='qhint'>(${hintText})</i>` : "";
       found.push({
         ...marked,
         english: marked.english + hint,

@@ -17,8 +17,8 @@ export interface SectionPlan {
   extras?: number;
   /** The word follows a preposition in them, or it must not. */
   afterPreposition?: boolean;
-  /** Stands after their English in exercises. */
-  extraHint?: string;
+  /** Stands after their English in exercises: one for all, or one for each form of the word. */
+  extraHint?: string | Record<string, string>;
   /** Number of lines of its narration. */
   narration?: 1 | 2;
   skipTitle?: true;
@@ -792,5 +792,132 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       15: { aside: true },
     },
     somewhere: "próximo",
+  },
+
+  40: {
+    intro: 3,
+    sections: [
+      { teaches: "mi three times, then mis twice", examples: 5, extras: 17, extraHint: { mi: "singular", mis: "plural" }, narration: 2, marks: { mi: 3, mis: 2 }, english: "my" },
+      { teaches: "tu three times, then tus twice; English title ends in (informal)", examples: 5, extras: 14, extraHint: { tu: "informal, singular", tus: "informal, plural" }, marks: { tu: 3, tus: 2 }, english: "your" },
+      {
+        teaches: "nuestro, nuestra, nuestros, nuestras in this order",
+        examples: 4,
+        extras: 12,
+        extraHint: { nuestro: "masc. sing.", nuestra: "fem. sing.", nuestros: "masc. plural", nuestras: "fem. plural" },
+        marks: { nuestro: 1, nuestra: 1, nuestros: 1, nuestras: 1 },
+        english: "our",
+      },
+    ],
+    examples: { 6: { hint: "Informal" }, 7: { hint: "Informal" }, 8: { holds: "tú" }, 9: { holds: "tú" }, 10: { hint: "Informal" } },
+  },
+  41: {
+    intro: 2,
+    sections: [
+      { teaches: "his and her in turn: su twice, then sus twice", examples: 4, extras: 20, marks: { su: 2, sus: 2 }, english: { his: 2, her: 2 } },
+      { teaches: "your: su twice, then sus twice; English side title ends in (plural / formal)", examples: 4, extras: 12, extraHint: "formal", skipTitle: true, marks: { su: 2, sus: 2 }, english: "your" },
+      { teaches: "their: su, sus, su, su", examples: 4, extras: 9, skipTitle: true, marks: { su: 3, sus: 1 }, english: "their" },
+    ],
+    examples: { 5: { hint: "Formal" }, 6: { hint: "Plural" }, 7: { hint: "Formal" }, 8: { hint: "Formal" }, 10: { marks: "sus" } },
+  },
+  43: {
+    intro: 4,
+    sections: [
+      { teaches: "mine; side title: the four forms with their articles, a line each", examples: 4, marks: { "el mío": 1, "la mía": 1, "es mío": 1, "son míos": 1 } },
+      { teaches: "yours, in the same way; English title ends in (informal)", examples: 4, extras: 2, extraHint: "informal", marks: { "el tuyo": 1, "la tuya": 1, "son tuyos": 1, "es tuyo": 1 } },
+      { teaches: "ours, in the same way", examples: 4, marks: { "el nuestro": 1, "es nuestra": 2, "son nuestras": 1 } },
+      { teaches: "his, hers, yours, theirs, in the same way", examples: 4, marks: { "son suyas": 2, "es suya": 1, "es suyo": 1 } },
+    ],
+    examples: {
+      ...each(3, 4, { exercise: "foreign", other: "exercises ask the pronoun alone: _es_ *mío*" }),
+      ...each(5, 6, { hint: "Informal" }),
+      7: { parts: [1, 2], exercise: "foreign", asks: "tuyos", hint: "Informal", other: "a question: *Are* these *yours*?" },
+      8: { exercise: "foreign", asks: "tuyo", hint: "Informal" },
+      ...each(10, 12, { exercise: "foreign", other: "exercises ask the pronoun alone" }),
+      13: { exercise: "foreign", asks: "suyas", remark: "(unspecified)" },
+      14: { parts: [1, 2], exercise: "foreign", asks: "suyas", remark: "(unspecified)", other: "a question" },
+      15: { exercise: "foreign", asks: "suya", remark: "(unspecified)" },
+      16: { exercise: "foreign", asks: "suyo", remark: "(unspecified)" },
+    },
+  },
+  44: {
+    intro: 2,
+    sections: [
+      { teaches: "De él / De ella, side title on two lines", examples: 4, marks: { "de él": 2, "de ella": 2 } },
+      { teaches: "De usted / De ustedes, side title on two lines", examples: 4, marks: { "de usted": 3, "de ustedes": 1 } },
+      { teaches: "De ellos / De ellas, side title on two lines; in the first three after an article that stands for a thing named before", examples: 4, marks: { "de ellos": 3, "de ellas": 1 } },
+    ],
+    examples: {
+      ...each(1, 4, { remark: "the owner: (of him)" }),
+      ...each(5, 7, { remark: "(of you)", exercise: "english", other: "in exercises (of you, formal)" }),
+      8: { marks: "de ustedes", remark: "(of you)", exercise: "english", other: "in exercises (of you, plural)" },
+      9: { holds: "nuestro|nuestra|nuestros|nuestras", remark: "(of them)" },
+      10: { remark: "(of them)" },
+      11: { holds: "nuestro|nuestra|nuestros|nuestras", remark: "(of them)" },
+      12: { marks: "de ellas", remark: "(of them)", exercise: "english", other: "in exercises (of them, feminine)" },
+    },
+  },
+  46: {
+    intro: 2,
+    sections: [
+      { teaches: "este and esta in turn", examples: 4, extras: 15, extraHint: { este: "masculine", esta: "feminine" }, marks: { este: 2, esta: 2 }, english: "this" },
+      { teaches: "ese twice, then esa twice", examples: 4, extras: 10, extraHint: { ese: "masculine", esa: "feminine" }, narration: 2, marks: { ese: 2, esa: 2 }, english: "that" },
+      { teaches: "aquel, aquella, aquel, aquel; English title ends in (over there)", examples: 4, narration: 2, marks: { aquel: 3, aquella: 1 }, english: "that" },
+    ],
+    examples: { 5: { holds: "tuyo" }, ...each(9, 12, { aside: "(over there)" }) },
+  },
+  47: {
+    intro: 2,
+    sections: [
+      { teaches: "estos twice, then estas twice", examples: 4, extras: 6, extraHint: { estos: "masculine", estas: "feminine" }, marks: { estos: 2, estas: 2 }, english: "these" },
+      { teaches: "esos twice, then esas twice", examples: 4, extras: 2, extraHint: { esos: "masculine", esas: "feminine" }, marks: { esos: 2, esas: 2 }, english: "those" },
+      { teaches: "aquellos, then aquellas twice; the English marks those and over there", examples: 3, marks: { aquellos: 1, aquellas: 2 }, parts: [1, 2] },
+    ],
+    examples: { ...each(9, 10, { aside: "(*over there*)" }) },
+  },
+  49: {
+    intro: 4,
+    sections: [
+      { teaches: "esto", examples: 3, extras: 8, marks: "esto", english: "this" },
+      { teaches: "eso", examples: 3, extras: 9, marks: "eso", english: "that" },
+      { teaches: "aquello; English title ends in (over there)", examples: 2, marks: "aquello", english: "that over there" },
+    ],
+    examples: { 2: { holds: "quién" }, 7: { holds: "qué" } },
+  },
+  50: {
+    intro: 5,
+    sections: [
+      {
+        teaches: "the noun named first, then este, esta, estos, estas in its place",
+        examples: 4,
+        extras: 2,
+        extraHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
+        marks: { este: 1, esta: 1, estos: 1, estas: 1 },
+      },
+      { teaches: "ese, esa, esos, esas in the same way", examples: 4, extras: 1, extraHint: { ese: "masculine", esos: "masculine", esa: "feminine", esas: "feminine" }, marks: { ese: 1, esa: 1, esos: 1, esas: 1 } },
+      { teaches: "aquel, aquella, aquellos, aquellas in the same way", examples: 4, marks: { aquel: 1, aquella: 1, aquellos: 1, aquellas: 1 } },
+    ],
+    examples: { ...each(9, 12, { aside: "(over there)" }) },
+  },
+  52: {
+    sections: [
+      { teaches: "a statement, then its negation with no before the verb", examples: 6, extras: 13, narration: 1, marks: "no" },
+      { teaches: "a statement, then its negation with no before the object pronoun", examples: 3, extras: 5, narration: 1, skipTitle: true, marks: "no" },
+    ],
+  },
+  53: {
+    sections: [
+      { teaches: "no", examples: 2, narration: 1, marks: "no" },
+      { teaches: "todavía no; the English marks not and yet", examples: 3, extras: 2, marks: "todavía no", parts: [1, 2] },
+      { teaches: "no ... nada, not at all", examples: 3, marks: "nada", parts: [2, 2] },
+    ],
+    examples: { ...each(3, 5, { exercise: "foreign", other: "exercises ask the adverb alone: *todavía* _no_" }) },
+  },
+  54: {
+    sections: [
+      { teaches: "no ... más", examples: 2, extras: 2, marks: "más", parts: [2, 2] },
+      { teaches: "nunca", examples: 2, extras: 7, marks: "nunca", english: "never" },
+      { teaches: "no ... nada, nothing", examples: 2, extras: 4, marks: "nada", parts: [2, 1] },
+    ],
+    examples: { 2: { parts: [2, 1], exercise: "english", other: "in exercises the English marks two parts, as in example 1" } },
   },
 };

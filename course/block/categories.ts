@@ -28,6 +28,11 @@ export const categories: Category[] = [
   { title: ["Los pronombres personales", "Subject personal pronouns"], groups: [[26, 29]] },
   { title: ["Los pronombres preposicionales", "Prepositional Pronouns"], groups: [[31, 33]] },
   { title: ["Los pronombres de objeto", "Object Personal Pronouns"], groups: [[35, 37]] },
+  { title: ["Los adjetivos posesivos", "Possessive adjectives"], groups: [[40, 41]] },
+  { title: ["Los pronombres posesivos", "Possessive pronouns"], groups: [[43, 44]] },
+  { title: ["Los adjetivos demostrativos", "Demonstrative adjectives"], groups: [[46, 47]] },
+  { title: ["Los pronombres demostrativos", "Demonstrative pronouns"], groups: [[49, 50]] },
+  { title: ["Las negaciones", "Negations"], groups: [[52, 54]] },
 ];
 
 /** Lessons that stand alone and have exercises of their own. */
