@@ -16,7 +16,7 @@ export default conversation({
     ["Doscientos dólares, para toda la oficina.", "Two hundred dollars, for the whole office."],
     ["¿Y quién trae el café por la mañana?", "And who brings the coffee in the morning?"],
     ["Yo mismo, todos los días a las ocho.", "I do, myself, every day at eight."],
-    ["Entonces en el contrato ponemos a las siete.", "Then we'll put seven in the contract."],
+    ["Entonces escribimos: café a las siete.", "Then we'll write: coffee at seven."],
     ["¡Muy buena idea! ¿Cuándo firmamos?", "Very good idea! When do we sign?"],
     ["El jueves, en una hoja limpia.", "On Thursday, on a clean sheet of paper."],
     ["¿Le parece bien a las diez?", "Is ten o'clock all right for you?"],
