@@ -1,0 +1,44 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "Possessive adjectives say whose something is. They take the place of the article: [la casa], the house; [mi casa], my house.",
+    "You use them much as in English.",
+    "One thing is new: they change with what is owned. One dog is [mi perro], two are [mis perros]. Our changes for masculine and feminine as well.",
+  ],
+  sections: [
+    {
+      title: ["Mi / Mis", "My"],
+      sideTitle: { foreign: "Mi _(singular)_\nMis _(plural)_" },
+      narration: "[Mi] means my, with one thing.\n[Mis] means my, with several things.",
+      examples: [
+        ["*Mi* casa está cerca de la playa.", "*My* house is near the beach.", "woman:happy house | beach", { voice: "woman" }],
+        ["¿Dónde está *mi* teléfono?", "Where's *my* phone?", "pablo:search>mobile-phone | home", { voice: "man" }],
+        ["Hoy cocina *mi* abuela.", "*My* grandma is cooking today.", "carmen:cook sofia:happy | kitchen"],
+        ["No encuentro *mis* lentes.", "I can't find *my* glasses.", "ramon:search>glasses | home", { voice: "man" }],
+        ["*Mis* hermanos viven en Perú.", "*My* brothers live in Peru.", "woman:think>peru man:wave man:wave"],
+      ],
+    },
+    {
+      title: ["Tu / Tus", "Your (informal)"],
+      sideTitle: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
+      examples: [
+        ["¿Cuál es *tu* canción favorita?", "What's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
+        ["Me gusta *tu* perro.", "I like *your* dog.", "sofia:love dog pablo", { hint: "Informal" }],
+        ["¿Tú planchas *tu* ropa?", "Do you iron *your* clothes?", "ana:ask pablo:iron"],
+        ["Tú siempre pierdes *tus* llaves.", "You always lose *your* keys.", "ana:angry luis:search>key"],
+        ["¿Cómo están *tus* padres?", "How are *your* parents?", "emma:ask ana:think>family", { hint: "Informal" }],
+      ],
+    },
+    {
+      title: ["Nuestro +", "Our"],
+      sideTitle: { foreign: "Nuestro / Nuestra\nNuestros / Nuestras" },
+      examples: [
+        ["*Nuestro* tren sale a las ocho.", "*Our* train leaves at eight.", "ana:run luis:run train clock:8 | station"],
+        ["*Nuestra* hija quiere ser veterinaria.", "*Our* daughter wants to be a vet.", "ana luis sofia:think>vet"],
+        ["*Nuestros* vecinos hacen una fiesta cada viernes.", "*Our* neighbors throw a party every Friday.", "man:dance woman:dance day:friday | party"],
+        ["*Nuestras* maletas no llegaron.", "*Our* suitcases didn't arrive.", "ana:sad luis:shrug no luggage | airport"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,42 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: ["[El suyo] and its other forms are the same for his, hers, yours and theirs. So whose is it?", "To make it clear, say [de] and the person: [Es de él], it's his. [Es de ella], it's hers."],
+  sections: [
+    {
+      title: ["De él / De ella", "His / Hers"],
+      sideTitle: { foreign: "De él\nDe ella" },
+      examples: [
+        ["El sombrero es *de él*.", "The hat is *his*. (of him)", "hat arrow-right ramon"],
+        ["La guitarra no es mía. Es *de él*.", "The guitar isn't mine. It's *his*. (of him)", "ana:point luis+guitar"],
+        ["El carro rojo es *de ella*.", "The red car is *hers*. (of her)", "car.red arrow-right woman"],
+        ["Los libros son *de ella*.", "The books are *hers*. (of her)", "3 book arrow-right sofia"],
+      ],
+    },
+    {
+      title: ["De usted / De ustedes", "Yours"],
+      sideTitle: { foreign: "De usted\nDe ustedes" },
+      examples: [
+        ["Señora, ¿este bolso es *de usted*?", "Ma'am, is this purse *yours*? (of you)", "boy:give+handbag woman.old", { exercise: { english: "Ma'am, is this purse *yours*? (of you, formal)" } }],
+        ["Señor, este asiento es *de usted*.", "Sir, this seat is *yours*. (of you)", "flight-attendant:point chair businessman", { exercise: { english: "Sir, this seat is *yours*. (of you, formal)" } }],
+        [
+          "El perro que está en mi cocina, ¿es *de usted*?",
+          "The dog in my kitchen, is it *yours*? (of you)",
+          "man:ask woman:surprised dog | kitchen",
+          { exercise: { english: "The dog in my kitchen, is it *yours*? (of you, formal)" } },
+        ],
+        ["Niños, ¿la pelota es *de ustedes*?", "Kids, is the ball *yours*? (of you)", "woman:give+ball sofia mateo", { exercise: { english: "Kids, is the ball *yours*? (of you, plural)" } }],
+      ],
+    },
+    {
+      title: ["De ellos / De ellas", "Theirs"],
+      sideTitle: { foreign: "De ellos\nDe ellas" },
+      examples: [
+        ["Nuestro carro es viejo, pero el *de ellos* es más viejo.", "Our car is old, but *theirs* is older. (of them)", "car car.dirty arrow-right ramon carmen"],
+        ["Mi casa es pequeña y la *de ellos* es enorme.", "My house is small, and *theirs* is huge. (of them)", "woman house.small man woman house.big"],
+        ["Nuestros hijos duermen. Los *de ellos* bailan.", "Our kids are asleep. *Theirs* are dancing. (of them)", "girl:sleep boy:dance girl:dance | night"],
+        ["El restaurante es *de ellas*.", "The restaurant is *theirs*. (of them)", "woman:cook woman:wave | restaurant", { exercise: { english: "The restaurant is *theirs*. (of them, feminine)" } }],
+      ],
+    },
+  ],
+});
