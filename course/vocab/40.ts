@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["*Alguien* olvidó su paraguas.", "*Someone* forgot their umbrella."],
     ["Nadie", "Nobody", "5 plate.dirty | kitchen"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
-    ["*Un amigo*", "A friend", "luis:hug diego", { asked: false }],
+    ["*Un amigo*", "A friend", "luis:laugh diego:laugh | restaurant", { asked: false }],
     ["Hoy voy a cenar con *un amigo*.", "I'm having dinner with *a friend* today."],
     ["Todos", "Everybody", "ana:sing luis:sing sofia:sing birthday-cake | home"],
     ["*Todos* cantan en los cumpleaños.", "*Everybody* sings at birthday parties."],

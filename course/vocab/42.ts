@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["El cinturón de seguridad", "Seat belt", "seat-belt"],
     ["La pista", "Runway", "| runway"],
     ["Hacer la maleta", "To pack", "t-shirt to suitcase"],
-    ["Facturar el equipaje", "To check your luggage", "man:give+suitcase woman | airport"],
+    ["Registrar el equipaje", "To check your luggage", "man:give+suitcase woman | airport"],
     ["Subir al avión", "To board the plane", "man to airplane"],
     ["Despegar", "To take off", "airplane-departure"],
     ["Aterrizar", "To land", "airplane-arrival"],

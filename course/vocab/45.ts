@@ -20,6 +20,6 @@ export default vocabularyLesson({
     ["La música", "Music", "musical-notes"],
     ["El arte", "Art", "artist-palette"],
     ["Los idiomas", "Languages", "woman:talk!'Hello' man:talk!'Hola'"],
-    ["La educación física", "Physical education", "boy:kick | school-yard"],
+    ["La educación física", "Physical education", "boy:exercise girl:exercise | gym"],
   ],
 });

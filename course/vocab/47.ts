@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["El tío", "Uncle", "uncle"],
     ["La sobrina", "Niece", "niece"],
     ["El sobrino", "Nephew", "nephew"],
-    ["El primo", "Cousin", "cousin"],
+    ["El primo", "Cousin", "sofia ana lucia *boy"],
     ["Las gemelas", "Twins", "twins"],
     ["La suegra", "Mother-in-law", "ana luis *carmen"],
     ["La cuñada", "Sister-in-law", "luis ana *lucia"],

@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["Hablador / Habladora", "Talkative", "talkative"],
     ["Estricto / Estricta", "Strict", "strict"],
     ["Romántico / Romántica", "Romantic", "romantic"],
-    ["Paciente / Paciente", "Patient", "patience"],
+    ["Paciente / Paciente", "Patient", "emma:wait~smile"],
     ["Tranquilo / Tranquila", "Calm", "calm"],
     ["Leal / Leal", "Loyal", "loyal"],
   ],

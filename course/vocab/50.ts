@@ -3,12 +3,12 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["El aspecto físico", "Physical appearance", "luis:look mirror"],
   words: [
-    ["Alto / Alta", "Tall", "tall"],
-    ["Bajo / Baja", "Short", "short"],
+    ["Alto / Alta", "Tall", "*man.tall man.short"],
+    ["Bajo / Baja", "Short", "man.tall *man.short"],
     ["Delgado / Delgada", "Slim", "slim"],
     ["Fuerte / Fuerte", "Strong", "strong"],
-    ["Joven / Joven", "Young", "young"],
-    ["Viejo / Vieja", "Old", "old"],
+    ["Joven / Joven", "Young", "ramon *pablo"],
+    ["Viejo / Vieja", "Old", "*ramon pablo"],
     ["Guapo / Guapa", "Good-looking", "handsome"],
     ["Calvo / Calva", "Bald", "bald"],
     ["Pelirrojo / Pelirroja", "Red-haired", "woman.red-haired"],

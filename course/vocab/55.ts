@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El restaurante", "Restaurant", "| restaurant"],
     ["El banco", "Bank", "bank"],
     ["La oficina de correos", "Post office", "| post-office"],
-    ["La farmacia", "Drugstore", "| pharmacy"],
+    ["La farmacia", "Pharmacy", "| pharmacy"],
     ["El hospital", "Hospital", "hospital"],
     ["La iglesia", "Church", "church"],
     ["La escuela", "School", "school"],
@@ -31,7 +31,7 @@ export default vocabularyLesson({
   ],
   questions: [
     {
-      question: ["¿Adónde va Pablo después del trabajo?", "Where does Pablo go after work?"],
+      question: ["¿Adónde va Pablo después de clases?", "Where does Pablo go after class?"],
       answer: ["Pablo va al *gimnasio*.", "Pablo goes to the gym."],
       picture: "pablo:weights | gym",
     },
@@ -47,7 +47,7 @@ export default vocabularyLesson({
     },
     {
       question: ["¿Dónde estás, mi amor?", "Where are you, my love?"],
-      answer: ["Estoy en la *farmacia*, necesito unas pastillas.", "I'm at the drugstore, I need some pills."],
+      answer: ["Estoy en la *farmacia*, necesito unas pastillas.", "I'm at the pharmacy, I need some pills."],
       picture: "luis:phone pill | pharmacy",
     },
     {

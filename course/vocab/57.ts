@@ -5,7 +5,7 @@ const weather: [string, string] = ["¿Cómo está el clima?", "What's the weathe
 export default vocabularyLesson({
   heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
   words: [
-    ["Hace sol", "It's sunny", "| park sunny"],
+    ["Hace sol", "It's sunny", "sun"],
     ["Hace calor", "It's hot", "man:hot"],
     ["Hace frío", "It's cold", "woman:cold"],
     ["Hace viento", "It's windy", "| park wind"],
