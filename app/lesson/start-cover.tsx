@@ -51,7 +51,12 @@ export function StartCover({ page }: { page: LessonScreen }) {
           </button>
         )}
         {cover.exercises && (
-          <button type="button" id="quizStartBtn" class="quiet-button" onClick={() => page.loadQuiz()}>
+          <button
+            type="button"
+            id="quizStartBtn"
+            class={cover.lesson ? "quiet-button" : "button"}
+            onClick={() => page.loadQuiz()}
+          >
             {cover.exercises}
           </button>
         )}
