@@ -42,8 +42,20 @@ export default defineConfig({
     rolldownOptions: {
       input: [...templates, `app/${serviceWorker}.ts`],
       output: {
-        // What most screens use is one file, not a dozen small ones that each cost a request.
-        codeSplitting: { groups: [{ name: "shared", minShareCount: 4 }] },
+        // What screens share is one file for each room of the house, not a dozen small ones that each cost a
+        // request: every screen loads the first, lessons the second, and the third comes when exercises open.
+        codeSplitting: {
+          groups: [
+            {
+              name: "shared",
+              test: /node_modules|app\/(platform|progress|account|ui)\//,
+              minShareCount: 4,
+              priority: 3,
+            },
+            { name: "lesson", test: /app\/lesson\//, minShareCount: 4, priority: 2 },
+            { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
+          ],
+        },
         entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),
       },
     },
