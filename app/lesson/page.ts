@@ -158,6 +158,7 @@ export class LessonScreen implements LessonPage {
   }
 
   private endLesson(): void {
+    this.position.recordEnd();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }

@@ -35,6 +35,11 @@ export class Position {
     this.sendSoon();
   }
 
+  /** Also when its last items were passed over: a finished lesson has nothing to continue. */
+  recordEnd(): void {
+    this.saveLeftOff(this.lastItem);
+  }
+
   /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
   recordStart(): void {
     const { pages, session, scope } = this.platform;
