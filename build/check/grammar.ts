@@ -22,7 +22,7 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
     const place = `example ${index + 1}`;
     checkSpanish(complaints, place, foreign);
     checkEnglish(complaints, place, english);
-    if (!markedParts(foreignMarkup(foreign), "strong").length) {
+    if (options?.exercise !== false && !markedParts(foreignMarkup(foreign), "strong").length) {
       complaints.add(place, "mark the taught part of the Spanish: *...*");
     }
     const twin = seen.get(plain(foreign));

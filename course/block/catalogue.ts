@@ -920,4 +920,110 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
     ],
     examples: { 2: { parts: [2, 1], exercise: "english", other: "in exercises the English marks two parts, as in example 1" } },
   },
+
+  57: {
+    intro: 2,
+    sections: [
+      { teaches: "cuándo", examples: 4, extras: 7, marks: "cuándo", english: "when" },
+      { teaches: "por qué", examples: 4, extras: 9, marks: "por qué", english: "why" },
+      { teaches: "dónde", examples: 3, extras: 9, narration: 1, marks: "dónde", english: "where" },
+      { teaches: "adónde, in one word; same English titles as the section before", examples: 3, extras: 4, narration: 1, marks: "adónde" },
+    ],
+    examples: { 12: { aside: "(To)", other: "the English marks *(To) where*" } },
+  },
+  58: {
+    sections: [
+      { teaches: "cuántos, cuántas; side title on two lines", examples: 2, extras: 6, extraHint: { cuántos: "masculine", cuántas: "feminine" }, narration: 2, marks: { cuántos: 1, cuántas: 1 }, english: "how many" },
+      { teaches: "cuánta, cuánto; side title on two lines", examples: 2, extras: 5, extraHint: { cuánto: "masculine", cuánta: "feminine" }, narration: 2, marks: { cuánta: 1, cuánto: 1 }, english: "how much" },
+      { teaches: "cómo", examples: 5, extras: 7, marks: "cómo", english: "how" },
+      { teaches: "exceptions: English questions with how that Spanish asks without cómo; title How, Exceptions", examples: 4, narration: 1, skipTitle: true, english: "how", parts: [0, 1] },
+    ],
+    examples: { 3: { marks: "cuánta" }, ...each(10, 13, { exercise: "never asked", remark: true }) },
+  },
+  60: {
+    sections: [
+      { teaches: "quién in four, then quiénes; side title on two lines", examples: 6, extras: 2, narration: 2, marks: { quién: 4, quiénes: 2 }, english: "who" },
+      { teaches: "preposition + quién, marked together; the English marks whom and the preposition at the end", examples: 4, extras: 1, narration: 1, skipTitle: true, parts: [1, 2] },
+    ],
+    examples: { 5: { marks: "quiénes", holds: "nuestro|nuestra|nuestros|nuestras|mi|mis|tu|tus" }, ...each(7, 10, { exercise: "foreign", other: "exercises ask the pronoun alone: _con_ *quién*" }) },
+  },
+  61: {
+    intro: 4,
+    sections: [
+      { teaches: "qué; the last with a preposition, marked together", examples: 5, extras: 13 },
+      { teaches: "cuál with es in three and a past form in one, marked together; English title ends in (singular)", examples: 4, extras: 6, extraHint: "singular", narration: 2 },
+      { teaches: "cuáles son, marked together; English title ends in (plural)", examples: 3, extras: 2, extraHint: "plural", marks: "cuáles son", english: "what are" },
+    ],
+    examples: {
+      ...each(1, 4, { marks: "qué" }),
+      5: { parts: [1, 2], exercise: "foreign", asks: "qué", other: "the English marks what and the preposition at the end" },
+      ...each(6, 9, { exercise: "foreign", other: "exercises ask the pronoun alone: *Cuál* _es_" }),
+      ...each(10, 12, { exercise: "foreign", other: "exercises ask the pronoun alone" }),
+    },
+  },
+  62: {
+    intro: 2,
+    sections: [
+      { teaches: "cuál in place of a noun", examples: 3, marks: "cuál", english: "which one" },
+      { teaches: "cuáles in place of a noun", examples: 3, marks: "cuáles", english: "which ones" },
+    ],
+  },
+  64: {
+    sections: [
+      { teaches: "hay: there is in two, there are in two", examples: 4, extras: 15, narration: 1, marks: "hay", english: { "there's": 2, "there are": 2 } },
+      { teaches: "no hay; in two the English mark ends inside a word: *There is*n't", examples: 4, extras: 6, marks: "no hay" },
+      { teaches: "hay in questions", examples: 4, extras: 4, narration: 1, marks: "hay", english: { "is there": 2, "are there": 2 } },
+      { teaches: "other tenses: había, then habrá; the foreign side title adds (haber)", examples: 4, extras: 3, narration: 1, skipTitle: true, marks: { había: 2, habrá: 2 } },
+    ],
+  },
+  65: {
+    intro: 3,
+    sections: [
+      { teaches: "it's, that's: es in three, está in one", examples: 4, extras: 9, marks: { es: 3, está: 1 } },
+      { teaches: "no es", examples: 4, extras: 5, marks: "no es" },
+      { teaches: "questions: es in three, está in one", examples: 4, extras: 4, narration: 1, marks: { es: 3, está: 1 } },
+      { teaches: "other tenses: era, then será", examples: 4, narration: 1, skipTitle: true, marks: { era: 2, será: 2 } },
+    ],
+  },
+  66: {
+    intro: 3,
+    sections: [
+      { teaches: "más ... que", examples: 4, marks: "que", parts: [2, 1] },
+      { teaches: "menos ... que, in English not as ... as", examples: 4, marks: "que", parts: [2, 2] },
+      { teaches: "tan ... como", examples: 2, marks: "como", parts: [2, 2] },
+      { teaches: "tanto, tanta ... como", examples: 2, narration: 2, marks: "como", parts: [2, 2] },
+    ],
+    examples: {
+      1: { exercise: "foreign", asks: "más", aside: true },
+      2: { parts: [1, 1], marks: "más que", exercise: "foreign", asks: "más" },
+      3: { exercise: "foreign", asks: "más", aside: true },
+      4: { exercise: "foreign", asks: "más" },
+      ...each(5, 8, { exercise: "foreign", asks: "menos" }),
+      ...each(9, 10, { exercise: "foreign", asks: "tan" }),
+      11: { exercise: "foreign", other: "exercises ask the first word" },
+      12: { exercise: "foreign", asks: "como" },
+    },
+  },
+  67: {
+    sections: [
+      { teaches: "mejor que, marked together but in the first", examples: 4 },
+      { teaches: "peor que, marked together but in the last", examples: 4 },
+    ],
+    examples: {
+      1: { parts: [2, 2], exercise: "foreign", asks: "mejor" },
+      ...each(2, 4, { marks: "mejor que", exercise: "foreign", asks: "mejor" }),
+      ...each(5, 7, { marks: "peor que", exercise: "foreign", asks: "peor" }),
+      8: { parts: [2, 2], exercise: "foreign", asks: "peor" },
+    },
+  },
+  68: {
+    intro: 2,
+    sections: [
+      { teaches: "el más, la más, los más, las más; all four on the side title", examples: 3 },
+      { teaches: "el menos and its forms", examples: 3 },
+      { teaches: "el mejor and its forms", examples: 3 },
+      { teaches: "el peor and its forms", examples: 3 },
+    ],
+    examples: { 3: { parts: [2, 1], marks: "más" }, 5: { parts: [2, 1], marks: "menos" }, 8: { holds: "su|sus" } },
+  },
 };

@@ -33,6 +33,9 @@ export const categories: Category[] = [
   { title: ["Los adjetivos demostrativos", "Demonstrative adjectives"], groups: [[46, 47]] },
   { title: ["Los pronombres demostrativos", "Demonstrative pronouns"], groups: [[49, 50]] },
   { title: ["Las negaciones", "Negations"], groups: [[52, 54]] },
+  { title: ["Los adverbios interrogativos", "Interrogative adverbs"], groups: [[57, 58]] },
+  { title: ["Los pronombres interrogativos", "Interrogative pronouns"], groups: [[60, 62]] },
+  { title: ["La comparación", "Comparison"], groups: [[66, 68]] },
 ];
 
 /** Lessons that stand alone and have exercises of their own. */
@@ -41,4 +44,6 @@ export const singleLessons: Record<number, [foreign: string, english: string]> =
   2: ["Los artículos definidos", "Definite articles"],
   3: ["Los artículos indefinidos", "Indefinite articles"],
   39: ["Los pronombres reflexivos", "Reflexive Pronouns"],
+  64: ["Hay", "There is / There are"],
+  65: ["Es, Está ", "It's / That's"],
 };

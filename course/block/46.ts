@@ -1,0 +1,40 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "This book, that book: you point at things in Spanish much as in English. But Spanish has one word more, for things that are far away. You'll soon see it.",
+    "Let's begin close by. [Este] means this. Before a feminine word it becomes [esta]: [este libro], [esta mesa].",
+  ],
+  sections: [
+    {
+      title: ["Este / Esta", "This"],
+      examples: [
+        ["*Este* café está delicioso.", "*This* coffee is delicious.", "emma:drink+coffee | restaurant"],
+        ["*Esta* silla está rota.", "*This* chair is broken.", "man:point chair.broken"],
+        ["¿Cuánto cuesta *este* sombrero?", "How much is *this* hat?", "woman:ask+hat | clothes-shop"],
+        ["Me encanta *esta* canción.", "I love *this* song.", "pablo:dance musical-notes"],
+      ],
+    },
+    {
+      title: ["Ese / Esa", "That"],
+      narration: "[Ese] means that, with a masculine word.\n[Esa] means that, with a feminine word.",
+      examples: [
+        ["*Ese* carro es más rápido que el tuyo.", "*That* car is faster than yours.", "boy:point car.fast"],
+        ["¿Quién es *ese* señor?", "Who is *that* man?", "sofia:ask *businessman"],
+        ["*Esa* sopa está muy caliente.", "*That* soup is very hot.", "carmen:point mateo soup.hot"],
+        ["¿Conoces a *esa* chica?", "Do you know *that* girl?", "pablo:ask man *woman"],
+      ],
+    },
+    {
+      title: ["Aquel / Aquella", "That (over there)"],
+      sideTitle: { foreign: "Aquel\nAquella" },
+      narration: "[Aquel] means that over there, with a masculine word.\n[Aquella] means that over there, with a feminine word.",
+      examples: [
+        ["*Aquel* barco va a Panamá.", "*That* ship (over there) is going to Panama.", "ship.small | sea"],
+        ["Mi pueblo está detrás de *aquella* montaña.", "My village is behind *that* mountain (over there).", "farmer:point mountain.tiny"],
+        ["Trabajo en *aquel* edificio.", "I work in *that* building (over there).", "businesswoman:point office-building.small", { voice: "woman" }],
+        ["*Aquel* pájaro nos está mirando.", "*That* bird (over there) is watching us.", "mateo:point sofia bird.small on tree"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,37 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "With several things the same rules hold: close by, a little away, or far away.",
+    "So English has two words, these and those, and Spanish has three: [estos], [esos] and [aquellos]. With feminine words they are [estas], [esas] and [aquellas].",
+  ],
+  sections: [
+    {
+      title: ["Estos / Estas", "These"],
+      examples: [
+        ["*Estos* zapatos me quedan grandes.", "*These* shoes are too big for me.", "mateo:sad 2 shoe.big"],
+        ["*Estos* tacos pican mucho.", "*These* tacos are really spicy.", "emma:hot+taco hot-pepper"],
+        ["¿De quién son *estas* llaves?", "Whose are *these* keys?", "woman:ask+key"],
+        ["*Estas* flores son para ti.", "*These* flowers are for you.", "ramon:give+flowers carmen:happy"],
+      ],
+    },
+    {
+      title: ["Esos / Esas", "Those"],
+      examples: [
+        ["*Esos* niños hablan tres idiomas.", "*Those* children speak three languages.", "girl:talk boy:talk spain france italy"],
+        ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman | kitchen"],
+        ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain"],
+        ["No compres *esas* manzanas.", "Don't buy *those* apples.", "carmen:point 3 apple.dirty | market"],
+      ],
+    },
+    {
+      title: ["Aquellos / Aquellas", "Those (over there)"],
+      sideTitle: { foreign: "Aquellos\nAquellas" },
+      examples: [
+        ["*Aquellos* caballos son de mi tío.", "*Those* horses (*over there*) are my uncle's.", "girl:point horse.small horse.small | farm"],
+        ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis 3 house.small"],
+        ["*Aquellas* luces son de un avión.", "*Those* lights *over there* belong to a plane.", "sofia:point airplane.tiny | night"],
+      ],
+    },
+  ],
+});

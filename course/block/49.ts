@@ -1,0 +1,35 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "This and that can also stand alone: What is this? I like that. This lesson and the next show how Spanish says it.",
+    "There are quite a few forms, so we'll take them one step at a time.",
+    "We begin with the neuter ones, neither masculine nor feminine. You need them when this or that does not stand for a certain noun: a thing you can't name, an idea, all that has happened.",
+    "There are only three: [esto], [eso] and [aquello].",
+  ],
+  sections: [
+    {
+      title: ["Esto", "This"],
+      examples: [
+        ["*Esto* es para ti.", "*This* is for you.", "ana:give+gift sofia:happy"],
+        ["¿Quién hizo *esto*?", "Who did *this*?", "ana:angry vase.broken dog"],
+        ["*Esto* no es azúcar. ¡Es sal!", "*This* isn't sugar. It's salt!", "emma:drink+coffee salt"],
+      ],
+    },
+    {
+      title: ["Eso", "That"],
+      examples: [
+        ["*Eso* no es verdad.", "*That* isn't true.", "man:talk woman:angry"],
+        ["¿Por qué dices *eso*?", "Why do you say *that*?", "woman:sad man:talk"],
+        ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street"],
+      ],
+    },
+    {
+      title: ["Aquello", "That (over there)"],
+      examples: [
+        ["¿Qué es *aquello*?", "What's *that over there*?", "mateo:point flying-saucer.small | night"],
+        ["*Aquello* no es una isla. ¡Es una ballena!", "*That over there* isn't an island. It's a whale!", "whale.small | sea"],
+      ],
+    },
+  ],
+});

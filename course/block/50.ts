@@ -1,0 +1,43 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "You know these words already: [este], [ese] and [aquel]. Now they stand alone, in place of a noun.",
+    "In some books you'll see them with an accent: [éste], [ése], [aquél]. It tells them from the words that stand before a noun.",
+    "The rules have changed, and today you can leave the accent out. We do.",
+    "In English you say this one or that one. Spanish needs no word for one: [Quiero este], I want this one.",
+    "The feminine and plural forms are the ones you know: [esta], [estos], [estas].",
+  ],
+  sections: [
+    {
+      title: ["Este +", "This one +"],
+      sideTitle: { foreign: "Este / Esta\nEstos / Estas", english: "This one\nThese ones" },
+      examples: [
+        ["No quiero ese helado. Quiero *este*.", "I don't want that ice cream. I want *this one*.", "girl:point ice-cream *ice-cream.big"],
+        ["Tengo muchas camisas, pero *esta* es mi favorita.", "I have a lot of shirts, but *this one* is my favorite.", "man:love+shirt 2 shirt"],
+        ["Esos zapatos son caros. *Estos* cuestan la mitad.", "Those shoes are expensive. *These ones* cost half as much.", "shoe.expensive woman:point shoe.cheap | shoe-shop"],
+        ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these ones* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
+      ],
+    },
+    {
+      title: ["Ese +", "That one +"],
+      sideTitle: { foreign: "Ese / Esa\nEsos / Esas", english: "That one\nThose ones" },
+      examples: [
+        ["Este pastel es muy pequeño. ¡Dame *ese*!", "This cake is very small. Give me *that one*!", "mateo:point cake.small *cake.big"],
+        ["Esta silla está rota. Toma *esa*.", "This chair is broken. Take *that one*.", "woman:point chair.broken *chair"],
+        ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those ones* are ready.", "banana.green *banana | market"],
+        ["Mis maletas son negras. *Esas* son de otra persona.", "My suitcases are black. *Those ones* are someone else's.", "luis luggage.black 2 luggage.red | airport"],
+      ],
+    },
+    {
+      title: ["Aquel +", "That one (over there) +"],
+      sideTitle: { foreign: "Aquel / Aquella\nAquellos / Aquellas", english: "That one (over there)\nThose ones (over there)" },
+      examples: [
+        ["Este autobús va al centro y *aquel* va a la playa.", "This bus goes downtown, and *that one (over there)* goes to the beach.", "man:point bus *bus.small"],
+        ["Esta mesa está ocupada, pero *aquella* está libre.", "This table is taken, but *that one (over there)* is free.", "diego:point man:dine *table | restaurant"],
+        ["Estos perros son míos y *aquellos* son del vecino.", "These dogs are mine, and *those ones (over there)* are the neighbor's.", "2 dog woman man 2 dog.small"],
+        ["Estas flores son para mamá y *aquellas* son para la abuela.", "These flowers are for Mom, and *those ones (over there)* are for Grandma.", "sofia+flowers ana carmen *flowers"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,28 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["No", "Not"],
+      narration: "To say that something is not so, put [no] before the verb.",
+      examples: [
+        ["Hablo español. *No* hablo francés.", "I speak Spanish. I *don't* speak French.", "man!spain no france"],
+        ["Ana come carne. Su hermana *no* come carne.", "Ana eats meat. Her sister *doesn't* eat meat.", "ana:eat+meat lucia:eat+carrot"],
+        ["Hoy es lunes. *No* es domingo.", "Today is Monday. It *isn't* Sunday.", "pablo:tired day:monday"],
+        ["El gato duerme. El bebé *no* duerme.", "The cat is sleeping. The baby is *not* sleeping.", "cat:sleep baby | night"],
+        ["Sabemos cantar. *No* sabemos bailar.", "We can sing. We *can't* dance.", "man:sing woman:sing"],
+        ["Tengo dinero. *No* tengo tiempo.", "I have money. I *don't* have time.", "businessman:run+money clock"],
+      ],
+    },
+    {
+      title: ["No", "Before object pronouns"],
+      narration: "When a pronoun such as [me], [te] or [lo] stands before the verb, [no] goes before the pronoun.",
+      skipTitle: true,
+      examples: [
+        ["Te veo. *No* te escucho.", "I can see you. I *can't* hear you.", "ana:listen mobile-phone emma:talk"],
+        ["El perro me obedece. El gato *no* me obedece.", "The dog obeys me. The cat *doesn't* obey me.", "woman:point dog:sit cat:sleep"],
+        ["Me gusta el café. *No* me gusta frío.", "I like coffee. I *don't* like it cold.", "ramon:sad+coffee coffee.cold"],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,30 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["No", "No"],
+      narration: "Here come the most common negations, the ones you'll need every day.",
+      examples: [
+        ["*No*, gracias. Ya comí.", "*No*, thank you. I already ate.", "woman:give+cake man:belly"],
+        ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "valeria.casual:sit+book telephone:ring | beach"],
+      ],
+    },
+    {
+      title: ["Todavía no", "Not yet"],
+      examples: [
+        ["El pan *todavía no* está listo.", "The bread is*n't* ready *yet*.", "baker:wait bread clock", { exercise: { foreign: "El pan *todavía* _no_ está listo." } }],
+        ["*Todavía no* conozco a tu novia.", "I do*n't* know your girlfriend *yet*.", "ana:ask pablo:think>woman", { exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
+        ["Son las diez y Pablo *todavía no* se levanta.", "It's ten o'clock and Pablo is*n't* up *yet*.", "pablo:sleep clock:10 | bedroom", { exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } }],
+      ],
+    },
+    {
+      title: ["No ... nada", "Not ... at all"],
+      examples: [
+        ["*No* me gusta *nada* esta sopa.", "I do*n't* like this soup *at all*.", "mateo:refuse+soup"],
+        ["Este sofá *no* es *nada* cómodo.", "This sofa is*n't* comfortable *at all*.", "man:backache couch"],
+        ["El examen *no* fue *nada* fácil.", "The exam was*n't* easy *at all*.", "pablo:tired page | classroom"],
+      ],
+    },
+  ],
+});
