@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["El asiento", "Seat", "seat"],
     ["La sala de espera", "Waiting area", "man:sit woman:sit | airport"],
     ["El cinturón de seguridad", "Seat belt", "seat-belt"],
-    ["La pista", "Runway", "| runway"],
+    ["La pista", "Runway", "arrow-down | runway"],
     ["Hacer la maleta", "To pack", "t-shirt to suitcase"],
     ["Registrar el equipaje", "To check your luggage", "man:give+suitcase woman | airport"],
     ["Subir al avión", "To board the plane", "man to airplane"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El taladro", "Drill", "drill"],
     ["El hacha", "Ax", "axe", { mark: "*" }],
     ["La escalera", "Ladder", "ladder"],
-    ["La brocha", "Paintbrush", "paintbrush"],
+    ["La brocha", "Paintbrush", "wide-paintbrush"],
     ["El balde", "Bucket", "bucket"],
     ["La cuerda", "Rope", "rope"],
     ["La linterna", "Flashlight", "flashlight"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["La camisa", "Shirt", "shirt"],
     ["La camiseta", "T-shirt", "t-shirt"],
-    ["La blusa", "Blouse", "womans-clothes"],
+    ["La blusa", "Blouse", "blouse"],
     ["El suéter", "Sweater", "sweater"],
     ["Los jeans", "Jeans", "jeans"],
     ["Los shorts", "Shorts", "shorts"],

@@ -190,7 +190,6 @@ const WORDS: Record<string, string> = {
   "thong-sandal": "flip-flops flip-flop",
   "running-shoe": "sneaker sneakers trainers",
   "high-heeled-shoe": "high-heels",
-  "womans-clothes": "blouse",
   jeans: "pants trousers",
   "womans-hat": "sun-hat",
   "top-hat": "hat",

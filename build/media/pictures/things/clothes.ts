@@ -20,6 +20,15 @@ export const CLOTHES: Drawings = {
       stroke("M0 -80V0", "#5fa8d3", 3) +
       [-62, -42, -22].map((y) => circle(5, y, 2.6, "#ffffff")).join(""),
   },
+  blouse: {
+    draw: () =>
+      longTop("#f7a8c4", "#d9779b") +
+      area("M-54 -8H-38L-36 -18H-53ZM54 -8H38L36 -18H53Z", "#ffffff") +
+      stroke("M0 -74V0M-12 -66V-6M12 -66V-6", "#d9779b", 3) +
+      area("M0 -82L-24 -96V-68ZM0 -82L24 -96V-68Z", "#b83b6b") +
+      area("M0 -82L-12 -50L-2 -54ZM0 -82L12 -50L2 -54Z", "#b83b6b") +
+      circle(0, -82, 5, "#8f2850"),
+  },
   sweater: {
     also: "pullover jumper jersey",
     draw: () =>

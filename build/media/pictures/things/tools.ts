@@ -315,6 +315,15 @@ export const TOOLS: Drawings = {
       area("M-16 -60Q-18 -90 -2 -104V-66ZM16 -60Q18 -90 2 -104V-66Z", "#8b9bb0") +
       circle(0, -62, 9, "#5b6b80"),
   },
+  "wide-paintbrush": {
+    also: "house-painting-brush",
+    draw: () =>
+      rect(-8, -108, 16, 48, "#b97f4f", 8) +
+      area("M-10 -72H10L36 -54H-36Z", "#b97f4f") +
+      rect(-38, -56, 76, 14, "#9aa9ba", 3) +
+      area("M-35 -42H35L33 -4Q16 2 0 -3T-33 -4Z", "#f2d9a0") +
+      area("M-34 -20Q-18 -28 0 -20T34 -20L33 -4Q16 2 0 -3T-33 -4Z", "#e5383b"),
+  },
   nail: {
     also: "nails-of-metal",
     draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + area("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
