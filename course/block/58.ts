@@ -1,0 +1,45 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Cuántos / Cuántas", "How many"],
+      sideTitle: { foreign: "Cuántos\nCuántas" },
+      narration: "[Cuántos] means how many, with a masculine word.\n[Cuántas] means how many, with a feminine word.",
+      examples: [
+        ["¿*Cuántos* hermanos tienes?", "*How many* brothers and sisters do you have?", "emma:ask girl boy boy boy"],
+        ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
+      ],
+    },
+    {
+      title: ["Cuánto / Cuánta", "How much"],
+      sideTitle: { foreign: "Cuánto\nCuánta" },
+      narration: "[Cuánto] means how much, with a masculine word.\n[Cuánta] means how much, with a feminine word.",
+      examples: [
+        ["¿*Cuánta* leche necesitas?", "*How much* milk do you need?", "diego:ask+milk carmen:cook | kitchen"],
+        ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],
+      ],
+    },
+    {
+      title: ["Cómo", "How"],
+      examples: [
+        ["Hola, ¿*cómo* estás?", "Hi, *how* are you?", "ana:wave emma:wave | street"],
+        ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
+        ["¿*Cómo* se escribe tu apellido?", "*How* do you spell your last name?", "man:ask woman:write"],
+        ["¿*Cómo* estuvo la fiesta?", "*How* was the party?", "ana:ask pablo:tired balloon"],
+        ["¿*Cómo* subió el gato al árbol?", "*How* did the cat get up the tree?", "sofia:ask cat on tree"],
+      ],
+    },
+    {
+      title: ["en: How", "Exceptions"],
+      narration: "[Cómo] does not always stand for how. These questions are asked in another way.",
+      skipTitle: true,
+      examples: [
+        ["¿Cuántos años tienes?", "*How* old are you? (How many years do you have?)", "woman:ask girl birthday-cake", { exercise: false }],
+        ["¿Cuánto mides?", "*How* tall are you? (How much do you measure?)", "valeria:ask man.tall ruler", { exercise: false }],
+        ["¿A qué distancia está la playa?", "*How* far is the beach? (At what distance is the beach?)", "tourist:ask man:think>beach", { exercise: false }],
+        ["¿Cada cuánto pasa el autobús?", "*How* often does the bus come? (Every how much does the bus pass?)", "woman:ask bus clock | street", { exercise: false }],
+      ],
+    },
+  ],
+});

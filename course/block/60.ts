@@ -1,0 +1,30 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Quién / Quiénes", "Who / Whom"],
+      sideTitle: { foreign: "Quién\nQuiénes" },
+      narration: "[Quién] means who, for one person.\n[Quiénes] means who, for several people.",
+      examples: [
+        ["¿*Quién* quiere más pastel?", "*Who* wants more cake?", "carmen:ask+cake sofia:happy mateo:happy"],
+        ["¿*Quién* se comió mi sándwich?", "*Who* ate my sandwich?", "pablo:angry plate dog"],
+        ["¿*Quién* es la mujer de la foto?", "*Who* is the woman in the photo?", "girl:ask ramon:think>woman"],
+        ["¿*Quién* sabe nadar?", "*Who* can swim?", "woman:ask girl:swim | pool"],
+        ["¿*Quiénes* son nuestros vecinos nuevos?", "*Who* are our new neighbors?", "ana:ask man:carry+box woman:carry+box"],
+        ["¿*Quiénes* van a la playa mañana?", "*Who* is going to the beach tomorrow?", "luis:ask>beach emma:happy pablo:happy"],
+      ],
+    },
+    {
+      title: ["Preposición + quién", "Whom + preposition"],
+      narration: "Spanish puts the preposition first, then [quién], then the rest. In English, whom comes first and the preposition can wait until the end.",
+      skipTitle: true,
+      examples: [
+        ["¿*Con quién* vives?", "*Whom* do you live *with*?", "woman:ask man:think>cat", { exercise: { foreign: "¿_Con_ *quién* vives?" } }],
+        ["¿*Para quién* son estas flores?", "*Whom* are these flowers *for*?", "ana:ask pablo+flowers", { exercise: { foreign: "¿_Para_ *quién* son estas flores?" } }],
+        ["¿*De quién* hablan?", "*Whom* are they talking *about*?", "woman:whisper man:listen boy:ask", { exercise: { foreign: "¿_De_ *quién* hablan?" } }],
+        ["¿*A quién* le escribes?", "*Whom* are you writing *to*?", "sofia:ask ana:write", { exercise: { foreign: "¿_A_ *quién* le escribes?" } }],
+      ],
+    },
+  ],
+});

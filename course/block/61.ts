@@ -1,0 +1,35 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: ["What is [qué] in most questions.", "There is a second word that you'll hear a lot: [cuál].", "[Cuál] usually means which, or which one. But in some questions English says what.", "Let's begin with [qué]."],
+  sections: [
+    {
+      title: ["Qué", "What"],
+      examples: [
+        ["¿*Qué* quieres comer?", "*What* do you want to eat?", "luis:ask mateo:think>pizza"],
+        ["¿*Qué* hora es?", "*What* time is it?", "man:ask clock:3"],
+        ["¿*Qué* hay en la caja?", "*What* is in the box?", "sofia:ask box"],
+        ["¿*Qué* haces los domingos?", "*What* do you do on Sundays?", "emma:ask pablo:sleep day:sunday"],
+        ["¿*De qué* es esta sopa?", "*What* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "¿_De_ *qué* es esta sopa?" } }],
+      ],
+    },
+    {
+      title: ["Cuál", "What (singular)"],
+      narration: "[Cuál] means what, when it goes with the verb to be.\n[Cuáles] means the same, for several things.",
+      examples: [
+        ["¿*Cuál es* tu número de teléfono?", "*What is* your phone number?", "man:ask woman+mobile-phone", { exercise: { foreign: "¿*Cuál* _es_ tu número de teléfono?" } }],
+        ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask boy:think chile | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],
+        ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask woman:shrug car.broken", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
+        ["¿*Cuál era* el nombre de ese hotel?", "*What was* the name of that hotel?", "ana:ask luis:think>hotel", { exercise: { foreign: "¿*Cuál* _era_ el nombre de ese hotel?" } }],
+      ],
+    },
+    {
+      title: ["Cuáles", "What (plural)"],
+      examples: [
+        ["¿*Cuáles son* tus colores favoritos?", "*What are* your favorite colors?", "girl:ask boy:paint", { exercise: { foreign: "¿*Cuáles* _son_ tus colores favoritos?" } }],
+        ["¿*Cuáles son* los ingredientes?", "*What are* the ingredients?", "emma:ask carmen:cook tomato onion", { exercise: { foreign: "¿*Cuáles* _son_ los ingredientes?" } }],
+        ["¿*Cuáles son* tus planes para el sábado?", "*What are* your plans for Saturday?", "woman:ask man:think day:saturday", { exercise: { foreign: "¿*Cuáles* _son_ tus planes para el sábado?" } }],
+      ],
+    },
+  ],
+});

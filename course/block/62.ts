@@ -1,0 +1,23 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: ["You have seen that [cuál] can mean what or which.", "It can also take the place of a noun. Then it means which one: [¿Cuál quieres?]"],
+  sections: [
+    {
+      title: ["Cuál", "Which one"],
+      examples: [
+        ["Hay dos camas. ¿*Cuál* quieres?", "There are two beds. *Which one* do you want?", "sofia:ask mateo bed bed"],
+        ["¿*Cuál* es tu maleta?", "*Which one* is your suitcase?", "woman:ask man 3 luggage | airport"],
+        ["Este vestido es rojo y ese es azul. ¿*Cuál* te gusta más?", "This dress is red and that one is blue. *Which one* do you like better?", "woman:ask dress.red dress.blue"],
+      ],
+    },
+    {
+      title: ["Cuáles", "Which ones"],
+      examples: [
+        ["¿*Cuáles* son tus hijos?", "*Which ones* are your children?", "woman:ask man girl boy girl boy"],
+        ["Todos estos zapatos son bonitos. ¿*Cuáles* compro?", "All these shoes are nice. *Which ones* should I buy?", "emma:ask | shoe-shop"],
+        ["Tengo muchos libros. ¿*Cuáles* quieres leer?", "I have a lot of books. *Which ones* do you want to read?", "ramon:ask sofia 5 book"],
+      ],
+    },
+  ],
+});
