@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["¿*Con qué frecuencia* hace ejercicio?", "*How often* do you exercise?"],
     ["Siempre", "Always", "dog:sleep on sofa | always"],
     ["El perro *siempre* duerme en el sofá.", "The dog *always* sleeps on the couch."],
-    ["Normalmente", "Usually", "emma:ride+bicycle often:5"],
+    ["Normalmente", "Usually", "emma:ride+bicycle often:6"],
     ["*Normalmente* voy al trabajo en bicicleta.", "I *usually* go to work by bike."],
     ["A menudo", "Often", "sofia:phone>carmen | often"],
     ["Sofía llama *a menudo* a su abuela.", "Sofía *often* calls her grandma."],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
   words: [
     ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?"],
-    ["Aquí", "Here", "carmen:point chair"],
+    ["Aquí", "Here", "carmen:sit:point *chair"],
     ["Ven, siéntate *aquí*.", "Come, sit *here*."],
     ["Allá", "Over there", "waiter:point tom restroom"],
     ["Los baños están *allá*.", "The restrooms are *over there*."],

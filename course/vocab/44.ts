@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El jarabe", "Cough syrup", "bottle.brown spoon"],
     ["La inyección", "Injection", "syringe"],
     ["La curita", "Band-Aid", "adhesive-bandage"],
-    ["Estar enfermo", "To be sick", "luis:lie-down~sad pill | bedroom"],
+    ["Estar enfermo", "To be sick", "sick"],
     ["Estar embarazada", "To be pregnant", "pregnant"],
     ["Estornudar", "To sneeze", "woman:sneeze"],
     ["Vomitar", "To throw up", "face-vomiting"],

@@ -3,8 +3,8 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["El aspecto físico", "Physical appearance", "luis:look mirror"],
   words: [
-    ["Alto / Alta", "Tall", "*man.tall man.short"],
-    ["Bajo / Baja", "Short", "man.tall *man.short"],
+    ["Alto / Alta", "Tall", "*luis.tall diego.short"],
+    ["Bajo / Baja", "Short", "luis.tall *diego.short"],
     ["Delgado / Delgada", "Slim", "slim"],
     ["Fuerte / Fuerte", "Strong", "strong"],
     ["Joven / Joven", "Young", "ramon *pablo"],
