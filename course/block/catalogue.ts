@@ -988,7 +988,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   66: {
     intro: 3,
     sections: [
-      { teaches: "más ... que", examples: 4, marks: "que", parts: [2, 1] },
+      { teaches: "más ... que", examples: 4, marks: { que: 3, "más que": 1 }, parts: [2, 1] },
       { teaches: "menos ... que, in English not as ... as", examples: 4, marks: "que", parts: [2, 2] },
       { teaches: "tan ... como", examples: 2, marks: "como", parts: [2, 2] },
       { teaches: "tanto, tanta ... como", examples: 2, narration: 2, marks: "como", parts: [2, 2] },

@@ -1,0 +1,50 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Hay", "There is"],
+      sideTitle: { english: "There is / There are" },
+      narration: "[Hay] means there is, and also there are.",
+      examples: [
+        ["*Hay* un gato en el techo.", "*There's* a cat on the roof.", "cat on house"],
+        ["*Hay* café en la cocina.", "*There's* coffee in the kitchen.", "coffee on table | kitchen"],
+        ["*Hay* dos farmacias en esta calle.", "*There are* two drugstores on this street.", "sign:'FARMACIA' sign:'FARMACIA' | street"],
+        ["En mi clase *hay* ocho estudiantes.", "*There are* eight students in my class.", "8 boy | classroom"],
+      ],
+    },
+    {
+      title: ["No hay", "There isn't"],
+      sideTitle: { english: "There isn't / There aren't" },
+      examples: [
+        ["*No hay* agua caliente.", "*There's no* hot water.", "man:cold | bathroom"],
+        ["*No hay* mesas libres.", "*There are no* free tables.", "diego:shrug woman:dine | restaurant"],
+        ["*No hay* clases los sábados.", "*There are*n't any classes on Saturdays.", "boy:jump girl:jump day:saturday"],
+        ["Hoy *no hay* tren.", "*There is*n't a train today.", "emma:sad no train"],
+      ],
+    },
+    {
+      title: ["¿Hay?", "Is there?"],
+      sideTitle: { english: "Is there? / Are there?" },
+      narration: "[¿Hay?] means is there? and are there?",
+      examples: [
+        ["¿*Hay* un banco cerca de aquí?", "*Is there* a bank near here?", "tourist:ask>bank woman | street"],
+        ["¿*Hay* leche en el refrigerador?", "*Is there* milk in the refrigerator?", "pablo:think>milk refrigerator"],
+        ["¿*Hay* preguntas?", "*Are there* any questions?", "teacher:ask girl:raise-hand | classroom"],
+        ["¿*Hay* tiburones en esta playa?", "*Are there* sharks at this beach?", "emma:afraid>shark | beach"],
+      ],
+    },
+    {
+      title: ["Hay +", "Other tenses"],
+      sideTitle: { foreign: "Hay (haber)" },
+      narration: "[Hay] comes from a verb ([haber]), so it has other tenses too.",
+      skipTitle: true,
+      examples: [
+        ["*Había* mucha gente en la fiesta.", "*There were* a lot of people at the party.", "man:dance woman:dance man:dance woman:dance | party"],
+        ["Antes *había* un cine aquí.", "*There used to be* a movie theater here.", "ramon:think>popcorn | street"],
+        ["Esta noche *habrá* una tormenta.", "*There will be* a storm tonight.", "house | storm night"],
+        ["*Habrá* pizza para todos.", "*There will be* pizza for everyone.", "diego:carry+pizza sofia:happy mateo:happy"],
+      ],
+    },
+  ],
+});

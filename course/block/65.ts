@@ -1,0 +1,50 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "Spanish has no word for word way to say it's or that's.",
+    "You just use the verb to be and leave out the it: [Es tarde], it's late.",
+    "Spanish has two verbs for to be. The verb lessons SER and ESTAR teach them one by one.",
+  ],
+  sections: [
+    {
+      title: ["Es / Está", "It's, That's"],
+      examples: [
+        ["*Es* muy tarde.", "*It's* very late.", "luis:tired clock:12 | night"],
+        ["¡*Es* una idea excelente!", "*That's* an excellent idea!", "ana:think>light-bulb emma:clap"],
+        ["*Es* un regalo para mi mamá.", "*It's* a gift for my mom.", "sofia+gift ana"],
+        ["¿Mi teléfono? *Está* en la mesa.", "My phone? *It's* on the table.", "mobile-phone on table"],
+      ],
+    },
+    {
+      title: ["No es", "It's not, That's not"],
+      examples: [
+        ["¡*No es* justo!", "*That's not* fair!", "mateo:angry+cake.small sofia:happy+cake"],
+        ["*No es* difícil.", "*It's not* difficult.", "diego:juggle emma"],
+        ["*No es* mi maleta.", "*That's not* my suitcase.", "man:refuse luggage | airport"],
+        ["*No es* un perro. ¡Es un lobo!", "*It's not* a dog. It's a wolf!", "boy:afraid wolf"],
+      ],
+    },
+    {
+      title: ["¿Es? / ¿Está?", "Is it? / Is that?"],
+      narration: "In a question, too, the verb stands alone.",
+      examples: [
+        ["¿*Es* picante?", "*Is it* spicy?", "emma:ask+taco hot-pepper"],
+        ["¿*Es* tu primera vez en Colombia?", "*Is it* your first time in Colombia?", "woman:ask tourist colombia"],
+        ["¿*Es* tu hermano?", "*Is that* your brother?", "emma:ask luis *pablo"],
+        ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street"],
+      ],
+    },
+    {
+      title: ["Es +", "It + to be"],
+      narration: "For other tenses, you simply change the verb.",
+      skipTitle: true,
+      examples: [
+        ["*Era* una broma.", "*It was* a joke.", "pablo:laugh luis:angry"],
+        ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep clock:5 | bedroom"],
+        ["*Será* una sorpresa.", "*It will be* a surprise.", "ana:whisper luis:listen gift"],
+        ["Vamos en tren. *Será* más divertido.", "Let's go by train. *It will be* more fun.", "emma:happy ana:happy train | station"],
+      ],
+    },
+  ],
+});
