@@ -6,7 +6,7 @@ import { blockPages, blockTitle } from "./compile/block-pages.ts";
 import { allMedia, compiledLesson, lessonContent, wishOf, writtenLessons } from "./course.ts";
 
 test("titles and exercise pages follow from a lesson's number", () => {
-  const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30].map((number) => {
+  const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30, 56].map((number) => {
     const page = blockPages.get(number)!;
     return `${number} ${page.kind} ${page.exercisePage} ${blockTitle(page)}`;
   });
@@ -22,6 +22,7 @@ test("titles and exercise pages follow from a lesson's number", () => {
     "25 quiz 25 Conectores complejos (Complex connection words)",
     "29 lesson 30 Los pronombres personales IV (Subject personal pronouns)",
     "30 quiz 30 Los pronombres personales (Subject personal pronouns)",
+    "56 noQuiz 56 La pregunta sí/no (The yes/no question)",
   ]);
 });
 

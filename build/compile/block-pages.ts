@@ -1,11 +1,11 @@
-import { categories, singleLessons } from "../../course/block/categories.ts";
+import { categories, lessonsWithoutExercises, singleLessons } from "../../course/block/categories.ts";
 
 // What a grammar page's number says about it.
 
 const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII"];
 
 export interface BlockPage {
-  kind: "lesson" | "quiz" | "both";
+  kind: "lesson" | "quiz" | "both" | "noQuiz";
   title: [foreign: string, english: string];
   /** Its place among the lessons, or the exercise pages, that share the title; 0 where it is alone. */
   part: number;
@@ -16,10 +16,8 @@ export interface BlockPage {
 
 export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
   [
-    ...Object.entries(singleLessons).map(([key, title]): [number, BlockPage] => {
-      const number = Number(key);
-      return [number, { kind: "both", title, part: 0, exercisePage: number, gathers: [] }];
-    }),
+    ...standingAlone(singleLessons, "both"),
+    ...standingAlone(lessonsWithoutExercises, "noQuiz"),
     ...categories.flatMap(({ title, groups }) => {
       let part = 0;
       return groups.flatMap(([first, last], group): [number, BlockPage][] => {
@@ -35,6 +33,16 @@ export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
     }),
   ].sort(([one], [other]) => one - other),
 );
+
+function standingAlone(
+  titles: Record<number, BlockPage["title"]>,
+  kind: "both" | "noQuiz",
+): [number, BlockPage][] {
+  return Object.entries(titles).map(([key, title]) => {
+    const number = Number(key);
+    return [number, { kind, title, part: 0, exercisePage: number, gathers: [] }];
+  });
+}
 
 /** "Conectores básicos VI (Basic connection words)" */
 export function blockTitle({ title: [foreign, english], part }: BlockPage): string {

@@ -25,7 +25,7 @@ export function compileBlockLesson(
   while (titleSkip.length < fewestTitleSkips) titleSkip.push(true);
 
   const content: BlockPresentation = {
-    quizLessonBoth: page.kind === "lesson" ? "lesson" : "both",
+    quizLessonBoth: page.kind === "quiz" ? "both" : page.kind,
     lessonNumber: number,
     numOfAllQuiz: page.exercisePage,
     lessonTitle: blockTitle(page),

@@ -44,6 +44,11 @@ const alsoSaid: Record<string, string> = {
   "to her": "a sus?",
   // "Te gusta" is "you like", where "you" is no object
   you: "gustan?",
+  // "Eso es todo" and "¿Quién es ese señor?" have a word of their own for "that"
+  "that's": "es[eao]",
+  "is that": "es[eao]",
+  // "no hay" is taught by itself
+  "there's": "no",
 };
 
 const prepositionBefore =

@@ -35,7 +35,7 @@ export default grammarLesson({
       narration: "[Adónde] means where to.",
       examples: [
         ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street"],
-        ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?", "ana:ask mateo:walk+luggage"],
+        ["¿*Adónde* vas tan temprano?", "*Where* are you going so early?", "ana:ask pablo:walk clock:6"],
         ["¿*Adónde* quieren ir de vacaciones?", "*Where* do you want to go on vacation?", "luis:ask sofia:think>beach mateo:think>mountain"],
       ],
     },

@@ -25,7 +25,7 @@ export default grammarLesson({
       examples: [
         ["Hola, ¿*cómo* estás?", "Hi, *how* are you?", "ana:wave emma:wave | street"],
         ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
-        ["¿*Cómo* se escribe tu apellido?", "*How* do you spell your last name?", "man:ask woman:write"],
+        ["¿*Cómo* funciona esta cafetera?", "*How* does this coffee maker work?", "man:shrug coffee-maker"],
         ["¿*Cómo* estuvo la fiesta?", "*How* was the party?", "ana:ask pablo:tired balloon"],
         ["¿*Cómo* subió el gato al árbol?", "*How* did the cat get up the tree?", "sofia:ask cat on tree"],
       ],

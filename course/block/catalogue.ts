@@ -921,6 +921,14 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
     examples: { 2: { parts: [2, 1], exercise: "english", other: "in exercises the English marks two parts, as in example 1" } },
   },
 
+  56: {
+    intro: 4,
+    sections: [
+      { teaches: "statements turned into questions by the voice alone, nothing marked; the title is one English word in both languages", examples: 4, narration: 1, skipTitle: true, parts: [0, 0] },
+      { teaches: "a statement that ends in ¿verdad?, all marked; side title: the three tags, a line each", examples: 4, narration: 1, skipTitle: true, marks: { verdad: 3, "no es verdad": 1 }, english: "right" },
+    ],
+    examples: { ...each(1, 4, { exercise: "never asked" }), 8: { marks: "no es verdad" } },
+  },
   57: {
     intro: 2,
     sections: [

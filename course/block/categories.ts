@@ -38,6 +38,11 @@ export const categories: Category[] = [
   { title: ["La comparación", "Comparison"], groups: [[66, 68]] },
 ];
 
+/** Lessons that are only presented: no exercise asks them. */
+export const lessonsWithoutExercises: Record<number, [foreign: string, english: string]> = {
+  56: ["La pregunta sí/no", "The yes/no question"],
+};
+
 /** Lessons that stand alone and have exercises of their own. */
 export const singleLessons: Record<number, [foreign: string, english: string]> = {
   1: ["El género", "The gender"],

@@ -1,0 +1,35 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "Asking questions is one of the first things you'll need.",
+    "In a store, on the street, at a hotel: you ask more questions than you think.",
+    "The good news is how easy it is in Spanish.",
+    "There are two simple ways to ask a question that is answered with yes or no.",
+  ],
+  sections: [
+    {
+      title: ["en: Pitch", "Pitch"],
+      narration: "Say it as a statement, and raise the pitch of your voice at the end. That's a question.",
+      skipTitle: true,
+      examples: [
+        ["¿Tienes hambre?", "You're hungry?", "carmen:ask mateo:belly", { exercise: false }],
+        ["¿Hablas inglés?", "You speak English?", "tourist:ask woman", { exercise: false }],
+        ["¿Ana está en casa?", "Ana is at home?", "emma:ask luis:think>ana | home", { exercise: false }],
+        ["¿El tren sale a las seis?", "The train leaves at six?", "man:ask train clock:6 | station", { exercise: false }],
+      ],
+    },
+    {
+      title: ["¿Verdad? +", "Right?"],
+      sideTitle: { foreign: "¿Verdad?\n¿No?\n¿No es verdad?" },
+      narration: "Or you say what you think and add one of these: [¿verdad?], [¿no?] or [¿no es verdad?] They all mean right?",
+      skipTitle: true,
+      examples: [
+        ["Usted es la doctora, ¿*verdad*?", "You're the doctor, *right*?", "man:ask valeria | hospital"],
+        ["Este autobús va al centro, ¿*verdad*?", "This bus goes downtown, *right*?", "emma:ask bus | street"],
+        ["Te gusta el chocolate, ¿*verdad*?", "You like chocolate, *right*?", "luis:give+chocolate ana:happy"],
+        ["El último pedazo es para mí, ¿*no es verdad*?", "The last piece is for me, *right*?", "mateo:ask cake carmen"],
+      ],
+    },
+  ],
+});
