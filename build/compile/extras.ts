@@ -88,6 +88,8 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
 
 interface Pair {
   section: Section;
+  /** The Spanish words as text: most sentences do not hold them, and this finds out fast. */
+  words: string;
   foreign: RegExp;
   english: RegExp;
   /** All words for this English one, those of the lesson first: "el", "la", "los" and "las" for "the". */
@@ -111,6 +113,7 @@ function taughtPairs(sections: Section[]): Pair[] {
   });
   return marked.map(({ section, foreign, english }) => ({
     section,
+    words: foreign,
     foreign: wholeWords(foreign),
     english: wholeWords(english),
     sameMeaning: wholeWords(
@@ -123,6 +126,7 @@ function taughtPairs(sections: Section[]): Pair[] {
 
 /** The sentence with the pair marked, if it holds both words just once: only then does one mean the other. */
 function markedAs(pair: Pair, sentence: Sentence) {
+  if (!sentence.foreign.toLowerCase().includes(pair.words)) return [];
   if (sentence.foreign.match(pair.sameMeaning)?.length !== 1) return [];
   const foreign = withOneMark(sentence.foreign, pair.foreign);
   const english = foreign && withOneMark(sentence.english, pair.english);
