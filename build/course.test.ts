@@ -3,7 +3,7 @@ import grammarLesson from "../course/block/10.ts";
 import type { BlockPresentation, ConvoLessonContent, VocabLessonContent } from "../course/records.ts";
 import { compileExercisePage } from "./compile/block.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { allMedia, compiledLesson, lessonContent, wishOf, writtenLessons } from "./course.ts";
+import { allMedia, compiledLesson, englishSounds, lessonContent, wishOf, writtenLessons } from "./course.ts";
 
 test("titles and exercise pages follow from a lesson's number", () => {
   const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30, 56].map((number) => {
@@ -127,4 +127,9 @@ test("what lessons borrow from others is there", async () => {
       }
     }
   }
+});
+
+test("the audio course goes through the conversations in their order", () => {
+  const numbers = Object.keys(englishSounds()).map((name) => Number(name.replace("engSounds", "")));
+  expect(numbers.slice(0, 12)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
 });

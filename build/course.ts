@@ -189,11 +189,12 @@ function gatheringLessons(module: ModuleKey): number[] {
   return pages.filter(([, gathered]) => isWritten(module, gathered)).map(([number]) => Number(number));
 }
 
-/** Numbers of the lessons that have a source. */
+/** Numbers of the lessons that have a source, in the order of the course. */
 function sources(module: ModuleKey): number[] {
   if (!existsSync(`${sourceFolder}${module}`)) return [];
   const files = readdirSync(`${sourceFolder}${module}`);
-  return files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
+  const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
+  return numbers.sort((one, other) => one - other);
 }
 
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {

@@ -11,7 +11,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.goto("convo/1/index");
   await page.locator("#audioStartBtn").tap();
   await page.clock.runFor(200);
-  await page.waitForURL("**/audio/index?convo=1");
+  await page.waitForURL("**/audio/index?convo=1", { waitUntil: "commit" });
 
   await page.locator("#interval .lArrow").tap();
   await page.locator("#whenDone .playValue").tap();
@@ -41,7 +41,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await swipeUp(page, 420);
   await page.locator("#backBtn").tap();
   await page.clock.runFor(200);
-  await page.waitForURL("**/convo/2/index");
+  await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
 
 async function swipeUp(page: Page, length: number): Promise<void> {

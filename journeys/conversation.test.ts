@@ -39,5 +39,5 @@ test("a conversation is heard to its end, its replies are found, and practice le
   await page.clock.runFor(1000);
   await page.locator("#bonusBtn").tap();
   await page.clock.runFor(200);
-  await page.waitForURL("**/extra/index?convo=1");
+  await page.waitForURL("**/extra/index?convo=1", { waitUntil: "commit" });
 });

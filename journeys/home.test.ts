@@ -34,7 +34,7 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   const left = await scrollTop(page, "#lessonMenu2");
   expect(left).toBeGreaterThan(1000);
   await lesson.click();
-  await page.waitForURL("**/vocab/59/index");
+  await page.waitForURL("**/vocab/59/index", { waitUntil: "commit" });
   await page.goto("home");
   await page.waitForSelector("#lessonMenu2");
   expect(await scrollTop(page, "#lessonMenu2")).toBe(left);
@@ -68,7 +68,7 @@ it("shows the plan of a teacher, with a lesson that leads to its page", async ()
   expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);
   expect(await page.locator(".teacherNote").textContent()).toBe("Note: Practise <img src=x> daily");
   await page.click(".Lverb23 > button");
-  await page.waitForURL("**/verb/23/index");
+  await page.waitForURL("**/verb/23/index", { waitUntil: "commit" });
 });
 
 it("sets the music once for all modules", async () => {

@@ -22,7 +22,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   // Taught by the lesson, though not in its title.
   await find("hola");
   await search.locator(".vo2").click();
-  await page.waitForURL("**/vocab/2/index");
+  await page.waitForURL("**/vocab/2/index", { waitUntil: "commit" });
   await page.goto("home");
   await page.waitForSelector("#lessonMenu2");
 });
