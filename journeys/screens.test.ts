@@ -17,3 +17,27 @@ it("opens a document of its own at every kind of address", async () => {
   expect((await page.request.get("block/90/index")).status()).toBe(404);
   expect(faults).toEqual([]);
 });
+
+it("keeps the keyboard in an open panel, and gives it back to where it was", async () => {
+  const page = await newPage();
+  await logIn(page);
+  await page.goto("block/10/index");
+  await page.click("text=START LESSON");
+  await page.click("text=Don't show me tips");
+  await page.focus("#optionBtn");
+  await page.keyboard.press("Enter");
+  const panel = page.locator("#optionWrap");
+  await panel.waitFor();
+  // Past the last control the browser's own come, and the page has no focus for one step.
+  const isBehind = () =>
+    panel.evaluate(
+      (element) => document.activeElement !== document.body && !element.contains(document.activeElement),
+    );
+  const controls = await panel.locator("button, select, input").count();
+  for (let tabs = 0; tabs < controls + 3; tabs++) {
+    await page.keyboard.press("Tab");
+    expect([tabs, await isBehind()]).toEqual([tabs, false]);
+  }
+  await page.keyboard.press("Escape");
+  await page.waitForFunction(() => document.activeElement?.id === "optionBtn");
+});

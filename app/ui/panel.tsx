@@ -18,8 +18,17 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
   const panel = useRef<HTMLElement>(null);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
-    panel.current?.focus({ preventScroll: true });
-    return () => before?.focus?.({ preventScroll: true });
+    const takeFocus = () => panel.current?.focus({ preventScroll: true });
+    // Neither the Tab key nor a change of the screen below leads behind an open panel.
+    const keepFocus = ({ target }: FocusEvent) => {
+      if (!(target as Element).closest("[aria-modal]")) takeFocus();
+    };
+    takeFocus();
+    document.addEventListener("focusin", keepFocus);
+    return () => {
+      document.removeEventListener("focusin", keepFocus);
+      before?.focus?.({ preventScroll: true });
+    };
   }, []);
   const keys = (event: KeyboardEvent) => {
     if (event.key !== "Escape" || !onClose) return;
