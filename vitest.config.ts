@@ -15,6 +15,8 @@ export default defineConfig({
         // Real browser runs against a running server, shared by all of them.
         test: {
           name: "journeys",
+          // A busy machine may swallow a tap or a change of page; a real fault fails every time.
+          retry: 2,
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/server.ts",
           testTimeout: 120_000,

@@ -11,6 +11,8 @@ it("opens a document of its own at every kind of address", async () => {
     await page.locator("body > *").first().waitFor();
   };
   await open("");
+  // The start screen leads on by itself.
+  await page.waitForURL("**/init");
   await logIn(page);
   const lessons = ["block/10/index", "vocab/0/index", "convo/1/index", "verb/117/index.html"];
   for (const address of ["home", ...lessons, "goals/index", "dict/index"]) await open(address);
