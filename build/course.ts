@@ -31,6 +31,7 @@ import {
   findExtras,
   grammarSentences,
   type Sentence,
+  verbSentences,
   vocabularySentences,
 } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
@@ -94,7 +95,6 @@ const lent = new WeakMap<object, Sentence[]>();
 
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
-    if (module === "verb") return [];
     const lesson = await lessonSource<AnyLesson>(module, number);
     if (!lesson) return [];
     const sentences = lent.get(lesson) ?? sentencesOf(number, lesson);
@@ -104,10 +104,11 @@ async function courseSentences(): Promise<Sentence[]> {
   return (await Promise.all(lessons)).flat();
 }
 
-type AnyLesson = GrammarLesson | VocabularyLesson | Conversation;
+type AnyLesson = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
 function sentencesOf(number: number, lesson: AnyLesson): Sentence[] {
   if ("sections" in lesson) return grammarSentences(number, lesson);
+  if ("sentences" in lesson) return verbSentences(number, lesson);
   return "lines" in lesson ? conversationSentences(number, lesson) : vocabularySentences(number, lesson);
 }
 

@@ -16,7 +16,16 @@ export interface ExampleOptions extends SpeechOptions {
   hint?: string;
   /** The wording in exercises, where it differs; `false` leaves the example out of them. */
   exercise?: { foreign?: string; english?: string } | false;
+  /** Other words that are right in its gap, too: exercises accept them and never offer them as wrong. */
+  fits?: string[];
 }
+
+/**
+ * A sentence of another lesson, by its place there: "convo/5/12" is line 12 of conversation 5, "verb/35/2" the second
+ * sentence of verb lesson 35. The words that a section marks are found in it; where it says them differently, they
+ * follow: ["convo/5/12", "que", "that"].
+ */
+export type Loan = string | [sentence: string, foreign: string, english: string];
 
 /** Spanish, English, picture line. `*...*` marks the taught part and its English counterpart. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
@@ -31,6 +40,8 @@ export interface Section {
   /** Stepping forward goes from the narration straight to the first example. */
   skipTitle?: true;
   examples: Example[];
+  /** Sentences of other lessons shown after the examples, in this order. Without a choice they are searched for. */
+  borrows?: Loan[];
 }
 
 export interface GrammarLesson {

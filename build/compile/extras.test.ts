@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Conversation, GrammarLesson } from "../../course/forms.ts";
+import type { Conversation, GrammarLesson, Loan } from "../../course/forms.ts";
 import { conversationSentences, extraLists, findExtras, grammarSentences } from "./extras.ts";
 
 const lesson = (...examples: [string, string][]): GrammarLesson => ({
@@ -80,4 +80,24 @@ test("no more extras than planned, and none twice", () => {
   const sections = [0, 1, 2].flatMap(() => teachingWithout);
   const texts = findExtras(sections, plans, source).map((extras) => extras.map(({ foreign }) => foreign));
   expect(texts).toEqual([["Pan <strong>sin</strong> sal."], ["Té <strong>sin</strong> leche."], []]);
+});
+
+test("what an author chose is borrowed in that order, with the words marked that are meant", () => {
+  const source = lesson(
+    ["No salgas sin *paraguas*.", "Don't go out without an *umbrella*."],
+    ["Sin *ti* no voy, y sin tu perro tampoco.", "I'm not going without *you*, or without your dog."],
+    ["Me quedé sin *dinero*.", "I ran out of *money*."],
+  );
+  const borrowing = (borrows: Loan[]) =>
+    findExtras([{ ...teachingWithout[0]!, borrows }], [], grammarSentences(9, source));
+  const [extras] = borrowing(["block/9/2", ["block/9/3", "sin", "out of"]]);
+  expect(extras!.map(({ foreign, english }) => [foreign, english])).toEqual([
+    [
+      "<strong>Sin</strong> ti no voy, y sin tu perro tampoco.",
+      "I'm not going <em>without</em> you, or without your dog.",
+    ],
+    ["Me quedé <strong>sin</strong> dinero.", "I ran <em>out of</em> money."],
+  ]);
+  expect(() => borrowing(["block/9/3"])).toThrow("does not hold the taught words");
+  expect(() => borrowing(["block/9/4"])).toThrow("no sentence block/9/4");
 });

@@ -1,12 +1,20 @@
 import { posix } from "node:path";
 import type { SectionPlan } from "../../course/block/catalogue.ts";
-import type { Conversation, GrammarLesson, Section, VocabularyLesson } from "../../course/forms.ts";
+import type {
+  Conversation,
+  GrammarLesson,
+  Loan,
+  Section,
+  VerbLesson,
+  VocabularyLesson,
+} from "../../course/forms.ts";
 import {
   blockExampleMedia,
   convoLineMedia,
   type ItemMedia,
   linePicture,
   speakerOfLine,
+  verbEntryMedia,
   vocabEntryMedia,
 } from "../../course/media-names.ts";
 import type { ExtraExamples } from "../../course/records.ts";
@@ -18,6 +26,10 @@ import { compileVocabularyLesson, entriesOf } from "./vocab.ts";
 export interface Sentence {
   /** The lesson that records it: "block/9". */
   lesson: string;
+  /** Its place there, from 1, as authors count. */
+  position: number;
+  /** Only an author who chose it by hand borrows it. */
+  byHand: boolean;
   foreign: string;
   english: string;
   /** From the root of the course. */
@@ -60,30 +72,57 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
   const taught = taughtPairs(sections);
   return sections.map((section, index) => {
     const { extras: most = 0, extraHint, afterPreposition } = plans[index] ?? {};
-    const pairs = most ? taught.filter((pair) => pair.section === section) : [];
+    const pairs = most || section.borrows ? taught.filter((pair) => pair.section === section) : [];
+    const withHint = (marked: { foreign: string; english: string }, sentence: Sentence): Extra => {
+      const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)?.[1]?.toLowerCase() ?? "";
+      const hintText = typeof extraHint === "string" ? extraHint : extraHint?.[form];
+      const hint = hintText ? ` <i class='qhint'>(${hintText})</i>` : "";
+      return { ...marked, english: marked.english + hint, media: sentence.media };
+    };
+    if (section.borrows) {
+      return section.borrows.map((loan) => {
+        const { sentence, ...marked } = borrowed(loan, pairs, sentences);
+        return withHint(marked, sentence);
+      });
+    }
     const found: Extra[] = [];
     const fromLesson = new Map<string, number>();
     for (const sentence of sentences) {
       if (found.length === most) break;
-      const borrowed = fromLesson.get(sentence.lesson) ?? 0;
-      if (taken.has(sentence) || borrowed === mostFromOneLesson) continue;
+      const fromThere = fromLesson.get(sentence.lesson) ?? 0;
+      if (sentence.byHand || taken.has(sentence) || fromThere === mostFromOneLesson) continue;
       const marked = pairs.flatMap((pair) => markedAs(pair, sentence))[0];
       if (!marked) continue;
       if (afterPreposition !== undefined && prepositionBefore.test(marked.foreign) !== afterPreposition)
         continue;
-      const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)?.[1]?.toLowerCase() ?? "";
-      const hintText = typeof extraHint === "string" ? extraHint : extraHint?.[form];
-      const hint = hintText ? ` <i class='qhint'>(${hintText})</i>` : "";
-      found.push({
-        ...marked,
-        english: marked.english + hint,
-        media: sentence.media,
-      });
-      fromLesson.set(sentence.lesson, borrowed + 1);
+      found.push(withHint(marked, sentence));
+      fromLesson.set(sentence.lesson, fromThere + 1);
       taken.add(sentence);
     }
     return found;
   });
+}
+
+/** The sentence that an author chose, with the taught words marked. */
+function borrowed(loan: Loan, pairs: Pair[], sentences: Sentence[]) {
+  const [place, ...words] = typeof loan === "string" ? [loan] : loan;
+  const sentence = sentences.find(({ lesson, position }) => `${lesson}/${position}` === place);
+  if (!sentence) throw new Error(`There is no sentence ${place} to borrow.`);
+  const [foreign, english] = words;
+  const choices =
+    foreign && english ? [{ foreign: wholeWords(foreign), english: wholeWords(english) }] : pairs;
+  for (const choice of choices) {
+    const marked = [
+      withFirstMarked(sentence.foreign, choice.foreign),
+      withFirstMarked(sentence.english, choice.english),
+    ];
+    if (marked[0] && marked[1]) {
+      return { sentence, foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
+    }
+  }
+  throw new Error(
+    `"${sentence.foreign}" (${place}) does not hold the taught words; name those that it has: ["${place}", "...", "..."]`,
+  );
 }
 
 interface Pair {
@@ -96,10 +135,11 @@ interface Pair {
   sameMeaning: RegExp;
 }
 
+const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, "giu");
+
 /** What the examples of each section mark, once each: "después de" and "after". */
 function taughtPairs(sections: Section[]): Pair[] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
-  const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})(${words})(?!\\p{L})`, "giu");
   const wordsFor = new Map<string, Set<string>>();
   const marked = sections.flatMap((section) => {
     const pairs = new Map<string, { section: Section; foreign: string; english: string }>();
@@ -138,6 +178,11 @@ function markedAs(pair: Pair, sentence: Sentence) {
 /** "Gracias. ¿Cómo te llamas?" has no "te" for the "you" of "Thank you. What's your name?" */
 const clauseOfMark = (text: string) => text.slice(0, text.indexOf("*")).split(/[.!?]\s/).length;
 
+const withFirstMarked = (text: string, words: RegExp) => {
+  const at = text.search(words);
+  return at < 0 ? null : text.slice(0, at) + text.slice(at).replace(new RegExp(words.source, "iu"), "*$&*");
+};
+
 const withOneMark = (text: string, words: RegExp) =>
   text.match(words)?.length === 1 ? text.replace(words, "*$&*") : null;
 
@@ -157,31 +202,47 @@ export function extraLists(set: number, extras: Extra[]): ExtraExamples {
 export function grammarSentences(number: number, lesson: GrammarLesson): Sentence[] {
   const examples = lesson.sections.flatMap((section) => section.examples);
   return examples.flatMap(([foreign, english, , options], index) =>
-    options?.note ? [] : sentence(`block/${number}`, foreign, english, blockExampleMedia(index + 1)),
+    sentence(`block/${number}`, index + 1, foreign, english, blockExampleMedia(index + 1), !options?.note),
   );
 }
 
 /** The example sentences of a vocabulary lesson. */
 export function vocabularySentences(number: number, lesson: VocabularyLesson): Sentence[] {
   const media = vocabEntryMedia(compileVocabularyLesson(number, lesson).content);
-  return entriesOf(lesson).flatMap(({ foreign, english, picture }, index) =>
-    picture === undefined ? sentence(`vocab/${number}`, foreign, english, media[index]!) : [],
+  const sentences = entriesOf(lesson).flatMap(({ foreign, english, picture }, index) =>
+    picture === undefined ? [{ foreign, english, media: media[index]! }] : [],
+  );
+  return sentences.flatMap(({ foreign, english, media }, index) =>
+    sentence(`vocab/${number}`, index + 1, foreign, english, media),
   );
 }
 
-/** Lines of a conversation that say something without it. */
+/** The sentences of a verb lesson. */
+export const verbSentences = (number: number, { sentences }: VerbLesson): Sentence[] =>
+  sentences.flatMap(([foreign, english], index) =>
+    sentence(`verb/${number}`, index + 1, foreign, english, verbEntryMedia(2 * (index + 1)), false),
+  );
+
+/** The lines of a conversation; the search takes those that say something without it. */
 export function conversationSentences(number: number, { lines }: Conversation): Sentence[] {
   return lines.flatMap(([foreign, english], index) => {
     const picture = `../${linePicture(number, speakerOfLine(index + 1))}`;
     const media = { picture, ...convoLineMedia(index + 1) };
-    return foreign.length < tellingLength ? [] : sentence(`convo/${number}`, foreign, english, media);
+    const isTelling = foreign.length >= tellingLength;
+    return sentence(`convo/${number}`, index + 1, foreign, english, media, isTelling);
   });
 }
 
-function sentence(lesson: string, foreign: string, english: string, media: ItemMedia): Sentence[] {
+function sentence(
+  lesson: string,
+  position: number,
+  foreign: string,
+  english: string,
+  { picture, fast, slow }: ItemMedia,
+  mayBeFound = true,
+): Sentence[] {
   if (!/[.!?]$/.test(foreign) || /[(/]/.test(foreign + english)) return [];
   const fromRoot = (name: string) => posix.join(lesson, name);
-  const { picture, fast, slow } = media;
-  const files = { picture: fromRoot(picture), fast: fromRoot(fast), slow: fromRoot(slow) };
-  return [{ lesson, foreign: plain(foreign), english: plain(english), media: files }];
+  const media = { picture: fromRoot(picture), fast: fromRoot(fast), slow: fromRoot(slow) };
+  return [{ lesson, position, byHand: !mayBeFound, foreign: plain(foreign), english: plain(english), media }];
 }
