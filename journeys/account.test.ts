@@ -3,10 +3,10 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
+import { sharedField } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/mail.ts";
-import { sentFields } from "../server/record.ts";
 import { desktop, newDevice, newPage, phone } from "./browser.ts";
 import { logInAs } from "./learner.ts";
 import { end, startApp } from "./server.ts";
@@ -80,7 +80,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   const again = await startApp(folder, inject("app"), new URL(app.address).port);
   const record = () => {
     const accounts = new Accounts(openDatabase(app.dataDir));
-    return accounts.record(accounts.find(app.email)!, "Spanish")[sentFields.get("blockStars")!.field]!;
+    return accounts.record(accounts.find(app.email)!, "Spanish")[sharedField("blockStars")!.at]!;
   };
   expect(record()).toMatch(/^0:0:/);
   const atHome = await device.newPage();

@@ -2,9 +2,9 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
+import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { sentFields } from "../server/record.ts";
 import { type Form, post, postInRow, wire } from "../server/test-client.ts";
 import { end, startApp } from "./server.ts";
 
@@ -23,12 +23,12 @@ test("ten thousand updates over four connections leave the last value of each fi
   const login = { email, password: wire(email, "hola") };
 
   const connections = [0, 1, 2, 3];
-  const fields = [...sentFields].filter(([name]) => name !== "pronun");
-  const joined = fields.filter(([, { join }]) => join).map(([name]) => name);
+  const joined = sharedFields.filter(({ join }) => join).map(({ name }) => name);
+  const replaced = [useCount, ...sharedFields]
+    .map(({ name }) => name)
+    .filter((name) => !joined.includes(name));
   // Between connections there is no order of arrival: a field without a join is sent over one of them.
-  const ownFields = connections.map((own) =>
-    fields.filter(([, { join }], place) => !join && place % 4 === own).map(([name]) => name),
-  );
+  const ownFields = connections.map((own) => replaced.filter((_, place) => place % 4 === own));
 
   const last = new Map<string, string>();
   const best = new Map<string, number[]>();
@@ -76,7 +76,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   );
 
   const record = await recordOf(address, login);
-  const kept = (name: string) => record[sentFields.get(name)!.field]!;
+  const kept = (name: string) => record[(sharedField(name) ?? useCount).at]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
     Object.fromEntries(last),
   );
@@ -118,7 +118,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   rmSync(folder, { recursive: true });
 
   for (const [index, name] of fields.entries()) {
-    const value = record[sentFields.get(name)!.field]!;
+    const value = record[sharedField(name)!.at]!;
     const round = Number(value.split(":")[0]);
     expect([0, 1], name).toContain(round - answered[index]!);
     expect(value === valueIn(round), `${name} is whole`).toBe(true);

@@ -1,14 +1,8 @@
 import { randomInt } from "node:crypto";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
 import type { Database } from "./database.ts";
-import {
-  adminField,
-  type CourseLanguage,
-  newRecord,
-  sentFields,
-  withoutCuts,
-  withReadableCommas,
-} from "./record.ts";
+import { type CourseLanguage, newRecord, sentField, withoutCuts, withReadableCommas } from "./record.ts";
 import { hashSecret } from "./secrets.ts";
 
 export interface Account {
@@ -126,18 +120,18 @@ export class Accounts {
   }
 
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return this.record(account, language)[adminField] === "yes";
+    return this.record(account, language)[serverFields.admin] === "yes";
   }
 
   /** Takes over what a device sends. False for a name that no device may change. */
   update(account: Account, language: CourseLanguage, fieldName: string, sent: string): boolean {
-    const target = sentFields.get(fieldName);
-    if (!target) return false;
-    const { field, join } = target;
+    const field = sentField(fieldName);
+    if (!field) return false;
+    const { at, join } = field;
     const value = withoutCuts(sent);
     this.inTransaction(() => {
-      const kept = join && this.record(account, language)[field]!;
-      this.setField(account, language, field, kept === undefined ? value : join!(value, kept));
+      const kept = join && this.record(account, language)[at]!;
+      this.setField(account, language, at, kept === undefined ? value : join!(value, kept));
     });
     return true;
   }

@@ -2,10 +2,11 @@ import { randomInt } from "node:crypto";
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, emailKey, longestPassword } from "./accounts.ts";
 import { Doorkeeper, Queues, TooManyTries } from "./doorkeeper.ts";
 import type { SendMail } from "./mail.ts";
-import { adminField, type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
+import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
 import { hashSecret } from "./secrets.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
@@ -101,7 +102,7 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
       accounts.groupName(admin.groupId),
       list(({ name }) => name.replace(/[,:]/g, " ")),
       list(({ email }) => email),
-      list((member) => accounts.record(member, language)[adminField]!),
+      list((member) => accounts.record(member, language)[serverFields.admin]!),
       list(({ orderNumber }) => String(orderNumber)),
     ].join();
   });
@@ -131,7 +132,7 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
       if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
-      accounts.setField(member, language, adminField, infoToUpdate);
+      accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
     },
   );

@@ -1,6 +1,6 @@
 import { storedAddressOf } from "../app/addresses.ts";
+import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
 import type { Accounts } from "./accounts.ts";
-import { newRecord, sentFields } from "./record.ts";
 
 export const trialPassword = "prueba27";
 
@@ -13,19 +13,17 @@ interface TrialAccount {
   record?: Record<number, string>;
 }
 
-const planField = 25;
-const useCountField = sentFields.get("userUse")!.field;
-const resumeField = sentFields.get("leftoff")!.field;
-const scoreField = sentFields.get("blockScores")!.field;
+const resume = sharedField("leftoff")!;
+const blockScores = sharedField("blockScores")!;
 
-const menusNeverScrolled = newRecord("", false)[resumeField]!.split(":")[1];
+const menusNeverScrolled = resume.start.split(":")[1];
 const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
 const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
   name: "Ana Lorca Ruiz",
   shows: `its next login counts ${count}`,
-  record: { [useCountField]: String(count - 1) },
+  record: { [useCount.at]: String(count - 1) },
 }));
 
 export const trialAccounts: readonly TrialAccount[] = [
@@ -35,7 +33,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Mia Brooks",
     shows: "a teacher's plan",
     record: {
-      [planField]:
+      [serverFields.teacherPlan]:
         "Plan for the spring|Week 1|!w26|!x1|!y1|%Practise every day, if only for ten minutes.|Week 2|!z23|@Sounds of the language <b>https://example.org/sounds</b>",
     },
   },
@@ -43,7 +41,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     email: "saved@example.org",
     name: "Tom",
     shows: "a lesson to go back to",
-    record: { [resumeField]: `o10|5:${menusNeverScrolled}:${lastLesson}` },
+    record: { [resume.at]: `o10|5:${menusNeverScrolled}:${lastLesson}` },
   },
   {
     email: "admin@example.org",
@@ -56,7 +54,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Okan Demir, Jr.",
     shows: "a member with scores",
     group: "Evening class",
-    record: { [scoreField]: `0:95|90|85|0${":0".repeat(111)}` },
+    record: { [blockScores.at]: `0:95|90|85|0${":0".repeat(111)}` },
   },
   {
     email: "member2@example.org",

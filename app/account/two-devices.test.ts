@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import type { Place } from "../addresses.ts";
 import { FakeClock } from "../platform/fake.ts";
+import { sharedField } from "../progress/account-fields.ts";
 import { SimulatedDevice, type World } from "./simulation/device.ts";
 import { kindsOfProgress } from "./simulation/progress.ts";
 import { SimulatedServer } from "./simulation/server.ts";
@@ -47,8 +48,8 @@ async function simulate(seed: number, steps: number): Promise<string[]> {
     handle(device, address, fields) {
       if (!server.isUp) return null;
       const endpoint = /(\w+)\.php$/.exec(address)![1]!;
-      const sent = fields.fieldToUpdate === "pronun" ? "pronunStars" : fields.fieldToUpdate;
-      const kind = kindsOfProgress.find(({ field }) => field === sent);
+      const sent = sharedField(fields.fieldToUpdate ?? "");
+      const kind = kindsOfProgress.find(({ field }) => field === sent?.name);
       if (!kind) return server.answer(endpoint, fields);
       const before = kind.achievements(server.field(kind.field));
       const reply = server.answer(endpoint, fields);

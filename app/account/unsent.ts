@@ -1,3 +1,4 @@
+import { sharedField } from "../progress/account-fields.ts";
 import { changeKept, entriesOf, readKept, type StoredList } from "../progress/list.ts";
 import type { KeyedTexts } from "./learner.ts";
 
@@ -15,20 +16,16 @@ const unsentFields: StoredList<Stamps> = {
       .join(":") || null,
 };
 
-/** Fields that aren't progress: a login counts itself, and rights are the administrator's. */
-const neverListed = ["userUse", "admin"];
-
-/** The pronunciation list goes by two names. */
-const listedAs = (field: string) => (field === "pronun" ? "pronunStars" : field);
-
 export function noteUnsent(kept: KeyedTexts, field: string, stamp: string): void {
-  if (neverListed.includes(field)) return;
-  changeKept({ kept }, unsentFields, (stamps) => ({ ...stamps, [listedAs(field)]: stamp }));
+  // Others aren't progress: a login counts itself, and rights are the administrator's.
+  const shared = sharedField(field);
+  if (shared) changeKept({ kept }, unsentFields, (stamps) => ({ ...stamps, [shared.name]: stamp }));
 }
 
 export function confirmSent(kept: KeyedTexts, field: string, stamp: string): void {
+  const name = sharedField(field)?.name ?? field;
   changeKept({ kept }, unsentFields, (stamps) => {
-    const { [listedAs(field)]: listed, ...others } = stamps;
+    const { [name]: listed, ...others } = stamps;
     return listed === stamp ? others : stamps;
   });
 }

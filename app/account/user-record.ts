@@ -1,22 +1,6 @@
-import type { ModuleKey } from "../addresses.ts";
-import { cards } from "../progress/cards.ts";
-import { extraScores, withMark } from "../progress/extra-scores.ts";
-import { goals } from "../progress/goals.ts";
+import { serverFields, sharedField, sharedFields, useCount } from "../progress/account-fields.ts";
+import { withMark } from "../progress/extra-scores.ts";
 import { numberIn } from "../progress/list.ts";
-import {
-  mergeCards,
-  mergeExtraScores,
-  mergeGoals,
-  mergeLarger,
-  mergeScores,
-  mergeSlides,
-} from "../progress/merge.ts";
-import { keepOptionsRecord, keptOptionsRecord } from "../progress/options.ts";
-import { pronun } from "../progress/pronun.ts";
-import { keepResumeRecord, resumeRecord } from "../progress/resume.ts";
-import { scores } from "../progress/scores.ts";
-import { slides } from "../progress/slides.ts";
-import { stars } from "../progress/stars.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
 import { unsentNames } from "./unsent.ts";
@@ -34,66 +18,15 @@ export function splitUserRecord(text: string): UserRecord {
   return text.split(/,(?! )/);
 }
 
-const optionsAt: Record<ModuleKey, number> = { vocab: 4, convo: 7, verb: 10, block: 13 };
-const at = { useCount: 0, name: 19, admin: 20, practice: 24, teacherPlan: 25, resume: 27 };
-
-export const nameIn = (record: UserRecord) => record[at.name] ?? "";
+export const nameIn = (record: UserRecord) => record[serverFields.name] ?? "";
 /** The use count with the login that brought the record. */
-export const useCountIn = (record: UserRecord) => Number(record[at.useCount] || Number.NaN) + 1;
+export const useCountIn = (record: UserRecord) => Number(record[useCount.at] || Number.NaN) + 1;
 
-/** A field that both sides change, and the rule that makes one value of two. */
-interface SharedField {
-  field: string;
-  at: number;
-  onDevice(learner: Pick<Learner, "kept">): string | null;
-  keep(learner: Pick<Learner, "kept">, value: string): void;
-  merge(device: string, server: string): string;
-}
-
-function sharedList(field: string, at: number, key: string, merge: SharedField["merge"]): SharedField {
-  return {
-    field,
-    at,
-    onDevice: ({ kept }) => kept.get(key),
-    keep: ({ kept }, value) => kept.set(key, value),
-    merge,
-  };
-}
-
-const deviceWins = (device: string) => device;
-
-function fieldsOf(module: ModuleKey): SharedField[] {
-  const first = optionsAt[module];
-  return [
-    {
-      field: `${module}Options`,
-      at: first,
-      onDevice: (learner) => keptOptionsRecord(learner, module, ""),
-      keep: (learner, value) => keepOptionsRecord(learner, module, value),
-      merge: deviceWins,
-    },
-    sharedList(`${module}Stars`, first + 1, stars(module).key, mergeLarger),
-    sharedList(`${module}Scores`, first + 2, scores(module).key, mergeScores),
-  ];
-}
-
-const moduleOrder: readonly ModuleKey[] = ["vocab", "convo", "verb", "block"];
-const listFields = [
-  ...moduleOrder.flatMap(fieldsOf),
-  sharedList("pronunStars", 16, pronun.key, mergeLarger),
-  sharedList("goals", 23, goals.key, mergeGoals),
-  sharedList("extraScores", 24, extraScores.key, mergeExtraScores),
-  sharedList("cards", 26, cards.key, mergeCards),
-];
-const slidesField = sharedList("slides", 22, slides.key, mergeSlides);
-const resumeField: SharedField = {
-  field: "leftoff",
-  at: at.resume,
-  onDevice: resumeRecord,
-  keep: keepResumeRecord,
-  merge: deviceWins,
-};
-const sharedFields = [...listFields, slidesField, resumeField];
+const practice = sharedField("extraScores")!;
+const slidesField = sharedField("slides")!;
+const resumeField = sharedField("leftoff")!;
+/** The resume record has a copy of its own, and takes no part in a merge after offline use. */
+const listFields = sharedFields.filter((field) => field !== resumeField);
 
 /** Older accounts have shorter lists. Each is lengthened to hold every lesson, and sent back. */
 const lengthenings = [
@@ -122,34 +55,37 @@ export function copyRecord(learner: NewlyLoggedIn, given: UserRecord, place: Log
   const record = [...given];
   const unsent = unsentNames(learner.kept);
   for (const shared of sharedFields) {
-    const onDevice = unsent.includes(shared.field) ? shared.onDevice(learner) : null;
+    const onDevice = unsent.includes(shared.name) ? shared.onDevice(learner) : null;
     if (onDevice === null) continue;
     const merged = shared.merge(onDevice, record[shared.at] ?? "");
     record[shared.at] = merged;
-    learner.updateDatabase(shared.field, merged);
+    learner.updateDatabase(shared.name, merged);
   }
   if (place === "home") completeLists(learner, record);
-  for (const { at, keep } of [...listFields, slidesField]) keep(learner, record[at] ?? "");
+  for (const { at, keep } of listFields) keep(learner, record[at] ?? "");
   if (place === "home") {
-    keepResumeRecord(learner, record[at.resume] ?? "");
+    resumeField.keep(learner, record[resumeField.at] ?? "");
     learner.kept.set("nameSTORE", nameIn(record));
-    learner.kept.set("adminSTORE", record[at.admin] ?? "");
-    keepTeacherPlan(learner.kept, record[at.teacherPlan] ?? "");
+    learner.kept.set("adminSTORE", record[serverFields.admin] ?? "");
+    keepTeacherPlan(learner.kept, record[serverFields.teacherPlan] ?? "");
   }
-  learner.kept.set("numUseSTORE", record[at.useCount] ?? "");
-  const useCount = String(numberIn(record[at.useCount]) + 1);
-  if (place === "home") learner.updateDatabase("userUse", useCount);
-  else learner.updateGroup("userUse", useCount);
+  learner.kept.set("numUseSTORE", record[useCount.at] ?? "");
+  sendUseCount(learner, numberIn(record[useCount.at]) + 1, place);
+}
+
+function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): void {
+  if (place === "home") learner.updateDatabase(useCount.name, String(uses));
+  else learner.updateGroup(useCount.name, String(uses));
 }
 
 function completeLists(learner: NewlyLoggedIn, record: string[]): void {
   for (const lengthening of lengthenings) {
-    const { field, at } = listFields.find((shared) => shared.field === lengthening.field)!;
+    const { name, at } = sharedField(lengthening.field)!;
     const before = record[at] ?? "";
     record[at] = lengthened(before, lengthening);
-    if (record[at] !== before) learner.updateDatabase(field, record[at]);
+    if (record[at] !== before) learner.updateDatabase(name, record[at]);
   }
-  const marked = withMark(record[at.practice] ?? "");
+  const marked = withMark(record[practice.at] ?? "");
   if (marked) learner.updateDatabase("extraScores", marked);
 }
 
@@ -169,18 +105,15 @@ const betweenSendsMs = 100;
  */
 export function mergeRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
   learner.kept.remove("wasOfflineSTORE");
-  const useCount = numberIn(learner.kept.get("numUseSTORE") ?? "") + 1;
-  if (numberIn(record[at.useCount]) <= useCount) {
-    if (place === "home") learner.updateDatabase("userUse", String(useCount));
-    else learner.updateGroup("userUse", String(useCount));
-  }
-  for (const [index, shared] of [...listFields, slidesField].entries()) {
+  const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + 1;
+  if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
+  for (const [index, shared] of listFields.entries()) {
     const onServer = record[shared.at] ?? "";
     const onDevice = shared.onDevice(learner);
-    const hasOwn = onDevice !== null && (shared.field !== "goals" || onDevice.includes(":"));
+    const hasOwn = onDevice !== null && (shared.name !== "goals" || onDevice.includes(":"));
     const merged = hasOwn ? shared.merge(onDevice, onServer) : onServer;
     shared.keep(learner, merged);
     const isKnown = shared === slidesField && place === "home" && merged === onServer;
-    if (hasOwn && !isKnown) learner.updateLater((index + 1) * betweenSendsMs, shared.field, merged);
+    if (hasOwn && !isKnown) learner.updateLater((index + 1) * betweenSendsMs, shared.name, merged);
   }
 }

@@ -1,4 +1,5 @@
 import { moduleKeys } from "../../addresses.ts";
+import { sharedField } from "../../progress/account-fields.ts";
 import { cards, withCards } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
 import { goals, withDayOfUse } from "../../progress/goals.ts";
@@ -23,15 +24,14 @@ interface KindOfProgress {
 
 function kind<Value>(
   list: SentList<Value>,
-  isReplaced: boolean,
   achieved: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
   achieve: (value: Value, random: (below: number) => number, now: Date) => Value,
 ): KindOfProgress {
-  const field = list.field === "pronun" ? "pronunStars" : list.field;
+  const { name: field, join } = sharedField(list.field)!;
   return {
     key: list.key,
     field,
-    isReplaced,
+    isReplaced: !join,
     achievements: (text) =>
       new Map(
         [...achieved(list.parse(text))].flatMap(([name, amount]) =>
@@ -50,13 +50,11 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   ...moduleKeys.flatMap((module) => [
     kind(
       scores(module),
-      false,
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => withResult(all, 1 + random(lessons), 1 + random(4), 1 + random(100)),
     ),
     kind(
       stars(module),
-      true,
       (levels) => levels.entries(),
       (levels, random) => {
         const lesson = 1 + random(lessons);
@@ -66,31 +64,26 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
   ]),
   kind(
     cards,
-    true,
     (deck) => deck.map(({ lesson, item, category }) => [`${lesson}|${item}|${category}`, 1]),
     (deck, random) => withCards(deck, { lesson: 1 + random(lessons), item: 1 + random(9), category: "c" }),
   ),
   kind(
     goals,
-    false,
     (days) => days.map(({ key }) => [key, 1]),
     (days, _, now) => withDayOfUse(days, now),
   ),
   kind(
     slides,
-    false,
     (seen) => seen.map((one, slide) => [slide, Number(one)]),
     (seen, random) => withSlideSeen(seen, 1 + random(20)),
   ),
   kind(
     pronun,
-    true,
     (items) => items.map((item, sound) => [sound, Number(item)] as const),
     (items, random) => withCompleted(items, 1 + random(48), true),
   ),
   kind(
     extraScores,
-    true,
     ({ counters, storySteps }) => [
       ...Object.entries(counters),
       ...storySteps.map((step, story) => [`story ${story}`, step] as const),

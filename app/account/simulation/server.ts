@@ -3,9 +3,9 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Account, Accounts } from "../../../server/accounts.ts";
 import { openDatabase } from "../../../server/database.ts";
-import { sentFields } from "../../../server/record.ts";
 import { config } from "../../config.ts";
 import type { Reply } from "../../platform/requests.ts";
+import { sharedField } from "../../progress/account-fields.ts";
 import { scramblePassword, wirePassword } from "../password.ts";
 
 export const learner = { email: "ana@example.org", name: "Ana", password: "secreto1" };
@@ -36,7 +36,7 @@ export class SimulatedServer {
   }
 
   field(name: string): string {
-    return this.record()[sentFields.get(name)!.field]!;
+    return this.record()[sharedField(name)!.at]!;
   }
 
   answer(endpoint: string, { email, password, fieldToUpdate, infoToUpdate }: Record<string, string>): Reply {
