@@ -96,8 +96,6 @@ export interface VocabularyLesson {
   questions?: Question[];
   /** A further wrong choice for a lesson with too few words to fill its picture choice. */
   extraPicture?: string;
-  /** Shown on the start cover as an important note. */
-  note?: string;
 }
 
 /** What may follow a line where the usual does not hold. */

@@ -91,6 +91,7 @@ function expectedWords(plan: VocabularyPlan): string[] {
   const numbers = (list: number[] = []) => list.join(", ") || "none";
   return [
     plan.topic,
+    ...(plan.title ? [`title: "${plan.title}"`] : []),
     `${plan.entries} entries${headed ? ", the heading among them" : ""}: ${plan.feminine} feminine, ${plan.neutral} with the mark "/"`,
     ...(plan.layout ? ["each word is followed by its example sentence"] : []),
     `no exercise asks entries ${numbers(plan.notAsked)}; no wrong choice: ${numbers(plan.notOffered)}`,

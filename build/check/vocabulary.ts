@@ -53,6 +53,7 @@ export function checkVocabularyPlan(
   const { forExamples, engExamples } = content;
   const marked = (mark: string) => forExamples.filter((text) => text.startsWith(mark)).length;
   complaints.expect("", "number of entries, the heading among them,", forExamples.length, plan.entries);
+  if (plan.title) complaints.expect("", "title", lesson.title, plan.title);
   complaints.expect("", "layout", content.lessonType, plan.layout ?? "normal");
   complaints.expect("", "number of feminine entries", marked("*"), plan.feminine);
   complaints.expect("", 'number of entries with the mark "/"', marked("/"), plan.neutral);

@@ -1,6 +1,7 @@
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { vocabEntryMedia } from "../../course/media-names.ts";
 import type { VocabLessonContent } from "../../course/records.ts";
+import { notes } from "../../course/vocab/notes.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, foreignMarkup, plain, spoken } from "./text.ts";
 
@@ -48,7 +49,7 @@ export function compileVocabularyLesson(
     quizFillArray: questions.map((question) => question.entry),
     quizExamples: entries.map((entry) => plain(entry.foreign).replace(article, "")),
   };
-  if (lesson.note) content.extraNote = lesson.note;
+  if (notes[number]) content.extraNote = foreignMarkup(notes[number]);
   return { content, media: vocabularyMedia(content, lesson, entries).files };
 }
 
