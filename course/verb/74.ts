@@ -1,0 +1,13 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Para un fin de semana, no puedes *necesitar* siete pares de zapatos.", "For one weekend, you can't *need* seven pairs of shoes.", "luis:shrug ana:pack 4 high-heeled-shoe | bedroom"],
+    ["¿*Ustedes necesitan* tres maletas para dos días?", "*Do you need* three suitcases for two days?", "taxi-driver:surprise 3 luggage ana luis | street"],
+    ["*El taxista necesitó* ayuda con las maletas.", "*The taxi driver needed* help with the suitcases.", "taxi-driver:push luis:push luggage | street"],
+    ["*Yo* solo *necesitaba* un cepillo de dientes, y lo olvidé.", "*I* only *needed* a toothbrush, and I forgot it.", "luis:headache>toothbrush | hotel"],
+    ["*Ana necesitará* otra maleta para los regalos.", "*Ana will need* another suitcase for the gifts.", "ana+gift luggage 3 wrapped-gift | hotel"],
+    ["Para cargar todo esto, *necesitaría* un burro.", "To carry all this, *I would need* a donkey.", "luis:tired donkey 3 luggage | street"],
+  ],
+  puzzle: "ana:happy luis:carry+luggage | hotel",
+});

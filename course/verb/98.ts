@@ -1,0 +1,13 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Para llegar al centro, tienes que *tomar* el autobús 7.", "To get downtown, you have *to take* the number 7 bus.", "man:point tom bus | bus-stop-place"],
+    ["Si *tomas* el autobús equivocado, llegas a la playa.", "If *you take* the wrong bus, you end up at the beach. (informal)", "bus tom:surprise | beach"],
+    ["Ayer *tomamos* el autobús equivocado.", "Yesterday *we took* the wrong bus.", "ana:surprise tom:surprise | bus yesterday"],
+    ["*Emma tomaba* fotos mientras todos nadábamos.", "*Emma was taking* pictures while we all swam.", "emma:photograph tom:swim | beach"],
+    ["*Mis tías tomarán* el mismo autobús. ¡Ya tienen el traje de baño puesto!", "*My aunts will take* the same bus. They already have their swimsuits on!", "grandma+towel grandma+parasol bus | street sunny"],
+    ["*Yo tomaría* ese autobús todos los días.", "*I would take* that bus every day.", "tom:happy | bus sunny"],
+  ],
+  puzzle: "bus tom:happy emma:happy | beach sunny",
+});
