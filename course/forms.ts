@@ -33,8 +33,8 @@ export type Example = [foreign: string, english: string, picture: string, option
 export interface Section {
   /** Spanish and English, as on the section's button. */
   title: [foreign: string, english: string];
-  /** Title beside the examples, where it is not the button's. */
-  sideTitle?: { foreign?: string; english?: string };
+  /** Title beside the examples, where it is not the button's; `say` is its recording, where that says something else. */
+  sideTitle?: { foreign?: string; english?: string; say?: string };
   /** Spoken before the section, in English with the Spanish words in [brackets]. */
   narration?: string;
   /** Stepping forward goes from the narration straight to the first example. */

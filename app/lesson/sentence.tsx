@@ -53,6 +53,9 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   );
 }
 
+/** A pronoun in brackets stands back: the verb says who does it without one. */
+export const withQuietPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
+
 /** A text that ends with a remark in brackets shows its brackets small. */
 export function WithAsides({ text }: { text: string }) {
   if (!text.endsWith(")")) return <CourseText text={text} />;

@@ -12,10 +12,15 @@ import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/cat
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
 import { asksByLength, shortLine } from "./conversation.ts";
 import { wordChoice } from "./grammar.ts";
+import { lentWords } from "./lent-words.ts";
 import { expectedVerbs } from "./verb.ts";
 
 /** What a lesson must hold, in words for its author. */
 export function expectedOf(module: ModuleKey, number: number): string[] {
+  return [...planInWords(module, number), ...lentWords(module, number)];
+}
+
+function planInWords(module: ModuleKey, number: number): string[] {
   if (module === "vocab" && vocabularyCatalogue[number]) return expectedWords(vocabularyCatalogue[number]);
   if (module === "convo" && conversationCatalogue[number]) return expectedLines(number);
   if (module === "verb") return expectedVerbs(number);

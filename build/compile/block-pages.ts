@@ -18,16 +18,17 @@ export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
   [
     ...standingAlone(singleLessons, "both"),
     ...standingAlone(lessonsWithoutExercises, "noQuiz"),
-    ...categories.flatMap(({ title, groups }) => {
+    ...categories.flatMap(({ title: [foreign, english], groups, englishTitles }) => {
       let part = 0;
       return groups.flatMap(([first, last], group): [number, BlockPage][] => {
+        const title: BlockPage["title"] = [foreign, englishTitles?.[group] ?? english];
         const exercisePage = last + 1;
         const gathers = Array.from({ length: exercisePage - first }, (_, index) => first + index);
         const lessons = gathers.map((number): [number, BlockPage] => {
           part += 1;
           return [number, { kind: "lesson", title, part, exercisePage, gathers: [] }];
         });
-        const pagePart = groups.length > 1 ? group + 1 : 0;
+        const pagePart = groups.length > 1 && !englishTitles ? group + 1 : 0;
         return [...lessons, [exercisePage, { kind: "quiz", title, part: pagePart, exercisePage, gathers }]];
       });
     }),

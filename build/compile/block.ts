@@ -4,7 +4,14 @@ import { spelled } from "../../course/numbers.ts";
 import type { BlockExercisePage, BlockPresentation } from "../../course/records.ts";
 import { type BlockPage, blockTitle } from "./block-pages.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { englishMarkup, foreignMarkup, proseMarkup, spoken } from "./text.ts";
+import {
+  englishMarkup,
+  foreignMarkup,
+  greenEnglishMarkup,
+  greenMarkup,
+  proseMarkup,
+  spoken,
+} from "./text.ts";
 
 // Readers take the last narration for the closing one and allow lists longer than the sections need.
 const fewestNarrations = 5;
@@ -40,9 +47,9 @@ export function compileBlockLesson(
     engSideTitles: sideTitles.map(([, english]) => englishMarkup(english)),
     exampleNums: sections.map((section) => section.examples.length),
     forExamples: examples.map(([foreign, , , options]) => {
-      return (options?.note ? `%${options.note}%` : "") + foreignMarkup(foreign);
+      return (options?.note ? `%${options.note}%` : "") + greenMarkup(foreign);
     }),
-    engExamples: examples.map(([, english]) => englishMarkup(english)),
+    engExamples: examples.map(([, english]) => greenEnglishMarkup(english)),
   };
   if (page.kind === "both") {
     if (examples.some(([, , , options]) => options?.exercise))
@@ -105,7 +112,7 @@ function blockMedia(number: number, page: BlockPage, { sections, closing }: Gram
   let position = 0;
   for (const [index, section] of sections.entries()) {
     const voice = media.voiceOf(index);
-    const [name] = sideTitle(section);
+    const name = section.sideTitle?.say ?? sideTitle(section)[0];
     const title = spoken(name === "Y" ? "y" : name); // the word, not the letter
     media.sound(`sounds/title${2 * index + 2}`, title, voice, "fast");
     media.sound(`sounds/title${2 * index + 3}`, title, voice, "slow");

@@ -19,6 +19,10 @@ export const foreignMarkup = (text: string) =>
 /** The English of a Spanish text: the counterpart of the taught part is <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
+/** In sentences of verbs _underscores_ are green: a participle, or what calls for the subjunctive. */
+export const greenMarkup = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
+export const greenEnglishMarkup = (text: string) => englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
+
 /** English prose about Spanish: its Spanish words are <em>. */
 export const proseMarkup = (text: string) =>
   withLineBreaks(text)

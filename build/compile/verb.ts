@@ -10,7 +10,7 @@ import { keyLessons } from "../../course/verb/key.ts";
 import { notes } from "../../course/verb/notes.ts";
 import { regularities, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
 import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { englishMarkup, foreignMarkup, spoken } from "./text.ts";
+import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
 import { englishShortForm, expressTable, stemOf, verbTable } from "./verb-tables.ts";
 
 type VerbCompilation = CompiledLesson<"verb", VerbLessonContent>;
@@ -29,19 +29,16 @@ export function compileVerbLesson(number: number, lesson: VerbLesson): VerbCompi
     ...(plan.kind !== "individual" && {
       quizForExamples: (lesson.more ?? []).map(foreignOf),
       quizEngExamples: (lesson.more ?? []).map(
-        ([, english], index) => inEnglish(english) + pastTense(plan, index),
+        ([, english], index) => greenEnglishMarkup(english) + pastTense(plan, index),
       ),
     }),
-    ...(notes[number] && { extraNote: green(foreignMarkup(notes[number])) }),
+    ...(notes[number] && { extraNote: greenMarkup(notes[number]) }),
   } as VerbLessonContent;
   return { content: whole, media: verbMedia(whole, plan, lesson).files };
 }
 
-/** In verb lessons what stands between _underscores_ is green. */
-const green = (markup: string) => markup.replace(/<(\/?)em>/g, "<$1i>");
 const foreignOf = ([foreign, , , options]: VerbSentence) =>
-  (options?.note ? `%${foreignMarkup(options.note)}%` : "") + green(foreignMarkup(foreign));
-const inEnglish = (text: string) => englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
+  (options?.note ? `%${foreignMarkup(options.note)}%` : "") + greenMarkup(foreign);
 
 /** Where both past tenses are taught, a further sentence says which one it asks for. */
 function pastTense({ more }: VerbPlan, index: number): string {
@@ -54,7 +51,10 @@ function entriesOf(number: number, plan: VerbPlan, { sentences }: VerbLesson) {
   const shortForms = sentences.map((sentence, index) => shortForm(number, plan, index, sentence));
   return {
     forExamples: sentences.flatMap((sentence, index) => [shortForms[index]![0], foreignOf(sentence)]),
-    engExamples: sentences.flatMap(([, english], index) => [shortForms[index]![1], inEnglish(english)]),
+    engExamples: sentences.flatMap(([, english], index) => [
+      shortForms[index]![1],
+      greenEnglishMarkup(english),
+    ]),
   };
 }
 

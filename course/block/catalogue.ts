@@ -66,6 +66,16 @@ function each(first: number, last: number, plan: ExamplePlan): Record<number, Ex
   return Object.fromEntries(Array.from({ length: last - first + 1 }, (_, index) => [first + index, plan]));
 }
 
+/** How most sentences of the verb lessons follow each other. */
+const persons = "one example for each person, in order, pronoun and verb marked together";
+
+/** Two sentences on what calls for the subjunctive. */
+const subjunctive = (trigger: string): SectionPlan => ({
+  teaches: `${trigger}: the trigger _green_ in both languages, then *que* and the subjunctive, in English *that* with subject and verb; the Spanish title is the initial of the English one, the side title spells them all`,
+  examples: 2,
+  narration: 1,
+});
+
 export const grammarCatalogue: Record<number, GrammarPlan> = {
   1: {
     intro: 5,
@@ -1033,5 +1043,140 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       { teaches: "el peor and its forms", examples: 3 },
     ],
     examples: { 3: { parts: [2, 1], marks: "más" }, 5: { parts: [2, 1], marks: "menos" }, 8: { holds: "su|sus" } },
+  },
+
+  70: {
+    sections: [{ teaches: "a verb or expression, then the marked infinitive; English: to + verb in four, the -ing form in two", examples: 6, narration: 1, skipTitle: true }],
+  },
+  71: {
+    sections: [
+      { teaches: `the present: ${persons}`, examples: 6, narration: 1, skipTitle: true },
+      { teaches: `estar + gerund: ${persons}`, examples: 6, narration: 1, skipTitle: true },
+    ],
+    examples: { 2: { parts: [2, 2], other: "an adverb stands between pronoun and verb" }, ...each(7, 12, { aside: true, other: "English: (now) or the like before the period" }) },
+  },
+  72: {
+    intro: 3,
+    sections: [{ teaches: `the preterite: ${persons}; the fifth and last example has a noun for its subject`, examples: 5, narration: 1, skipTitle: true }],
+  },
+  73: {
+    intro: 2,
+    sections: [
+      { teaches: `the imperfect as was / were -ing: ${persons}`, examples: 6, skipTitle: true },
+      { teaches: "the imperfect as used to: the same persons, and the same verbs but one", examples: 6, narration: 1, skipTitle: true },
+    ],
+    examples: { 8: { aside: true, other: "opens with an adverb, in parentheses in the English" } },
+  },
+  74: {
+    intro: 3,
+    sections: [{ teaches: `acabar de + infinitive, in English just: first the bare words, then ${persons}`, examples: 7, skipTitle: true }],
+    examples: { 1: { marks: "acabar de" } },
+  },
+  75: {
+    intro: 2,
+    sections: [{ teaches: `ir a + infinitive: first the bare words, their English in lower case, then ${persons}; the English side title begins in lower case`, examples: 7, skipTitle: true }],
+    examples: { 1: { marks: "ir a" } },
+  },
+  76: {
+    sections: [{ teaches: `the future: ${persons}; the narration ends in a formula in parentheses`, examples: 6, narration: 1, skipTitle: true }],
+    examples: { 2: { other: "te takes the place of tú" } },
+  },
+  77: {
+    intro: 2,
+    sections: [{ teaches: "an if-clause, then the marked conditional: the verb alone in four, with a pronoun in two", examples: 6, skipTitle: true }],
+  },
+  78: {
+    intro: 4,
+    sections: [
+      {
+        teaches: `estar + gerund: ${persons}; the pronoun in parentheses, (Yo) *estoy leyendo*, but marked with the verb in the last; the title is the English name of the tense on two lines`,
+        examples: 6,
+        skipTitle: true,
+      },
+    ],
+  },
+  79: {
+    intro: 5,
+    sections: [{ teaches: `haber + participle: ${persons}; the pronoun in parentheses, but marked with the verb in the third; the title is the English name of the tense on two lines`, examples: 6, skipTitle: true }],
+    examples: { 4: { parts: [1, 2], other: "an adverb between pronoun and verb: (Nosotros) ya *hemos comido*, *We have* already *eaten*" } },
+  },
+  80: {
+    intro: 9,
+    sections: [...["wishes", "emotions", "impersonal expressions", "recommendations", "doubt or denial"].map((trigger): SectionPlan => ({ ...subjunctive(trigger), skipTitle: true })), subjunctive("ojalá")],
+    examples: {
+      ...Object.fromEntries([1, 3, 4, 7, 9, 10].map((example) => [example, { parts: [2, 1], other: "the pronoun in parentheses: *que* (tú) *vengas*" }])),
+      ...each(11, 12, { aside: true, other: "English: (that) inside the mark" }),
+    },
+  },
+  81: {
+    intro: 4,
+    sections: [{ teaches: "two commands, two with no, a greeting with one command twice, a command with its pronoun; the title is the English name of the mood on two lines", examples: 6, skipTitle: true }],
+    examples: { 5: { parts: [2, 2] }, 6: { note: "The command and its pronoun are written as one word." } },
+  },
+
+  82: {
+    sections: [
+      { teaches: "sobre, on the subject of", examples: 3, marks: "sobre", english: "about" },
+      { teaches: "casi", examples: 3, extras: 2, marks: "casi", english: "almost" },
+      { teaches: "incluso, before a condition or a surprising case", examples: 3, marks: "incluso", english: "even" },
+      {
+        teaches: "aun, in comparisons and before a gerund; the Spanish title ends in a remark about the accent, the narration says that it can stand for incluso",
+        examples: 3,
+        narration: 1,
+        marks: "aun",
+        english: "even",
+      },
+      { teaches: "aún; the Spanish title ends in a remark about the accent", examples: 3, extras: 1, narration: 1, marks: "aún", english: "still" },
+    ],
+    examples: { 7: { exercise: "english", other: "a shorter wording in exercises" } },
+  },
+  83: {
+    sections: [
+      { teaches: "alguna vez, in questions; the English side title ends in a gloss in parentheses: at least once", examples: 3, marks: "alguna vez", english: "ever" },
+      { teaches: "sin embargo, which opens a second sentence", examples: 3, marks: "sin embargo", english: "however" },
+      { teaches: "por supuesto, as a reply or at the head of a sentence", examples: 3, extras: 5, marks: "por supuesto", english: "of course" },
+      { teaches: "más, after algo and nada", examples: 3, extras: 4, marks: "más", english: "else" },
+      { teaches: "listo, listos; titles Listo(s) / Lista(s) and Listo\nLista", examples: 3, extras: 4, english: "ready" },
+    ],
+    examples: each(1, 2, { aside: true, other: "the gloss of the title after the marked word" }),
+  },
+  84: {
+    sections: [
+      { teaches: "tampoco; the English side title ends in a gloss in parentheses", examples: 4, marks: "tampoco", english: "either", parts: [1, 2] },
+      { teaches: "cada; the English side title is Each / Every", examples: 3, extras: 5, marks: "cada" },
+      { teaches: "todo in two, todos; titles with all four forms", examples: 3, extras: 12, marks: { todo: 2, todos: 1 }, english: "all" },
+      { teaches: "muchos; titles with muchas", examples: 3, extras: 6, marks: "muchos", english: "many" },
+      { teaches: "ambos; titles with ambas", examples: 3, marks: "ambos", english: "both" },
+    ],
+  },
+  86: {
+    sections: [
+      { teaches: "pocas, after muy; titles with pocos", examples: 3, marks: "pocas", english: "few" },
+      { teaches: "algunos in two, algunas", examples: 3, extras: 5, marks: { algunos: 2, algunas: 1 } },
+      { teaches: "otros in two, otra; titles with all four forms", examples: 3, extras: 7, marks: { otros: 2, otra: 1 }, english: "other" },
+      { teaches: "cualquier cosa", examples: 3, extras: 1, marks: "cualquier cosa", english: "anything" },
+      { teaches: "cualquier parte", examples: 2, marks: "cualquier parte", english: "anywhere" },
+      { teaches: "cualquiera", examples: 3, marks: "cualquiera", english: "anyone" },
+    ],
+    examples: { 10: { aside: true } },
+  },
+  87: {
+    sections: [
+      { teaches: "propia in two, propios; titles with all four forms", examples: 3, extras: 1, marks: { propia: 2, propios: 1 }, english: "own" },
+      { teaches: "correcta; titles with all four forms", examples: 2, extras: 3, marks: "correcta", english: "right" },
+      { teaches: "equivocada of a thing, equivocado of a person or thing in two; titles with all four forms", examples: 3, marks: { equivocada: 1, equivocado: 2 }, english: "wrong" },
+      { teaches: "próximo with a time: next Monday; titles with all four forms", examples: 2, extras: 7, marks: "próximo", english: "next" },
+      { teaches: "siguiente, what follows in a line or rank; the English side title ends in a gloss in parentheses", examples: 2, narration: 1, marks: "siguiente", english: "next" },
+    ],
+  },
+  89: {
+    intro: 4,
+    sections: [
+      { teaches: "ito for words in o: Gat*o* / Gat*ito*", examples: 4, narration: 1, skipTitle: true, marks: "ito", parts: [2, 0] },
+      { teaches: "ita for words in a", examples: 3, narration: 1, skipTitle: true, marks: "ita", parts: [2, 0] },
+      { teaches: "cito, cita for words in é, n, e and r", examples: 4, narration: 1, skipTitle: true, marks: { cito: 3, cita: 1 }, parts: [2, 0] },
+      { teaches: "ísimo; the last is a courtesy phrase; titles with ísima and the plural", examples: 6, narration: 1, skipTitle: true, marks: { ísimo: 4, ísima: 1, ísimas: 1 }, english: "very", parts: [2, 1] },
+    ],
+    examples: { 2: { remark: "a gloss" }, 6: { remark: "a gloss" }, 17: { marks: "ísimas" } },
   },
 };

@@ -6,7 +6,13 @@ import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceCard, SlowBubble, WithAsides } from "../../lesson/sentence.tsx";
+import {
+  EnglishToggle,
+  SentenceCard,
+  SlowBubble,
+  WithAsides,
+  withQuietPronoun,
+} from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -142,7 +148,7 @@ function MainPanel({
         <SentenceCard
           key={step.item}
           page={page}
-          foreign={step.kind === "title" ? `<strong>${step.foreign}</strong>` : step.foreign}
+          foreign={step.kind === "title" ? inBold(step.foreign) : withQuietPronoun(step.foreign)}
           english={step.english}
         />
       );
@@ -150,6 +156,9 @@ function MainPanel({
 }
 
 const labels = { narration: "Explanation", title: "Title" } as const;
+
+/** Of a title that marks one of its letters just that one stands out. */
+const inBold = (title: string) => (title.includes("<strong>") ? title : `<strong>${title}</strong>`);
 
 /** A circle for everything the section holds; extra examples stand apart. */
 function StepButtons({ page, sequence, section, extrasOn }: Omit<Shown, "content"> & { section: number }) {

@@ -5,7 +5,7 @@ import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { SentenceLines } from "../../lesson/sentence.tsx";
+import { SentenceLines, withQuietPronoun } from "../../lesson/sentence.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { type EndingStep, endingFliesMs, stepOfRow } from "./sequence.ts";
@@ -60,9 +60,6 @@ export function EndingLesson({ page, content, steps }: Shown) {
     </div>
   );
 }
-
-/** The pronoun stands back: the verb says who does it without one. */
-const withQuietPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
 /** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
 const wandMs = 499;

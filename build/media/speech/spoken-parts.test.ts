@@ -13,6 +13,7 @@ test.each([
   ["es", "el niño / la niña", [es("el niño, la niña")]],
   ["en", "Verbs in -ar, and the letter a.", [en("Verbs in ar, and the letter ay.")]],
   ["en", "The A rule. A verb.", [en("The ay rule. A verb.")]],
+  ["en", "[Iba] = used to + go.", [es("Iba"), en("equals used to plus go.")]],
   ["es", "/e/", [es("/e/")]],
 ] as const)("%s: %s", (language, text, parts) => {
   expect(spokenParts(text, language)).toEqual(parts);

@@ -43,7 +43,7 @@ function plain(text: string): string {
 
 function spokenEnglish(text: string): string {
   return text
-    .replace(/ \+ /g, " plus ")
-    .replace(/ = /g, " equals ")
+    .replace(/(?<!\S)\+(?!\S)/g, "plus")
+    .replace(/(?<!\S)=(?!\S)/g, "equals")
     .replace(/(?<=\b(?:letter|vowel) )a\b|\ba(?=[,.;:?!]|$)|(?<=\p{L} )A\b/gu, "ay"); // the letter, not the article
 }
