@@ -1,6 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
+import { writtenInWords } from "./build/written.ts";
 import { gatheredFiles } from "./course/gathered-files.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
@@ -24,7 +25,11 @@ const tellServiceWorker: Plugin = {
     const worker = bundle[`${serviceWorker}.js`];
     if (worker?.type !== "chunk" || worker.imports.length > 0)
       this.error("The service worker must be one file.");
-    const filesOnBoard = [...screens, ...gatheredFiles, ...[...built, ...copied].map((name) => `/${name}`)];
+    const filesOnBoard = [
+      ...screens,
+      ...Object.values(gatheredFiles),
+      ...[...built, ...copied].map((name) => `/${name}`),
+    ];
     worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;
   },
 };
@@ -32,6 +37,7 @@ const tellServiceWorker: Plugin = {
 export default defineConfig({
   plugins: [tellServiceWorker],
   envPrefix: "TAVLO_",
+  define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
   publicDir: publicFiles,
   build: {
     target: "es2022",

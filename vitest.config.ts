@@ -4,6 +4,8 @@ export default defineConfig({
   test: {
     projects: [
       {
+        // Rules are tried on a course that is whole.
+        define: { WRITTEN_LESSONS: '"block1-89 vocab1-109 convo1-78 verb1-204"' },
         test: {
           name: "rules",
           include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],

@@ -3,7 +3,8 @@ import grammarLesson from "../course/block/10.ts";
 import type { BlockPresentation, ConvoLessonContent, VocabLessonContent } from "../course/records.ts";
 import { compileExercisePage } from "./compile/block.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { allMedia, compiledLesson, englishSounds, lessonContent, wishOf, writtenLessons } from "./course.ts";
+import { allMedia, compiledLesson, englishSounds, lessonContent, wishOf } from "./course.ts";
+import { writtenLessons } from "./written.ts";
 
 test("titles and exercise pages follow from a lesson's number", () => {
   const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30, 56].map((number) => {

@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, statSync } from "node:fs";
-import { fileURLToPath, pathToFileURL } from "node:url";
+import { statSync } from "node:fs";
+import { pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { config } from "../app/config.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
@@ -45,6 +45,7 @@ import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
+import { sourceFile, sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -167,37 +168,6 @@ async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Less
   return new Map(numbers.map((number, index) => [number, lessons[index]!.content as LessonContent[Module]]));
 }
 
-/** Every lesson that can be compiled, exercise pages among them. */
-export function writtenLessons(): [module: ModuleKey, number: number][] {
-  return moduleKeys.flatMap((module) => {
-    const numbers = sources(module);
-    const practice = module === "convo" ? [] : [0];
-    const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
-    return [...practice, ...numbers, ...endings, ...gatheringLessons(module)]
-      .sort((one, other) => one - other)
-      .map((number): [ModuleKey, number] => [module, number]);
-  });
-}
-
-/** Lessons that only gather what others hold, once those are written. */
-function gatheringLessons(module: ModuleKey): number[] {
-  const pages: [string | number, number[]][] =
-    module === "block"
-      ? [...blockPages].map(([number, { gathers }]) => [number, gathers])
-      : module === "verb"
-        ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
-        : [];
-  return pages.filter(([, gathered]) => isWritten(module, gathered)).map(([number]) => Number(number));
-}
-
-/** Numbers of the lessons that have a source, in the order of the course. */
-function sources(module: ModuleKey): number[] {
-  if (!existsSync(`${sourceFolder}${module}`)) return [];
-  const files = readdirSync(`${sourceFolder}${module}`);
-  const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
-  return numbers.sort((one, other) => one - other);
-}
-
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (module === "block" && number === 0) {
     const pages = [...blockPages].filter(([, page]) => page.kind !== "lesson");
@@ -253,11 +223,6 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
   const lesson = await lessonSource<VerbLesson>("verb", number);
   return lesson && compileVerbLesson(number, lesson);
 }
-
-const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
-const sourceFile = (module: ModuleKey, number: number) => `${sourceFolder}${module}/${number}.ts`;
-const isWritten = (module: ModuleKey, lessons: number[]) =>
-  lessons.length > 0 && lessons.every((lesson) => existsSync(sourceFile(module, lesson)));
 
 /** Every source read so far; to import one again takes a millisecond, and there are hundreds. */
 const read = new Map<string, Promise<{ default: unknown }>>();

@@ -1,14 +1,16 @@
-import { cpSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { copyFileSync, cpSync, existsSync, linkSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { addressOf, folderScreens, moduleKeys, type Place, rootScreens } from "../app/addresses.ts";
 import { config } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
-import { phrasesFile, searchFile } from "../course/gathered-files.ts";
-import { coursePhrases, lessonContent, lessonMedia, searchIndex, writtenLessons } from "./course.ts";
+import { allMedia, lessonContent, lessonMedia } from "./course.ts";
+import { gathered } from "./gathered.ts";
+import { cachePath } from "./media/cache.ts";
+import { writtenLessons } from "./written.ts";
 
 // Writes the built app as plain files, one document for each address, for hosts and shells that run no server:
-// they answer "home" with "home.html". Media come from `npm run media`.
+// they answer "home" with "home.html". Media are those that `npm run media` has made.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const builtApp = `${root}dist`;
@@ -35,8 +37,24 @@ for (const [module, number] of writtenLessons()) {
   write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
 }
-for (const module of moduleKeys) write(searchFile(module), await searchIndex(module));
-write(phrasesFile, await coursePhrases());
+for (const { address, gather } of gathered) write(address, await gather());
+const media = [...(await allMedia())];
+const missing = media.filter(([address, wish]) => !placeMedia(address, cachePath(wish)));
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
+if (missing.length)
+  console.log(`${missing.length} of ${media.length} media files are missing: run "npm run media" first.`);
+
+/** Many addresses share a file: as links they take no room of their own. */
+function placeMedia(address: string, made: string): boolean {
+  if (!existsSync(made)) return false;
+  const path = join(release, address);
+  mkdirSync(dirname(path), { recursive: true });
+  try {
+    linkSync(made, path);
+  } catch {
+    copyFileSync(made, path);
+  }
+  return true;
+}

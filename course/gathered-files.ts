@@ -1,16 +1,19 @@
-import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { config } from "../app/config.ts";
 
-// Files that hold something of every lesson. Devices keep them with the app, so that the search, the dictionary and
-// the audio course work without a network before they were ever opened.
+const search = `/search/scripts/${config.lessonLanguage}`;
 
-export const searchFile = (module: ModuleKey) => `/search/scripts/${config.lessonLanguage}/${module}.json`;
-export const phrasesFile = "/dict/phrases.json";
-
-export const englishSoundsFile = "/audio/english.json";
-
-export const gatheredFiles: readonly string[] = [
-  ...moduleKeys.map(searchFile),
-  phrasesFile,
-  englishSoundsFile,
-];
+/**
+ * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with
+ * the app, so that the search, the dictionary and the audio course work without a network before they were ever
+ * opened. What each consists of stands in `build/gathered.ts`.
+ */
+export const gatheredFiles = {
+  blockSearch: `${search}/block.json`,
+  vocabSearch: `${search}/vocab.json`,
+  convoSearch: `${search}/convo.json`,
+  verbSearch: `${search}/verb.json`,
+  phrases: "/dict/phrases.json",
+  englishSounds: "/audio/english.json",
+  pronunciationMedia: "/pronun/media.json",
+};
+export type GatheredFile = keyof typeof gatheredFiles;

@@ -1,7 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { moduleKeys } from "../app/addresses.ts";
 import { lessonContent, lessonMedia } from "../build/course.ts";
-import { pronunciationMedia } from "../build/media/pronunciation.ts";
 
 /** Answers what a lesson consists of, compiled from its source as it stands now. */
 export function serveLessons(server: FastifyInstance): void {
@@ -22,9 +21,4 @@ export function serveLessons(server: FastifyInstance): void {
     answer("content", (number) => lessonContent(module, number));
     answer("media", (number) => lessonMedia(module, number));
   }
-
-  const recordings = [...pronunciationMedia.keys()].map((path) => `/${path}`);
-  server.get("/pronun/media.json", (_request, reply) =>
-    reply.header("Cache-Control", "no-cache").send(recordings),
-  );
 }

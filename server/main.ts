@@ -3,10 +3,10 @@ import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import fastifyStatic from "@fastify/static";
 import { firstAccount } from "./first-account.ts";
+import { serveGathered } from "./gathered.ts";
 import { serveLessons } from "./lessons.ts";
 import { serveMedia } from "./media.ts";
 import { servePages } from "./pages.ts";
-import { serveSearch } from "./search.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
 
@@ -34,7 +34,7 @@ await server.register(fastifyStatic, {
 });
 // Lessons and media register here, each with a function of its own.
 serveLessons(server);
-serveSearch(server, watching);
+serveGathered(server, watching);
 serveMedia(server, watching);
 // Authors' pages need the packages of development.
 if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);

@@ -9,11 +9,13 @@ const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { serveLessons } = await import("./lessons.ts");
+const { serveGathered } = await import("./gathered.ts");
 const server = Fastify();
 
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
   serveLessons(server);
+  serveGathered(server, false);
   serveMedia(server, false);
 });
 afterAll(async () => {

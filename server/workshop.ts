@@ -1,8 +1,8 @@
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { complaintsAbout } from "../build/check/lesson.ts";
-import { writtenLessons } from "../build/course.ts";
 import { type LessonSheet, lessonSheet, type SheetItem } from "../build/sheet.ts";
+import { writtenLessons } from "../build/written.ts";
 import { Html, html } from "./html.ts";
 import { servePictureNames } from "./picture-names.ts";
 

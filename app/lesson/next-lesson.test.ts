@@ -50,3 +50,13 @@ test.each([
   learner.kept.set("recommendPath2018", "legacy");
   expect(pathFollowed(platform, learner)).toEqual(expected);
 });
+
+test("lessons that are not written yet are passed over, on a path and by number", () => {
+  const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
+  const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
+  expect(lessonByNumber(vocab(1), "next", written)).toEqual(vocab(4));
+  expect(lessonByNumber(vocab(1), "previous", written)).toEqual(vocab(4));
+  expect(lessonByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
+  expect(lessonOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
+  expect(lessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual({ screen: "pronun" });
+});

@@ -1,3 +1,5 @@
+import type { LessonKey } from "../../course/map/rows.ts";
+import { isWritten } from "../../course/map/written.ts";
 import type { Learner } from "../account/learner.ts";
 import { type ModuleKey, moduleKeys, type Place } from "../addresses.ts";
 import { config } from "../config.ts";
@@ -19,7 +21,16 @@ const verbJumps: [number, number][] = [
   [166, 170],
 ];
 
-export function lessonByNumber({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
+const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
+
+/** The nearest lesson that is written already; the same one where it is the only one. */
+export function lessonByNumber(here: LessonPlace, direction: Direction, written = isWritten): LessonPlace {
+  let found = neighbour(here, direction);
+  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbour(found, direction);
+  return found;
+}
+
+function neighbour({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
   const jumps = module === "verb" && config.lessonLanguage === "Spanish" ? verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
@@ -28,17 +39,29 @@ export function lessonByNumber({ module, lesson }: LessonPlace, direction: Direc
   return { module, lesson: number > last ? 1 : number < 1 ? last : number };
 }
 
-/** Follows a path round: after its last lesson comes the first. A lesson that is off the path leads to its ends. */
-export function lessonOnPath(path: readonly string[], here: LessonPlace, direction: Direction): Place | null {
-  const position = path.indexOf(here.module + here.lesson);
-  const last = path.length - 1;
+/**
+ * Follows a path round: after its last lesson comes the first. A lesson that is off the path leads to its ends. What is
+ * not written yet is passed over.
+ */
+export function lessonOnPath(
+  path: readonly string[],
+  here: LessonPlace,
+  direction: Direction,
+  written = isWritten,
+): Place | null {
+  const stops = path.filter((key) => key === keyOf(here) || !isLessonKey(key) || written(key));
+  const position = stops.indexOf(keyOf(here));
+  const last = stops.length - 1;
   const target =
     direction === "next" ? (position < last ? position + 1 : 0) : position > 0 ? position - 1 : last;
-  const [, folder, number] = /^([a-z]+)(\d*)$/.exec(path[target] ?? "") ?? [];
+  const [, folder, number] = /^([a-z]+)(\d*)$/.exec(stops[target] ?? "") ?? [];
   if (folder === "pronun") return { screen: "pronun" };
   const module = moduleKeys.find((key) => key === folder);
   return module && number ? { module, lesson: Number(number) } : null;
 }
+
+const isLessonKey = (key: string): key is LessonKey =>
+  moduleKeys.some((module) => key.startsWith(module) && /^\d+$/.test(key.slice(module.length)));
 
 /** The path that a learner follows who came from a menu of recommended lessons. */
 export function pathFollowed({ store, session }: Platform, learner: Learner): readonly string[] {

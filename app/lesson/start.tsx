@@ -1,4 +1,5 @@
 import { render } from "preact";
+import { isWritten } from "../../course/map/written.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
@@ -34,7 +35,9 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   if (!learner) {
     startAgain(platform);
   } else if (!content) {
-    render(<MissingLesson />, document.body);
+    const { place } = platform.pages;
+    const isComing = "lesson" in place && !isWritten(`${place.module}${place.lesson}`);
+    render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     const { place } = platform.pages;
     if ("lesson" in place && place.lesson !== content.lessonNumber) {
@@ -71,12 +74,15 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   return learnerOf(platform, "lesson");
 }
 
-function MissingLesson() {
+/** Not written yet, or not to be had without a connection. */
+function MissingLesson({ isComing }: { isComing: boolean }) {
   return (
     <main class="missing-lesson">
-      <h1>This lesson is not there</h1>
+      <h1>{isComing ? "Coming soon" : "This lesson is not there"}</h1>
       <p>
-        It could not be loaded. Look at your connection, or go on with another {config.lessonLanguage} lesson.
+        {isComing
+          ? `This lesson is still being written. Go on with another ${config.lessonLanguage} lesson.`
+          : "It could not be loaded. Look at your connection, and try again."}
       </p>
       <a class="button" href="/home">
         Home Screen

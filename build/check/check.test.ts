@@ -4,7 +4,7 @@ import conversation from "../../course/convo/1.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { writtenLessons } from "../course.ts";
+import { writtenLessons } from "../written.ts";
 import {
   complaintsAbout,
   conversationComplaints,

@@ -1,9 +1,6 @@
 import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
-import { conversationCatalogue } from "../../course/convo/catalogue.ts";
-import { verbPlans } from "../../course/verb/catalogue.ts";
-import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
-import { blockPages } from "../compile/block-pages.ts";
-import { writtenLessons } from "../course.ts";
+import { lessons as lessonsOfCourse } from "../../course/map.ts";
+import { writtenLessons } from "../written.ts";
 import { expectedOf } from "./expected.ts";
 import { complaintsAbout } from "./lesson.ts";
 
@@ -50,16 +47,10 @@ async function check(chosen: Lesson[]): Promise<void> {
 }
 
 function reportMissing(): void {
-  const planned: Lesson[] = [
-    ...[...blockPages].flatMap(([number, page]): Lesson[] =>
-      page.kind === "quiz" ? [] : [["block", number]],
-    ),
-    ...Object.keys(vocabularyCatalogue).map((number): Lesson => ["vocab", Number(number)]),
-    ...Object.keys(conversationCatalogue).map((number): Lesson => ["convo", Number(number)]),
-    ...[...verbPlans.keys()].map((number): Lesson => ["verb", number]),
-  ];
   for (const module of moduleKeys) {
-    const missing = planned.filter((lesson) => lesson[0] === module && !written.has(String(lesson)));
-    if (missing.length) console.log(`${module}: ${missing.map(([, number]) => number).join(" ")}`);
+    const missing = lessonsOfCourse
+      .filter((lesson) => lesson.module === module && !written.has(`${module},${lesson.number}`))
+      .map(({ number }) => number);
+    if (missing.length) console.log(`${module}: ${missing.sort((one, other) => one - other).join(" ")}`);
   }
 }

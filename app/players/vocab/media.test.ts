@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { allMedia, lessonContent, writtenLessons } from "../../../build/course.ts";
+import { allMedia, lessonContent } from "../../../build/course.ts";
+import { writtenLessons } from "../../../build/written.ts";
 import type { VocabLessonContent } from "../../../course/records.ts";
 import { lessonWords } from "./exercise-words.ts";
 import { sequenceOf } from "./sequence.ts";

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { englishSoundsFile } from "../../../course/gathered-files.ts";
+import { gatheredFiles } from "../../../course/gathered-files.ts";
 import { convoLineMedia } from "../../../course/media-names.ts";
 import type { EnglishSoundContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
@@ -50,7 +50,7 @@ export class AudioCourse {
 
   load = async (): Promise<void> => {
     this.english.value = undefined;
-    const english = await this.side.platform.requests.read<EnglishSoundContent>(englishSoundsFile);
+    const english = await this.side.platform.requests.read<EnglishSoundContent>(gatheredFiles.englishSounds);
     this.english.value = english;
     const [first] = this.numbers.value;
     if (first && !this.lines.value) this.presNum.value = first;

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { phrasesFile } from "../../../course/gathered-files.ts";
+import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { PhrasesContent } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
@@ -65,7 +65,7 @@ export class Dictionary {
     if (hasService) return { translation: reply.text, text, fromLessons: null };
 
     const side: Side = mode === "english" ? "foreign" : "english";
-    const phrases = await this.platform.requests.read<PhrasesContent>(phrasesFile);
+    const phrases = await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
     const fromLessons = lookUp(phrases ?? nothingKnown, text, side);
     if (hasNone && phrases) {
       const translation = translationsOf(fromLessons.words, side).join(", ");

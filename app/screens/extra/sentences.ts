@@ -1,3 +1,4 @@
+import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessons } from "../../../course/map.ts";
 import { exampleMedia, speakerOfLine, speakerPicture } from "../../../course/media-names.ts";
 import type { LessonContent } from "../../../course/records.ts";
@@ -39,7 +40,9 @@ export type LessonsByModule = ReadonlyMap<ModuleKey, readonly number[]>;
 export const sentenceLessons: LessonsByModule = new Map(
   moduleKeys.map((module) => [
     module,
-    lessons.filter((lesson) => lesson.module === module && hasSentences(lesson)).map(({ number }) => number),
+    lessons
+      .filter((lesson) => lesson.module === module && isWritten(lesson.key) && hasSentences(lesson))
+      .map(({ number }) => number),
   ]),
 );
 

@@ -1,16 +1,8 @@
-import { searchFile } from "../../../course/gathered-files.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type Card, cardCategories } from "../../progress/cards.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
-import {
-  type Content,
-  type LessonsByModule,
-  type Sentence,
-  sentenceAt,
-  sentenceLessons,
-  sentencesIn,
-} from "./sentences.ts";
+import { type Content, type Sentence, sentenceAt, sentenceLessons, sentencesIn } from "./sentences.ts";
 
 /** Where the next sentence comes from; null when there are no more. */
 export type Source = () => Promise<Sentence | null>;
@@ -19,7 +11,6 @@ export type Source = () => Promise<Sentence | null>;
 export class Sentences {
   private readonly contents = new Map<string, Promise<Content | null>>();
   private readonly used = new Set<string>();
-  private written: Promise<LessonsByModule> | null = null;
 
   constructor(private readonly platform: Platform) {}
 
@@ -27,8 +18,7 @@ export class Sentences {
   random =
     (length: SentenceLength): Source =>
     async () => {
-      this.written ??= this.findWritten();
-      const left = new Map([...(await this.written)].map(([module, lessons]) => [module, [...lessons]]));
+      const left = new Map([...sentenceLessons].map(([module, lessons]) => [module, [...lessons]]));
       while (left.size) {
         const module = this.pick([...left.keys()]);
         const lessons = left.get(module)!;
@@ -73,15 +63,5 @@ export class Sentences {
 
   private pick<Item>(items: readonly Item[]): Item {
     return items[Math.floor(this.platform.random() * items.length)]!;
-  }
-
-  /** The search knows which lessons are written; without it any of them may be. */
-  private async findWritten(): Promise<LessonsByModule> {
-    const modules = [...sentenceLessons].map(async ([module, lessons]) => {
-      const index = await this.platform.requests.read<Record<string, string[]>>(searchFile(module));
-      const [texts] = Object.values(index ?? {});
-      return [module, texts ? lessons.filter((lesson) => texts[lesson - 1]) : lessons] as const;
-    });
-    return new Map((await Promise.all(modules)).filter(([, lessons]) => lessons.length));
   }
 }

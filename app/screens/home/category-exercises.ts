@@ -1,4 +1,5 @@
 import type { MenuRow } from "../../../course/map/menus.ts";
+import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import type { ModuleKey } from "../../addresses.ts";
 
@@ -13,14 +14,17 @@ export interface CategoryExercises {
 const preferred = ["vocab", "block", "verb"] as const;
 
 /** What the button of a row opens; null when the row has no button. */
-export function categoryExercisesOf(row: MenuRow): CategoryExercises | null {
+export function categoryExercisesOf(row: MenuRow, written = isWritten): CategoryExercises | null {
   if (row.exercises) {
-    const lessons = row.exercises.map(lessonAt);
-    return { module: lessons[0]!.module, lessons: lessons.map(({ number }) => number) };
+    const lessons = row.exercises.filter((key) => written(key)).map(lessonAt);
+    const [first] = lessons;
+    return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }
   const choices = preferred.map((module) => ({
     module,
-    lessons: row.items.filter(({ lesson }) => lesson.module === module && hasQuestions(lesson)),
+    lessons: row.items.filter(
+      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && written(lesson.key),
+    ),
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));
   const longest = choices.filter(({ lessons }) => lessons.length === most);

@@ -1,4 +1,5 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
+import { isWritten } from "../../../course/map/written.ts";
 import { starsOf } from "../../progress/stars.ts";
 import { percentageOf, type Standing } from "./standing.ts";
 
@@ -39,7 +40,8 @@ export function filteredItems<Item extends MenuItem>(
       return level >= 1 && level <= limit;
     });
   }
-  const isWeak = ({ lesson }: Item) => lesson.kind !== "noQuiz" && percentageOf(standing, lesson) < limit;
+  const isWeak = ({ lesson }: Item) =>
+    lesson.kind !== "noQuiz" && isWritten(lesson.key) && percentageOf(standing, lesson) < limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }

@@ -1,4 +1,5 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
+import { isWritten } from "../../../course/map/written.ts";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -14,16 +15,26 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const percentage = percentageOf(home.standing.peek(), lesson);
   const medal = medalFor(percentage);
   const [first, second] = caption;
-  return (
-    <article
-      class={`lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}`}
-      style={{ "--accent": `var(--${module})`, opacity }}
-    >
-      <button type="button" onClick={() => home.loadLesson(lesson)}>
+  const isThere = isWritten(key);
+  const opener = (
+    <button type="button" disabled={!isThere} onClick={() => home.loadLesson(lesson)}>
+      {isThere ? (
         <Picture path={`screens/${key}.jpg`} sign={number} lazy />
-        <strong>{first}</strong>
-        {second && <span>{second}</span>}
-      </button>
+      ) : (
+        <span class="picture coming-soon">Coming soon</span>
+      )}
+      <strong>{first}</strong>
+      {second && <span>{second}</span>}
+    </button>
+  );
+  const place = {
+    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}`,
+    style: { "--accent": `var(--${module})`, opacity },
+  };
+  if (!isThere) return <article {...place}>{opener}</article>;
+  return (
+    <article {...place}>
+      {opener}
       {medal && (
         <span class={`Lmedals ${module}Medal${number}`}>
           <Medal kind={medal} size={34} />

@@ -68,6 +68,30 @@ describe("the totals", () => {
   });
 });
 
+it("a course that is still being written counts and asks for just what is there", () => {
+  const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
+  expect(scoreTotals(standing({ block2: "90|90|90|0" }), written)).toMatchObject({
+    Block: { exercises: 6, percentage: 45 },
+    Vocab: { exercises: 0, percentage: 0 },
+    AllVerb: { exercises: 6 },
+  });
+  expect(starTotals(standing({}, { block2: 4 }), written).Block).toEqual({
+    sum: 4,
+    highest: 4,
+    percentage: 100,
+  });
+  const asks = (keys: string) => categoryExercisesOf(rowOf(keys), written)?.lessons;
+  expect([asks("verb1 verb4 verb7"), asks("verb1 verb7"), asks("vocab1-3")]).toEqual([
+    [1, 4],
+    undefined,
+    undefined,
+  ]);
+  const paired = blockMenu
+    .filter(({ exercises }) => exercises)
+    .map((row) => categoryExercisesOf(row, written)?.lessons);
+  expect(paired).toEqual([[8], [8], undefined, undefined, undefined, undefined, undefined, undefined]);
+});
+
 describe("a filter", () => {
   const learner = standing(
     { block8: "69|69|69|0", block13: "70|70|70|0", vocab1: "70|70|70|69", vocab2: "70|70|70|70" },
@@ -118,7 +142,7 @@ describe("the exercise button of a row", () => {
   it("opens only such grammar exercises as the combined practice describes", () => {
     const lists = Object.values(lessonMenus)
       .flatMap(rowsOf)
-      .map(categoryExercisesOf)
+      .map((row) => categoryExercisesOf(row))
       .flatMap((found) => (found?.module === "block" ? found.lessons.join("-") : []));
     expect([...new Set(lists)].sort()).toEqual(["1-2-3", "17-21", "2-3", "59-63", "64-65", "8-13", "85-88"]);
   });

@@ -1,3 +1,4 @@
+import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, type LessonGroup, lessons } from "../../../course/map.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import { bestScores, type LessonScores } from "../../progress/scores.ts";
@@ -55,9 +56,9 @@ const membersOf: Record<SummaryGroup, readonly LessonGroup[]> = {
   AllVerb: verbGroups,
 };
 
-export function scoreTotals(standing: Standing): Summary<ScoreTotals> {
+export function scoreTotals(standing: Standing, written = isWritten): Summary<ScoreTotals> {
   return totals((group) => {
-    const members = lessonsIn(group);
+    const members = lessonsIn(group, written);
     const exercises = sum(
       members.filter(({ kind }) => kind !== "noQuiz").map((lesson) => exerciseSlots[lesson.group].length),
     );
@@ -71,15 +72,15 @@ export function scoreTotals(standing: Standing): Summary<ScoreTotals> {
       gold: atLeast(90),
       perfect: atLeast(100),
       // All verbs together show how many exercises have earned an award, not an average.
-      percentage: group === "AllVerb" ? percent(bronze, exercises) : Math.round(sum(best) / exercises),
+      percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
     };
   });
 }
 
-export function starTotals({ stars }: Standing): Summary<StarTotals> {
+export function starTotals({ stars }: Standing, written = isWritten): Summary<StarTotals> {
   return totals((group) => {
-    const members = lessonsIn(group);
+    const members = lessonsIn(group, written);
     const earned = sum(members.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * members.filter(({ kind }) => kind !== "quizOnly").length;
     return { sum: earned, highest, percentage: percent(earned, highest) };
@@ -91,8 +92,9 @@ function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
   return Object.fromEntries(groups.map((group) => [group, of(group)])) as Summary<Totals>;
 }
 
-function lessonsIn(group: SummaryGroup): Lesson[] {
-  return lessons.filter((lesson) => membersOf[group].includes(lesson.group));
+/** What is not written yet counts in no total. */
+function lessonsIn(group: SummaryGroup, written: typeof isWritten): Lesson[] {
+  return lessons.filter((lesson) => membersOf[group].includes(lesson.group) && written(lesson.key));
 }
 
 function sum(numbers: readonly number[]): number {
@@ -100,5 +102,5 @@ function sum(numbers: readonly number[]): number {
 }
 
 function percent(part: number, whole: number): number {
-  return Math.round((part / whole) * 100);
+  return whole && Math.round((part / whole) * 100);
 }

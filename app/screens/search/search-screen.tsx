@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { isWritten } from "../../../course/map/written.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import type { Item, Module } from "./modules.ts";
@@ -152,10 +153,12 @@ function ItemList({ items, search }: { items: readonly Item[]; search: Search })
         type="button"
         class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
         style={`--accent: var(--${module})`}
+        disabled={!isWritten(key)}
         onClick={() => search.openLesson(item)}
       >
         <b>{item.title}</b>
         {item.detail && <span>{item.detail}</span>}
+        {!isWritten(key) && <small>Coming soon</small>}
       </button>
     );
   });

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { searchFile } from "../../../course/gathered-files.ts";
+import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchIndexContent } from "../../../course/records.ts";
 import type { ModuleKey } from "../../addresses.ts";
@@ -41,7 +41,7 @@ export class Search {
   private async load() {
     const { requests } = this.platform;
     const read = <Module extends ModuleKey>(module: Module) =>
-      requests.read<SearchIndexContent[Module]>(searchFile(module));
+      requests.read<SearchIndexContent[Module]>(gatheredFiles[`${module}Search`]);
     const [block, vocab, convo, verb] = await Promise.all([
       read("block"),
       read("vocab"),

@@ -1,0 +1,57 @@
+import { existsSync, readdirSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
+import { endingLessons } from "../course/verb/endings.ts";
+import { moreExamples } from "../course/verb/more-examples.ts";
+import { blockPages } from "./compile/block-pages.ts";
+
+// Which lessons there are: those with a source of their own, and those that gather what others hold.
+
+const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
+export const sourceFile = (module: ModuleKey, number: number) => `${sourceFolder}${module}/${number}.ts`;
+
+/** Every lesson that can be compiled, exercise pages among them. */
+export function writtenLessons(): [module: ModuleKey, number: number][] {
+  return moduleKeys.flatMap((module) => {
+    const practice = module === "convo" ? [] : [0];
+    const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
+    return [...practice, ...sources(module), ...endings, ...gatheringLessons(module)]
+      .sort((one, other) => one - other)
+      .map((number): [ModuleKey, number] => [module, number]);
+  });
+}
+
+/** The same as text, for screens: "block1-69 vocab1-72". */
+export function writtenInWords(): string {
+  const ranges: { module: ModuleKey; first: number; last: number }[] = [];
+  for (const [module, number] of writtenLessons()) {
+    const range = ranges.at(-1);
+    if (range?.module === module && range.last === number - 1) range.last = number;
+    else ranges.push({ module, first: number, last: number });
+  }
+  return ranges
+    .map(({ module, first, last }) => module + (first === last ? first : `${first}-${last}`))
+    .join(" ");
+}
+
+/** Numbers of the lessons that have a source, in the order of the course. */
+export function sources(module: ModuleKey): number[] {
+  if (!existsSync(`${sourceFolder}${module}`)) return [];
+  const files = readdirSync(`${sourceFolder}${module}`);
+  const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
+  return numbers.sort((one, other) => one - other);
+}
+
+/** Lessons that only gather what others hold, once those are written. */
+function gatheringLessons(module: ModuleKey): number[] {
+  const pages: [string | number, number[]][] =
+    module === "block"
+      ? [...blockPages].map(([number, { gathers }]) => [number, gathers])
+      : module === "verb"
+        ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
+        : [];
+  return pages.filter(([, gathered]) => hasSources(module, gathered)).map(([number]) => Number(number));
+}
+
+const hasSources = (module: ModuleKey, lessons: number[]) =>
+  lessons.length > 0 && lessons.every((lesson) => existsSync(sourceFile(module, lesson)));
