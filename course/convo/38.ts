@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Una llamada de negocios (formal)",
+  speakers: ["scientist.casual:phone", "boss:phone"],
+  picture: "scientist.casual:phone boss:phone | office",
+  lines: [
+    ["Periódico La Mañana, buenos días. ¿Con quién desea hablar?", "La Mañana newspaper, good morning. Who would you like to speak to?"],
+    ["Con Ana Torres, por favor. Es urgente.", "Ana Torres, please. It's urgent."],
+    ["La señora Torres está en una reunión. ¿Quién la busca?", "Ms. Torres is in a meeting. Who's calling?"],
+    ["El señor Robles.", "Mr. Robles.", { offered: false }],
+    ["Mucho gusto, señor.", "Pleased to meet you, sir."],
+    ["Igualmente.", "Likewise."],
+    ["¿Quiere dejarle un mensaje?", "Would you like to leave her a message?"],
+    ["No, tengo que hablar con ella ahora mismo.", "No, I have to speak with her right now.", { offered: false }],
+    ["Imposible. Es una reunión muy importante.", "That's impossible. It's a very important meeting."],
+    ["¿Y a qué hora termina?", "And what time does it end?"],
+    ["El treinta y uno de agosto.", "On August thirty-first."],
+    ["Hoy es dos de agosto. ¡Qué reunión tan larga!", "Today is August second. That's a very long meeting!"],
+    ["Es que hay muchos temas. Tal vez yo le puedo ayudar.", "Well, there's a lot to discuss. Maybe I can help you."],
+    ["Tal vez. ¿De qué color es su traje de baño?", "Maybe. What color is the swimsuit?", { wantsReply: false }],
+    ["Azul, con patos. ¿Por qué lo pregunta?", "Blue, with ducks. Why do you ask?"],
+    ["El suyo no, el de ella. Creo que está en mi piscina.", "Not yours. Hers. I think she's in my pool."],
+    ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the director?"],
+    ["Sí, y estoy de vacaciones. Usted debe ser Jorge.", "Yes, and I'm on vacation. You must be Jorge.", { offered: false }],
+    ["Sí, señor. Solo yo no estoy en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting."],
+    ["Cierre la oficina, Jorge. La reunión lo necesita.", "Close the office, Jorge. The meeting needs you."],
+    ["Voy para allá. El de los patos ya lo tengo puesto.", "I'm on my way. I'm already wearing the one with the ducks."],
+  ],
+});

@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "El coqueteo",
+  speakers: ["mailman+lemonade", "lucia+juice"],
+  picture: "mailman+lemonade lucia:laugh+juice | restaurant night",
+  lines: [
+    ["Hola, buenas noches.", "Hi, good evening."],
+    ["Buenas noches. Tu pantalón tiene un hoyo.", "Good evening. There's a hole in your pants."],
+    ["Ya lo sé. ¿Puedo sentarme? Así no se ve.", "I know. May I sit down? That way it doesn't show."],
+    ["Siéntate. ¿Qué le pasó al pantalón?", "Have a seat. What happened to the pants?"],
+    ["Se lo comió un perro. Soy cartero.", "A dog ate them. I'm a mailman."],
+    ["¡Pobrecito!", "Poor thing!"],
+    ["Me llamo Martín. ¿Y tú?", "My name is Martín. And yours?"],
+    ["Lucía.", "Lucía."],
+    ["Yo invito, Lucía. ¿Qué quieres tomar?", "It's on me, Lucía. What would you like to drink?"],
+    ["Otro jugo de mango. Mañana trabajo temprano.", "Another mango juice. I work early tomorrow.", { offered: false }],
+    ["Yo también.", "Me too.", { offered: false }],
+    ["Salud, entonces.", "Cheers, then.", { offered: false }],
+    ["Salud. ¿Y tú en qué trabajas?", "Cheers. And what do you do?"],
+    ["Soy veterinaria. Tal vez conozco a ese perro.", "I'm a vet. Maybe I know that dog.", { offered: false }],
+    ["Es muy chiquito, café, y tiene una oreja negra.", "He's tiny and brown, and he has one black ear."],
+    ["¿Y vive detrás de una puerta verde?", "And does he live behind a green door?"],
+    ["¡Sí, el monstruo de la puerta verde! ¿Cómo lo sabes?", "Yes, the monster behind the green door! How do you know?"],
+    ["Se llama Bombón y duerme en mi cama.", "His name is Bombón, and he sleeps in my bed."],
+    ["¡Es tuyo! Entonces me debes un pantalón.", "He's yours! Then you owe me a pair of pants.", { offered: false }],
+    ["Y tú me debes las cartas de todo el mes.", "And you owe me a whole month's mail."],
+    ["Es que él no me deja entrar. ¿Te las llevo el viernes?", "He won't let me in, you see. Shall I bring it on Friday?"],
+    ["Te espero.", "I'll be waiting.", { offered: false }],
+    ["¿Y qué le llevo a Bombón?", "And what should I bring Bombón?"],
+    ["Otro pantalón. El azul le encantó.", "Another pair of pants. He loved the blue ones."],
+  ],
+});

@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Una cita",
+  speakers: ["mailman:point", "lucia"],
+  picture: "mailman:point lucia cat | park night",
+  lines: [
+    ["¿Te gustó la cena?", "Did you like the dinner?"],
+    ["Mucho, menos el postre. Tú te comiste el mío.", "Very much, except for dessert. You ate mine."],
+    ["Tú estabas hablando y el helado no espera.", "You were talking, and ice cream doesn't wait.", { offered: false }],
+    ["Vamos a pie. Esta noche está preciosa.", "Let's walk. It's a beautiful night."],
+    ["Ven. Tu casa queda por aquí, a la izquierda.", "Come on. Your place is this way, on the left."],
+    ["¿Otra vez?", "Again?", { wantsReply: false, offered: false }],
+    ["Claro que sí. Soy cartero.", "Of course. I'm a mailman.", { offered: false }],
+    ["Por eso pregunto.", "That's why I'm asking."],
+    ["Mira qué linda fuente.", "Look, what a pretty fountain."],
+    ["Muy linda. ¿No es la misma de hace media hora?", "Very pretty. Isn't it the same one as half an hour ago?"],
+    ["No, seguro que son fuentes gemelas.", "No, they must be twin fountains."],
+    ["Caminamos por una hora, y yo vivo a diez minutos.", "We've been walking for an hour, and I live ten minutes away."],
+    ["¿Tienes frío?", "Are you cold?"],
+    ["No, estoy bien. Pero tú siempre te pierdes.", "No, I'm fine. But you always get lost.", { offered: false }],
+    ["Ya no. Ahora conozco todas las calles.", "Not anymore. I know every street now."],
+    ["¿Entonces por qué damos tantas vueltas?", "Then why do we keep going around in circles?"],
+    ["Porque tu casa queda demasiado cerca.", "Because your place is much too close."],
+    ["Ay, Martín. Ningún mapa me dijo algo tan lindo.", "Oh, Martín. No map ever said anything so sweet to me."],
+    ["¿Y cuántas vueltas más damos?", "So how many more times do we go around?"],
+    ["Solo una.", "Just once more."],
+    ["Hay un gato enorme en tu ventana.", "There's an enormous cat in your window."],
+    ["Él manda en casa.", "He's the boss at home."],
+    ["Ya bajó. ¡Se acostó en mi gorra! ¿Es buena señal?", "Here he comes. He's lying down on my cap! Is that a good sign?"],
+    ["Muy buena. Ya no es tu gorra.", "A very good one. It's not your cap anymore.", { offered: false }],
+  ],
+});
