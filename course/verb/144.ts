@@ -1,0 +1,12 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["*Yo* te *estoy mostrando* mi nuevo invento.", "*I'm showing* you my new invention.", "pablo:show robot emma | garage-room", { voice: "man" }],
+    ["Creo que *te estás equivocando*: ese es el botón rojo.", "I think *you're wrong*. That's the red button.", "emma:point red-circle pablo:surprise | garage-room"],
+    ["*El gato está probando* la máquina.", "*The cat is testing* the machine.", "cat on robot | garage-room"],
+    ["¡Rápido! *Estamos salvando* al gato.", "Quick! *We're saving* the cat.", "pablo:run emma:hug+cat | garage-room"],
+    ["¿*Ustedes están incrementando* la velocidad?", "*Are you increasing* the speed?", "carmen:ask pablo:press robot | garage-room"],
+    ["*Algunos tornillos están faltando*.", "*Some screws are missing*.", "pablo:think robot nut-and-bolt question | garage-room"],
+  ],
+});

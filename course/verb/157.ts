@@ -1,0 +1,17 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["_Ojalá_ *que yo empiece* la dieta después del pícnic.", "_I hope_ *that I start* my diet after the picnic.", "luis:eat+sandwich basket | park"],
+    ["_Ojalá_ *que* no *descubras* quién se comió el postre.", "_I hope_ *you don't discover* who ate the dessert.", "ana:search luis:shy plate | park"],
+    [
+      "_Ojalá_ *que* no *llueva* durante el pícnic.",
+      "_I hope_ *it doesn't rain* during the picnic.",
+      "ana:look cloud-with-rain basket | park cloudy",
+      { note: "Only the weather can rain, so *llover* has just the forms of the third person." },
+    ],
+    ["_Ojalá_ *que almorcemos* antes que las hormigas.", "_I hope_ *we have lunch* before the ants do.", "luis:eat+sandwich 3 ant | park"],
+    ["_Ojalá_ *que ustedes reciban* mi mensaje antes de salir.", "_I hope_ *you receive* my message before leaving.", "ana:text pablo:walk lucia:walk | park"],
+    ["_Ojalá_ *que las hormigas* no *huyan* con el pastel.", "_I hope_ *the ants don't flee* with the cake.", "birthday-cake 4 ant luis:surprise | park"],
+  ],
+});
