@@ -1,0 +1,26 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "The present perfect tells what has happened up to now: *I have eaten*, *she has slept*.",
+    "It is made of [haber], *to have*, and the past participle: [He comido], I have eaten.",
+    "The participle comes from the infinitive: *-ar* becomes *-ado*, *-er* and *-ir* become *-ido*.",
+    "To have is [tener] when you own something, but never here: don't say [Tengo comido].",
+    "You'll find more examples in the express verb lessons.",
+  ],
+  sections: [
+    {
+      title: ["en: Present", "Perfect"],
+      sideTitle: { say: "en: Present perfect" },
+      skipTitle: true,
+      examples: [
+        ["(Yo) *he cocinado* para tres presidentes y un circo.", "*I have cooked* for three presidents and a circus.", "diego:cook businessman clown-face"],
+        ["(Tú) *has hablado* toda la noche, y no te creo nada.", "*You have talked* all night, and I don't believe a word.", "emma:bored pablo:talk clock:2 | night"],
+        ["*Él ha dormido* durante toda la película.", "*He has slept* through the whole movie.", "ramon:nap carmen:laugh | cinema"],
+        ["(Nosotros) ya *hemos comido* tu pastel. ¡Estaba buenísimo!", "*We have* already *eaten* your cake. It was delicious!", "pablo:belly mateo:belly plate ana:surprised"],
+        ["(Ustedes) *han lavado* mi suéter de lana con agua caliente.", "*You have washed* my wool sweater in hot water.", "ana:angry sweater.small luis:sad"],
+        ["(Ellos) *han cantado* la misma canción diez veces.", "*They have sung* the same song ten times.", "ramon:sing carmen:sing dog:lie"],
+      ],
+    },
+  ],
+});

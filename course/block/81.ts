@@ -1,0 +1,25 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "The imperative is for commands and requests.",
+    "The subject pronoun is left out: say [Come], eat, and not [Tú come].",
+    "To a friend, a command with [no] has another ending: [Come], but [No comas].",
+    "You'll find more examples in the express verb lessons and in the lessons on verb endings.",
+  ],
+  sections: [
+    {
+      title: ["en: Imperative", "Mood"],
+      sideTitle: { say: "en: Imperative mood" },
+      skipTitle: true,
+      examples: [
+        ["*Lava* los platos, por favor.", "*Wash* the dishes, please.", "ana:point luis:wash+plate | kitchen"],
+        ["*Habla* más despacio. Solo llevo dos semanas en México.", "*Speak* more slowly. I've only been in Mexico for two weeks.", "man:talk emma:afraid mexico"],
+        ["*No comas* eso. Es la comida del gato.", "*Don't eat* that. It's the cat's food.", "sofia:point mateo:eat cat"],
+        ["*No cantes* todavía. El bebé está dormido.", "*Don't sing* yet. The baby is asleep.", "ana:whisper ramon:sing baby:sleep"],
+        ["¡Hola! *Pasen*, *pasen*. La cena está casi lista.", "Hi! *Come in*, *come in*. Dinner is almost ready.", "carmen:greet open-door emma:smile tom:smile"],
+        ["*Di*me que tú no cocinaste esto.", "*Tell* me that you didn't cook this.", "emma:ask pot.black pablo:sad", { note: "The command and its pronoun are written as one word." }],
+      ],
+    },
+  ],
+});
