@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "La nueva vecina",
+  speakers: ["writer+box", "grandpa"],
+  picture: "writer+box cat grandpa~surprised | home",
+  lines: [
+    ["Buenas tardes. Soy Irene, la nueva vecina.", "Good afternoon. I'm Irene, the new neighbor."],
+    ["¡Bienvenida! Perdone, ¿usted toca la batería?", "Welcome! Excuse me, do you play the drums?"],
+    ["No, yo escribo novelas. ¿Por qué lo pregunta?", "No, I write novels. Why do you ask?", { offered: false }],
+    ["Porque la vecina de antes toca toda la noche.", "Because the neighbor before you plays all night long."],
+    ["Ya lo sé. Por eso quiero vivir aquí.", "I know. That's why I want to live here."],
+    ["¿Por la batería? ¿Habla en serio?", "Because of the drums? Are you serious?"],
+    ["Muy en serio. Sin ruido no escribo ni una palabra.", "Very serious. Without noise I can't write a single word."],
+    ["¿Y no le duele la cabeza?", "And don't you get a headache?"],
+    ["Solo del silencio. ¿A qué hora empieza el concierto?", "Only from silence. What time does the concert start?"],
+    ["Nunca más. Ella vive ahora en otra casa.", "Never again. She lives in another house now."],
+    ["¡No puede ser! ¡Mi contrato es por dos años!", "That can't be! My lease is for two years!"],
+    ["Este es ahora el edificio más tranquilo del barrio.", "This is now the quietest building in the neighborhood."],
+    ["¡Qué horror! Menos mal que tengo un gato.", "How awful! It's a good thing I have a cat.", { offered: false }],
+    ["Los gatos no hacen ruido. ¿O el suyo sí?", "Cats don't make any noise. Or does yours?"],
+    ["Pesa ocho kilos. Cuando salta, tiembla el piso.", "He weighs eighteen pounds. When he jumps, the floor shakes."],
+    ["Ya veo. ¿Y qué piensa usted de la trompeta?", "I see. And how do you feel about the trumpet?"],
+    ["Me encanta, si alguien la toca muy mal.", "I love it, if somebody plays it very badly.", { offered: false }],
+    ["Mi nieto tiene seis años y empieza el lunes.", "My grandson is six, and he starts on Monday."],
+    ["¡El lunes! Entonces empiezo otra novela.", "On Monday! Then I'll start another novel."],
+    ["Y yo compro tapones para los oídos.", "And I'll buy some earplugs."],
+    ["Tome los míos. Yo nunca los uso.", "Take mine. I never use them."],
+  ],
+});

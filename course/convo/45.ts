@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Comprar zapatos",
+  speakers: ["grandma", "carpenter.casual+flat-shoe"],
+  picture: "grandma:dance carpenter.casual:dance | shoe-shop",
+  lines: [
+    ["Busco unos zapatos elegantes, pero cómodos.", "I'm looking for some shoes that are elegant but comfortable."],
+    ["Tengo algunas pantuflas muy suaves, señora.", "I have some very soft slippers, ma'am."],
+    ["Muy cómodas. ¿Y qué tienen de elegante?", "Very comfortable. And what's elegant about them?", { offered: false }],
+    ["Tienen una flor. ¿Y para qué necesita los zapatos?", "They have a flower. And what do you need the shoes for?"],
+    ["Para bailar salsa el sábado hasta las dos.", "To dance salsa on Saturday until two.", { offered: false }],
+    ["¿Hasta las dos de la tarde?", "Until two in the afternoon?"],
+    ["De la mañana, joven. ¿Cuánto cuestan esos rojos?", "In the morning, young man. How much are those red ones?"],
+    ["Sesenta dólares, pero son altos. Mi abuela no los usa.", "Sixty dollars, but they're high. My grandmother doesn't wear them."],
+    ["Su abuela no baila conmigo. ¿Tiene el treinta y seis?", "Your grandmother doesn't dance with me. Do you have a size six?"],
+    ["Aquí los tiene. ¿Cómo le quedan?", "Here they are. How do they fit?"],
+    ["Elegantes son. Ahora hay que ver si son cómodos.", "Elegant they are. Now let's see if they're comfortable."],
+    ["Puede caminar un poco por la tienda.", "You can walk around the store a little."],
+    ["Ya caminé mucho en la vida. ¿Qué música hay en la radio?", "I've done plenty of walking in my life. What music is on the radio?"],
+    ["Una salsa. Pero, señora, ¡yo no bailo!", "A salsa. But, ma'am, I don't dance!"],
+    ["Deme la mano. Uno, dos, tres, ¡y media vuelta!", "Give me your hand. One, two, three, and turn!"],
+    ["¡Cuidado con las cajas! ¡Cuidado con el espejo!", "Watch out for the boxes! Watch out for the mirror!"],
+    ["Baila usted muy bien. ¿Le duelen los pies?", "You dance very well. Do your feet hurt?"],
+    ["Muchísimo. ¿Y usted aún quiere seguir?", "Terribly. And you still want to go on?", { wantsReply: false }],
+    ["Esto apenas empieza. Me los llevo puestos.", "I'm just getting started. I'll wear them home.", { offered: false }],
+    ["Y yo me compro las pantuflas.", "And I'm buying myself the slippers."],
+    ["¿Y qué hace usted el sábado a las dos de la mañana?", "And what are you doing on Saturday at two in the morning?"],
+  ],
+});

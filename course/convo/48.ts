@@ -1,0 +1,26 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "En la gasolinera",
+  speakers: ["architect.casual.old:greet", "taxi-driver"],
+  picture: "architect.casual.old:point piano taxi-driver | gas-station",
+  lines: [
+    ["Buenas tardes. ¿Le lleno el tanque?", "Good afternoon. Shall I fill it up?"],
+    ["Sí, por favor, y revise el aceite.", "Yes, please, and check the oil.", { offered: false }],
+    ["Ahora mismo. ¿Por qué están tan bajas las llantas?", "Right away. Why are the tires so low?"],
+    ["Por el piano.", "Because of the piano."],
+    ["¡Un piano negro, con una tecla rota! ¿De quién es?", "A black piano with a broken key! Whose is it?"],
+    ["De una veterinaria. Ahora busca un pianista.", "It belongs to a vet. Now she's looking for a pianist."],
+    ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?"],
+    ["Claro. ¡Oiga, usted toca como un ángel!", "Of course. Hey, you play like an angel!", { offered: false }],
+    ["Antes era mío.", "It used to be mine."],
+    ["¿Y por qué ya no?", "And why isn't it now?"],
+    ["Mi cuarto es muy pequeño para el piano y para mí.", "My room is too small for the piano and me."],
+    ["¡Qué lástima!", "What a pity!", { offered: false }],
+    ["¿Y adónde va?", "And where's it going?"],
+    ["A la calle Luna.", "To Luna Street."],
+    ["¡Al cuarto detrás del armario!", "To the room behind the closet!"],
+    ["¿Cómo lo sabe? Bueno, ¿cuánto le debo?", "How do you know? Anyway, how much do I owe you?"],
+    ["Para usted es gratis, si me lleva con el piano.", "For you it's free, if you take me along with the piano."],
+  ],
+});
