@@ -1,9 +1,13 @@
 import { expect, test } from "vitest";
-import grammarLesson from "../course/block/10.ts";
-import type { BlockPresentation, ConvoLessonContent, VocabLessonContent } from "../course/records.ts";
-import { compileExercisePage } from "./compile/block.ts";
+import type {
+  BlockExercisePage,
+  BlockPresentation,
+  ConvoLessonContent,
+  ConvoLine,
+  VocabLessonContent,
+} from "../course/records.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { allMedia, compiledLesson, englishSounds, lessonContent, wishOf } from "./course.ts";
+import { allMedia, audioCourse, compiledLesson, lessonContent, wishOf } from "./course.ts";
 import { writtenLessons } from "./written.ts";
 
 test("titles and exercise pages follow from a lesson's number", () => {
@@ -27,22 +31,28 @@ test("titles and exercise pages follow from a lesson's number", () => {
   ]);
 });
 
-test("a grammar lesson marks the taught words and pads the lists that readers expect", async () => {
+test("a grammar lesson marks the taught words, and notes stand beside their sentence", async () => {
   const content = (await lessonContent("block", 10)) as BlockPresentation;
-  expect(content).toMatchObject({ quizLessonBoth: "lesson", exampleNums: [4, 4, 4, 4], quesToRemove: [] });
-  expect(content.narration).toHaveLength(5);
-  expect(content.narration.at(-1)).toBe("");
-  expect(content.forExamples[10]).toMatch(/^%De \+ El = Del%.*<strong>después de<\/strong>l /);
-  expect(content.engExamples[10]).toMatch(/<em>after<\/em>/);
+  expect(content).toMatchObject({
+    lessonNumber: 10,
+    exercises: { page: 13, category: "basic connection words (part 2)" },
+  });
+  expect(content.items.map(({ section }) => section).join("")).toBe("0000111122223333");
+  expect(content.items[10]).toMatchObject({
+    foreign: expect.stringContaining("<strong>después de</strong>l "),
+    english: expect.stringContaining("<em>after</em>"),
+    note: "De + El = Del",
+  });
 });
 
-test("an exercise page asks the lessons' sentences without notes and as reworded", () => {
-  const { content } = compileExercisePage(13, blockPages.get(13)!, [grammarLesson, grammarLesson]);
-  const { forExamples1, forExamples2 } = content as unknown as Record<string, string[]>;
-  expect(forExamples2).toEqual(forExamples1);
-  expect(forExamples1).toHaveLength(16);
-  expect(forExamples1![10]).not.toContain("%");
-  expect(forExamples1![14]).toContain("<strong>detrás de</strong>l ");
+test("an exercise page asks the lessons' sentences, and keeps them as their cards", async () => {
+  const { items } = (await lessonContent("block", 13)) as BlockExercisePage;
+  const ofLesson = items.filter(({ card }) => card?.lesson === 10);
+  expect(ofLesson.map(({ section }) => section)).toEqual(Array(16).fill(1));
+  expect(ofLesson[14]).toMatchObject({
+    exercise: { foreign: expect.stringContaining("<strong>detrás de</strong>l ") },
+    card: { item: 15, category: "a" },
+  });
 });
 
 test("every media address of a lesson tells what it holds", async () => {
@@ -83,11 +93,15 @@ test("every media address of a lesson tells what it holds", async () => {
 
 test("adjectives are shown in both forms and asked in one", async () => {
   const content = (await lessonContent("vocab", 7)) as VocabLessonContent;
-  expect(content).toMatchObject({ lessonTitle: "Vocabulary: Los colores", lessonType: "sentenceTitle" });
-  expect(content.forExamples[1]).toBe("Rojo<em> / </em><strong>Roja</strong>");
-  expect(content.quizExamples[1]).toBe("Rojo / Roja");
-  expect(content.fillQuestions[0]).toBe("Quiero la manzana ________.");
-  expect(content.fillAnswers[0]).toBe("Quiero la manzana roja.");
+  expect(content.lessonTitle).toBe("Los colores (Colors)");
+  expect(content.items[1]).toMatchObject({
+    foreign: "Rojo<em> / </em><strong>Roja</strong>",
+    exercise: { foreign: "Rojo", picture: "/vocab/7/images/pic2b.jpg", fast: "/vocab/7/sounds/soundB3.mp3" },
+  });
+  expect(content.fillIns[0]).toMatchObject({
+    question: { foreign: "Quiero la manzana ________." },
+    solution: { foreign: "Quiero la manzana roja." },
+  });
   expect(await wishOf("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
   expect(await wishOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
   expect(await wishOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
@@ -97,14 +111,14 @@ test("adjectives are shown in both forms and asked in one", async () => {
 test("a conversation tells its exercises what to ask, and gives each speaker a voice", async () => {
   const content = (await lessonContent("convo", 1)) as ConvoLessonContent;
   expect(content.lessonTitle).toBe("Conocer a alguien (Meeting Someone)");
-  expect(content.numToRemove).toEqual([1, 4, 6, 7, 13, 24]);
-  expect(content.quizConvoArray).toHaveLength(20);
-  expect(content.quizQuestions).toEqual([3, 4, 6, 8, 10, 11, 17, 19]);
-  // Places of the other one's lines; never the greeting that opens the conversation.
-  expect(content.person1Answers).toHaveLength(8);
-  expect(content.person1Answers.every((place) => place % 2 === 1)).toBe(true);
-  expect(content.person2Answers).toHaveLength(9);
-  expect(content.person2Answers.every((place) => place % 2 === 0 && place > 0)).toBe(true);
+  const linesOf = (isChosen: (line: ConvoLine) => boolean | undefined) =>
+    content.items.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
+  expect(linesOf(({ offered }) => offered === false)).toEqual([1, 4, 6, 7, 13, 24]);
+  expect(linesOf(({ asked }) => asked !== false)).toHaveLength(20);
+  expect(linesOf(({ wantsReply }) => wantsReply)).toEqual([3, 4, 6, 8, 10, 11, 17, 19]);
+  // The greeting that opens the conversation is no reply.
+  const replies = linesOf(({ isReply }) => isReply);
+  expect([replies.length, replies.includes(1)]).toEqual([17, false]);
   expect(await wishOf("convo/1/sounds/1slow2.mp3")).toMatchObject({
     text: "Gracias. ¿Cómo te llamas?",
     voice: "woman",
@@ -114,23 +128,25 @@ test("a conversation tells its exercises what to ask, and gives each speaker a v
   expect(await wishOf("convo/1/images/person2.png")).toMatchObject({ line: "ana", use: "speaker2" });
 });
 
-test("what lessons borrow from others is there", async () => {
+test("every picture and recording that a record names can be made", async () => {
+  const media = await allMedia();
   for (const [module, number] of writtenLessons()) {
-    const content = (await lessonContent(module, number))! as unknown as Record<string, string[]>;
-    for (const [field, paths] of Object.entries(content)) {
-      const ending = /^imageExtra/.test(field) ? "" : /^(fast|slow)Extra/.test(field) ? ".mp3" : null;
-      if (ending === null) continue;
-      for (const path of paths) {
-        expect(
-          await wishOf(path.replace("../../", "") + ending),
-          `${module}/${number} ${path}`,
-        ).not.toBeNull();
-      }
-    }
+    const record = JSON.stringify(await lessonContent(module, number));
+    const missing = [...record.matchAll(/"\/([^"]+\.(?:jpg|png|mp3))"/g)].filter(
+      ([, path]) => !media.has(path!),
+    );
+    expect(missing.map(([path]) => path).filter((path) => !path.startsWith('"/common/'))).toEqual([]);
   }
 });
 
-test("the audio course goes through the conversations in their order", () => {
-  const numbers = Object.keys(englishSounds()).map((name) => Number(name.replace("engSounds", "")));
-  expect(numbers.slice(0, 12)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
+test("the audio course goes through the conversations in their order", async () => {
+  const conversations = await audioCourse();
+  expect(Object.keys(conversations).slice(0, 12)).toEqual(
+    Array.from({ length: 12 }, (_, i) => String(i + 1)),
+  );
+  expect(conversations[2]!.lines[0]).toEqual({
+    inEnglish: "/convo/audio/engA14.mp3",
+    fast: "/convo/2/sounds/1fast1.mp3",
+    slow: "/convo/2/sounds/1slow1.mp3",
+  });
 });

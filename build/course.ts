@@ -1,51 +1,38 @@
 import { statSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
-import { config } from "../app/config.ts";
 import { grammarCatalogue } from "../course/block/catalogue.ts";
 import { conversationOfRecording } from "../course/convo/prompts.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
-import type {
-  BlockLessonContent,
-  EnglishSoundContent,
-  ExtraExamples,
-  LessonContent,
-  PhrasesContent,
-  SearchIndexContent,
-  VerbLessonContent,
-  VocabLessonContent,
+import {
+  type AudioCourseContent,
+  type BlockPresentation,
+  type Example,
+  type Item,
+  itemsOf,
+  type LessonContent,
+  type PhrasesContent,
+  type SearchIndexContent,
+  type VerbLessonContent,
 } from "../course/records.ts";
-import { verbPlans } from "../course/verb/catalogue.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
-import { compileBlockPractice } from "./compile/block-practice.ts";
 import { compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
-import { compileEnglishSounds } from "./compile/english-sounds.ts";
-import {
-  conversationSentences,
-  type Extra,
-  extraLists,
-  findExtras,
-  grammarSentences,
-  type Sentence,
-  verbSentences,
-  vocabularySentences,
-} from "./compile/extras.ts";
+import { findExtras, type Sentence, sentencesOf } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
+import { compilePractice } from "./compile/practice.ts";
 import { compileSearchIndex, type Lessons } from "./compile/search.ts";
 import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
-import { compileVerbPractice } from "./compile/verb-practice.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
-import { compileVocabularyPractice } from "./compile/vocab-practice.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
-import { sourceFile, sources, writtenLessons } from "./written.ts";
+import { sourceFile, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -56,34 +43,28 @@ export async function lessonContent<Module extends ModuleKey>(
 ): Promise<LessonContent[Module] | null> {
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
   if (!content) return null;
-  return module === "block" ? { ...content, ...(await extrasFor(number)) } : content;
+  return "borrowed" in content ? { ...content, borrowed: await borrowedBy(number) } : content;
 }
 
 /** Addresses of all that a device needs to go through the lesson without a network. */
 export async function lessonMedia(module: ModuleKey, number: number): Promise<string[] | null> {
   const lesson = await compiledLesson(module, number);
   if (!lesson) return null;
-  const extras = module === "block" ? Object.entries(await extrasFor(number)) : [];
-  const borrowed = extras.flatMap(([list, paths]) => {
-    const [, kind] = /^(image|fast|slow)Extra/.exec(list) ?? [];
-    const ending = kind === "image" ? "" : config.soundType;
-    return kind ? paths.map((path) => path.replace("../../", "") + ending) : [];
-  });
-  return [...new Set([...lesson.media.keys(), ...borrowed, ...commonMedia.keys()])].map((path) => `/${path}`);
+  const borrowed = "borrowed" in lesson.content ? await borrowedBy(number) : [];
+  const own = [...lesson.media.keys(), ...commonMedia.keys()].map((path) => `/${path}`);
+  return [...new Set([...own, ...borrowed.flatMap(({ picture, fast, slow }) => [picture, fast, slow])])];
 }
 
-/** Sentences of other lessons: a set for each section, on exercise pages one for each gathered lesson. */
-async function extrasFor(number: number): Promise<ExtraExamples> {
+/** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */
+async function borrowedBy(number: number): Promise<Example[]> {
   const gathered = blockPages.get(number)?.gathers ?? [];
-  if (gathered.length) {
-    const sets = await Promise.all(gathered.map(sectionExtras));
-    return Object.assign({}, ...sets.map((extras, index) => extraLists(index + 1, extras.flat())));
-  }
-  const extras = await sectionExtras(number);
-  return Object.assign({}, ...extras.map((list, index) => extraLists(index + 1, list)));
+  const sets = gathered.length
+    ? (await Promise.all(gathered.map(sectionExtras))).map((extras) => extras.flat())
+    : await sectionExtras(number);
+  return sets.flatMap((items, section) => items.map((item) => ({ ...item, section })));
 }
 
-async function sectionExtras(number: number): Promise<Extra[][]> {
+async function sectionExtras(number: number): Promise<Item[][]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const plan = grammarCatalogue[number];
   if (!lesson || !plan) return [];
@@ -96,21 +77,16 @@ const lent = new WeakMap<object, Sentence[]>();
 
 async function courseSentences(): Promise<Sentence[]> {
   const lessons = writtenLessons().map(async ([module, number]) => {
-    const lesson = await lessonSource<AnyLesson>(module, number);
-    if (!lesson) return [];
-    const sentences = lent.get(lesson) ?? sentencesOf(number, lesson);
-    lent.set(lesson, sentences);
+    const source = await lessonSource<object>(module, number);
+    if (!source) return [];
+    const known = lent.get(source);
+    if (known) return known;
+    const content = (await compiledLesson(module, number))?.content;
+    const sentences = content ? sentencesOf(module, number, itemsOf(content)) : [];
+    lent.set(source, sentences);
     return sentences;
   });
   return (await Promise.all(lessons)).flat();
-}
-
-type AnyLesson = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
-
-function sentencesOf(number: number, lesson: AnyLesson): Sentence[] {
-  if ("sections" in lesson) return grammarSentences(number, lesson);
-  if ("sentences" in lesson) return verbSentences(number, lesson);
-  return "lines" in lesson ? conversationSentences(number, lesson) : vocabularySentences(number, lesson);
 }
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
@@ -140,25 +116,21 @@ export async function searchIndex<Module extends ModuleKey>(
   return compileSearchIndex(module, await lessonsOf(module));
 }
 
-/** All that the lessons translate. */
+/** All that the lessons translate. Words come first from the lessons that teach words. */
 export async function coursePhrases(): Promise<PhrasesContent> {
-  const [block, vocab, convo, verb] = await Promise.all([
-    lessonsOf("block"),
-    lessonsOf("vocab"),
-    lessonsOf("convo"),
-    lessonsOf("verb"),
-  ]);
-  return compilePhrases({
-    block: block.values(),
-    vocab: vocab.values(),
-    convo: convo.values(),
-    verb: verb.values(),
-  });
+  const lessons = await Promise.all((["vocab", "verb", "block", "convo"] as const).map(lessonsOf));
+  return compilePhrases(lessons.flatMap((ofModule) => [...ofModule.values()]));
 }
 
-/** The English recordings of the conversations that are written. */
-export function englishSounds(): EnglishSoundContent {
-  return compileEnglishSounds(sources("convo"));
+/** What the audio course plays. */
+export async function audioCourse(): Promise<AudioCourseContent> {
+  const conversations = await lessonsOf("convo");
+  return Object.fromEntries(
+    [...conversations].map(([number, { titleRecording, items }]) => [
+      number,
+      { title: titleRecording, lines: items.map(({ fast, slow, inEnglish }) => ({ fast, slow, inEnglish })) },
+    ]),
+  );
 }
 
 /** The written lessons of a module, without its combined practice. */
@@ -169,27 +141,16 @@ async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Less
 }
 
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
-  if (module === "block" && number === 0) {
-    const pages = [...blockPages].filter(([, page]) => page.kind !== "lesson");
-    const written = await Promise.all(pages.map(([number]) => compiledLesson("block", number)));
-    return compileBlockPractice(
-      written.flatMap((page) => (page ? [page.content as BlockLessonContent] : [])),
-    );
-  }
+  if (number === 0) return module === "convo" ? null : compiledPractice(module);
   if (module === "block") {
     const page = blockPages.get(number);
     if (page?.kind === "quiz") {
-      const lessons = await Promise.all(
-        page.gathers.map((lesson) => lessonSource<GrammarLesson>("block", lesson)),
-      );
-      return lessons.every((lesson) => lesson !== null) ? compileExercisePage(number, page, lessons) : null;
+      const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
+      if (lessons.some((lesson) => !lesson)) return null;
+      return compileExercisePage(number, page, lessons as CompiledLesson<"block", BlockPresentation>[]);
     }
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return page && lesson ? compileBlockLesson(number, page, lesson) : null;
-  }
-  if (module === "vocab" && number === 0) {
-    const lessons = await Promise.all(sources("vocab").map((written) => compiledLesson("vocab", written)));
-    return compileVocabularyPractice(lessons.map((lesson) => lesson!.content as VocabLessonContent));
   }
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>("vocab", number);
@@ -199,8 +160,7 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
     const lesson = await lessonSource<Conversation>("convo", number);
     return lesson && compileConversation(number, lesson);
   }
-  if (module === "verb") return compiledVerbLesson(number);
-  return null;
+  return compiledVerbLesson(number);
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
@@ -215,13 +175,16 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
       lessons.map((lesson) => lesson!.content as VerbLessonContent),
     );
   }
-  if (number === 0) {
-    const written = sources("verb").filter((lesson) => verbPlans.has(lesson));
-    const lessons = await Promise.all(written.map((lesson) => compiledLesson("verb", lesson)));
-    return compileVerbPractice(lessons.map((lesson) => lesson!.content as VerbLessonContent));
-  }
   const lesson = await lessonSource<VerbLesson>("verb", number);
   return lesson && compileVerbLesson(number, lesson);
+}
+
+async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<CompiledLesson> {
+  const lessons = [...(await lessonsOf(module)).values()];
+  // The exercise page of its category asks what a grammar lesson doesn't ask itself.
+  const hasExercises = (content: (typeof lessons)[number]) =>
+    !("sections" in content) || content.exercises === "here";
+  return compilePractice(module, lessons.filter(hasExercises));
 }
 
 /** Every source read so far; to import one again takes a millisecond, and there are hundreds. */

@@ -1,5 +1,5 @@
 import { type GatheredFile, gatheredFiles } from "../course/gathered-files.ts";
-import { coursePhrases, englishSounds, searchIndex } from "./course.ts";
+import { audioCourse, coursePhrases, searchIndex } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
@@ -8,7 +8,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   convoSearch: () => searchIndex("convo"),
   verbSearch: () => searchIndex("verb"),
   phrases: coursePhrases,
-  englishSounds: async () => englishSounds(),
+  englishSounds: audioCourse,
   pronunciationMedia: async () => [...pronunciationMedia.keys()].map((path) => `/${path}`),
 };
 

@@ -95,7 +95,7 @@ export interface VocabularyLesson {
   mark?: Mark;
   questions?: Question[];
   /** A further wrong choice for a lesson with too few words to fill its picture choice. */
-  extraPicture?: string;
+  extraPicture?: [english: string, picture: string];
 }
 
 /** What may follow a line where the usual does not hold. */

@@ -1,213 +1,243 @@
+import type { ModuleKey } from "../app/addresses.ts";
+import type { Card } from "../app/progress/cards.ts";
+
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
 // They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
 //
 // Texts may hold the course markup (strong, em, i, br). Foreign texts mark the taught part with <strong>,
-// English texts its counterpart with <em>.
+// English texts its counterpart with <em>. Addresses of pictures and recordings begin at the root of the site.
 
-type UpTo9 = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
+export interface Texts {
+  foreign: string;
+  english: string;
+}
 
-/** `Numbered<"forExtra", 1 | 2, string[]>` is `{ forExtra1?: string[]; forExtra2?: string[] }`. */
-type Numbered<Name extends string, Numbers extends number, Value> = {
-  [Key in `${Name}${Numbers}`]?: Value;
-};
+/** What a lesson says: a word or a sentence with its picture and its recordings. */
+export interface Item extends Texts {
+  /** "title": names the topic of its lesson. "word": a phrase or a verb form, too. */
+  kind: "title" | "word" | "sentence";
+  picture: string;
+  fast: string;
+  slow: string;
+  /** An important remark beside the picture. */
+  note?: string;
+  /** The flash card that it makes. Explanations and borrowed sentences make none. */
+  card?: Card;
+  /** Tells in exercises which of several answers is meant, after the English: "Informal". */
+  hint?: string;
+  /** Other words that are right in its gap, too. */
+  fits?: string[];
+  /** What exercises show, say and ask, where it differs. */
+  exercise?: Partial<Pick<Item, "foreign" | "english" | "picture" | "fast">>;
+  /** No exercise asks it. */
+  asked?: false;
+  /** No exercise offers it as a wrong choice. */
+  offered?: false;
+}
 
-/**
- * Sentences borrowed from other lessons, a set per section: the five lists of one number have one length.
- * Paths begin with "../../"; the sound paths carry no extension.
- */
-export type ExtraExamples = Numbered<
-  "forExtra" | "engExtra" | "imageExtra" | "fastExtra" | "slowExtra",
-  UpTo9,
-  string[]
->;
+/** Stands beside the choices of a lesson that has too few of them, and is never right. */
+export type Decoy = Texts & Pick<Item, "picture">;
+
+/** A spoken text in English, with Spanish words in it. */
+export interface Narration {
+  text: string;
+  recording: string;
+}
+
+interface Lesson<Kind extends Item = Item> {
+  lessonNumber: number;
+  lessonTitle: string;
+  /** The picture of its start cover. */
+  cover: string;
+  /** In the order in which the lesson presents them. Flash cards know an item by its place here, from 1. */
+  items: Kind[];
+}
+
+/** An example of a grammar lesson. */
+export interface Example extends Item {
+  /** Index of its section; on exercise pages of the gathered lesson. */
+  section: number;
+}
+
+/** The exercise page of a category gathers the examples of the lessons before it. */
+export interface BlockExercisePage extends Lesson<Example> {
+  /** Sentences of other lessons that hold the taught words. */
+  borrowed: Example[];
+  /** Shown over every picture of the exercises. */
+  exerciseNote?: string;
+}
 
 /** A grammar page that presents its lesson. */
-export interface BlockPresentation extends ExtraExamples {
-  quizLessonBoth: "lesson" | "both" | "noQuiz";
-  lessonNumber: number;
-  /** "lesson": the exercise page of its category; else the lesson's own number. */
-  numOfAllQuiz: number;
-  lessonTitle: string;
-  btnColor: string[];
-  /** 1-based numbers of exercise sentences that are never asked. */
-  quesToRemove: number[];
-  startNarration: string[];
-  /** One entry per section, "" for none; the last entry is the closing narration. */
-  narration: string[];
-  titleSkip: boolean[];
-  forTitles: string[];
-  engTitles: string[];
-  forSideTitles: string[];
-  engSideTitles: string[];
-  exampleNums: number[];
-  forExamples: string[];
-  engExamples: string[];
-  /** Exercise version of the examples, where it differs. */
-  forExamples1?: string[];
-  engExamples1?: string[];
-  addQuizNote?: string;
+export interface BlockPresentation extends BlockExercisePage {
+  /** Where its examples are asked: here, or on the exercise page of its category. Absent: nowhere. */
+  exercises?: "here" | { page: number; category: string };
+  titleRecording: string;
+  /** Paragraphs of the title screen. */
+  introduction: string[];
+  sections: BlockSection[];
+  closing?: Narration;
 }
 
-/** The exercise page of a category: one pair of lists per lesson before it, in lesson order. */
-export interface BlockExercisePage
-  extends ExtraExamples,
-    Numbered<"forExamples" | "engExamples", UpTo9 | 10, string[]> {
-  quizLessonBoth: "quiz";
-  lessonNumber: number;
-  lessonTitle: string;
-  btnColor: string[];
-  /** 1-based positions in the joined lists that are never asked. */
-  quesToRemove: number[];
+export interface BlockSection {
+  /** On its button. */
+  title: Texts;
+  /** Beside its examples. */
+  heading: Texts & Pick<Item, "fast" | "slow">;
+  narration?: Narration;
+  /** Going forward leads from the narration straight to the first example. */
+  skipsHeading?: true;
 }
 
-export type BlockLessonContent = BlockPresentation | BlockExercisePage;
+export interface VocabItem extends Item {
+  /** Absent: it has none, as a greeting or a number. */
+  gender?: "feminine" | "masculine";
+  /** On its button. */
+  label: string;
+}
 
-/** The combined practice of the grammar lessons: what the exercises of each page ask. */
-export interface BlockPracticeContent {
+/** A question that a word of the lesson answers, or a sentence with a gap for it. */
+export interface FillIn {
+  /** Place of the word among the items, from 1. */
+  answer: number;
+  question: Texts & { recording: string };
+  /** The whole sentence. */
+  solution: Texts & { recording: string };
+  picture: string;
+}
+
+export interface VocabLessonContent extends Lesson<VocabItem> {
+  fillIns: FillIn[];
+  decoy?: Decoy;
+  /** An important note on the start cover. */
+  note?: string;
+  /** The lesson is only presented. */
+  withoutExercises?: true;
+}
+
+/** A verb's forms in one tense. */
+export interface ConjugationTable {
+  /** A row for each person from "yo" to "ellos"; "-" where there is no such form. */
+  rows: Texts[];
+  /** "Preterite": of lessons on one verb. */
+  tense?: string;
+  /** Absent: the lesson doesn't ask these forms. */
+  board?: Board;
+}
+
+/** Of the match exercise: forms that go beside their persons. */
+export interface Board {
+  title: string;
+  /** Hidden under tiles. */
+  picture: string;
+  /** `stem` stands there already, and the ending goes after it. */
+  targets: { label: string; accepts: string; stem?: string }[];
+}
+
+/** Its items come in pairs: a short form, then a sentence that uses it. */
+export interface VerbLessonContent extends Lesson {
+  /**
+   * "individual": a verb in five tenses. "key": an important one, in a few. "express": six verbs in one tense.
+   * "gathered": sentences that other lessons hold.
+   */
+  kind: "individual" | "key" | "express" | "gathered";
+  pairs: VerbPair[];
+  tables: ConjugationTable[];
+  /** Orders are given to some persons only. */
+  imperative?: true;
+  /** Further sentences, which only exercises ask. */
+  more: Item[];
+  decoys: Decoy[];
+  note?: string;
+  /** Of lessons on one verb. */
+  verb?: VerbFacts;
+}
+
+export interface VerbPair {
+  /** On its button. */
+  title: string;
+  /** Index of the table that stands beside it. */
+  table: number;
+  /** Indexes of that table's rows that have the form of the pair. */
+  rows: number[];
+}
+
+export interface VerbFacts {
+  /** "Estar (to be)" */
+  name: string;
+  regularity: "Regular" | "Irregular" | "Slightly Irregular" | "Highly Irregular";
+  verbClass: VerbClass;
+  participle: string;
+  /** "(none)": no letters stay the same. */
+  stem: string;
+  pronominal?: true;
+  irregularity?: string;
+}
+
+export type VerbClass = "AR" | "ER" | "IR";
+
+export type SpokenTexts = Texts & { recording: string };
+
+/** Verb lessons 117 to 140 teach the regular endings of a tense. */
+export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
+  tense: string;
+  verbClass: VerbClass;
+  imperative?: true;
+  introduction: Narration[];
+  /** Who has which ending. */
+  persons: Texts[];
+  /** The bare endings, then two verbs. */
+  taught: EndingTable[];
+  /** The verbs of the exercises: the board, and the persons that are asked in writing. Some lessons have none. */
+  asked: { board: Board; persons: SpokenTexts[] }[];
+}
+
+export interface EndingTable {
+  stem: string;
+  /** Nothing says it over the bare endings. */
+  infinitive: Texts & Partial<SpokenTexts>;
+  persons: SpokenTexts[];
+  picture: string;
+}
+
+export interface ConvoLine extends Item {
+  speaker: 1 | 2;
+  /** The recording of its translation. */
+  inEnglish: string;
+  /** Both speakers as they look while the line is said. */
+  faces: [Face, Face];
+  /** The exercise on replies asks what one answers; the next line does. */
+  wantsReply?: true;
+  /** Offered as a wrong reply to other lines of the other speaker. */
+  isReply?: true;
+}
+
+export interface Face {
+  picture: string;
+  /** With the mouth open: the two in turn make the speaker talk. */
+  talking: string;
+}
+
+export interface ConvoLessonContent extends Lesson<ConvoLine> {
+  titleRecording: string;
+}
+
+/** The combined practice of a module: what the exercises of its lessons ask. */
+export interface PracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
-  lessonTitle: string;
-  btnColor: string[];
-  /** By the number of the page whose exercises ask them. */
-  questions: { [page: number]: PracticeQuestions };
+  lessons: { [lesson: number]: Item[] };
 }
 
-/** Four lists of one length. */
-export interface PracticeQuestions {
-  /** Empty where the page leaves a sentence out. */
-  forQuestions: string[];
-  engQuestions: string[];
-  /** The lesson that holds the sentence's picture and recordings. */
-  folderNums: number[];
-  /** The sentence's place in that lesson, from 1. */
-  exNums: number[];
-}
-
-export interface VocabLessonContent {
-  lessonNumber: number;
-  lessonTitle: string;
-  /** May begin with a gender mark: "*" feminine, "/" none. Two forms are joined by "<em> / </em>". */
-  forExamples: string[];
-  engExamples: string[];
-  engButtons: string[];
-  btnColor: string[];
-  lessonType: "normal" | "sentence" | "sentenceTitle";
-  /** 1-based entry numbers that the exercises ask. */
-  quizMapArray: number[];
-  /** When not empty it stands in for `quizMapArray`. */
-  quizMultiArray: number[];
-  /** 1-based entry numbers that are never offered as a wrong choice. */
-  numToRemove: number[];
-  fillQuestions: string[];
-  fillQuestionsEng: string[];
-  fillAnswers: string[];
-  fillAnswersEng: string[];
-  /** Per fill-in question, the 1-based number of the entry that answers it. */
-  quizFillArray: number[];
-  /** Per entry, its text as a choice of a fill-in question. */
-  quizExamples: string[];
-  extraNote?: string;
-}
-
-/** The combined practice of the vocabulary lessons: what it may ask of each. */
-export interface VocabPracticeContent {
-  lessonNumber: 0;
-  lessonTitle: string;
-  btnColor: string[];
-  lessons: { [lesson: number]: PracticeWords };
-}
-
-/** A lesson's lists. Of two forms the masculine one is left, but in some lessons. */
-export type PracticeWords = Pick<
-  VocabLessonContent,
-  "forExamples" | "engExamples" | "numToRemove" | "lessonType"
->;
-
-/** Conjugation tables, numbered: `forConj2` holds the rows that `engConj2` translates and `quizConj2` asks. */
-type ConjugationTables = Numbered<"engConj" | "quizConj", 0 | UpTo9 | 10 | 11 | 12, string[]> &
-  Numbered<"forConj", 0 | 1 | 2 | 3 | 4 | 5 | 8 | 9 | 10 | 11 | 12, string[]>;
-
-export type VerbLessonContent = ConjugationTables & {
-  lessonNumber: number;
-  lessonTitle: string;
-  /** Pairs: a short form, then its example sentence. */
-  forExamples: string[];
-  engExamples: string[];
-  btnColor: string[];
-  /** Per entry, the number of the conjugation table shown with it; 0 marks the infinitive. */
-  conjNum: number[];
-  /** Key and individual verbs: the present participle. "More examples" lessons: their sixth table. */
-  forConj6: string | string[];
-  /** Key and individual verbs: the stem, or "(none)". "More examples" lessons: their seventh table. */
-  forConj7: string | string[];
-  /** 1-3 regular, 4-6 irregular, 7-9 slightly, 10-12 highly irregular; AR, ER, IR within each. */
-  verbTypeNum: number;
-  pronominal: boolean;
-  irregReason: string[];
-  extraNote?: string;
-  /** Further exercise sentences of key verbs. */
-  quizForExamples?: string[];
-  quizEngExamples?: string[];
-  expressVerb?: true;
-  /** "More examples" lessons borrow pictures and recordings: one path per entry, sounds without extension. */
-  imageBonus?: string[];
-  fastBonus?: string[];
-  slowBonus?: string[];
-  /** Per entry of such a lesson, "(Usted) roba": finds the table row to highlight. */
-  personPos?: string[];
-};
-
-/** The combined practice of the verb lessons: their sentences, without the short forms. */
-export interface VerbPracticeContent {
-  lessonNumber: 0;
-  lessonTitle: string;
-  btnColor: string[];
-  lessons: { [lesson: number]: Pick<VerbLessonContent, "forExamples" | "engExamples"> };
-}
-
-type Tense = 1 | 2 | 3 | 4 | 5 | 6 | 7;
-
-/**
- * The endings of one tense. Only the lists of the taught tense (`conjNum`) are present.
- * The letters after `engConj<tense>`: Z labels of the bare endings, A and B the lesson's verbs, C to E the exercises'.
- */
-export type VerbEndingLessonContent = Numbered<"forConj", Tense, string[]> & {
-  [Key in `engConj${Tense}${"Z" | "A" | "B" | "C" | "D" | "E"}`]?: string[];
-} & {
-  lessonNumber: number;
-  conjNum: Tense;
-  /** 1 AR, 2 ER, 3 IR. */
-  verbTypeNum: 1 | 2 | 3;
-  narration: string[];
-  /** Six stems, the first empty; they go where a pattern says "zzzz". */
-  replaceText: string[];
-  englishVerbs: string[];
-};
-
-export interface ConvoLessonContent {
-  lessonNumber: number;
-  lessonTitle: string;
-  /** Speaker 1 says the odd lines (counted from 1), speaker 2 the even ones. */
-  forExamples: string[];
-  engExamples: string[];
-  btnColor: string[];
-  /** 1-based numbers of the lines whose translation is asked. */
-  quizConvoArray: number[];
-  /** 1-based numbers of the lines that are neither asked nor offered. */
-  numToRemove: number[];
-  /** 1-based numbers of the lines that ask for a reply; the next line is the right one. */
-  quizQuestions: number[];
-  /** Replies offered to speaker 1's lines: 0-based indexes of speaker 2's lines. */
-  person1Answers: number[];
-  /** Replies offered to speaker 2's lines: 0-based indexes of speaker 1's lines. */
-  person2Answers: number[];
-}
-
-/** The record of each module of lessons. Verb lessons 117 to 140 teach endings and have a record of their own. */
+/** The record of each module of lessons. */
 export interface LessonContent {
-  block: BlockLessonContent | BlockPracticeContent;
-  vocab: VocabLessonContent | VocabPracticeContent;
-  verb: VerbLessonContent | VerbPracticeContent | VerbEndingLessonContent;
+  block: BlockPresentation | BlockExercisePage | PracticeContent;
+  vocab: VocabLessonContent | PracticeContent;
+  verb: VerbLessonContent | VerbEndingLessonContent | PracticeContent;
   convo: ConvoLessonContent;
+}
+
+/** The items of any lesson; none of those that only gather what others hold. */
+export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
+  return "items" in content ? content.items : [];
 }
 
 /**
@@ -231,8 +261,7 @@ export interface PhrasesContent {
   sentences: Translated[];
 }
 
-/**
- * By conversation, the English recordings of its lines, at `audio/english.json`: names in the folder `convo/audio`,
- * without extension.
- */
-export type EnglishSoundContent = { [Name in `engSounds${number}`]?: string[] };
+/** What the audio course plays, at `audio/english.json`: the recordings of each conversation that is written. */
+export interface AudioCourseContent {
+  [conversation: number]: { title: string; lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[] };
+}

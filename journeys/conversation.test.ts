@@ -23,15 +23,19 @@ test("a conversation is heard to its end, its replies are found, and practice le
     // Whoever doesn't speak steps back.
     expect(await page.getAttribute(".personOff", "id")).toBe(seen.length % 2 ? "person2" : "person1");
   });
-  expect(seen).toEqual(content.forExamples);
+  expect(seen).toEqual(content.items.map(({ foreign }) => foreign));
 
+  const replies = content.items.filter((_, index) => content.items[index - 1]?.wantsReply);
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
   await until(page, "#quizDone", 600, async () => {
     if (!(await page.locator('.possWord[aria-disabled="false"]').first().isVisible())) return;
-    const question = content.quizQuestions[Number(await page.innerText("#questionNum")) - 1]!;
-    await page.locator(".possWord").getByText(content.forExamples[question]!, { exact: true }).tap();
+    const number = Number(await page.innerText("#questionNum"));
+    await page
+      .locator(".possWord")
+      .getByText(replies[number - 1]!.foreign, { exact: true })
+      .tap();
   });
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 

@@ -15,7 +15,10 @@ async function openLesson(viewport: typeof phone): Promise<Page> {
 
 async function answers(page: Page): Promise<string[]> {
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
-  return content.forExamples1!.map((text) => /.*<strong>(.*)<\/strong>/.exec(text)![1]!);
+  return content.items.map(({ foreign, exercise }) => {
+    const asked = exercise?.foreign ?? foreign;
+    return /.*<strong>(.*)<\/strong>/.exec(asked)![1]!;
+  });
 }
 
 /** The word that the question asks for, known by its picture. */

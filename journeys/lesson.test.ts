@@ -51,7 +51,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   const media: string[] = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = media.filter((path) => path.startsWith(`/${lesson}/sounds/`));
   await Promise.all(recordings.map((path) => page.request.get(path, { timeout: 120_000 })));
-  const sentences = content.forExamples.map((text) => text.replace(/^%.*%/, "").replace(/<[^>]*>/g, ""));
+  const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
   await page.click("text=START LESSON");
   await page.click("text=Don't show me tips");
@@ -83,9 +83,9 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.click("text=CONTINUE LESSON");
   const seen = await playUntil(page, "#endWrap", "LESSON COMPLETED");
   expect(seen[0]).toBe(left);
-  const ofSections = content.exampleNums.flatMap((count, section) => [
-    content.forSideTitles[section]!,
-    ...sentences.splice(0, count),
+  const ofSections = content.sections.flatMap(({ heading }, section) => [
+    heading.foreign,
+    ...sentences.filter((_, index) => content.items[index]!.section === section),
   ]);
   expect(seen).toEqual(ofSections.slice(ofSections.indexOf(seen[0]!)));
   const heard = await page.evaluate(() => (globalThis as unknown as { heard: Set<string> }).heard.size);

@@ -15,6 +15,10 @@ async function openLesson(viewport: typeof phone): Promise<{ page: Page; content
   return { page, content: await (await page.request.get(`${lesson}/content.json`)).json() };
 }
 
+/** In the order in which the match exercise asks them. */
+const formsOf = ({ tables }: VerbLessonContent) =>
+  tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
+
 /** Whoever has skipped the tips once is not shown them again, on no device. */
 async function start(page: Page): Promise<void> {
   await page.click("text=START LESSON");
@@ -31,13 +35,13 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
     for (const text of await page.locator(".current .forSentence").allInnerTexts()) seen.add(text);
     for (const text of await page.locator(".hilite .conjForeign").allInnerTexts()) lit.add(text.trim());
   });
-  expect([...seen]).toEqual(content.forExamples.map((text) => text.replace(/<[^>]*>/g, "")));
+  expect([...seen]).toEqual(content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, "")));
   expect([...lit]).toContain("(ustedes) estuvieron");
 
   await page.click("#menuQuiz2");
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
-  const forms = [...content.quizConj2!, ...content.quizConj3!];
+  const forms = formsOf(content);
   await until(page, "#quizDone", 1400, async () => {
     const number = Number((await page.locator("#questionNum").allInnerTexts())[0] ?? 0);
     const target = page.locator(`[data-target="${(number - 1) % 6}"]:enabled`);
@@ -66,7 +70,7 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
   await page.clock.runFor(1500);
-  await page.locator(".puzzAnswer", { hasText: content.quizConj2![0]! }).press("Enter");
+  await page.locator(".puzzAnswer", { hasText: formsOf(content)[0]! }).press("Enter");
   await page.locator('[data-target="0"]').press("Enter");
   expect(await page.innerText('[data-target="0"]')).toMatch(/\(yo\)\s+estuve/);
 });

@@ -4,7 +4,7 @@ import { logIn, newDevice, phone, until } from "./browser.ts";
 
 const lesson = "vocab/7";
 
-const plain = (text: string) => text.replace(/^[*/]/, "").replace(/<[^>]*>/g, "");
+const plain = (text: string) => text.replace(/<[^>]*>/g, "");
 
 test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
   const page = await (await newDevice(phone)).newPage();
@@ -26,23 +26,25 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   await until(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
   });
-  expect([...seen]).toEqual(content.forExamples.map((text) => plain(text).replace(" / ", " - ")));
+  expect([...seen]).toEqual(content.items.map(({ foreign }) => plain(foreign).replace(" / ", " - ")));
   expect(recordings).toContain("sound57.mp3");
 
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn1").tap();
   await page.locator("#quizPreloadStart").tap();
   const english = new Map(
-    content.forExamples.map((text, index) => [plain(text.split("<em>")[0]!), content.engExamples[index]!]),
+    content.items.map(({ foreign, exercise, english }) => [exercise?.foreign ?? foreign, english]),
   );
-  const answers = content.quizFillArray.map((entry) => content.quizExamples[entry - 1]!);
+  const answers = content.fillIns.map(({ answer }) => plain(content.items[answer - 1]!.foreign));
   await until(page, "#quizDone", 600, async () => {
     const picture = page.locator(".quizPic > .face");
     if (await picture.first().isVisible()) {
       const word = await page.innerText("#quizSentenceFor");
       await picture.getByText(english.get(word)!, { exact: true }).tap();
     } else if (await page.locator('.possWord[aria-disabled="false"]').first().isVisible()) {
-      const number = Number(await page.innerText("#questionNum")) - content.quizMapArray.length;
+      const number =
+        Number(await page.innerText("#questionNum")) -
+        content.items.filter(({ asked }) => asked !== false).length;
       await page
         .locator(".possWord")
         .getByText(answers[number - 1]!, { exact: true })

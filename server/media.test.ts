@@ -43,8 +43,8 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   const media = (await server.inject("/block/2/media.json")).json();
   expect(media).toEqual(expect.arrayContaining(["/block/2/sounds/sound1.mp3", "/common/pause.mp3"]));
   // A lesson also shows sentences of others, and needs their media.
-  const { fastExtra1, imageExtra1 } = (await server.inject("/block/2/content.json")).json();
-  const borrowed = [`${fastExtra1[0]}.mp3`, imageExtra1[0]].map((path: string) => path.replace("../..", ""));
+  const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
+  const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));
   for (const path of borrowed) expect((await server.inject(path)).statusCode, path).toBe(200);
   expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);

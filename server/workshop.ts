@@ -55,14 +55,13 @@ ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="it
   );
 }
 
-const genders: Record<string, string> = { "*": "feminine", "/": "neutral" };
-
-function card({ label, mark, foreign, english, remarks = [], picture, sounds }: SheetItem): Html {
+function card({ label, gender = "", foreign = "", english = "", ...item }: SheetItem): Html {
+  const { remarks = [], picture, sounds = [] } = item;
   const speeds = sounds.length > 1 ? ["▶", "slow"] : ["▶"];
-  return html`<article class="${picture ? "" : "wide"} ${genders[mark ?? ""] ?? ""}">
+  return html`<article class="${picture ? "" : "wide"} ${gender}">
 ${picture ? html`<img src="${picture}" alt="" width="800" height="500" loading="lazy">` : html``}
 <p class="foreign"><b>${label}</b> ${markup(foreign)}</p>
-<p>${markup(english ?? "")}</p>
+<p>${markup(english)}</p>
 ${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
 <p>${sounds.map((sound, index) => html`<button data-sound="${sound}">${speeds[index]!}</button> `)}</p>
 </article>`;

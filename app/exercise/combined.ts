@@ -1,3 +1,5 @@
+import type { Item, PracticeContent } from "../../course/records.ts";
+import { type Card, sameCard } from "../progress/cards.ts";
 import { shuffle } from "./shuffle.ts";
 
 // What the combined practices of the modules share. Each draws its questions from many lessons.
@@ -23,14 +25,12 @@ const drawnLess = 5;
 const turnsForEach = 1.5;
 
 /** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
-export function drawItems<Item>(
+export function drawItems(
   /** By lesson; one that stands twice has two chances. */
   pool: readonly (readonly Item[])[],
-  /** How many there are to speak of. */
-  available: number,
   random: () => number,
 ): Item[] {
-  const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, available - drawnLess));
+  const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, pool.flat().length - drawnLess));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
   const drawn: Item[] = [];
   for (let turn = 0; turn < turns; turn++) {
@@ -39,6 +39,14 @@ export function drawItems<Item>(
     if (item !== undefined) drawn.push(item);
   }
   return drawn;
+}
+
+/** What a module asks of the learner's flash cards, each once. */
+export function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Item[] {
+  const items = deck.flatMap((card) =>
+    (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
+  );
+  return [...new Set(items)];
 }
 
 export const ofCategory =

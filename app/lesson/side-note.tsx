@@ -6,12 +6,6 @@ import "./side-note.css";
 
 const foldedKey = "irregSTORE";
 
-/** "%note%sentence" holds a note beside its sentence. */
-export function splitNote(text: string): { note: string; sentence: string } {
-  const [before, note = "", sentence = ""] = text.split("%");
-  return before === "" && sentence ? { note, sentence } : { note: "", sentence: text };
-}
-
 /** A remark on the sentence, over its picture. Folded once, it stays folded on every lesson page. */
 export function SideNote({
   page,

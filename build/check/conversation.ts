@@ -1,6 +1,6 @@
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { figureAt } from "../../course/convo/speakers.ts";
 import type { Conversation } from "../../course/forms.ts";
-import { speakerOfLine, speakerPicture } from "../../course/media-names.ts";
 import type { ConvoLessonContent } from "../../course/records.ts";
 import { figuresOf } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";
@@ -19,8 +19,8 @@ export function checkSpeakers(
 ): void {
   for (const speaker of [1, 2] as const) {
     const figures = figuresOf(speakers[speaker - 1]!);
-    const pictures = new Set(lines.map((_, index) => speakerPicture(number, speaker, index + 1)));
-    complaints.expect(`speaker ${speaker}`, "number of figures", figures.length, pictures.size);
+    const taken = new Set(lines.map((_, index) => figureAt(number, speaker, index + 1)));
+    complaints.expect(`speaker ${speaker}`, "number of figures", figures.length, taken.size);
     for (const figure of figures) {
       const fault = checkSpeaker(figure);
       if (fault) complaints.add(`speaker ${speaker}`, `"${figure}" ${fault}`);
@@ -49,26 +49,21 @@ export function checkLines(complaints: Complaints, { title, lines }: Conversatio
 export function checkConversationPlan(
   complaints: Complaints,
   number: number,
-  {
-    lessonTitle,
-    forExamples,
-    numToRemove,
-    quizQuestions,
-    person1Answers,
-    person2Answers,
-  }: ConvoLessonContent,
+  { lessonTitle, items }: ConvoLessonContent,
 ): void {
   const plan = conversationCatalogue[number]!;
   if (lessonTitle.startsWith("undefined")) complaints.add("", "give it a Spanish title");
-  complaints.expect("", "number of lines", forExamples.length, plan.lines);
+  complaints.expect("", "number of lines", items.length, plan.lines);
   for (const speaker of [1, 2] as const) {
-    const prompts = quizQuestions.filter((line) => speakerOfLine(line) === speaker);
+    const prompts = items.flatMap((line, index) =>
+      line.wantsReply && line.speaker === speaker ? [index + 1] : [],
+    );
     const wanted = plan.prompts[speaker - 1]!;
     if (prompts.length !== wanted) {
       const advice = `${wanted} lines of speaker ${speaker} must want a reply, not ${prompts.length} (${shown(prompts)})`;
       complaints.add("", `${advice}; see wantsReply`);
     }
-    const replies = speaker === 1 ? person1Answers : person2Answers;
+    const replies = items.filter((line) => line.isReply && line.speaker !== speaker);
     const most = plan.replies[speaker - 1]!;
     if (replies.length < most)
       complaints.add(
@@ -77,8 +72,8 @@ export function checkConversationPlan(
       );
   }
   if (!asksByLength(number)) return;
-  for (const [index, foreign] of forExamples.entries()) {
-    const isAsked = !numToRemove.includes(index + 1);
+  for (const [index, { foreign, offered }] of items.entries()) {
+    const isAsked = offered !== false;
     if (isAsked && foreign.length < shortLine)
       complaints.add(
         `line ${index + 1}`,

@@ -6,8 +6,8 @@ import {
   type SectionPlan,
 } from "../../course/block/catalogue.ts";
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { figureAt } from "../../course/convo/speakers.ts";
 import { lessonAt } from "../../course/map.ts";
-import { speakerPicture } from "../../course/media-names.ts";
 import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
 import { asksByLength, shortLine } from "./conversation.ts";
@@ -123,13 +123,11 @@ function expectedLines(number: number): string[] {
     situation,
     `${lines} lines; speaker 1 says the odd ones`,
     ...([1, 2] as const).flatMap((speaker) => {
-      const pictures = Array.from({ length: lines }, (_, index) =>
-        speakerPicture(number, speaker, index + 1),
+      const figures = Array.from({ length: lines }, (_, index) => figureAt(number, speaker, index + 1));
+      const changes = figures.flatMap((figure, index) =>
+        index > 0 && figure !== figures[index - 1] ? [index + 1] : [],
       );
-      const changes = pictures.flatMap((picture, index) =>
-        index > 0 && picture !== pictures[index - 1] ? [index + 1] : [],
-      );
-      const count = new Set(pictures).size;
+      const count = new Set(figures).size;
       return changes.length
         ? [`speaker ${speaker} takes ${count} figures, which change at lines ${changes.join(", ")}`]
         : [];

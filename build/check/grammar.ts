@@ -1,6 +1,5 @@
 import type { ExamplePlan, GrammarPlan, Marks, SectionPlan } from "../../course/block/catalogue.ts";
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
-import { exerciseVersion } from "../compile/block.ts";
 import { englishMarkup, foreignMarkup, plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./texts.ts";
@@ -148,7 +147,8 @@ function checkExample(
       ? "never asked"
       : options?.exercise && (options.exercise.foreign !== undefined ? "foreign" : "english");
   complaints.expect(place, "exercise", exercise, plan.exercise);
-  const asked = markedParts(exerciseVersion(example)[0], "strong").at(-1);
+  const worded = (options?.exercise || undefined)?.foreign ?? foreign;
+  const asked = markedParts(foreignMarkup(worded), "strong").at(-1);
   if (plan.asks && asked !== plan.asks)
     complaints.add(place, `exercises must ask "${plan.asks}", not "${asked}"`);
 }

@@ -57,7 +57,7 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
   for (const [index, { picture }] of (lesson.questions ?? []).entries()) {
     checkPicture(complaints, `question ${index + 1}`, picture);
   }
-  checkPicture(complaints, "extraPicture", lesson.extraPicture);
+  checkPicture(complaints, "extraPicture", lesson.extraPicture?.[1]);
   checkVocabularyTexts(complaints, lesson, content);
   const plan = vocabularyCatalogue[number];
   if (plan) checkVocabularyPlan(complaints, lesson, content, plan);

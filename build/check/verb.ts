@@ -7,6 +7,7 @@ import {
   verbPlans,
 } from "../../course/verb/catalogue.ts";
 import { expressLessons } from "../../course/verb/express.ts";
+import { individualLessons } from "../../course/verb/individual.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import { plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
@@ -90,7 +91,8 @@ function inWords(sentence: SentencePlan, { kind }: VerbPlan): string {
 function particulars(number: number, { sentences }: VerbPlan): string[] {
   const trigger = expressLessons[number]?.trigger;
   if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`];
-  if (number === 57) return ["sentence 1 tells that this infinitive is rarely used; no exercise asks it"];
+  if (individualLessons[number]?.rareInfinitive)
+    return ["sentence 1 tells that this infinitive is rarely used; no exercise asks it"];
   if (sentences[0]!.infinitive !== "Haber") return [];
   return [
     "each form of haber is followed by a past participle in green, in both languages: *Yo he* _comido_",

@@ -1,5 +1,5 @@
 import type { VocabularyLesson } from "../../course/forms.ts";
-import type { VocabLessonContent } from "../../course/records.ts";
+import type { VocabItem, VocabLessonContent } from "../../course/records.ts";
 import type { VocabularyPlan } from "../../course/vocab/catalogue.ts";
 import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import { type Complaints, shown } from "./complaints.ts";
@@ -9,7 +9,7 @@ import { checkEnglish, checkSpanish } from "./texts.ts";
 export function checkVocabularyTexts(
   complaints: Complaints,
   lesson: VocabularyLesson,
-  content: VocabLessonContent,
+  _content: VocabLessonContent,
 ): void {
   const entries = entriesOf(lesson);
   const pictures = new Map<string, number>();
@@ -29,9 +29,6 @@ export function checkVocabularyTexts(
         complaints.add(place, `has the same picture as entry ${twin}; show what tells them apart`);
       pictures.set(entry.picture, index + 1);
     }
-    if (entry.mark && content.forExamples[index]!.slice(1).includes(entry.mark)) {
-      complaints.add(place, `a text marked "${entry.mark}" must not hold another "${entry.mark}" or be bold`);
-    }
   }
   for (const [index, { question, answer }] of (lesson.questions ?? []).entries()) {
     const place = `question ${index + 1}`;
@@ -50,33 +47,45 @@ export function checkVocabularyPlan(
   content: VocabLessonContent,
   plan: VocabularyPlan,
 ): void {
-  const { forExamples, engExamples } = content;
-  const marked = (mark: string) => forExamples.filter((text) => text.startsWith(mark)).length;
-  complaints.expect("", "number of entries, the heading among them,", forExamples.length, plan.entries);
+  const { items, fillIns } = content;
+  const entries = entriesOf(lesson);
+  const marked = (mark: string) => entries.filter((entry) => entry.mark === mark).length;
+  const numbersOf = (chosen: (item: VocabItem) => boolean) =>
+    items.flatMap((item, index) => (chosen(item) ? [index + 1] : []));
+  complaints.expect("", "number of entries, the heading among them,", items.length, plan.entries);
   if (plan.title) complaints.expect("", "title", lesson.title, plan.title);
-  complaints.expect("", "layout", content.lessonType, plan.layout ?? "normal");
+  complaints.expect("", "layout", layoutOf(items), plan.layout ?? "normal");
   complaints.expect("", "number of feminine entries", marked("*"), plan.feminine);
   complaints.expect("", 'number of entries with the mark "/"', marked("/"), plan.neutral);
-  const notAsked = forExamples.flatMap((_, index) =>
-    content.quizMapArray.includes(index + 1) ? [] : [index + 1],
+  complaints.expect(
+    "",
+    "entries that no exercise asks ({ asked: false })",
+    numbersOf(({ asked }) => asked === false),
+    plan.notAsked ?? [],
   );
-  complaints.expect("", "entries that no exercise asks ({ asked: false })", notAsked, plan.notAsked ?? []);
   complaints.expect(
     "",
     "entries that are no wrong choice ({ offered: false })",
-    content.numToRemove,
+    numbersOf(({ kind, offered }) => kind !== "sentence" && offered === false),
     plan.notOffered ?? [],
   );
-  complaints.expect("questions", "the entries that answer them", content.quizFillArray, plan.answers ?? []);
+  const answers = fillIns.map(({ answer }) => answer);
+  complaints.expect("questions", "the entries that answer them", answers, plan.answers ?? []);
   for (const [index, { question }] of (lesson.questions ?? []).entries()) {
     complaints.expect(`question ${index + 1}`, "form", question ? "question" : "gap", plan.questionForm);
   }
   for (const [key, [foreign, english]] of Object.entries(plan.fixed ?? {})) {
-    const index = Number(key) - 1;
-    complaints.expect(`entry ${key}`, "Spanish", forExamples[index]?.replace(/^[*/]/, ""), foreign);
-    if (english) complaints.expect(`entry ${key}`, "English", engExamples[index], english);
+    const item = items[Number(key) - 1];
+    complaints.expect(`entry ${key}`, "Spanish", item?.foreign, foreign);
+    if (english) complaints.expect(`entry ${key}`, "English", item?.english, english);
   }
   for (const text of plan.holds ?? []) {
-    if (!forExamples.includes(text)) complaints.add("", `one entry must be ${shown(text.slice(1))}`);
+    const isThere = entries.some(({ mark, foreign }) => mark + foreign === text);
+    if (!isThere) complaints.add("", `one entry must be ${shown(text.slice(1))}`);
   }
+}
+
+function layoutOf(items: readonly VocabItem[]): VocabularyPlan["layout"] {
+  if (items.every(({ kind }) => kind !== "sentence")) return "normal";
+  return items[0]!.kind === "title" ? "sentenceTitle" : "sentence";
 }

@@ -1,9 +1,14 @@
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
-import { blockExampleMedia } from "../../course/media-names.ts";
 import { spelled } from "../../course/numbers.ts";
-import type { BlockExercisePage, BlockPresentation } from "../../course/records.ts";
-import { type BlockPage, blockTitle } from "./block-pages.ts";
-import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
+import type {
+  BlockExercisePage,
+  BlockPresentation,
+  BlockSection,
+  Example as CompiledExample,
+} from "../../course/records.ts";
+import type { PictureWish } from "../media/wish.ts";
+import { type BlockPage, blockPages, blockTitle } from "./block-pages.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import {
   englishMarkup,
   foreignMarkup,
@@ -13,121 +18,131 @@ import {
   spoken,
 } from "./text.ts";
 
-// Readers take the last narration for the closing one and allow lists longer than the sections need.
-const fewestNarrations = 5;
-const fewestTitleSkips = 4;
+/** The number of the closing narration's recording, in lessons with few sections. */
+const earliestClosing = 5;
 
 export function compileBlockLesson(
   number: number,
   page: BlockPage,
   lesson: GrammarLesson,
-): CompiledLesson<"block"> {
-  const { sections } = lesson;
-  const examples = sections.flatMap((section) => section.examples);
-  const sideTitles = sections.map(sideTitle);
-  const narration = sections.map((section) => section.narration ?? "");
-  while (narration.length < fewestNarrations - 1) narration.push("");
-  narration.push(lesson.closing ?? "");
-  const titleSkip = sections.map((section) => section.skipTitle ?? false);
-  while (titleSkip.length < fewestTitleSkips) titleSkip.push(true);
-
-  const content: BlockPresentation = {
-    quizLessonBoth: page.kind === "quiz" ? "both" : page.kind,
-    lessonNumber: number,
-    numOfAllQuiz: page.exercisePage,
-    lessonTitle: blockTitle(page),
-    btnColor,
-    quesToRemove: [],
-    startNarration: (lesson.intro ?? []).map(proseMarkup),
-    narration: narration.map(proseMarkup),
-    titleSkip,
-    forTitles: sections.map(({ title: [foreign] }) => foreignMarkup(foreign)),
-    engTitles: sections.map(({ title: [, english] }) => englishMarkup(english)),
-    forSideTitles: sideTitles.map(([foreign]) => foreignMarkup(foreign)),
-    engSideTitles: sideTitles.map(([, english]) => englishMarkup(english)),
-    exampleNums: sections.map((section) => section.examples.length),
-    forExamples: examples.map(([foreign, , , options]) => {
-      return (options?.note ? `%${options.note}%` : "") + greenMarkup(foreign);
-    }),
-    engExamples: examples.map(([, english]) => greenEnglishMarkup(english)),
-  };
-  if (page.kind === "both") {
-    if (examples.some(([, , , options]) => options?.exercise))
-      Object.assign(content, exerciseLists(examples, 1));
-    if (lesson.exerciseNote) content.addQuizNote = proseMarkup(lesson.exerciseNote);
-    content.quesToRemove = leftOut(examples);
-  }
-  return { content, media: blockMedia(number, page, lesson).files };
-}
-
-/** The exercise page of a category gathers the sentences of the lessons before it. */
-export function compileExercisePage(
-  number: number,
-  page: BlockPage,
-  lessons: GrammarLesson[],
-): CompiledLesson<"block"> {
-  const examples = lessons.map((lesson) => lesson.sections.flatMap((section) => section.examples));
-  const content: BlockExercisePage = {
-    quizLessonBoth: "quiz",
-    lessonNumber: number,
-    lessonTitle: blockTitle(page),
-    btnColor,
-    quesToRemove: leftOut(examples.flat()),
-    ...Object.assign({}, ...examples.map((list, index) => exerciseLists(list, index + 1))),
-  };
+): CompiledLesson<"block", BlockPresentation> {
+  const { sections, intro = [], closing, exerciseNote } = lesson;
   const media = new LessonMedia("block", number);
-  media.cover(examples[0]![0]![2]);
+  media.cover(sections[0]!.examples[0]![2]);
+  const title = page.title[0] + (page.part ? `, ${spelled(page.part)}` : "");
+  const titleRecording = media.sound("sounds/title1", spoken(title), media.voiceOf(0));
+  const narrated = (text: string, place: number) => ({
+    text: proseMarkup(text),
+    recording: media.sound(`sounds/narra${place}`, spoken(text, "en"), media.voiceOf(place - 1)),
+  });
+
+  const compiledSections = sections.map((section, index): BlockSection => {
+    const [foreign, english] = headingOf(section);
+    const name = section.sideTitle?.say ?? foreign;
+    const said = spoken(name === "Y" ? "y" : name); // the word, not the letter
+    return {
+      title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
+      heading: {
+        foreign: joinedForms(foreignMarkup(foreign)),
+        english: joinedForms(englishMarkup(english)),
+        ...media.bothSpeeds("title", 2 * index + 2, said, media.voiceOf(index)),
+      },
+      ...(section.narration && { narration: narrated(section.narration, index + 1) }),
+      ...(section.skipTitle && { skipsHeading: true }),
+    };
+  });
+  const examples = sections.flatMap((section, index) =>
+    section.examples.map((example) => ({ example, section: index })),
+  );
+  const items = examples.map(({ example, section }, index) => ({
+    ...compileExample(media, number, index + 1, example),
+    section,
+  }));
+  const content: BlockPresentation = {
+    lessonNumber: number,
+    lessonTitle: blockTitle(page),
+    cover: items[0]!.picture,
+    items,
+    borrowed: [],
+    ...exercisesOf(page),
+    ...(exerciseNote && { exerciseNote: proseMarkup(exerciseNote) }),
+    titleRecording,
+    introduction: intro.map(proseMarkup),
+    sections: compiledSections,
+  };
+  if (closing) {
+    const place = Math.max(earliestClosing, sections.length + 1);
+    const recording = media.sound(`sounds/narra${place}`, spoken(closing, "en"), media.voiceOf(0));
+    content.closing = { text: proseMarkup(closing), recording };
+  }
   return { content, media: media.files };
 }
 
-const sideTitle = ({ title: [foreign, english], sideTitle }: Section): [foreign: string, english: string] => [
+function compileExample(
+  media: LessonMedia,
+  lesson: number,
+  position: number,
+  [foreign, english, line, options = {}]: Example,
+): Omit<CompiledExample, "section"> {
+  const { note, hint, fits, exercise, say = foreign, voice = media.voiceOf(position) } = options;
+  return {
+    kind: "sentence",
+    foreign: greenMarkup(foreign),
+    english: greenEnglishMarkup(english),
+    picture: media.picture(`images/pic${position}.jpg`, line),
+    ...media.bothSpeeds("sound", 2 * position - 1, spoken(say), voice),
+    card: { lesson, item: position, category: "a" },
+    ...(note && { note }),
+    ...(hint && { hint }),
+    ...(fits && { fits }),
+    ...(exercise && {
+      exercise: {
+        ...(exercise.foreign && { foreign: foreignMarkup(exercise.foreign) }),
+        ...(exercise.english && { english: englishMarkup(exercise.english) }),
+      },
+    }),
+    ...(exercise === false && { asked: false }),
+  };
+}
+
+/** The exercise page of a category gathers the examples of the lessons before it. */
+export function compileExercisePage(
+  number: number,
+  page: BlockPage,
+  lessons: readonly CompiledLesson<"block", BlockPresentation>[],
+): CompiledLesson<"block", BlockExercisePage> {
+  const { content, media: pictures } = lessons[0]!;
+  const media = new LessonMedia("block", number);
+  media.cover((pictures.get(content.cover.slice(1)) as PictureWish).line);
+  return {
+    content: {
+      lessonNumber: number,
+      lessonTitle: blockTitle(page),
+      cover: content.cover,
+      items: lessons.flatMap(({ content: { items } }, section) =>
+        items.map((item) => ({ ...item, section })),
+      ),
+      borrowed: [],
+    },
+    media: media.files,
+  };
+}
+
+function exercisesOf({ kind, exercisePage, title }: BlockPage): Pick<BlockPresentation, "exercises"> {
+  if (kind === "noQuiz") return {};
+  if (kind === "both") return { exercises: "here" };
+  const { part } = blockPages.get(exercisePage)!;
+  const category = title[1].toLowerCase() + (part ? ` (part ${part})` : "");
+  return { exercises: { page: exercisePage, category } };
+}
+
+const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign: string, english: string] => [
   sideTitle?.foreign ?? foreign,
   sideTitle?.english ?? english,
 ];
 
-/** The 1-based positions that no exercise asks. */
-const leftOut = (examples: Example[]) =>
-  examples.flatMap(([, , , options], index) => (options?.exercise === false ? [index + 1] : []));
-
-/** An example as exercises ask it: without its note, with its hint, reworded where the author says so. */
-export function exerciseVersion([foreign, english, , options]: Example): [foreign: string, english: string] {
-  const exercise = options?.exercise || {};
-  const hint = options?.hint ? ` (${options.hint})` : "";
-  return [foreignMarkup(exercise.foreign ?? foreign), englishMarkup(exercise.english ?? english) + hint];
-}
-
-function exerciseLists(examples: Example[], list: number) {
-  const versions = examples.map(exerciseVersion);
-  return {
-    [`forExamples${list}`]: versions.map(([foreign]) => foreign),
-    [`engExamples${list}`]: versions.map(([, english]) => english),
-  };
-}
-
-function blockMedia(number: number, page: BlockPage, { sections, closing }: GrammarLesson): LessonMedia {
-  const media = new LessonMedia("block", number);
-  const title = page.title[0] + (page.part ? `, ${spelled(page.part)}` : "");
-  media.cover(sections[0]!.examples[0]![2]);
-  media.sound("sounds/title1", spoken(title), media.voiceOf(0));
-  let position = 0;
-  for (const [index, section] of sections.entries()) {
-    const voice = media.voiceOf(index);
-    const name = section.sideTitle?.say ?? sideTitle(section)[0];
-    const title = spoken(name === "Y" ? "y" : name); // the word, not the letter
-    media.sound(`sounds/title${2 * index + 2}`, title, voice, "fast");
-    media.sound(`sounds/title${2 * index + 3}`, title, voice, "slow");
-    if (section.narration) media.sound(`sounds/narra${index + 1}`, spoken(section.narration, "en"), voice);
-    for (const [foreign, , line, options] of section.examples) {
-      position += 1;
-      const { picture, fast, slow } = blockExampleMedia(position);
-      const said = spoken(options?.say ?? foreign);
-      const voice = options?.voice ?? media.voiceOf(position);
-      media.picture(picture, line);
-      media.sound(fast, said, voice, "fast");
-      media.sound(slow, said, voice, "slow");
-    }
-  }
-  const narrations = Math.max(fewestNarrations, sections.length + 1);
-  if (closing) media.sound(`sounds/narra${narrations}`, spoken(closing, "en"), media.voiceOf(0));
-  return media;
+/** The forms of a heading stand side by side, four of them on two lines. */
+function joinedForms(heading: string): string {
+  const forms = heading.split("<br>");
+  return forms.length === 4 ? `${forms[0]} / ${forms[1]}<br>${forms[2]} / ${forms[3]}` : forms.join(" / ");
 }

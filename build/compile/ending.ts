@@ -1,20 +1,15 @@
 import { inPerson } from "../../course/english/conjugate.ts";
-import { askedEndings } from "../../course/media-names.ts";
-import type { VerbEndingLessonContent } from "../../course/records.ts";
+import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { formsIn } from "../../course/verb/catalogue.ts";
-import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
+import { endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { proseMarkup, spoken } from "./text.ts";
 import { englishPhrase } from "./verb-tables.ts";
 
-type EndingCompilation = CompiledLesson<"verb", VerbEndingLessonContent>;
-
-const tenses = ["present", "preterite", "imperfect", "future", "conditional", "subjunctive", "imperative"];
-const verbClasses = ["ar", "er", "ir"];
-/** Of the English lists: those of the bare endings and of the five verbs. */
-const [labelLetter, ...verbLetters] = "ZABCDE";
+/** By verb class, for the table that has no verb. */
+const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
 
 /** Persons in the order of the table, and the form that each takes. */
 const persons = [
@@ -52,30 +47,161 @@ interface Form {
   verb: string;
 }
 
-export function compileEndingLesson(number: number): EndingCompilation | null {
+export function compileEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> | null {
   const lesson = endingLessons[number];
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
-  // The progressive is one more way to speak of the present.
-  const conjNum = (Math.max(0, tenses.indexOf(tense)) + 1) as VerbEndingLessonContent["conjNum"];
-  const english = verbs.map((verb) => modelVerbs[verb]!.english);
-  const content = {
-    lessonNumber: number,
-    conjNum,
-    verbTypeNum: verbClasses.indexOf(verbClass) + 1,
-    narration: narration.map(proseMarkup),
-    replaceText: ["", ...verbs.map(stemOf)],
-    englishVerbs: ["Infinitive", ...english.map((verb) => `To ${verb}`)],
-    [`forConj${conjNum}`]: patterns(verbs[0]!, tense),
-    [`engConj${conjNum}${labelLetter}`]: tense === "imperative" ? orderLabels : personLabels,
-    ...Object.fromEntries(
-      english.map((verb, index) => [`engConj${conjNum}${verbLetters[index]}`, englishRows(verb, tense)]),
-    ),
-  } as VerbEndingLessonContent;
-  return { content, media: mediaOf(number, lesson).files };
+  const media = new LessonMedia("verb", number);
+  const imperative = tense === "imperative";
+  const pictureOf = (verb: string) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? "");
+  media.cover(pictureOf(verbs[0]!));
+  const title = tenseTitles[tense]!;
+  const endings = endingsOf(verbs[0]!, tense);
+  const sound = (name: string, text: string, voice: number) =>
+    media.sound(`sounds/${name}`, text ? spoken(text) : spoken("No form", "en"), media.voiceOf(voice));
+
+  const bare: EndingTable = {
+    stem: "",
+    infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
+    persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
+      foreign: foreign.replace(stemOf(verbs[0]!), ""),
+      english: (imperative ? orderLabels : personLabels)[row]!,
+      recording: sound(`sound${row + 1}`, endings[row]!, 0),
+    })),
+    picture: `/common/${classPictures[verbClass]}.jpg`,
+  };
+  const taught = verbs.slice(0, 2).map((verb, index): EndingTable => {
+    const first = (index + 1) * (persons.length + 1);
+    const said = spokenForms(verb, tense);
+    return {
+      stem: stemOf(verb),
+      infinitive: { ...infinitiveOf(verb), recording: sound(`sound${first}`, verb, index + 1) },
+      persons: rowsOf(verb, tense).map((row, place) => ({
+        ...row,
+        recording: sound(`sound${first + place + 1}`, said[place]!, index + 1),
+      })),
+      picture: media.picture(`images/pic${index + 1}.jpg`, pictureOf(verb)),
+    };
+  });
+  // The progressive adds one ending to what "estar" has taught already: there is nothing to ask.
+  const asked = (tense === "present progressive" ? [] : verbs.slice(2)).map((verb, index) => {
+    const { foreign, english } = infinitiveOf(verb);
+    const said = spokenForms(verb, tense);
+    const rows = askedInWriting(index).map((row) => ({ ...rowsOf(verb, tense)[row]!, said: said[row]! }));
+    return {
+      board: {
+        title: `${foreign} (${english.toLowerCase()}): ${title}`,
+        picture: media.picture(`images/pic${index + 3}.jpg`, pictureOf(verb)),
+        targets: targetsOf(verb, tense, endings),
+      },
+      persons: rows.map(({ said, ...row }, place) => {
+        const question = index * rows.length + place;
+        return { ...row, recording: sound(`quiz${question + 1}`, said, question) };
+      }),
+    };
+  });
+  return {
+    content: {
+      lessonNumber: number,
+      lessonTitle: `${title}: Regular ${verbClass.toUpperCase()} Verb Endings`,
+      cover: media.picture("images/pic0.jpg", pictureOf(verbs[0]!)),
+      tense: title,
+      verbClass: verbClass.toUpperCase() as VerbClass,
+      ...(imperative && { imperative }),
+      introduction: narration.map((text, index) => ({
+        text: proseMarkup(text),
+        recording: media.sound(`sounds/narra${index + 1}`, spoken(text, "en"), "woman"),
+      })),
+      persons: (imperative ? orderedPersons : besideEndings).map(([foreign, english]) => ({
+        foreign,
+        english,
+      })),
+      taught: [bare, ...taught],
+      asked,
+    },
+    media: media.files,
+  };
 }
 
+const tenseTitles: Partial<Record<Tense, string>> = {
+  present: "Present",
+  "present progressive": "Present\u00a0Progressive",
+  preterite: "Preterite",
+  imperfect: "Imperfect",
+  future: "Future",
+  conditional: "Conditional",
+  subjunctive: "Subjunctive",
+  imperative: "Imperative",
+};
+
+const besideEndings = [
+  ["yo", "I"],
+  ["tú", "you (informal)"],
+  ["usted", "you (formal)"],
+  ["él/ella", "he/she"],
+  ["nosotros", "we"],
+  ["ustedes", "you (plural)"],
+  ["ellos/ellas", "they"],
+] as const;
+
+const orderedPersons = [
+  ["-", "-"],
+  ["(tú)", "2nd person informal"],
+  ["(tú) no", "2nd person informal"],
+  ["(usted)", "2nd person formal (3rd)"],
+  ["(nosotros)", "let's"],
+  ["(ustedes)", "2nd person plural (3rd)"],
+  ["-", "-"],
+] as const;
+
 const stemOf = (infinitive: string) => infinitive.slice(0, -2);
+
+function infinitiveOf(verb: string): Texts {
+  const stem = stemOf(verb);
+  return {
+    foreign: `${stem.charAt(0).toUpperCase()}${stem.slice(1)}<strong>${verb.slice(-2)}</strong>`,
+    english: `To ${modelVerbs[verb]!.english}`,
+  };
+}
+
+const endingsOf = (infinitive: string, tense: Tense) =>
+  formsOf(infinitive, tense).map(({ verb }) => verb.slice(stemOf(infinitive).length));
+
+/** The rows of a verb's table, the endings marked: "(yo) habl<strong>o</strong>". */
+function rowsOf(infinitive: string, tense: Tense): Texts[] {
+  const english = englishRows(modelVerbs[infinitive]!.english, tense);
+  const stem = stemOf(infinitive);
+  return formsOf(infinitive, tense).map(({ before, verb }, row) => ({
+    foreign: verb
+      ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
+      : `<strong>${noForm}</strong>`,
+    english: english[row]!,
+  }));
+}
+
+const noForm = "-";
+
+/**
+ * Rows of the table that the written exercise asks. "Usted" and "él" share a form: of the exercise's verbs the second
+ * asks "usted", the others "él".
+ */
+const askedInWriting = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
+
+/** The match exercise asks one of the two, too, and orders as they are. */
+function targetsOf(verb: string, tense: Tense, endings: string[]): Board["targets"] {
+  const stem = stemOf(verb);
+  if (tense === "imperative") {
+    // Nobody gives orders to himself: a dash goes there.
+    return ["(yo)", ...orderedPersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
+      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
+    );
+  }
+  const that = tense === "subjunctive" ? "que " : "";
+  return askedInWriting(0).map((row) => {
+    const label = row === 3 ? "él/ella/usted" : persons[row]!.label;
+    return { label: `${that}(${label})`, accepts: endings[row]!, stem };
+  });
+}
 
 /** A verb's forms from "yo" to "ellos". */
 export function formsOf(infinitive: string, tense: Tense): Form[] {
@@ -91,12 +217,6 @@ export function formsOf(infinitive: string, tense: Tense): Form[] {
     return { before: `${that}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
   });
 }
-
-/** The rows with a place for any stem: "(yo) zzzz<strong>o</strong>". */
-const patterns = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ before, verb }) =>
-    verb ? `${before}zzzz<strong>${verb.slice(stemOf(infinitive).length)}</strong>` : "<strong>-</strong>",
-  );
 
 function englishRows(verb: string, tense: Tense): string[] {
   if (tense === "imperative") {
@@ -125,34 +245,6 @@ const timeMarks: Partial<Record<Tense, string>> = {
   imperfect: " past",
   future: " future",
 };
-
-function mediaOf(number: number, { tense, narration, verbs }: EndingLesson): LessonMedia {
-  const media = new LessonMedia("verb", number);
-  const pictures = verbs.map((verb) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? ""));
-  media.cover(pictures[0]!);
-  for (const [index, line] of [pictures[0]!, ...pictures].entries()) {
-    media.picture(`images/pic${index}.jpg`, line);
-  }
-  for (const [index, text] of narration.entries()) {
-    media.sound(`sounds/narra${index + 1}`, spoken(text, "en"), "woman");
-  }
-
-  const [first = "", second = "", ...asked] = verbs;
-  const endings = formsOf(first, tense).map(({ verb }) => verb.slice(stemOf(first).length));
-  const table = [...endings, first, ...spokenForms(first, tense), second, ...spokenForms(second, tense)];
-  for (const [index, text] of table.entries()) {
-    const pass = Math.floor((index + 1) / (persons.length + 1));
-    media.sound(`sounds/sound${index + 1}`, text ? spoken(text) : noForm, media.voiceOf(pass));
-  }
-  if (tense === "present progressive") return media;
-  const answers = asked.flatMap((verb, index) => askedEndings(spokenForms(verb, tense), index));
-  for (const [index, text] of answers.entries()) {
-    media.sound(`sounds/quiz${index + 1}`, text ? spoken(text) : noForm, media.voiceOf(index));
-  }
-  return media;
-}
-
-const noForm = spoken("No form", "en");
 
 /** As a teacher reads the rows aloud: "yo hablo", "él habla". */
 const spokenForms = (infinitive: string, tense: Tense) =>

@@ -1,10 +1,15 @@
 import { expect, test } from "vitest";
 import type { Conversation, GrammarLesson, Loan } from "../../course/forms.ts";
-import { conversationSentences, extraLists, findExtras, grammarSentences } from "./extras.ts";
+import { compileBlockLesson } from "./block.ts";
+import { blockPages } from "./block-pages.ts";
+import { compileConversation } from "./convo.ts";
+import { findExtras, sentencesOf } from "./extras.ts";
 
 const lesson = (...examples: [string, string][]): GrammarLesson => ({
   sections: [{ title: ["", ""], examples: examples.map(([foreign, english]) => [foreign, english, "cat"]) }],
 });
+const grammarSentences = (lesson: GrammarLesson) =>
+  sentencesOf("block", 9, compileBlockLesson(9, blockPages.get(9)!, lesson).content.items);
 const teachingWithout = lesson(["Salí *sin* dinero.", "I left *without* money."]).sections;
 
 test("a section borrows sentences that hold its word and the English of it just once", () => {
@@ -18,18 +23,18 @@ test("a section borrows sentences that hold its word and the English of it just 
   const [extras] = findExtras(
     teachingWithout,
     [{ examples: 1, extras: 5, extraHint: "here" }],
-    grammarSentences(9, source),
+    grammarSentences(source),
   );
-  expect(extraLists(1, extras!)).toEqual({
-    forExtra1: ["No salgas <strong>sin</strong> paraguas.", "¿Puedes vivir <strong>sin</strong> música?"],
-    engExtra1: [
-      "Don't go out <em>without</em> an umbrella. <i class='qhint'>(here)</i>",
-      "Can you live <em>without</em> music? <i class='qhint'>(here)</i>",
-    ],
-    imageExtra1: ["../../block/9/images/pic1.jpg", "../../block/9/images/pic5.jpg"],
-    fastExtra1: ["../../block/9/sounds/sound1", "../../block/9/sounds/sound9"],
-    slowExtra1: ["../../block/9/sounds/sound2", "../../block/9/sounds/sound10"],
-  });
+  expect(extras).toMatchObject([
+    {
+      foreign: "No salgas <strong>sin</strong> paraguas.",
+      english: "Don't go out <em>without</em> an umbrella.",
+      hint: "here",
+      picture: "/block/9/images/pic1.jpg",
+      fast: "/block/9/sounds/sound1.mp3",
+    },
+    { foreign: "¿Puedes vivir <strong>sin</strong> música?", slow: "/block/9/sounds/sound10.mp3" },
+  ]);
 });
 
 test("a word is left alone beside another that may be the English one", () => {
@@ -39,7 +44,7 @@ test("a word is left alone beside another that may be the English one", () => {
     ["Le di las gracias al *chofer*.", "I said thank you to the *driver*."],
     ["Lava las *uvas*.", "Wash the *grapes*."],
   );
-  const [extras] = findExtras(articles, [{ examples: 2, extras: 5 }], grammarSentences(9, source));
+  const [extras] = findExtras(articles, [{ examples: 2, extras: 5 }], grammarSentences(source));
   expect(extras!.map(({ foreign }) => foreign)).toEqual(["Lava <strong>las</strong> uvas."]);
 });
 
@@ -49,7 +54,7 @@ test("a word is left alone where English says the same for another reason", () =
     ["Una mesa para *cuatro*, por favor.", "A table for *four*, please."],
     ["Cierra los ojos por un *momento*.", "Close your eyes for a *moment*."],
   );
-  const [extras] = findExtras(lastingFor, [{ examples: 1, extras: 5 }], grammarSentences(9, source));
+  const [extras] = findExtras(lastingFor, [{ examples: 1, extras: 5 }], grammarSentences(source));
   expect(extras!.map(({ foreign }) => foreign)).toEqual(["Cierra los ojos <strong>por</strong> un momento."]);
 });
 
@@ -63,17 +68,22 @@ test("of several sentences both words stand in the same one", () => {
     ],
   };
   const teachingYou = lesson(["*Te* veo.", "I see *you*."]).sections;
-  const [extras] = findExtras(teachingYou, [{ examples: 1, extras: 5 }], conversationSentences(2, source));
-  expect(extraLists(1, extras!)).toMatchObject({
-    forExtra1: ["Son las seis. <strong>Te</strong> espero aquí."],
-    imageExtra1: ["../../convo/images/convo2B.jpg"],
-    fastExtra1: ["../../convo/2/sounds/2fast1"],
-  });
+  const [extras] = findExtras(
+    teachingYou,
+    [{ examples: 1, extras: 5 }],
+    sentencesOf("convo", 2, compileConversation(2, source).content.items),
+  );
+  expect(extras).toMatchObject([
+    {
+      foreign: "Son las seis. <strong>Te</strong> espero aquí.",
+      picture: "/convo/images/convo2B.jpg",
+      fast: "/convo/2/sounds/2fast1.mp3",
+    },
+  ]);
 });
 
 test("no more extras than planned, and none twice", () => {
   const source = grammarSentences(
-    9,
     lesson(["Pan sin *sal*.", "Bread without *salt*."], ["Té sin *leche*.", "Tea without *milk*."]),
   );
   const plans = [{ examples: 1, extras: 1 }, { examples: 1, extras: 3 }, { examples: 1 }];
@@ -89,7 +99,7 @@ test("what an author chose is borrowed in that order, with the words marked that
     ["Me quedé sin *dinero*.", "I ran out of *money*."],
   );
   const borrowing = (borrows: Loan[]) =>
-    findExtras([{ ...teachingWithout[0]!, borrows }], [], grammarSentences(9, source));
+    findExtras([{ ...teachingWithout[0]!, borrows }], [], grammarSentences(source));
   const [extras] = borrowing(["block/9/2", ["block/9/3", "sin", "out of"]]);
   expect(extras!.map(({ foreign, english }) => [foreign, english])).toEqual([
     [

@@ -1,46 +1,22 @@
-import { posix } from "node:path";
+import type { ModuleKey } from "../../app/addresses.ts";
 import type { SectionPlan } from "../../course/block/catalogue.ts";
-import type {
-  Conversation,
-  GrammarLesson,
-  Loan,
-  Section,
-  VerbLesson,
-  VocabularyLesson,
-} from "../../course/forms.ts";
-import {
-  blockExampleMedia,
-  convoLineMedia,
-  type ItemMedia,
-  linePicture,
-  speakerOfLine,
-  verbEntryMedia,
-  vocabEntryMedia,
-} from "../../course/media-names.ts";
-import type { ExtraExamples } from "../../course/records.ts";
-import { englishMarkup, foreignMarkup, plain } from "./text.ts";
-import { compileVocabularyLesson, entriesOf } from "./vocab.ts";
+import type { Loan, Section } from "../../course/forms.ts";
+import type { ConvoLine, Item, Texts } from "../../course/records.ts";
+import { scenePicture } from "./convo.ts";
+import { withoutTags } from "./search.ts";
+import { englishMarkup, foreignMarkup } from "./text.ts";
 
 // A section of a grammar lesson is followed by sentences of other lessons that hold the word it teaches.
 
-export interface Sentence {
+/** A sentence that grammar lessons may borrow, in plain texts. */
+export interface Sentence extends Texts {
   /** The lesson that records it: "block/9". */
   lesson: string;
   /** Its place there, from 1, as authors count. */
   position: number;
   /** Only an author who chose it by hand borrows it. */
   byHand: boolean;
-  foreign: string;
-  english: string;
-  /** From the root of the course. */
-  media: ItemMedia;
-}
-
-export interface Extra {
-  foreign: string;
-  english: string;
-  /** From the root of the course. */
-  media: ItemMedia;
+  media: Pick<Item, "picture" | "fast" | "slow">;
 }
 
 /** So that extras come from all over the course. */
@@ -67,17 +43,16 @@ const prepositionBefore =
   /(?<!\p{L})(a|con|contra|de|desde|en|entre|hacia|para|por|según|sin|sobre) <strong>/iu;
 
 /** The extras of each section, for the sections in `plans` that have any. No sentence follows two sections. */
-export function findExtras(sections: Section[], plans: SectionPlan[], sentences: Sentence[]): Extra[][] {
+export function findExtras(sections: Section[], plans: SectionPlan[], sentences: Sentence[]): Item[][] {
   const taken = new Set<Sentence>();
   const taught = taughtPairs(sections);
   return sections.map((section, index) => {
     const { extras: most = 0, extraHint, afterPreposition } = plans[index] ?? {};
     const pairs = most || section.borrows ? taught.filter((pair) => pair.section === section) : [];
-    const withHint = (marked: { foreign: string; english: string }, sentence: Sentence): Extra => {
+    const withHint = (marked: Texts, { media }: Sentence): Item => {
       const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)?.[1]?.toLowerCase() ?? "";
-      const hintText = typeof extraHint === "string" ? extraHint : extraHint?.[form];
-      const hint = hintText ? ` <i class='qhint'>(${hintText})</i>` : "";
-      return { ...marked, english: marked.english + hint, media: sentence.media };
+      const hint = typeof extraHint === "string" ? extraHint : extraHint?.[form];
+      return { kind: "sentence", ...marked, ...media, ...(hint && { hint }) };
     };
     if (section.borrows) {
       return section.borrows.map((loan) => {
@@ -85,7 +60,7 @@ export function findExtras(sections: Section[], plans: SectionPlan[], sentences:
         return withHint(marked, sentence);
       });
     }
-    const found: Extra[] = [];
+    const found: Item[] = [];
     const fromLesson = new Map<string, number>();
     for (const sentence of sentences) {
       if (found.length === most) break;
@@ -186,63 +161,22 @@ const withFirstMarked = (text: string, words: RegExp) => {
 const withOneMark = (text: string, words: RegExp) =>
   text.match(words)?.length === 1 ? text.replace(words, "*$&*") : null;
 
-/** The five lists of a record for its set number `set`; none when there are no extras. */
-export function extraLists(set: number, extras: Extra[]): ExtraExamples {
-  if (!extras.length) return {};
-  return {
-    [`forExtra${set}`]: extras.map(({ foreign }) => foreign),
-    [`engExtra${set}`]: extras.map(({ english }) => english),
-    [`imageExtra${set}`]: extras.map(({ media }) => `../../${media.picture}`),
-    [`fastExtra${set}`]: extras.map(({ media }) => `../../${media.fast}`),
-    [`slowExtra${set}`]: extras.map(({ media }) => `../../${media.slow}`),
-  };
-}
-
-/** The sentences of a grammar lesson that others may borrow: whole ones, without notes and second forms. */
-export function grammarSentences(number: number, lesson: GrammarLesson): Sentence[] {
-  const examples = lesson.sections.flatMap((section) => section.examples);
-  return examples.flatMap(([foreign, english, , options], index) =>
-    sentence(`block/${number}`, index + 1, foreign, english, blockExampleMedia(index + 1), !options?.note),
-  );
-}
-
-/** The example sentences of a vocabulary lesson. */
-export function vocabularySentences(number: number, lesson: VocabularyLesson): Sentence[] {
-  const media = vocabEntryMedia(compileVocabularyLesson(number, lesson).content);
-  const sentences = entriesOf(lesson).flatMap(({ foreign, english, picture }, index) =>
-    picture === undefined ? [{ foreign, english, media: media[index]! }] : [],
-  );
-  return sentences.flatMap(({ foreign, english, media }, index) =>
-    sentence(`vocab/${number}`, index + 1, foreign, english, media),
-  );
-}
-
-/** The sentences of a verb lesson. */
-export const verbSentences = (number: number, { sentences }: VerbLesson): Sentence[] =>
-  sentences.flatMap(([foreign, english], index) =>
-    sentence(`verb/${number}`, index + 1, foreign, english, verbEntryMedia(2 * (index + 1)), false),
-  );
-
-/** The lines of a conversation; the search takes those that say something without it. */
-export function conversationSentences(number: number, { lines }: Conversation): Sentence[] {
-  return lines.flatMap(([foreign, english], index) => {
-    const picture = `../${linePicture(number, speakerOfLine(index + 1))}`;
-    const media = { picture, ...convoLineMedia(index + 1) };
-    const isTelling = foreign.length >= tellingLength;
-    return sentence(`convo/${number}`, index + 1, foreign, english, media, isTelling);
+/** What a lesson has to lend. Words, remarks in parentheses and second forms make no sentence. */
+export function sentencesOf(module: ModuleKey, lesson: number, items: readonly Item[]): Sentence[] {
+  const sentences = items.filter(({ kind }) => kind === "sentence");
+  return sentences.flatMap((item, index) => {
+    const { picture, fast, slow } = item;
+    const [foreign, english] = [withoutTags(item.foreign), withoutTags(item.english)];
+    if (!/[.!?]$/.test(foreign) || /[(/]/.test(foreign + english)) return [];
+    const isAnswer = module === "convo" && foreign.length < tellingLength;
+    const scene = module === "convo" && `/${scenePicture(lesson, (item as ConvoLine).speaker)}`;
+    return {
+      lesson: `${module}/${lesson}`,
+      position: index + 1,
+      byHand: module === "verb" || item.note !== undefined || isAnswer,
+      foreign,
+      english,
+      media: { picture: scene || picture, fast, slow },
+    };
   });
-}
-
-function sentence(
-  lesson: string,
-  position: number,
-  foreign: string,
-  english: string,
-  { picture, fast, slow }: ItemMedia,
-  mayBeFound = true,
-): Sentence[] {
-  if (!/[.!?]$/.test(foreign) || /[(/]/.test(foreign + english)) return [];
-  const fromRoot = (name: string) => posix.join(lesson, name);
-  const media = { picture: fromRoot(picture), fast: fromRoot(fast), slow: fromRoot(slow) };
-  return [{ lesson, position, byHand: !mayBeFound, foreign: plain(foreign), english: plain(english), media }];
 }

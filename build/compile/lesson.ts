@@ -1,18 +1,19 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import type { LessonContent } from "../../course/records.ts";
+import { config } from "../../app/config.ts";
+import type { Item, LessonContent } from "../../course/records.ts";
 import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";
 
-/** A lesson as the app gets it, and what each of its media files holds, by the file's address. */
+/** A lesson as the app gets it, and what each of its media files holds, by the file's path. */
 export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
   content: Content;
   media: Map<string, Wish>;
 }
 
-/** Written into every record; players colour their lessons by groups of their own. */
-export const btnColor = ["#0a5d90", "#063561", "#0a5d90", "#063561"];
-
-/** Gathers the media of one lesson folder. */
+/**
+ * Gathers the media of one lesson folder. Whoever wishes for a file gets its address, and writes it into the record:
+ * no other place knows how files are named.
+ */
 export class LessonMedia {
   readonly files = new Map<string, Wish>();
 
@@ -29,22 +30,32 @@ export class LessonMedia {
 
   /** The lesson's picture in the menus. */
   thumbnail(line: string): void {
-    this.files.set(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
+    this.shared(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }
 
   /** `name` stands in the lesson's folder: "images/pic3.jpg". */
-  picture(name: string, line: string, use: PictureWish["use"] = "lesson"): void {
-    this.files.set(`${this.folder}/${name}`, { kind: "picture", line, use });
+  picture(name: string, line: string, use: PictureWish["use"] = "lesson"): string {
+    return this.shared(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
   /** `name` carries no extension: "sounds/sound5". */
-  sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): void {
-    this.files.set(`${this.folder}/${name}.mp3`, { kind: "speech", ...said, voice, speed });
+  sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
+    const path = `${this.folder}/${name}${config.soundType}`;
+    return this.shared(path, { kind: "speech", ...said, voice, speed });
+  }
+
+  /** The recordings `number` and `number + 1` of a series: fast, then slow. */
+  bothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
+    return {
+      fast: this.sound(`sounds/${series}${number}`, said, voice),
+      slow: this.sound(`sounds/${series}${number + 1}`, said, voice, "slow"),
+    };
   }
 
   /** Outside the lesson's folder, where other lessons or screens look for it. */
-  shared(path: string, wish: Wish): void {
+  shared(path: string, wish: Wish): string {
     this.files.set(path, wish);
+    return `/${path}`;
   }
 
   /** Man and woman take turns, from item to item and from lesson to lesson. */

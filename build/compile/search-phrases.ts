@@ -1,63 +1,33 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
-import type {
-  BlockLessonContent,
-  LessonContent,
-  PhrasesContent,
-  Translated,
-  VocabLessonContent,
+import {
+  itemsOf,
+  type LessonContent,
+  type PhrasesContent,
+  type Texts,
+  type Translated,
 } from "../../course/records.ts";
 import { strip } from "../../course/search-text.ts";
-import {
-  sentences,
-  shortForms,
-  tables,
-  teachesEndings,
-  type VerbLesson,
-  withoutNote,
-  withoutTags,
-} from "./search.ts";
+import { withoutTags } from "./search.ts";
 
 // What the dictionary answers from when no translation service does: every word and sentence that the lessons
 // translate.
 
-const nothing: PhrasesContent = { words: [], sentences: [] };
+function phrasesOf(lesson: LessonContent[keyof LessonContent]): PhrasesContent {
+  // Exercise pages only repeat what their lessons say.
+  if ("borrowed" in lesson && !("sections" in lesson)) return { words: [], sentences: [] };
+  const items = itemsOf(lesson);
+  const sentences = items.filter(({ kind }) => kind === "sentence").map(pair);
+  // Short forms with a person stand in the tables, too.
+  const words = items
+    .filter(({ kind, foreign }) => kind !== "sentence" && !foreign.startsWith("("))
+    .map(pair);
+  const forms = "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows.map(pair)) : [];
+  // Verb lessons mark the person with its verb.
+  const taught = "tables" in lesson ? [] : sentences.flatMap(taughtWord);
+  return { words: [...words, ...taught, ...forms.map(withoutPerson)], sentences };
+}
 
-const phrasesOf: { [Module in ModuleKey]: (lesson: LessonContent[Module]) => PhrasesContent } = {
-  block: (lesson) => {
-    const page = lesson as BlockLessonContent;
-    if (page.quizLessonBoth === "quiz") return nothing;
-    const examples = pairs(page.forExamples, page.engExamples);
-    return { words: examples.flatMap(taughtWord), sentences: examples };
-  },
-  convo: (lesson) => ({ words: [], sentences: pairs(lesson.forExamples, lesson.engExamples) }),
-  vocab: (lesson) => {
-    const { forExamples, engExamples } = lesson as VocabLessonContent;
-    const examples = pairs(forExamples, engExamples);
-    const isSentence = ([, english]: Translated) => english.includes("<em>");
-    return {
-      words: [
-        ...examples.filter((example) => !isSentence(example)),
-        ...examples.filter(isSentence).flatMap(taughtWord),
-      ],
-      sentences: examples.filter(isSentence),
-    };
-  },
-  verb: (content) => {
-    const lesson = content as VerbLesson;
-    if (teachesEndings(lesson)) return nothing;
-    const examples = pairs(lesson.forExamples, lesson.engExamples);
-    const forms = tables.flatMap((table) =>
-      pairs(lesson[`forConj${table}`] ?? [], lesson[`engConj${table}`] ?? []),
-    );
-    // The other short forms have a person: the tables hold them too.
-    const infinitives = shortForms(examples).filter(([foreign]) => !foreign.startsWith("("));
-    return { words: [...infinitives, ...forms.map(withoutPerson)], sentences: sentences(examples) };
-  },
-};
-
-const pairs = (foreign: string[], english: string[]) =>
-  foreign.map((text, index): Translated => [text, english[index] ?? ""]);
+const pair = ({ foreign, english }: Texts): Translated => [foreign, english];
 
 /** The one marked part of a sentence and its one counterpart translate each other. */
 function taughtWord([foreign, english]: Translated): Translated[] {
@@ -75,27 +45,17 @@ const withoutPerson = ([foreign, english]: Translated): Translated => [
 /** The menus name these verbs, whether or not their lessons are written. */
 const infinitives = individualVerbs.verbs.map(([foreign, english]): Translated => [foreign, `to ${english}`]);
 
-/** `lessons` come module by module. */
-export function compilePhrases(
-  lessons: { [Module in ModuleKey]: Iterable<LessonContent[Module]> },
-): PhrasesContent {
-  const phrases = [
-    ...Array.from(lessons.vocab, phrasesOf.vocab),
-    ...Array.from(lessons.verb, phrasesOf.verb),
-    ...Array.from(lessons.block, phrasesOf.block),
-    ...Array.from(lessons.convo, phrasesOf.convo),
-  ];
+/** Of phrases that say the same the first stays. */
+export function compilePhrases(lessons: readonly LessonContent[keyof LessonContent][]): PhrasesContent {
+  const phrases = lessons.map(phrasesOf);
   return {
     words: once([...infinitives, ...phrases.flatMap(({ words }) => words)]),
     sentences: once(phrases.flatMap(({ sentences }) => sentences)),
   };
 }
 
-/** Without the lesson's marks; an adjective with one form for both genders stands there once. */
-const plainForeign = (text: string) =>
-  withoutTags(withoutNote(text))
-    .replace(/^[*/]/, "")
-    .replace(/^(.+) \/ \1$/, "$1");
+/** An adjective with one form for both genders stands there once. */
+const plainForeign = (text: string) => withoutTags(text).replace(/^(.+) \/ \1$/, "$1");
 
 /** As plain texts, and of those that differ only in their marks and capitals the first. */
 function once(phrases: Translated[]): Translated[] {

@@ -2,30 +2,29 @@ import { expect, it } from "vitest";
 import type { ModuleKey } from "../../app/addresses.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
 import type { LessonContent } from "../../course/records.ts";
+import { sampleItem } from "../../course/sample-item.ts";
 import { compileSearchIndex } from "./search.ts";
 import { compilePhrases } from "./search-phrases.ts";
 
-const row = (...forms: string[]) => forms;
+const word = { kind: "word" } as const;
 const verb = {
-  forExamples: [
-    "Ser",
-    "%Past%Yo <strong>soy</strong> de México.",
-    "(Él) es",
-    "¿<strong>Es</strong> tu tío, Ana?",
+  pairs: [],
+  items: [
+    sampleItem("Ser", "to be (by nature)", word),
+    sampleItem("Yo <strong>soy</strong> de México.", "I <em>am</em> from Mexico.", { note: "Past" }),
+    sampleItem("(Él) es", "He is", word),
+    sampleItem("¿<strong>Es</strong> tu tío, Ana?", "<em>Is</em> he your uncle, Ana?"),
   ],
-  engExamples: [
-    "to be (by nature)",
-    "I <em>am</em> from Mexico.",
-    "He is",
-    "<em>Is</em> he your uncle, Ana?",
+  tables: [
+    {
+      rows: [
+        { foreign: "(yo) s<strong>oy</strong>", english: "I am" },
+        { foreign: "-", english: "-" },
+        { foreign: "(él/ella) <strong>es</strong>", english: "he/she/it is / is being" },
+        { foreign: "me gust<strong>a(n)</strong>", english: "you are (informal)" },
+      ],
+    },
   ],
-  forConj1: row(
-    "(yo) s<strong>oy</strong>",
-    "-",
-    "(él/ella) <strong>es</strong>",
-    "me gust<strong>a(n)</strong>",
-  ),
-  engConj1: row("I am", "-", "he/she/it is / is being", "you are (informal)"),
 };
 
 /** What the index says of a single lesson. */
@@ -39,33 +38,41 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
   [
     "the words beside the taught ones, and a note",
     "block",
-    { forExamples: ["%De + el%Vengo <strong>del</strong> café.", "¿Son las 2?"] },
+    {
+      sections: [],
+      items: [
+        sampleItem("Vengo <strong>del</strong> café.", "", { note: "De + el" }),
+        sampleItem("¿Son las 2?"),
+      ],
+    },
     { spBlockBlue: " de + el vengo cafe son las " },
   ],
-  ["no words of an exercise page", "block", { quizLessonBoth: "quiz" }, { spBlockBlue: " " }],
+  ["no words of an exercise page", "block", { items: [] }, { spBlockBlue: " " }],
   [
     "each word of a conversation once, and its Spanish title",
     "convo",
-    { lessonTitle: "¿Qué tal? (A Chat) (II)", forExamples: ["¡Muy bien, señor!", "Bien… muy bien."] },
+    {
+      lessonTitle: "¿Qué tal? (A Chat) (II)",
+      items: [sampleItem("¡Muy bien, señor!"), sampleItem("Bien… muy bien.")],
+    },
     { spConvo: " muy bien senor ", spConvoTitles: " ¿Qué tal? " },
   ],
   [
     "the whole title of a part of the story",
     "convo",
-    { lessonTitle: "Travel Story: #2 - A car (ride)", forExamples: ["Sí"] },
+    { lessonTitle: "Travel Story: #2 - A car (ride)", items: [sampleItem("Sí")] },
     { spConvo: " si ", spConvoTitles: " Travel Story: #2 - A car (ride) " },
   ],
   [
     "vocabulary: words as they are written, and what stands around them in sentences",
     "vocab",
     {
-      forExamples: [
-        "*La cena",
-        "Limpio<em> / </em><strong>Limpia</strong>",
-        "Mi 2ª <strong>cena</strong>, ¡ya!",
-        "Nota",
+      items: [
+        sampleItem("La cena", "Dinner / Supper, late", word),
+        sampleItem("Limpio<em> / </em><strong>Limpia</strong>", "Clean", word),
+        sampleItem("Mi 2ª <strong>cena</strong>, ¡ya!", "It's my <em>dinner</em>"),
+        sampleItem("Nota", "", word),
       ],
-      engExamples: ["Dinner / Supper, late", "Clean", "It's my <em>dinner</em>", ""],
     },
     { spVocabRed: " La cena Dinner Supper late Limpio Limpia Clean ", spVocabBlue: " mi ya it s my " },
   ],
@@ -81,10 +88,10 @@ it.each<[what: string, module: ModuleKey, lesson: object, entries: object]>([
   [
     "the verbs of an express lesson",
     "verb",
-    { ...verb, expressVerb: true, forConj1: [], engConj1: [] },
+    { ...verb, kind: "express", tables: [] },
     { spVerbRed: " Ser (Él) es to be (by nature) He is ", spVerbBlue: " yo de mexico tu tio ana " },
   ],
-  ["nothing of an ending lesson", "verb", { replaceText: [] }, { spVerbRed: " ", spVerbBlue: "" }],
+  ["nothing of an ending lesson", "verb", { taught: [] }, { spVerbRed: " ", spVerbBlue: "" }],
 ])("keeps %s", (_, module, lesson, entries) => expect(entriesOf(module, lesson)).toEqual(entries));
 
 it("has a place for every lesson, written or not", () => {
@@ -96,20 +103,16 @@ it("has a place for every lesson, written or not", () => {
 
 it("gathers for the dictionary what the lessons translate, each thing once", () => {
   const block = {
-    quizLessonBoth: "both",
-    forExamples: [
-      "Voy <strong>con</strong> Ana.",
-      "<strong>Con</strong> gusto.",
-      "<strong>Ni</strong> tú <strong>ni</strong> yo.",
-    ],
-    engExamples: [
-      "I'm going <em>with</em> Ana.",
-      "<em>With</em> pleasure.",
-      "<em>Neither</em> you <em>nor</em> I.",
+    sections: [],
+    borrowed: [],
+    items: [
+      sampleItem("Voy <strong>con</strong> Ana.", "I'm going <em>with</em> Ana."),
+      sampleItem("<strong>Con</strong> gusto.", "<em>With</em> pleasure."),
+      sampleItem("<strong>Ni</strong> tú <strong>ni</strong> yo.", "<em>Neither</em> you <em>nor</em> I."),
     ],
   };
-  const lessons = { block: [block], vocab: [], convo: [], verb: [verb, { replaceText: [] }] } as object;
-  const { words, sentences } = compilePhrases(lessons as Parameters<typeof compilePhrases>[0]);
+  const lessons = [verb, { taught: [] }, block] as object[] as LessonContent[ModuleKey][];
+  const { words, sentences } = compilePhrases(lessons);
   expect(words.slice(individualVerbs.verbs.length)).toEqual([
     ["Ser", "to be (by nature)"],
     ["soy", "I am"],

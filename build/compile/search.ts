@@ -1,12 +1,10 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import type {
-  BlockLessonContent,
-  ConvoLessonContent,
-  LessonContent,
-  SearchIndexContent,
-  VerbEndingLessonContent,
-  VerbLessonContent,
-  VocabLessonContent,
+import {
+  type Item,
+  itemsOf,
+  type LessonContent,
+  type SearchIndexContent,
+  type VerbLessonContent,
 } from "../../course/records.ts";
 import { strip } from "../../course/search-text.ts";
 
@@ -28,12 +26,12 @@ const makers: {
     spConvoTitles: entries(lengths.convo, lessons, convoTitle),
   }),
   verb: (lessons) => ({
-    spVerbRed: entries(lengths.verb, lessons, verbRed),
-    spVerbBlue: entries(lengths.verb, lessons, verbBlue),
+    spVerbRed: entries(lengths.verb, lessons, (lesson) => ("pairs" in lesson ? verbRed(lesson) : " ")),
+    spVerbBlue: entries(lengths.verb, lessons, (lesson) => ("pairs" in lesson ? verbBlue(lesson) : "")),
   }),
   vocab: (lessons) => ({
-    spVocabRed: entries(lengths.vocab, lessons, vocabRed),
-    spVocabBlue: entries(lengths.vocab, lessons, vocabBlue),
+    spVocabRed: entries(lengths.vocab, lessons, (lesson) => vocabRed(itemsOf(lesson))),
+    spVocabBlue: entries(lengths.vocab, lessons, (lesson) => vocabBlue(itemsOf(lesson))),
   }),
 };
 
@@ -44,59 +42,55 @@ export function compileSearchIndex<Module extends ModuleKey>(
   return makers[module](lessons);
 }
 
-function entries<Content, Lesson extends Content>(
+function entries<Content>(
   length: number,
   lessons: Lessons<Content>,
-  entryOf: (lesson: Lesson) => string,
+  entryOf: (lesson: Content) => string,
 ): string[] {
   return Array.from({ length }, (_, index) => {
     const lesson = lessons.get(index + 1);
-    return lesson ? entryOf(lesson as Lesson) : "";
+    return lesson ? entryOf(lesson) : "";
   });
 }
 
-function blockBlue(lesson: BlockLessonContent): string {
-  if (lesson.quizLessonBoth === "quiz") return " ";
+function blockBlue(lesson: LessonContent["block"]): string {
+  if (!("sections" in lesson)) return " ";
   // The first lesson shows pairs of words for their endings: what is left of them are no words.
   if (lesson.lessonNumber === 1) return "";
-  return onlyWords([without("strong", lesson.forExamples.join(" "))], "+");
+  const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);
+  return onlyWords([without("strong", texts.join(" "))], "+");
 }
 
 /** Each word once, in the order in which the conversation brings it in. */
-function convoWords({ forExamples }: ConvoLessonContent): string {
-  const words = onlyWords(forExamples).trim().split(" ");
+function convoWords({ items }: LessonContent["convo"]): string {
+  const words = onlyWords(items.map(({ foreign }) => foreign))
+    .trim()
+    .split(" ");
   return spaced([...new Set(words)]);
 }
 
 /** The Spanish title. The travel story has English ones, which stay whole. */
-function convoTitle({ lessonTitle }: ConvoLessonContent): string {
+function convoTitle({ lessonTitle }: LessonContent["convo"]): string {
   return spaced([lessonTitle.startsWith("Travel Story:") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
-export type VerbLesson = VerbLessonContent | VerbEndingLessonContent;
-
-export const teachesEndings = (lesson: VerbLesson): lesson is VerbEndingLessonContent =>
-  "replaceText" in lesson;
-
 /** The conjugation tables in both languages; express lessons name their verbs first. */
-function verbRed(lesson: VerbLesson): string {
-  if (teachesEndings(lesson)) return " ";
-  const { expressVerb, forExamples, engExamples } = lesson;
-  const infinitives = expressVerb ? [...shortForms(forExamples), ...shortForms(engExamples)] : [];
-  const foreign = tables.flatMap((table) => lesson[`forConj${table}`] ?? []);
-  const english = tables.flatMap((table) => lesson[`engConj${table}`] ?? []);
+function verbRed({ kind, items, tables }: VerbLessonContent): string {
+  const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
+  const rows = tables.flatMap((table) => table.rows);
   return spaced([
-    ...infinitives.map(withoutTags),
-    ...foreign.filter(isFilled).map(foreignRow),
-    ...english.filter(isFilled).map(englishRow),
+    ...infinitives.map(({ foreign }) => withoutTags(foreign)),
+    ...infinitives.map(({ english }) => withoutTags(english)),
+    ...rows
+      .map(({ foreign }) => foreign)
+      .filter(isFilled)
+      .map(foreignRow),
+    ...rows
+      .map(({ english }) => english)
+      .filter(isFilled)
+      .map(englishRow),
   ]);
 }
-
-export const tables = [0, 1, 2, 3, 4, 5] as const;
-
-// Examples of verbs come in pairs: a short form, then its sentence.
-export const shortForms = <Example>(examples: Example[]) => examples.filter((_, index) => index % 2 === 0);
-export const sentences = <Example>(examples: Example[]) => examples.filter((_, index) => index % 2 === 1);
 
 const isFilled = (row: string) => row !== "-";
 
@@ -113,42 +107,26 @@ const englishRow = (row: string) =>
     .replace(/[()]/g, "")
     .replaceAll(" / ", " ");
 
-function verbBlue(lesson: VerbLesson): string {
-  if (teachesEndings(lesson)) return "";
-  return onlyWords(sentences(lesson.forExamples).map((sentence) => without("strong", withoutNote(sentence))));
-}
-
-const forms = "<em> / </em>";
+const verbBlue = ({ items }: VerbLessonContent): string =>
+  onlyWords(items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => without("strong", foreign)));
 
 /** The words and phrases of the lesson as it writes them, each before its English. Sentences are no words. */
-function vocabRed({ forExamples, engExamples }: VocabLessonContent): string {
-  const parts = forExamples.flatMap((foreign, index) => {
-    const english = engExamples[index]!;
-    if (!english) return [];
-    const isWord = foreign.includes(forms) || !foreign.includes("<strong>");
-    return [
-      isWord ? foreign.replace(/^[*/]/, "").replace(forms, " ") : "",
-      english.includes("<em>") ? "" : english,
-    ];
-  });
+function vocabRed(items: readonly Item[]): string {
+  const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
+  const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " "), english]);
   return spaced(parts.map((part) => withoutTags(part).replace(/[/,]/g, " ").trim()).filter(Boolean));
 }
 
-function vocabBlue({ forExamples, engExamples }: VocabLessonContent): string {
-  const marked = forExamples.flatMap((foreign, index) => {
-    const english = engExamples[index]!;
-    const isMarked = english && foreign.includes("<strong>") && !foreign.includes(forms);
-    return isMarked ? [without("strong", foreign), without("em", english)] : [];
-  });
-  return onlyWords(marked);
-}
+const vocabBlue = (items: readonly Item[]): string =>
+  onlyWords(
+    items
+      .filter(({ kind }) => kind === "sentence")
+      .flatMap(({ foreign, english }) => [without("strong", foreign), without("em", english)]),
+  );
 
 /** A text without its marked parts. */
 const without = (mark: "strong" | "em", text: string) =>
   text.replace(new RegExp(`<${mark}\\b[^>]*>.*?</${mark}>`, "g"), " ");
-
-/** A note stands before its sentence, between two percent signs. */
-export const withoutNote = (text: string) => text.replace(/^%[^%]*%/, "");
 
 export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(/<[^>]+>/g, "");
 

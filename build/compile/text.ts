@@ -6,6 +6,9 @@ import type { Language } from "../media/wish.ts";
 
 const inEnglish = /^en:\s*/;
 
+/** Whether a text in the Spanish place explains something in English. */
+export const explains = (text: string) => inEnglish.test(text);
+
 const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
 
 /** A Spanish text: the taught part is <strong>, a clue <em>. */

@@ -1,4 +1,5 @@
 import { englishVerb, inPerson } from "../../course/english/conjugate.ts";
+import type { Texts } from "../../course/records.ts";
 import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
 import { formsIn, isPleasing, type Pronoun } from "../../course/verb/catalogue.ts";
 import type { Tense, VerbForms } from "../../course/verb/plan.ts";
@@ -6,13 +7,13 @@ import type { Tense, VerbForms } from "../../course/verb/plan.ts";
 // Conjugation tables as lessons show them: a row for each person, the changing letters marked.
 
 export interface VerbTable {
-  forConj: string[];
-  engConj: string[];
+  /** A row for each person; "-" where there is no such form. */
+  rows: Texts[];
   /** The bare forms that the match exercise asks. */
-  quizConj: string[];
+  asked: string[];
 }
 
-const rows = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
+const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
 const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
 /** "Usted" and "él" share a form, and the exercise asks it once. */
 const askedRows = [0, 1, 3, 4, 5, 6];
@@ -69,12 +70,11 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   const phrase = englishPhrase(verb, tense);
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
-    forConj: rows.map((label, index) => `(${label}) ${row(formOfRow[index]!)}`),
-    engConj: englishRows.map(
-      (subject, index) =>
-        `${subject} ${inPerson(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
-    ),
-    quizConj: askedRows.map((index) => forms[formOfRow[index]!]),
+    rows: persons.map((person, index) => ({
+      foreign: `(${person}) ${row(formOfRow[index]!)}`,
+      english: `${englishRows[index]} ${inPerson(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
+    })),
+    asked: askedRows.map((index) => forms[formOfRow[index]!]),
   };
 }
 
@@ -149,32 +149,31 @@ export function expressTable(infinitive: string, english: string, tense: Tense):
   const phrase = that ? englishBase(english) : englishPhrase({ english }, tense);
   const register = that ? [] : ["", "", " (form.)", "", "", " (plur.)"];
   const table: VerbTable = {
-    forConj: rows.map((label, index) => `${that ? "que " : ""}(${label}) ${mark(forms[formOfRow[index]!])}`),
-    engConj: englishRows.map((subject, index) => {
+    rows: persons.map((person, index) => {
+      const subject = englishRows[index]!.replace("/it", "");
       const said = that ? phrase : inPerson(phrase, englishPersons[index]!, tense === "preterite");
-      return `${that ? "that " : ""}${subject.replace("/it", "")} ${said}${register[index] ?? ""}`;
+      return {
+        foreign: `${that ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
+        english: `${that ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
+      };
     }),
-    quizConj: askedRows.map((index) => forms[formOfRow[index]!]),
+    asked: askedRows.map((index) => forms[formOfRow[index]!]),
   };
   return infinitive === "Llover" ? weatherTable(table, phrase) : table;
 }
 
 const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
 
+const noForm: Texts = { foreign: "-", english: "-" };
+
 /** It rains; nobody else does. */
-function weatherTable({ forConj, quizConj }: VerbTable, phrase: string): VerbTable {
-  const only = (texts: string[], at: number[]) =>
-    texts.map((text, index) => (at.includes(index) ? text : "-"));
+function weatherTable({ rows, asked }: VerbTable, phrase: string): VerbTable {
+  const said: Record<number, string> = { 3: `that it ${phrase}`, 6: `that they ${phrase}` };
   return {
-    forConj: only(
-      forConj.map((row) => row.replace(/\(.*?\) /, "")),
-      [3, 6],
+    rows: rows.map(({ foreign }, index) =>
+      said[index] ? { foreign: foreign.replace(/\(.*?\) /, ""), english: said[index] } : noForm,
     ),
-    engConj: only(
-      forConj.map((_, index) => `that ${index === 3 ? "it" : "they"} ${phrase}`),
-      [3, 6],
-    ),
-    quizConj: only(quizConj, [2, 5]),
+    asked: asked.map((form, index) => ([2, 5].includes(index) ? form : "-")),
   };
 }
 
@@ -195,16 +194,15 @@ function ordersTable(infinitive: string, english: string): VerbTable {
   const mark = (form: string) => markChanges(form, stem);
   const { tú, usted, nosotros, ustedes } = imperative;
   return {
-    forConj: [
-      "-",
-      mark(tú),
-      `no ${mark(imperative["no tú"])}`,
-      mark(usted),
-      mark(nosotros),
-      mark(ustedes),
-      "-",
+    rows: [
+      noForm,
+      { foreign: mark(tú), english: base },
+      { foreign: `no ${mark(imperative["no tú"])}`, english: `don't ${base}` },
+      { foreign: mark(usted), english: `${base} (formal)` },
+      { foreign: mark(nosotros), english: `let's ${base}` },
+      { foreign: mark(ustedes), english: `${base} (plural)` },
+      noForm,
     ],
-    engConj: ["-", base, `don't ${base}`, `${base} (formal)`, `let's ${base}`, `${base} (plural)`, "-"],
-    quizConj: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
+    asked: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
   };
 }

@@ -32,8 +32,8 @@ describe("tables mark what changes", () => {
     [4, "present", 1, "(yo) [soy]", "I am"],
     [10, "present", 4, "(él/ella) [va]", "he/she/it goes / is going"],
   ])("lesson %i, %s, row %i", (lesson, tense, row, foreign, english) => {
-    const { forConj, engConj } = verbTable(verbOf(lesson), tense);
-    expect([bold(forConj[row - 1]!), engConj[row - 1]]).toEqual([foreign, english]);
+    const shown = verbTable(verbOf(lesson), tense).rows[row - 1]!;
+    expect([bold(shown.foreign), shown.english]).toEqual([foreign, english]);
   });
 
   it.each<[infinitive: string, english: string, tense: Tense, row: number, foreign: string, other: string]>([
@@ -46,8 +46,8 @@ describe("tables mark what changes", () => {
     ["Nacer", "be born", "imperfect", 4, "(él/ella) nac[ía]", "he/she was born"],
     ["Apagar", "turn off", "present perfect", 4, "(él/ella) ha apag[ado]", "he/she has turned off"],
   ])("%s (%s), %s, row %i", (infinitive, english, tense, row, foreign, other) => {
-    const { forConj, engConj } = expressTable(infinitive, english, tense);
-    expect([bold(forConj[row - 1]!), engConj[row - 1]]).toEqual([foreign, other]);
+    const shown = expressTable(infinitive, english, tense).rows[row - 1]!;
+    expect([bold(shown.foreign), shown.english]).toEqual([foreign, other]);
   });
 });
 
@@ -55,15 +55,13 @@ test("an individual lesson is made from its sentences and its number", () => {
   const { content, media } = compileVerbLesson(34, venir)!;
   expect(content).toMatchObject({
     lessonTitle: "Venir (To come)",
-    conjNum: [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5],
-    verbTypeNum: 12,
-    forConj6: "viniendo",
-    forConj7: "v",
-    pronominal: false,
-    quizConj2: ["vine", "viniste", "vino", "vinimos", "vinieron", "vinieron"],
+    verb: { regularity: "Highly Irregular", verbClass: "IR", participle: "viniendo", stem: "v" },
   });
-  expect(content.forExamples[4]).toBe("(Ella) vino");
-  expect(content.engExamples[4]).toBe("She came");
+  expect(content.pairs.map(({ table }) => table)).toEqual([0, 0, 1, 2, 3, 4]);
+  const { targets } = content.tables[1]!.board!;
+  expect(targets.map(({ accepts }) => accepts).join(" ")).toBe("vine viniste vino vinimos vinieron vinieron");
+  expect(content.items[4]).toMatchObject({ foreign: "(Ella) vino", english: "She came" });
+  expect(content.items[5]).toMatchObject({ kind: "sentence", hint: "Preterite" });
   expect(media.get("verb/34/sounds/sound9.mp3")).toMatchObject({ text: "Ella vino", speed: "fast" });
   expect(media.has("verb/34/images/pic7.jpg")).toBe(true);
 });
@@ -72,13 +70,10 @@ test("a lesson that gathers sentences borrows them with picture, recordings and 
   const { content: source } = compileVerbLesson(34, venir)!;
   const irregular = { ...source, lessonNumber: 27 };
   const { content } = compileMoreExamples(183, moreExamples[183]!, [irregular]);
-  expect(content).toMatchObject({
-    lessonTitle: "IR Verbs - Preterite",
-    imageBonus: ["../27/images/pic3.jpg", "../27/images/pic3.jpg"],
-    fastBonus: ["../27/sounds/sound1", "../27/sounds/sound11"],
-    slowBonus: ["../27/sounds/sound2", "../27/sounds/sound12"],
-    personPos: ["(Ella) vino", "(Ella) vino"],
-    quizConj1: source.quizConj2,
-  });
-  expect(content.forExamples[1]).toMatch(/^%The <b>e<\/b> .*%<strong>Ella vino/);
+  const [infinitive, sentence] = content.items;
+  const { foreign, fast, card } = source.items[5]!;
+  expect(content.lessonTitle).toBe("IR Verbs - Preterite");
+  expect(infinitive).toMatchObject({ fast: source.items[0]!.fast, picture: sentence!.picture });
+  expect(sentence).toMatchObject({ foreign, fast, card, note: expect.stringMatching(/^The <b>e<\/b> /) });
+  expect(content.tables[0]!.rows).toEqual(source.tables[1]!.rows);
 });

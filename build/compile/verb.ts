@@ -1,86 +1,158 @@
 import type { VerbLesson, VerbSentence } from "../../course/forms.ts";
-import { verbEntryMedia } from "../../course/media-names.ts";
-import type { VerbLessonContent } from "../../course/records.ts";
+import type {
+  ConjugationTable,
+  Item,
+  Texts,
+  VerbClass,
+  VerbFacts,
+  VerbLessonContent,
+  VerbPair,
+} from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { plannedForm, type SentencePlan, type VerbPlan, verbPlans } from "../../course/verb/catalogue.ts";
+import {
+  type Pronoun,
+  plannedForm,
+  type SentencePlan,
+  type VerbPlan,
+  verbPlans,
+} from "../../course/verb/catalogue.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import { individualLessons } from "../../course/verb/individual.ts";
 import { irregularities } from "../../course/verb/irregularities.ts";
 import { keyLessons } from "../../course/verb/key.ts";
 import { notes } from "../../course/verb/notes.ts";
-import { regularities, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
-import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
+import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
-import { englishShortForm, expressTable, stemOf, verbTable } from "./verb-tables.ts";
-
-type VerbCompilation = CompiledLesson<"verb", VerbLessonContent>;
+import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
 
 /** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
-export function compileVerbLesson(number: number, lesson: VerbLesson): VerbCompilation | null {
+export function compileVerbLesson(
+  number: number,
+  lesson: VerbLesson,
+): CompiledLesson<"verb", VerbLessonContent> | null {
   const plan = verbPlans.get(number);
   if (!plan) return null;
-  const content = plan.kind === "express" ? expressContent(number, plan) : verbContent(number, plan);
-  const whole = {
+  const media = new LessonMedia("verb", number);
+  media.cover(lesson.sentences[0]![2]);
+  const items = itemsOf(media, number, plan, lesson);
+  const more = (lesson.more ?? []).map((sentence, index) =>
+    furtherSentence(media, sentence, index, plan.more[index]),
+  );
+  // Hidden under the pieces of the match exercise.
+  const puzzle =
+    lesson.puzzle &&
+    media.picture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
+  const content: VerbLessonContent = {
     lessonNumber: number,
     lessonTitle: plan.title,
-    ...entriesOf(number, plan, lesson),
-    btnColor,
-    ...content,
-    ...(plan.kind !== "individual" && {
-      quizForExamples: (lesson.more ?? []).map(foreignOf),
-      quizEngExamples: (lesson.more ?? []).map(
-        ([, english], index) => greenEnglishMarkup(english) + pastTense(plan, index),
-      ),
-    }),
-    ...(notes[number] && { extraNote: greenMarkup(notes[number]) }),
-  } as VerbLessonContent;
-  return { content: whole, media: verbMedia(whole, plan, lesson).files };
+    cover: items[0]!.picture,
+    kind: plan.kind,
+    items,
+    more,
+    decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzle ?? ""]),
+    ...(notes[number] && { note: greenMarkup(notes[number]) }),
+    ...(plan.kind === "express"
+      ? expressVerbs(number, items)
+      : oneVerb(number, plan, verbOf(number), puzzle ?? "")),
+  };
+  return { content, media: media.files };
 }
 
-const foreignOf = ([foreign, , , options]: VerbSentence) =>
-  (options?.note ? `%${foreignMarkup(options.note)}%` : "") + greenMarkup(foreign);
+const textsOf = ([foreign, english, , options]: VerbSentence) => ({
+  foreign: greenMarkup(foreign),
+  english: greenEnglishMarkup(english),
+  ...(options?.note && { note: foreignMarkup(options.note) }),
+});
 
-/** Where both past tenses are taught, a further sentence says which one it asks for. */
-function pastTense({ more }: VerbPlan, index: number): string {
-  const isPast = more.some(({ tense }) => tense === "preterite");
-  return isPast ? ` (${more[index]?.tense === "preterite" ? "Preterite" : "Imperfect"})` : "";
+/** Of each pair the short form, then the sentence. They share picture and flash card. */
+function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences }: VerbLesson): Item[] {
+  const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
+  const isExpress = plan.kind === "express";
+  return sentences.flatMap((sentence, pair): Item[] => {
+    const [foreign, , line, options] = sentence;
+    const short = shortForms[pair]!;
+    const planned = plan.sentences[pair];
+    const voice = options?.voice ?? media.voiceOf(pair);
+    const common = {
+      picture: media.picture(`images/pic${pair + 1}.jpg`, line),
+      card: { lesson, item: 2 * pair + 2, category: "b" },
+    } as const;
+    const saidShort = spoken(short.foreign.replace(/<\/?\w+>|[()]/g, ""));
+    const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
+    // Two pairs with one short form could not be told apart.
+    const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
+    return [
+      {
+        kind: "word",
+        ...short,
+        ...common,
+        ...media.bothSpeeds("sound", 4 * pair + 1, saidShort, voice),
+        ...(!isExpress && { asked: false }),
+      },
+      {
+        kind: "sentence",
+        ...textsOf(sentence),
+        ...common,
+        ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
+        ...(!isExpress && pastHint(planned)),
+        ...(isRare && { asked: false }),
+        ...(isRepeated && { offered: false }),
+      },
+    ];
+  });
 }
 
-/** Of each pair the short form, then the sentence. */
-function entriesOf(number: number, plan: VerbPlan, { sentences }: VerbLesson) {
-  const shortForms = sentences.map((sentence, index) => shortForm(number, plan, index, sentence));
+/** English doesn't tell the past tenses apart. */
+const pastHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
+  planned?.tense === "preterite" || planned?.tense === "imperfect"
+    ? { hint: tenseTitles[planned.tense] }
+    : {};
+
+function furtherSentence(
+  media: LessonMedia,
+  sentence: VerbSentence,
+  index: number,
+  planned: SentencePlan | undefined,
+): Item {
+  const [foreign, , line, options] = sentence;
+  const said = spoken(options?.say ?? foreign);
+  const recording = media.sound(`sounds/quiz${index + 1}`, said, options?.voice ?? media.voiceOf(index));
   return {
-    forExamples: sentences.flatMap((sentence, index) => [shortForms[index]![0], foreignOf(sentence)]),
-    engExamples: sentences.flatMap(([, english], index) => [
-      shortForms[index]![1],
-      greenEnglishMarkup(english),
-    ]),
+    kind: "sentence",
+    ...textsOf(sentence),
+    picture: media.picture(`images/quiz${index + 1}.jpg`, line),
+    fast: recording,
+    slow: recording,
+    ...pastHint(planned),
   };
 }
 
 /** "(Ella) acepta", "She accepts"; the infinitive for the first pair and in express lessons. */
-function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): [string, string] {
+function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): Texts {
   const planned = plan.sentences[index];
-  if (!planned) return ["", ""];
+  if (!planned) return { foreign: "", english: "" };
   if (plan.kind === "express") {
     const [infinitive, english] = expressLessons[number]!.verbs[index]!;
-    return [infinitive, `to ${english}`];
+    return { foreign: `<strong>${infinitive}</strong>`, english: `to ${english}` };
   }
   const verb = verbOf(number);
   if (planned.tense === "infinitive") {
     const english = /\((.*)\)/.exec(plan.title)![1]!.replace(" - Auxiliary", "");
     return plan.kind === "key"
-      ? [verb.infinitive, english]
-      : [foreignMarkup(`*${verb.infinitive}*`), english.replace("something", "(something)")];
+      ? { foreign: verb.infinitive, english }
+      : {
+          foreign: foreignMarkup(`*${verb.infinitive}*`),
+          english: english.replace("something", "(something)"),
+        };
   }
-  const english = englishShortForm(verb, planned.tense, planned.person);
   const [participle, done] = [sentence[0], sentence[1]].map((text) => /_([^_]+)_/.exec(text)?.[1]);
   const withParticiple = (text: string, added: string | undefined) =>
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
-  return [
-    withParticiple(`(${planned.person}) ${plannedForm(planned)}`, participle),
-    withParticiple(english, done),
-  ];
+  return {
+    foreign: withParticiple(`(${planned.person}) ${plannedForm(planned)}`, participle),
+    english: withParticiple(englishShortForm(verb, planned.tense, planned.person), done),
+  };
 }
 
 /** The verb that a key or individual lesson is about. */
@@ -89,99 +161,127 @@ export function verbOf(number: number): VerbForms {
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualLessons[number]!;
 }
 
-function verbContent(number: number, plan: VerbPlan): Partial<VerbLessonContent> {
-  const verb = verbOf(number);
-  const tables = tableTenses.map((tense) =>
-    verbTable(verb, tense === "present" && verb.progressive ? "present progressive" : tense),
+// A lesson on one verb
+
+const tenseTitles: Partial<Record<Tense, string>> = {
+  present: "Present",
+  "present progressive": "Present\u00a0(Progressive)",
+  preterite: "Preterite",
+  imperfect: "Imperfect",
+  future: "Future",
+  conditional: "Conditional",
+};
+
+const rowOfPerson: Record<Pronoun, number> = {
+  Yo: 0,
+  Tú: 1,
+  Usted: 2,
+  Él: 3,
+  Ella: 3,
+  Nosotros: 4,
+  Nosotras: 4,
+  Ustedes: 5,
+  Ellos: 6,
+  Ellas: 6,
+};
+
+function oneVerb(
+  number: number,
+  { kind, title, sentences }: VerbPlan,
+  verb: VerbForms,
+  puzzle: string,
+): Pick<VerbLessonContent, "pairs" | "tables" | "verb"> {
+  const [infinitive, gloss = ""] = title.split(" (");
+  const name = `${infinitive} (${gloss.split(")")[0]!.toLowerCase()})`;
+  const tenses = tableTenses.map((tense) =>
+    tense === "present" && verb.progressive ? "present progressive" : tense,
   );
-  return {
-    ...numbered(tables, 1),
-    verbTypeNum: typeNumber(verb),
-    forConj6: conjugate(verb.infinitive).gerund,
-    forConj7: stemOf(verb),
-    pronominal: /se$/.test(verb.infinitive),
-    conjNum: plan.sentences.flatMap(({ tense }) => {
-      const table = tableNumber(tense);
-      return [table, table];
-    }),
-    irregReason: [reasonOf(number)],
-  };
+  const tables = tenses.map((tense): ConjugationTable => {
+    const { rows, asked } = verbTable(verb, tense);
+    const isTaught = sentences.some((planned) => planned.tense === tense);
+    const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets: targetsOf(asked) };
+    return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
+  });
+  const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";
+  const pairs = sentences.map((planned): VerbPair => {
+    if (planned.tense === "infinitive") return { title: "Infinitive", table: 0, rows: [] };
+    return {
+      title: teachesOneTense ? planned.person.toLowerCase() : tenseTitles[planned.tense]!,
+      table: tenses.indexOf(planned.tense as "present"),
+      rows: [rowOfPerson[planned.person]],
+    };
+  });
+  return { pairs, tables, verb: factsOf(number, name, verb) };
 }
 
-const tableNumber = (tense: SentencePlan["tense"]) =>
-  tableTenses.indexOf((tense === "present progressive" ? "present" : tense) as "present") + 1;
-
-function expressContent(number: number, plan: VerbPlan): Partial<VerbLessonContent> {
-  const { verbs, tense } = expressLessons[number]!;
-  return {
-    expressVerb: true,
-    ...numbered(
-      verbs.map(([infinitive, english]) => expressTable(infinitive, english, tense)),
-      0,
-    ),
-    // Readers expect them; nothing of an express lesson shows them.
-    verbTypeNum: 2,
-    forConj6: "",
-    forConj7: "",
-    pronominal: false,
-    conjNum: plan.sentences.flatMap(() => [1, 1]),
-    irregReason: [""],
-  };
-}
-
-function numbered(tables: ReturnType<typeof verbTable>[], first: number): Partial<VerbLessonContent> {
-  const fields = tables.flatMap((table, index) =>
-    Object.entries(table).map(([name, list]) => [name + (first + index), list]),
-  );
-  return Object.fromEntries(fields);
-}
-
-const classes = ["ar", "er", "ir"];
-
-function typeNumber({ infinitive, regularity }: VerbForms): number {
+function factsOf(number: number, name: string, verb: VerbForms): VerbFacts {
+  const { infinitive, regularity } = verb;
   const ending = infinitive
-    .toLowerCase()
     .replace(/(se| que)$/, "")
     .slice(-2)
     .replace("í", "i");
-  return 3 * regularities.indexOf(regularity) + classes.indexOf(ending) + 1;
+  const found = irregularityOf(number);
+  const text = found?.text.replace(/\[([^\]]+)\]/g, "“$1”");
+  return {
+    name,
+    regularity: regularity.replace(/\b\w/g, (letter) => letter.toUpperCase()) as VerbFacts["regularity"],
+    verbClass: ending.toUpperCase() as VerbClass,
+    participle: conjugate(infinitive).gerund,
+    stem: stemOf(verb),
+    ...(/se$/.test(infinitive) && { pronominal: true }),
+    ...(found && { irregularity: found.example ? `${text} E.g. ${found.example}` : text! }),
+  };
 }
 
-function reasonOf(number: number): string {
-  const found = irregularities.find(({ lessons }) => lessons.includes(number));
-  if (!found) return "";
-  const text = found.text.replace(/\[([^\]]+)\]/g, "“$1”");
-  return found.example ? `${text} E.g. ${found.example}` : text;
-}
+const irregularityOf = (number: number) => irregularities.find(({ lessons }) => lessons.includes(number));
 
 /** The same, shorter, beside a sentence in another lesson. */
-export function irregularityNote(number: number): string {
-  const found = irregularities.find(({ lessons }) => lessons.includes(number));
-  return found ? found.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") : "";
+export const irregularityNote = (number: number): string =>
+  irregularityOf(number)?.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") ?? "";
+
+function decoysOf(number: number, pictures: readonly string[]): VerbLessonContent["decoys"] {
+  const { decoys, persons } = keyLessons[number] ?? {};
+  if (!decoys) return [];
+  const verb = verbOf(number);
+  const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
+  return decoys.split(" ").map((person, index) => ({
+    foreign: `(${person}) ${plannedForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
+    english: englishShortForm(verb, tense, person as Pronoun),
+    picture: pictures[index]!,
+  }));
 }
 
-function verbMedia(content: VerbLessonContent, plan: VerbPlan, lesson: VerbLesson): LessonMedia {
-  const media = new LessonMedia("verb", content.lessonNumber);
-  const { sentences, more = [], puzzle } = lesson;
-  media.cover(sentences[0]![2]);
-  for (const [index, [foreign, , line, options]] of sentences.entries()) {
-    const voice = options?.voice ?? media.voiceOf(index);
-    const shortForm = content.forExamples[2 * index]!.replace(/<\/?\w+>|[()]/g, "");
-    for (const [entry, said] of [shortForm, options?.say ?? foreign].entries()) {
-      const { picture, fast, slow } = verbEntryMedia(2 * index + entry + 1);
-      media.picture(picture, line);
-      media.sound(fast, spoken(said), voice);
-      media.sound(slow, spoken(said), voice, "slow");
-    }
-  }
-  if (puzzle) media.picture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, puzzle);
-  for (const [index, [foreign, , line, options]] of more.entries()) {
-    media.picture(`images/quiz${index + 1}.jpg`, line);
-    media.sound(
-      `sounds/quiz${index + 1}`,
-      spoken(options?.say ?? foreign),
-      options?.voice ?? media.voiceOf(index),
-    );
-  }
-  return media;
+// A lesson on six verbs in one tense
+
+/** "Usted" shares the form of "él", so that six persons are asked. */
+const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
+const orderedPersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
+const rowsOfPairs = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
+const rowsOfOrders = [[1], [1], [2], [3], [4], [5]];
+
+export const targetsOf = (asked: VerbTable["asked"], persons = askedPersons) =>
+  asked.map((accepts, person) => ({ label: persons[person]!, accepts }));
+
+function expressVerbs(
+  number: number,
+  items: readonly Item[],
+): Pick<VerbLessonContent, "pairs" | "tables" | "imperative"> {
+  const { verbs, tense } = expressLessons[number]!;
+  const givesOrders = tense === "imperative";
+  const persons = givesOrders
+    ? orderedPersons
+    : askedPersons.map((person) => (tense === "subjunctive" ? `que ${person}` : person));
+  return {
+    pairs: persons.map((title, table) => ({
+      title,
+      table,
+      rows: (givesOrders ? rowsOfOrders : rowsOfPairs)[table]!,
+    })),
+    tables: verbs.map(([infinitive, english], verb) => {
+      const { rows, asked } = expressTable(infinitive, english, tense);
+      const { foreign, picture } = items[2 * verb]!;
+      return { rows, board: { title: foreign, picture, targets: targetsOf(asked, persons) } };
+    }),
+    ...(givesOrders && { imperative: true }),
+  };
 }

@@ -1,9 +1,9 @@
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
-import { vocabEntryMedia } from "../../course/media-names.ts";
-import type { VocabLessonContent } from "../../course/records.ts";
+import { lessonAt } from "../../course/map.ts";
+import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { notes } from "../../course/vocab/notes.ts";
-import { btnColor, type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { englishMarkup, foreignMarkup, plain, spoken } from "./text.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson.ts";
+import { englishMarkup, explains, foreignMarkup, plain, spoken } from "./text.ts";
 
 export interface Entry {
   foreign: string;
@@ -24,34 +24,80 @@ export function compileVocabularyLesson(
   lesson: VocabularyLesson,
 ): CompiledLesson<"vocab", VocabLessonContent> {
   const entries = entriesOf(lesson);
-  const numbersOf = (chosen: (entry: Entry) => boolean) =>
-    entries.flatMap((entry, index) => (chosen(entry) ? [index + 1] : []));
-  const questions = (lesson.questions ?? []).map((question) => compileQuestion(question, entries));
-  const english = entries.map((entry) => englishMarkup(entry.english));
-
+  const media = new LessonMedia("vocab", number);
+  media.cover(entries[0]!.picture!);
+  const items = itemsOf(media, number, entries);
+  const { extraPicture, questions = [] } = lesson;
   const content: VocabLessonContent = {
     lessonNumber: number,
-    lessonTitle: titleOf(number, lesson.title ?? plain(entries[0]!.foreign)),
-    forExamples: entries.map((entry) => entry.mark + entryMarkup(entry)),
-    engExamples: english,
-    engButtons: entries.map((entry, index) => entry.options.button ?? english[index]!),
-    btnColor,
-    lessonType: layoutOf(entries),
-    quizMapArray: numbersOf(
-      (entry) => entry.picture !== undefined && (entry.options.asked ?? !entry.isHeading),
-    ),
-    quizMultiArray: [],
-    numToRemove: numbersOf((entry) => !(entry.options.offered ?? !entry.isHeading)),
-    fillQuestions: questions.map((question) => question.asked[0]),
-    fillQuestionsEng: questions.map((question) => question.asked[1]),
-    fillAnswers: questions.map((question) => question.answer[0]),
-    fillAnswersEng: questions.map((question) => question.answer[1]),
-    quizFillArray: questions.map((question) => question.entry),
-    quizExamples: entries.map((entry) => plain(entry.foreign).replace(article, "")),
+    lessonTitle: titleOf(number, lesson.title ?? plain(entries[0]!.foreign), plain(entries[0]!.english)),
+    cover: items[0]!.picture,
+    items,
+    fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
+    ...(notes[number] && { note: foreignMarkup(notes[number]) }),
+    ...(lessonAt(`vocab${number}`).kind === "noQuiz" && { withoutExercises: true }),
   };
-  if (notes[number]) content.extraNote = foreignMarkup(notes[number]);
-  return { content, media: vocabularyMedia(content, lesson, entries).files };
+  if (extraPicture) {
+    const [english, line] = extraPicture;
+    const picture = media.picture(`images/pic${entries.length + 1}.jpg`, line);
+    content.decoy = { foreign: "", english, picture };
+  }
+  return { content, media: media.files };
 }
+
+/** Feminine entries are recorded in a series of their own, and an example sentence shares its word's picture. */
+function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]): VocabItem[] {
+  const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
+  const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
+  const recorded = { femsound: 0, sound: 0 };
+  let pictures = 0;
+  let picture = "";
+  return entries.map((entry, index): VocabItem => {
+    const { foreign, picture: line, options, mark, isHeading } = entry;
+    const kind = line === undefined ? "sentence" : isHeading && hasTitle ? "title" : "word";
+    const voice = options.voice ?? media.voiceOf(index);
+    const said = options.say ?? foreign;
+    const series = mark === "*" ? "femsound" : "sound";
+    const place = recorded[series]++;
+    if (line !== undefined) picture = media.picture(`images/pic${++pictures}.jpg`, line);
+    const recordings =
+      lesson === longNumbers
+        ? onlyRecording(media.sound(`sounds/${series}${place + 1}`, spoken(said), voice))
+        : media.bothSpeeds(series, 2 * place + 1, spoken(said), voice);
+    const exercise: VocabItem["exercise"] = {};
+    if (options.exercisePicture) {
+      exercise.picture = media.picture(`images/pic${pictures}b.jpg`, options.exercisePicture);
+    }
+    const hasForms = line !== undefined && foreign.includes(formSeparator);
+    if (hasForms) {
+      // Exercises ask for the masculine form, and say it alone.
+      exercise.foreign = firstForm(plain(foreign));
+      exercise.fast = media.sound(`sounds/${series}B${2 * place + 1}`, spoken(firstForm(said)), voice);
+    }
+    const isAsked = line !== undefined && (options.asked ?? !isHeading);
+    const isOffered = line !== undefined && (options.offered ?? !isHeading);
+    return {
+      kind,
+      foreign: entryMarkup(entry),
+      english: englishMarkup(entry.english),
+      picture,
+      ...recordings,
+      label: options.button ?? plain(entry.english),
+      ...(mark !== "/" && { gender: mark === "*" ? "feminine" : "masculine" }),
+      ...(!explains(foreign) && { card: { lesson, item: index + 1, category: "c" } }),
+      ...(Object.keys(exercise).length > 0 && { exercise }),
+      ...(hasForms && { hint: "Masculine Form" }),
+      ...(!isAsked && { asked: false }),
+      ...(!isOffered && { offered: false }),
+    };
+  });
+}
+
+const firstForm = (text: string) => text.split(formSeparator)[0]!;
+
+/** Its hundred entries are recorded once each. */
+const longNumbers = 5;
+const onlyRecording = (recording: string) => ({ fast: recording, slow: recording });
 
 export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
   return [...(heading ? [heading] : []), ...words].map((word: Word) => {
@@ -82,20 +128,30 @@ function entryMarkup({ foreign, picture }: Entry): string {
   return `${masculine}<em>${formSeparator}</em><strong>${feminine}</strong>`;
 }
 
-function layoutOf(entries: Entry[]): VocabLessonContent["lessonType"] {
-  if (entries.every((entry) => entry.picture !== undefined)) return "normal";
-  return entries[1]!.picture === undefined ? "sentence" : "sentenceTitle";
-}
+/** The first 81 lessons have Spanish titles, which bring their English along. */
+const titleOf = (number: number, title: string, english: string) =>
+  number <= 81 ? `${title} (${english})` : title;
 
-/** Screens put the English of the first entry behind the titles of the first 81 lessons. */
-const titleOf = (number: number, title: string) => (number <= 81 ? `Vocabulary: ${title}` : title);
-
-function compileQuestion({ question, answer: [foreign, english] }: Question, entries: Entry[]) {
-  const answer: [string, string] = [plain(foreign), plain(english)];
+function compileQuestion(
+  media: LessonMedia,
+  { question, answer: [foreign, english], picture }: Question,
+  index: number,
+  entries: readonly Entry[],
+): FillIn {
+  const asked = question ?? [foreign.replace(/\*[^*]+\*/, gap), plain(english)];
   return {
-    asked: question ?? ([foreign.replace(/\*[^*]+\*/, gap), answer[1]] satisfies [string, string]),
-    answer,
-    entry: answeringEntry(foreign, entries) + 1,
+    answer: answeringEntry(foreign, entries) + 1,
+    question: {
+      foreign: asked[0],
+      english: asked[1],
+      recording: media.sound(`sounds/quiz${2 * index + 1}`, spoken(asked[0]), media.voiceOf(index)),
+    },
+    solution: {
+      foreign: plain(foreign),
+      english: plain(english),
+      recording: media.sound(`sounds/quiz${2 * index + 2}`, spoken(foreign), media.voiceOf(index + 1)),
+    },
+    picture: media.picture(`images/quiz${index + 1}.jpg`, picture),
   };
 }
 
@@ -103,42 +159,11 @@ function compileQuestion({ question, answer: [foreign, english] }: Question, ent
  * The entry whose word stands marked in an answer, be it in the plural; -1 when there is none.
  * Of two entries with the same word it is the later.
  */
-export function answeringEntry(answer: string, entries: Entry[]): number {
+export function answeringEntry(answer: string, entries: readonly Entry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isHeading }) => {
     const forms = plain(foreign).toLowerCase().replace(article, "").split(formSeparator);
     const plurals = (form: string) => [form, `${form}s`, `${form}es`, form.replace(/z$/, "ces")];
     return picture !== undefined && !isHeading && forms.flatMap(plurals).includes(marked);
   });
-}
-
-function vocabularyMedia(
-  content: VocabLessonContent,
-  { questions = [], extraPicture }: VocabularyLesson,
-  entries: Entry[],
-): LessonMedia {
-  const media = new LessonMedia("vocab", content.lessonNumber);
-  const showsBothForms = entries.slice(0, 2).some((entry) => entry.foreign.includes(formSeparator));
-  media.cover(entries[0]!.picture!);
-  for (const [index, { picture, fast, slow }] of vocabEntryMedia(content).entries()) {
-    const { foreign, picture: line, options } = entries[index]!;
-    const voice = options.voice ?? media.voiceOf(index);
-    const said = options.say ?? foreign;
-    if (line !== undefined) media.picture(picture, line);
-    if (options.exercisePicture) media.picture(picture.replace(".jpg", "b.jpg"), options.exercisePicture);
-    media.sound(slow, spoken(said), voice, "slow");
-    media.sound(fast, spoken(said), voice);
-    // Exercises show the masculine form alone, so they say it alone.
-    if (showsBothForms) {
-      const asked = line === undefined ? said : said.split(formSeparator)[0]!;
-      media.sound(fast.replace("/sound", "/soundB"), spoken(asked), voice);
-    }
-  }
-  if (extraPicture) media.picture(`images/pic${entries.length + 1}.jpg`, extraPicture);
-  for (const [index, { answer, picture: line }] of questions.entries()) {
-    media.picture(`images/quiz${index + 1}.jpg`, line);
-    media.sound(`sounds/quiz${2 * index + 1}`, spoken(content.fillQuestions[index]!), media.voiceOf(index));
-    media.sound(`sounds/quiz${2 * index + 2}`, spoken(answer[0]), media.voiceOf(index + 1));
-  }
-  return media;
 }

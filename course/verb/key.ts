@@ -11,6 +11,8 @@ export interface KeyLesson {
   persons: Partial<Record<TableTense, string>>;
   /** Persons of the further sentences that only exercises ask. */
   more: string;
+  /** Persons of wrong choices, for a lesson with fewer sentences than its exercise shows pictures. */
+  decoys?: string;
   says?: VerbForms["says"];
 }
 
@@ -147,7 +149,13 @@ export const keyLessons: Record<number, KeyLesson> = {
     more: "Yo Tú Ella Nosotros",
     says: { preterite: "have wanted", imperfect: "wanted" },
   },
-  15: { verb: querer, tenses: "Future", persons: { future: "Tú Ustedes Yo" }, more: "Usted Tú" },
+  15: {
+    verb: querer,
+    tenses: "Future",
+    persons: { future: "Tú Ustedes Yo" },
+    more: "Usted Tú",
+    decoys: "Ellos Él Ella",
+  },
   16: {
     verb: poder,
     tenses: "Present",

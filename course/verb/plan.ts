@@ -24,6 +24,8 @@ export interface VerbForms {
   plain?: string;
   /** Tables mark only the letters that change, where a short stem would have them mark all the rest. */
   marksChanges?: true;
+  /** Nobody says its infinitive: its sentence tells so, and no exercise asks it. */
+  rareInfinitive?: true;
   /** The present shown is "estoy comiendo". */
   progressive?: true;
   /** What "I" do in English, where it is not the plain tense: `{ present: "am eating" }`. */

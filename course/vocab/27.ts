@@ -1,12 +1,12 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["Las estaciones", "Seasons", "tulip sun maple-leaf snowflake"],
+  heading: ["Las estaciones", "Seasons", "tulip sun maple-leaf snowflake", { offered: true }],
   words: [
     ["La primavera", "Spring", "| spring"],
     ["El verano", "Summer", "| summer"],
     ["El otoño", "Fall", "| autumn"],
     ["El invierno", "Winter", "| winter"],
   ],
-  extraPicture: "| park morning",
+  extraPicture: ["Dawn", "| park morning"],
 });

@@ -1,10 +1,9 @@
-import type { VocabLessonContent } from "../records.ts";
-
 // What each vocabulary lesson must hold. Entries are counted from 1, the heading among them.
 
 export interface VocabularyPlan {
   topic: string;
-  layout?: VocabLessonContent["lessonType"];
+  /** "sentence": each word has its example sentence. "sentenceTitle": so have the words after the heading. */
+  layout?: "normal" | "sentence" | "sentenceTitle";
   entries: number;
   feminine: number;
   /** Entries that are neither masculine nor feminine. */
@@ -214,8 +213,8 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     entries: 5,
     feminine: 2,
     neutral: 0,
-    ...heading,
-    remarks: ["extraPicture shows the dawn: the sixth tile of its picture choice"],
+    notAsked: [1],
+    remarks: ["extraPicture shows the dawn: the sixth tile of its picture choice, beside the heading { offered: true }"],
   },
   28: {
     topic: "the house and its parts",

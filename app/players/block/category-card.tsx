@@ -1,26 +1,9 @@
 import type { Exercises, LessonPage } from "../../lesson/player.ts";
-import { plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./category-card.css";
 
-/** Lessons whose category has two exercise pages. */
-const quizPartI = [4, 5, 6, 7, 14, 15, 16];
-const quizPartII = [9, 10, 11, 12, 18, 19, 20];
-
-/** "Conectores básicos I (Basic connection words)" -> "basic connection words (part 1)" */
-export function categoryName(lessonTitle: string, lessonNumber: number): string {
-  const topic = plainText(lessonTitle).split("(")[1] ?? "";
-  const name = topic
-    .replace(/ (?:I{1,3}|IV|VI{0,3})\)/, "")
-    .replaceAll(")", "")
-    .trim()
-    .toLowerCase();
-  if (quizPartI.includes(lessonNumber)) return `${name} (part 1)`;
-  return quizPartII.includes(lessonNumber) ? `${name} (part 2)` : name;
-}
-
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
-export function categoryCard(lessonTitle: string, lessonNumber: number, exercisePage: number): Exercises {
+export function categoryCard(asked: { page: number; category: string }): Exercises {
   let openOn: LessonPage | null = null;
   return {
     ExerciseView: ({ page }: { page: LessonPage }) => (
@@ -30,7 +13,7 @@ export function categoryCard(lessonTitle: string, lessonNumber: number, exercise
         <p>
           This&nbsp;quiz&nbsp;contains&nbsp;questions&nbsp;for&nbsp;all
           <br />
-          <b id="typeOfBlock">{categoryName(lessonTitle, lessonNumber).replaceAll(" ", "\u00a0")}</b>
+          <b id="typeOfBlock">{asked.category.replaceAll(" ", "\u00a0")}</b>
           &nbsp;lessons.
         </p>
         <p>
@@ -43,7 +26,7 @@ export function categoryCard(lessonTitle: string, lessonNumber: number, exercise
           type="button"
           id="quizBlockContinue"
           class="button"
-          onClick={() => page.openLesson(exercisePage)}
+          onClick={() => page.openLesson(asked.page)}
         >
           CONTINUE
         </button>

@@ -1,83 +1,22 @@
-import { blockExampleMedia } from "../../../course/media-names.ts";
-import type { BlockLessonContent, ExtraExamples } from "../../../course/records.ts";
-import { config } from "../../config.ts";
+import type { BlockExercisePage, Item } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
+import { asAsked } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { normalised } from "../../exercise/spelling.ts";
 import type { Card } from "../../progress/cards.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence of the course as exercises ask it: its taught word is left out. */
-export interface Sentence {
-  /** Course markup. */
-  foreign: string;
-  english: string;
-  picture: string;
-  recording: string;
-  /** The lesson example that the sentence is; borrowed sentences have none. */
-  example?: { lesson: number; item: number };
-}
-
 /** The sentences of a page with exercises, in the order in which they are numbered. */
 export interface SentenceLists {
-  main: Sentence[];
+  main: readonly Item[];
   /** Borrowed from other lessons; asked only when the learner has switched extra examples on. */
-  extra: Sentence[];
-  /** Numbers of main sentences that are never asked. */
-  quesToRemove: readonly number[];
+  extra: readonly Item[];
 }
 
-export function sentenceLists(content: BlockLessonContent): SentenceLists {
-  const { lessonNumber, quesToRemove } = content;
-  const extra = extraSentences(content);
-  if (content.quizLessonBoth !== "quiz") {
-    const own = content.forExamples1 ? content.forExamples1 : content.forExamples;
-    const english = (content.forExamples1 && content.engExamples1) ?? content.engExamples;
-    return { main: examplesOf(lessonNumber, own, english), extra, quesToRemove };
-  }
-  const lists = setNumbers.flatMap((list) => {
-    const foreign = content[`forExamples${list}`];
-    return foreign ? [{ foreign, english: content[`engExamples${list}`] ?? [] }] : [];
-  });
-  const firstLesson = lessonNumber - lists.length;
-  const main = lists.flatMap(({ foreign, english }, list) =>
-    examplesOf(firstLesson + list, foreign, english),
-  );
-  return { main, extra, quesToRemove };
-}
-
-const setNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-
-function examplesOf(lesson: number, foreign: readonly string[], english: readonly string[]): Sentence[] {
-  return foreign.map((text, index) => exampleSentence(lesson, index + 1, text, english[index] ?? ""));
-}
-
-export function exampleSentence(lesson: number, item: number, foreign: string, english: string): Sentence {
-  const { picture, fast } = blockExampleMedia(item);
-  return {
-    foreign: withoutNote(foreign),
-    english,
-    picture: `../${lesson}/${picture}`,
-    recording: `../${lesson}/${fast}${config.soundType}`,
-    example: { lesson, item },
-  };
-}
-
-function extraSentences(content: ExtraExamples): Sentence[] {
-  return ([1, 2, 3, 4, 5, 6, 7, 8, 9] as const).flatMap((set) =>
-    (content[`forExtra${set}`] ?? []).map((foreign, index) => ({
-      foreign: withoutNote(foreign),
-      english: (content[`engExtra${set}`]?.[index] ?? "").replace(" class='qhint'", ""),
-      picture: content[`imageExtra${set}`]?.[index] ?? "",
-      recording: (content[`fastExtra${set}`]?.[index] ?? "") + config.soundType,
-    })),
-  );
-}
-
-/** An example may begin with a note between two "%". */
-function withoutNote(foreign: string): string {
-  return foreign.startsWith("%") ? foreign.split("%").slice(2).join("%") : foreign;
-}
+export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceLists => ({
+  main: items.map(asAsked),
+  extra: borrowed,
+});
 
 /** The text that the last pair of tags marks, without the sign that opens a question or a call. */
 export function taughtPart(text: string, tag: "strong" | "em"): string {
@@ -141,14 +80,16 @@ export function drawPools(
   };
 }
 
-export function mainOrder({ main, quesToRemove }: SentenceLists, random: () => number): number[] {
-  const numbers = main.map((_, index) => index + 1).filter((number) => !quesToRemove.includes(number));
+export function mainOrder({ main }: SentenceLists, random: () => number): number[] {
+  const numbers = main.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
   return shuffle(numbers, random);
 }
 
-/** Words to choose from: the taught words of all sentences but those that would be right as well. */
-export function choicePool(sentences: readonly Sentence[]): string[] {
-  const words = sentences.map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
+/** Words to choose from: the taught words of what is asked, but those that would be right as well. */
+export function choicePool(sentences: readonly Item[]): string[] {
+  const words = sentences
+    .filter(({ asked }) => asked !== false)
+    .map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
   return [...new Set(words)].filter((word) => word !== "" && isFairChoice(normalised(word)));
 }
 
@@ -158,7 +99,7 @@ export function choicePool(sentences: readonly Sentence[]): string[] {
  * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
  * meaning. Null when a sentence has no marked meaning and so can't be matched.
  */
-export function cardsBehind(missed: readonly Sentence[], examples: readonly Sentence[]): Card[] | null {
+export function cardsBehind(missed: readonly Item[], examples: readonly Item[]): Card[] | null {
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
@@ -168,13 +109,13 @@ export function cardsBehind(missed: readonly Sentence[], examples: readonly Sent
   const found: Card[] = [];
   for (const sentence of examples) {
     const { stem, meaning } = taughtBy(sentence);
-    if (!sentence.example || !stem || taught.get(stem) !== meaning) continue;
+    if (!sentence.card || !stem || taught.get(stem) !== meaning) continue;
     taught.delete(stem);
-    found.push({ ...sentence.example, category: "a" });
+    found.push(sentence.card);
   }
   return found;
 }
 
-function taughtBy({ foreign, english }: Sentence) {
+function taughtBy({ foreign, english }: Item) {
   return { stem: stemOf(taughtPart(foreign, "strong")), meaning: taughtPart(english, "em").toLowerCase() };
 }

@@ -1,16 +1,16 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { exampleSentence } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 
 const sentences = [
-  exampleSentence(12, 1, "Vuelvo <strong>después</strong>.", "I'll be back <em>later</em>."),
-  exampleSentence(12, 2, "Como <strong>fruta</strong>.", "I eat <em>fruit</em>."),
-  exampleSentence(12, 3, "Duermo <strong>poco</strong>.", "I sleep <em>little</em>."),
+  sampleItem("Vuelvo <strong>después</strong>.", "I'll be back <em>later</em>."),
+  sampleItem("Como <strong>fruta</strong>.", "I eat <em>fruit</em>."),
+  sampleItem("Duermo <strong>poco</strong>.", "I sleep <em>little</em>."),
 ];
 const words = ["después", "fruta", "poco"];
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   on = fakePage();
   area = blockExercises({
     lessonNumber: 12,
-    sentences: { main: sentences, extra: [], quesToRemove: [] },
+    sentences: { main: sentences, extra: [] },
     extraExamples: () => false,
     random: on.platform.random,
   });
@@ -122,7 +122,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     return number;
   });
   expect([...asked].sort()).toEqual([1, 2, 3]);
-  expect(on.speech.played).toEqual(asked.map((number) => `../12/sounds/sound${2 * number - 1}.mp3`));
+  expect(on.speech.played).toEqual(asked.map((number) => sentences[number - 1]!.fast));
   expect(on.results).toEqual([
     {
       currentQuiz: 2,

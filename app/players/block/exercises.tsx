@@ -1,4 +1,6 @@
+import type { Item } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import type { Exercise, Question } from "../../exercise/profile.ts";
@@ -14,7 +16,6 @@ import {
   drawPools,
   mainOrder,
   type Pools,
-  type Sentence,
   type SentenceLists,
   taughtPart,
   withGap,
@@ -73,9 +74,9 @@ interface Asked {
   lessonNumber: number;
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
-  examples?: readonly Sentence[];
+  examples?: readonly Item[];
   /** A note over every picture. */
-  addQuizNote?: string;
+  caption?: string;
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   random(): number;
@@ -98,15 +99,15 @@ export function blockExercises(page: Asked): ExerciseArea {
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
   const choose = (errors: readonly number[] | null): Question[] => {
-    const words = choicePool(inUse().filter((_, index) => !sentences.quesToRemove.includes(index + 1)));
+    const words = choicePool(inUse());
     return inOrder(errors).map((number) =>
-      chosenQuestion(number, all[number - 1]!, { words, caption: page.addQuizNote }),
+      chosenQuestion(number, all[number - 1]!, { words, caption: page.caption }),
     );
   };
   const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
     return inOrder(errors).map((number) =>
-      typedQuestion(number, all[number - 1]!, { rules, keys, caption: page.addQuizNote }),
+      typedQuestion(number, all[number - 1]!, { rules, keys, caption: page.caption }),
     );
   };
   const sprint = { beginsAfterMs: 1000, extraMs: page.sprintExtraMs, asksRightAnswer: true };
@@ -135,13 +136,15 @@ export function blockExercises(page: Asked): ExerciseArea {
 
 function chosenQuestion(
   number: number,
-  { recording, picture, foreign, english }: Sentence,
+  sentence: Item,
   { words, caption }: { words: readonly string[]; caption?: string },
 ): Question {
+  const { fast, picture, foreign } = sentence;
   const answer = taughtPart(foreign, "strong");
+  const english = promptOf(sentence);
   return {
     number,
-    recording,
+    recording: fast,
     pictures: [picture],
     ask(run: Run) {
       const { random } = run.page.platform;
@@ -178,17 +181,18 @@ function fairChoices(answer: string, english: string, words: readonly string[]) 
 
 function typedQuestion(
   number: number,
-  { foreign, english, picture, recording }: Sentence,
+  sentence: Item,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
+  const { foreign, picture, fast } = sentence;
   const answer = taughtPart(foreign, "strong");
   const question = {
     picture,
     caption,
-    english,
+    english: promptOf(sentence),
     answer,
     sentence: { asked: withGap(foreign), whole: foreign },
     accentKeys: keys ?? findAccent(answer),
   };
-  return writtenQuestion({ number, recording }, question, rules);
+  return writtenQuestion({ number, recording: fast }, question, rules);
 }

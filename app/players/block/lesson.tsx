@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import { useEffect, useState } from "preact/hooks";
-import type { BlockPresentation } from "../../../course/records.ts";
+import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
@@ -17,7 +17,7 @@ import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import type { BlockStep, Section, Sequence } from "./sequence.ts";
+import type { BlockStep, Sequence } from "./sequence.ts";
 import "./lesson.css";
 
 interface Shown {
@@ -29,22 +29,21 @@ interface Shown {
 
 export function BlockLesson({ page, content, sequence, extrasOn }: Shown) {
   const step = sequence.steps[page.step.value]!;
-  const section =
-    "section" in step ? step.section : step.kind === "opening" ? 0 : sequence.sections.length - 1;
+  const { sections } = content;
+  const section = "section" in step ? step.section : step.kind === "opening" ? 0 : sections.length - 1;
   return (
     <div class="block-lesson">
-      <SectionButtons page={page} sections={sequence.sections} current={section} />
+      <SectionButtons
+        sections={sections}
+        current={section}
+        choose={(chosen) => page.jumpTo(sequence.firstSteps[chosen]!)}
+      />
       <Pictures page={page}>
         <EnglishToggle page={page} />
-        {step.kind === "example" && (
-          <CardButton
-            page={page}
-            card={{ lesson: content.lessonNumber, item: step.example, category: "a" }}
-          />
-        )}
+        {"card" in step && step.card && <CardButton page={page} card={step.card} />}
         {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
       </Pictures>
-      <Heading page={page} section={sequence.sections[section]!} />
+      <Heading page={page} heading={sections[section]!.heading} />
       <MainPanel page={page} content={content} step={step} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
       <ExtrasTip page={page} isExtra={step.kind === "extra"} />
@@ -53,29 +52,29 @@ export function BlockLesson({ page, content, sequence, extrasOn }: Shown) {
 }
 
 function SectionButtons({
-  page,
   sections,
   current,
+  choose,
 }: {
-  page: LessonPage;
-  sections: Section[];
+  sections: readonly BlockSection[];
   current: number;
+  choose(section: number): void;
 }) {
   return (
     <div class="buttonContainer" ref={useCurrentInSight(current)}>
-      {sections.map((section, index) => (
+      {sections.map(({ title }, index) => (
         <button
           type="button"
-          key={section.firstStep}
+          key={title.foreign}
           class="tavloButton"
           aria-current={index === current}
-          onClick={() => page.jumpTo(section.firstStep)}
+          onClick={() => choose(index)}
         >
           <b lang="es">
-            <CourseText text={section.foreign} />
+            <CourseText text={title.foreign} />
           </b>
           <i>
-            <CourseText text={section.english} />
+            <CourseText text={title.english} />
           </i>
         </button>
       ))}
@@ -84,21 +83,21 @@ function SectionButtons({
 }
 
 /** The word that the section teaches. A tap says it. */
-function Heading({ page, section }: { page: LessonPage; section: Section }) {
+function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   return (
     <div class="wordSentenceB">
-      <button type="button" class="heading-text" onClick={() => page.loadFastSound(section.fast)}>
+      <button type="button" class="heading-text" onClick={() => page.loadFastSound(heading.fast)}>
         <Icon name="speaker" size={20} />
         <span>
           <b class="forSentenceB" lang="es">
-            <CourseText text={section.sideForeign} />
+            <CourseText text={heading.foreign} />
           </b>
           <span class="engSentenceB">
-            <WithAsides text={section.sideEnglish} />
+            <WithAsides text={heading.english} />
           </span>
         </span>
       </button>
-      <SlowBubble say={() => page.loadSlowSound(section.slow)} />
+      <SlowBubble say={() => page.loadSlowSound(heading.slow)} />
     </div>
   );
 }
@@ -117,15 +116,15 @@ function MainPanel({
       return (
         <button
           type="button"
-          class={`wordSentence sentence-card opening ${content.startNarration.length ? "menuBlock" : ""}`}
+          class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
           onClick={() => page.nextImage()}
         >
           <h1>
             <LessonTitle text={content.lessonTitle} />
           </h1>
-          {content.startNarration.length > 0 && (
+          {content.introduction.length > 0 && (
             <ul>
-              {content.startNarration.map((paragraph) => (
+              {content.introduction.map((paragraph) => (
                 <li key={paragraph}>
                   <CourseText text={paragraph} />
                 </li>

@@ -10,44 +10,56 @@ import { sequenceOf } from "./sequence.ts";
 /** The player of the grammar lessons, of their exercise pages and of the combined practice. */
 export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>): Promise<Player> {
   const { content, platform, learner } = setting;
+  const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "block",
     sectionName: "Building Blocks",
-    lessonNumber: content.lessonNumber,
-    lessonTitle: content.lessonTitle,
-    accent: colourOf(content.lessonNumber),
+    lessonNumber,
+    lessonTitle,
+    accent: colourOf(lessonNumber),
+    coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
-  if ("questions" in content) {
+  if ("lessons" in content) {
     const { blockPractice } = await import("./practice.ts");
-    return {
-      ...onlyExercises,
-      coverPicture: "images/pic1.jpg",
-      exercises: blockPractice(content, platform, learner),
-    };
+    return { ...onlyExercises, exercises: blockPractice(content, platform, learner) };
   }
 
   const extrasOn = extraExamples(platform, learner);
-  const ownExercises = async () => {
-    const { exercisesOf } = await import("./exercises-of.ts");
-    return exercisesOf(content, () => extrasOn.value, platform.random)!;
+  const askedHere = async () => {
+    const [{ blockExercises }, { sentenceLists }] = await Promise.all([
+      import("./exercises.tsx"),
+      import("./exercise-sentences.ts"),
+    ]);
+    return blockExercises({
+      lessonNumber,
+      sentences: sentenceLists(content),
+      caption: content.exerciseNote,
+      extraExamples: () => extrasOn.value,
+      random: platform.random,
+    });
   };
-  if (content.quizLessonBoth === "quiz") {
-    return { ...onlyExercises, exercises: await ownExercises(), exercisesOnly: true };
+  if (!("sections" in content)) {
+    return { ...onlyExercises, exercises: await askedHere(), exercisesOnly: true };
   }
 
   const sequence = sequenceOf(content, () => extrasOn.value);
-  return {
+  const lesson: Player = {
     ...common,
     steps: sequence.steps,
-    coverPicture: sequence.steps[0]!.picture,
     LessonView: ({ page }) => (
       <BlockLesson page={page} content={content} sequence={sequence} extrasOn={extrasOn} />
     ),
-    ...(content.quizLessonBoth !== "noQuiz" && { exercises: exercisesLater(ownExercises) }),
-    ...(content.quizLessonBoth === "lesson" && { categoryPage: content.numOfAllQuiz }),
-    ...(sequence.hasExtras && { CoverSwitch: () => <ExtrasSwitch extrasOn={extrasOn} /> }),
+    ...(content.borrowed.length > 0 && { CoverSwitch: () => <ExtrasSwitch extrasOn={extrasOn} /> }),
   };
+  const { exercises } = content;
+  if (!exercises) return lesson;
+  if (exercises === "here") return { ...lesson, exercises: exercisesLater(askedHere) };
+  const askedByCategory = async () => {
+    const { categoryCard } = await import("./category-card.tsx");
+    return categoryCard(exercises);
+  };
+  return { ...lesson, exercises: exercisesLater(askedByCategory), categoryPage: exercises.page };
 }

@@ -1,30 +1,21 @@
 import { describe, expect, it } from "vitest";
-import type { BlockPracticeContent, PracticeQuestions } from "../../../course/records.ts";
+import type { PracticeContent } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { lessonsNamed } from "../../exercise/combined.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
-/** A set of questions, the last ones left out by their page. */
-function asked(lesson: number, entries: number, leftOut = 0): PracticeQuestions {
-  const places = Array.from({ length: entries }, (_, index) => index + 1);
-  return {
-    forQuestions: places.map((place) =>
-      place > entries - leftOut ? "" : `<strong>${lesson}.${place}</strong>`,
-    ),
-    engQuestions: places.map(String),
-    folderNums: places.map(() => lesson),
-    exNums: places,
-  };
-}
+const asked = (lesson: number, count: number) =>
+  Array.from({ length: count }, (_, index) => sampleItem(`<strong>${lesson}.${index + 1}</strong>`));
 
-const bank: BlockPracticeContent = {
+const practice: PracticeContent = {
   lessonNumber: 0,
   lessonTitle: "",
-  btnColor: [],
-  questions: { 1: asked(1, 22), 2: asked(2, 16), 3: asked(3, 12), 13: asked(10, 48), 21: asked(18, 33, 5) },
+  cover: "",
+  lessons: { 1: asked(1, 22), 2: asked(2, 16), 3: asked(3, 12), 13: asked(10, 48), 21: asked(18, 28) },
 };
-const { questions } = bank;
+const { lessons: questions } = practice;
 
 it.each([
   { lessons: [13], drawn: [48] },
@@ -39,11 +30,6 @@ it.each([
   );
 });
 
-it("spends a draw on a sentence that its page leaves out", () => {
-  const two = { 2: asked(2, 26, 26), 3: asked(3, 60) };
-  expect(drawPractice(two, [2, 3], Math.random)).toHaveLength(25);
-});
-
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
   expect(pagesTaken(questions, taken)).toEqual([3]);
@@ -55,7 +41,7 @@ describe("the practice page", () => {
     const platform = fakePlatform({ module: "block", lesson: 0 }, lessons ? { lessons } : {});
     const learner = fakeLearner(platform.store);
     learner.kept.set("scoreSTOREblock", score);
-    return blockPractice(bank, platform, learner);
+    return blockPractice(practice, platform, learner);
   };
 
   it("asks at most 30, from the first pages on", () => {

@@ -1,66 +1,56 @@
 import { expect, test } from "vitest";
-import type { BlockPresentation } from "../../../course/records.ts";
+import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
 import { type BlockStep, sequenceOf } from "./sequence.ts";
 
-const list = (count: number, text: string) =>
-  Array.from({ length: count }, (_, index) => `${text}${index + 1}`);
+const narration: Narration = { text: "About it", recording: "narration.mp3" };
+const texts = { foreign: "Uno", english: "One" };
+const section = (more: Partial<BlockSection> = {}): BlockSection => ({
+  title: texts,
+  heading: { ...texts, fast: "uno.mp3", slow: "uno slowly.mp3" },
+  ...more,
+});
+/** `counts` is the number of items in each section. */
+const items = (counts: number[], name: string) =>
+  counts.flatMap((count, section) =>
+    Array.from({ length: count }, (_, index) =>
+      sampleItem(`${name} ${section + 1}.${index + 1}`, "", { section }),
+    ),
+  );
 
-const extras = (set: number, count: number) => ({
-  [`forExtra${set}`]: list(count, "extra"),
-  [`engExtra${set}`]: list(count, "extra"),
-  [`imageExtra${set}`]: list(count, "../../verb/4/images/pic"),
-  [`fastExtra${set}`]: list(count, "../../verb/4/sounds/sound"),
-  [`slowExtra${set}`]: list(count, "../../verb/4/sounds/slow"),
+const lesson = (more: Partial<BlockPresentation> = {}): BlockPresentation => ({
+  lessonNumber: 10,
+  lessonTitle: "Conectores (Connection words)",
+  cover: "cover.jpg",
+  titleRecording: "title.mp3",
+  introduction: [],
+  sections: [section({ narration }), section(), section(), section({ narration })],
+  items: items([4, 4, 4, 4], "example"),
+  borrowed: [],
+  ...more,
 });
 
-function lesson(more: Partial<BlockPresentation> = {}): BlockPresentation {
-  return {
-    quizLessonBoth: "lesson",
-    lessonNumber: 10,
-    numOfAllQuiz: 13,
-    lessonTitle: "Conectores (Connection words)",
-    btnColor: [],
-    quesToRemove: [],
-    startNarration: [],
-    narration: ["one", "", "", "four", "never read", ""],
-    titleSkip: [false, true, false, false],
-    forTitles: list(4, "title"),
-    engTitles: list(4, "title"),
-    forSideTitles: ["Él<br>Ella", "a<br>b<br>c<br>d", "c", "d"],
-    engSideTitles: list(4, "side"),
-    exampleNums: [4, 4, 4, 4],
-    forExamples: list(16, "frase "),
-    engExamples: list(16, "sentence "),
-    ...more,
-  };
-}
-
-const withExtras = lesson({ ...extras(1, 8), ...extras(2, 1), ...extras(3, 8), ...extras(4, 1) });
+const withExtras = lesson({ borrowed: items([8, 1, 8, 1], "extra") });
 const name = (step: BlockStep) => (step.item === null ? step.kind : `${step.kind} ${step.item}`);
 
 test("extras move all that follows them", () => {
-  const { steps, sections } = sequenceOf(withExtras, () => true);
+  const { steps, firstSteps } = sequenceOf(withExtras, () => true);
   expect(steps.filter(({ kind }) => kind === "title").map(({ item }) => item)).toEqual([0, 13, 19, 32]);
   expect(steps.at(-1)?.item).toBe(37);
-  expect(sections.map(({ firstStep }) => name(steps[firstStep]!))).toEqual([
+  expect(firstSteps.map((step) => name(steps[step]!))).toEqual([
     "narration 0",
     "title 13",
     "title 19",
     "narration 32",
   ]);
-  expect(steps.find(({ kind }) => kind === "extra")).toMatchObject({
-    picture: "/verb/4/images/pic1",
-    fast: "/verb/4/sounds/sound1.mp3",
-  });
 });
 
 test("a title shows the picture of its first example, and speaks with recordings of its own", () => {
   const { steps } = sequenceOf(withExtras, () => true);
   expect(steps.find((step) => step.kind === "title" && step.section === 2)).toMatchObject({
-    picture: "/block/10/images/pic9.jpg",
-    fast: "/block/10/sounds/title6.mp3",
-    slow: "/block/10/sounds/title7.mp3",
+    picture: "example 3.1.jpg",
+    fast: "uno.mp3",
   });
 });
 
@@ -77,11 +67,10 @@ function walk(content: BlockPresentation, direction: "forward" | "backward", sho
 
 test("forward: narration, title unless it is skipped, examples, closing narration; backward shows every title", () => {
   const short = lesson({
-    narration: ["one", "two", "the end"],
-    titleSkip: [false, true],
-    forTitles: ["a", "b"],
-    exampleNums: [1, 1],
-    ...extras(1, 2),
+    sections: [section({ narration }), section({ narration, skipsHeading: true })],
+    items: items([1, 1], "example"),
+    borrowed: items([2], "extra"),
+    closing: narration,
   });
   expect(walk(short, "forward", true)).toEqual([
     "opening",
@@ -106,8 +95,8 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
 });
 
 test("the title leads on at once, unless there is an introduction to read", () => {
-  const waits = [[], ["Every noun has a <em>gender</em>."]].map((startNarration) => {
-    return sequenceOf(lesson({ startNarration }), () => true).steps[0]!.waitMs;
+  const waits = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
+    return sequenceOf(lesson({ introduction }), () => true).steps[0]!.waitMs;
   });
   expect(waits).toEqual([0, 24 * 45]);
 });
@@ -116,16 +105,4 @@ test("with extras off the last example is the end of the arrows", () => {
   const { steps } = sequenceOf(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");
   expect(arrowsAt(steps, last)).toEqual({ previous: true, next: false });
-});
-
-test("a note stands apart from its sentence, and alternative forms side by side", () => {
-  const { steps, sections } = sequenceOf(
-    lesson({ forExamples: ["%De + El = Del%Voy <strong>del</strong> cine."] }),
-    () => true,
-  );
-  expect(steps.find(({ kind }) => kind === "example")).toMatchObject({
-    note: "De + El = Del",
-    foreign: "Voy <strong>del</strong> cine.",
-  });
-  expect(sections.slice(0, 2).map(({ sideForeign }) => sideForeign)).toEqual(["Él / Ella", "a / b<br>c / d"]);
 });

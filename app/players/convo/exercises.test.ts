@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, test } from "vitest";
-import type { ConvoLessonContent } from "../../../course/records.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
@@ -7,19 +8,25 @@ import type { Run } from "../../exercise/run.ts";
 import { convoExercises, offeredReplies, offeredTranslations } from "./exercises.tsx";
 import type { HeardLine } from "./heard-line.ts";
 
-const lines = Array.from({ length: 12 }, (_, index) => `Line ${index + 1}`);
+const face = { picture: "face.png", talking: "talking.png" };
+const items = Array.from({ length: 12 }, (_, index): ConvoLine => {
+  const line = index + 1;
+  return sampleItem(`Line ${line}`, `Line ${line}`, {
+    speaker: line % 2 ? 1 : 2,
+    faces: [face, face],
+    inEnglish: "",
+    card: { lesson: 7, item: line, category: "d" },
+    ...([1, 11, 12].includes(line) && { asked: false, offered: false }),
+    ...([3, 6].includes(line) && { wantsReply: true }),
+    ...(line > 1 && line < 12 && { isReply: true }),
+  } as const);
+});
 const content: ConvoLessonContent = {
   lessonNumber: 7,
   lessonTitle: "",
-  btnColor: [],
-  forExamples: lines,
-  engExamples: lines,
-  quizConvoArray: [2, 3, 4, 5, 6, 7, 8, 9, 10],
-  numToRemove: [1, 11, 12],
-  quizQuestions: [3, 6],
-  person1Answers: [1, 3, 5, 7, 9],
-  // The last one names no line: nobody speaks after line 12.
-  person2Answers: [2, 4, 6, 8, 10, 12],
+  cover: "",
+  titleRecording: "",
+  items,
 };
 
 let on: ReturnType<typeof fakePage>;
@@ -56,14 +63,14 @@ function answerAll(currentQuiz: number): number[] {
 }
 
 test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
-  expect(offeredTranslations(content, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
-  expect(offeredReplies(content, 3)).toEqual([1, 5, 7, 9]);
-  expect(offeredReplies(content, 6)).toEqual([2, 4, 8, 10]);
+  expect(offeredTranslations(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
+  expect(offeredReplies(items, 3)).toEqual([1, 5, 7, 9]);
+  expect(offeredReplies(items, 6)).toEqual([2, 4, 8, 10]);
 });
 
 it("translates the lines in an order that stays, and asks for replies in that of the conversation", () => {
   const first = answerAll(1);
-  expect([...first].sort((one, other) => one - other)).toEqual(content.quizConvoArray);
+  expect([...first].sort((one, other) => one - other)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10]);
   expect(answerAll(1)).toEqual(first);
   expect(answerAll(2)).toEqual([3, 6]);
 });
@@ -91,7 +98,7 @@ it("sells three hints, each once, and the recording only when it has been heard"
   expect(heard.blanked).toHaveLength(2);
   expect(heard.blanked).not.toContain(3);
   on.clock.advance(1000);
-  expect(on.speech.played).toEqual(["sounds/1fast2.mp3", "sounds/1fast2.mp3"]);
+  expect(on.speech.played).toEqual(["Line 3.mp3", "Line 3.mp3"]);
   choose(run, 3);
   expect(run.currentPts.value).toBe(30);
 });

@@ -1,11 +1,9 @@
-import { speakerOfLine } from "../../../course/media-names.ts";
-import type { ConvoLessonContent } from "../../../course/records.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { HeardLine } from "./heard-line.ts";
 import { LineChoice } from "./line-choice.tsx";
-import { recordingsOf } from "./recordings.ts";
 
 const linesToChoose = 4;
 
@@ -19,40 +17,44 @@ const common = {
 
 /** Both exercises say a line of the conversation: what does it mean, and what does one answer? */
 export function convoExercises(content: ConvoLessonContent, random: () => number): ExerciseArea {
-  const { lessonNumber, forExamples, engExamples, quizConvoArray, quizQuestions } = content;
+  const { lessonNumber, items } = content;
   // Drawn once: who repeats the exercise meets the lines in the order they know.
-  const translated = shuffle(quizConvoArray, random);
+  const translated = shuffle(
+    linesOf(items, ({ asked }) => asked !== false),
+    random,
+  );
 
   const translation = (line: number): Question => {
-    const choices = choicesWith(line, offeredTranslations(content, line), linesToChoose, random);
+    const choices = choicesWith(line, offeredTranslations(items, line), linesToChoose, random);
     return question(line, choices, {
       task: "Click on the English translation.",
-      labelOf: (choice) => engExamples[choice - 1]!,
+      labelOf: (choice) => items[choice - 1]!.english,
       lang: "en",
       answerMs: 6000,
     });
   };
   // A reply goes by the number of the line before it, so that the right one has the number of the question.
   const reply = (line: number): Question => {
-    const choices = choicesWith(line, offeredReplies(content, line), linesToChoose, random);
+    const choices = choicesWith(line, offeredReplies(items, line), linesToChoose, random);
     return question(line, choices, {
       task: "Click on the BEST answer to the question.",
-      labelOf: (choice) => forExamples[choice]!,
+      labelOf: (choice) => items[choice]!.foreign,
       lang: "es",
       answerMs: 9000,
     });
   };
-  const question = (line: number, choices: number[], asked: Asked): Question => ({
-    number: line,
-    recording: recordingsOf(line).fast,
-    pictures: [],
-    ask(run) {
-      const heard = new HeardLine(run, line, choices, asked.answerMs);
-      return () => (
-        <LineChoice answer={heard.answer} heard={heard} foreign={forExamples[line - 1]!} {...asked} />
-      );
-    },
-  });
+  const question = (number: number, choices: number[], asked: Asked): Question => {
+    const line = items[number - 1]!;
+    return {
+      number,
+      recording: line.fast,
+      pictures: [],
+      ask(run) {
+        const heard = new HeardLine(run, number, line.fast, choices, asked.answerMs);
+        return () => <LineChoice answer={heard.answer} heard={heard} line={line} {...asked} />;
+      },
+    };
+  };
 
   return new ExerciseArea({
     module: "convo",
@@ -76,7 +78,7 @@ export function convoExercises(content: ConvoLessonContent, random: () => number
         description:
           "Take part of the conversation! Click on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!",
         sign: "reply",
-        questions: (errors) => (errors ?? quizQuestions).map(reply),
+        questions: (errors) => (errors ?? linesOf(items, ({ wantsReply }) => wantsReply === true)).map(reply),
       },
     ],
     missedQuestions: "same exercise",
@@ -96,18 +98,16 @@ interface Asked {
   answerMs: number;
 }
 
+const linesOf = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
+  lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
+
 /** Numbers of the lines whose translation may stand beside the right one. */
-export function offeredTranslations(
-  { engExamples, numToRemove }: ConvoLessonContent,
-  asked: number,
-): number[] {
-  const lines = engExamples.map((_, index) => index + 1);
-  return lines.filter((line) => line !== asked && !numToRemove.includes(line));
-}
+export const offeredTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
+  linesOf(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);
 
 /** Numbers of the lines whose replies may stand beside the right one: the same person speaks them. */
-export function offeredReplies(content: ConvoLessonContent, asked: number): number[] {
-  const { person1Answers, person2Answers, forExamples } = content;
-  const answers = speakerOfLine(asked) === 1 ? person1Answers : person2Answers;
-  return answers.filter((line) => line !== asked && line < forExamples.length);
+export function offeredReplies(lines: readonly ConvoLine[], asked: number): number[] {
+  const { speaker } = lines[asked - 1]!;
+  const replies = linesOf(lines, (line) => line.isReply === true && line.speaker !== speaker);
+  return replies.map((reply) => reply - 1).filter((line) => line !== asked);
 }

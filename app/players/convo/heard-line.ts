@@ -2,7 +2,6 @@ import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { Run } from "../../exercise/run.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
-import { recordingsOf } from "./recordings.ts";
 
 export type Hint = "repeat" | "read" | "half";
 export const hintCosts: Record<Hint, number> = { repeat: 5, read: 10, half: 20 };
@@ -18,11 +17,12 @@ export class HeardLine {
   constructor(
     private readonly run: Run,
     readonly line: number,
+    recording: string,
     choices: readonly number[],
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.question = new SpokenQuestion(run, recordingsOf(line).fast, { ...times, pointsMs: answerMs });
+    this.question = new SpokenQuestion(run, recording, { ...times, pointsMs: answerMs });
   }
 
   /** Each once; the line is only said again when it has been heard. */

@@ -1,5 +1,4 @@
-import { speakerOfLine } from "../../../course/media-names.ts";
-import type { ConvoLessonContent } from "../../../course/records.ts";
+import type { ConvoLine } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { useDrag } from "../../lesson/pictures.tsx";
@@ -10,46 +9,41 @@ import "./lesson.css";
 
 interface Shown {
   page: LessonPage;
-  content: ConvoLessonContent;
+  lines: readonly ConvoLine[];
 }
 
 /** Two people talk: the one whose line it is comes forward, and the bubble points to them. */
-export function ConvoLesson({ page, content }: Shown) {
+export function ConvoLesson({ page, lines }: Shown) {
   const index = page.step.value;
-  const line = index + 1;
+  const line = lines[index]!;
   return (
     <div class="convo-lesson">
       <div class="both">
-        <Stage {...useDrag(page)}>
+        <Stage place={line.picture} {...useDrag(page)}>
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
         </Stage>
         <EnglishToggle page={page} />
-        <CardButton page={page} card={{ lesson: content.lessonNumber, item: line, category: "d" }} />
+        {line.card && <CardButton page={page} card={line.card} />}
       </div>
-      <div class={`bubble from${speakerOfLine(line)}`}>
-        <SentenceCard
-          key={index}
-          page={page}
-          foreign={content.forExamples[index]!}
-          english={content.engExamples[index]!}
-        />
+      <div class={`bubble from${line.speaker}`}>
+        <SentenceCard key={index} page={page} foreign={line.foreign} english={line.english} />
       </div>
-      <LineButtons page={page} content={content} />
+      <LineButtons page={page} lines={lines} />
     </div>
   );
 }
 
 /** The whole conversation, each line on its speaker's side. */
-function LineButtons({ page, content }: Shown) {
+function LineButtons({ page, lines }: Shown) {
   const current = page.step.value;
   return (
     <div class="buttonContainer" ref={useCurrentInSight(current)}>
-      {content.engExamples.map((english, index) => (
+      {lines.map(({ english, speaker }, index) => (
         <button
           type="button"
           key={english}
-          class={`tavloButton by${speakerOfLine(index + 1)}`}
+          class={`tavloButton by${speaker}`}
           aria-current={index === current}
           onClick={() => page.jumpTo(index)}
         >

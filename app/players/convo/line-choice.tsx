@@ -1,4 +1,4 @@
-import { speakerOfLine } from "../../../course/media-names.ts";
+import type { ConvoLine } from "../../../course/records.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
@@ -16,24 +16,27 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
 interface LineChoiceProps {
   answer: ChoiceAnswer<number>;
   heard: HeardLine;
-  /** The line itself, which one of the hints shows. */
-  foreign: string;
+  /** One of the hints shows it. */
+  line: ConvoLine;
   task: string;
   labelOf(choice: number): string;
   lang: "es" | "en";
 }
 
 /** Somebody of the conversation says a line; the learner chooses what belongs to it. */
-export function LineChoice({ answer, heard, foreign, task, labelOf, lang }: LineChoiceProps) {
-  const speaker = speakerOfLine(heard.line);
+export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineChoiceProps) {
   const isRead = heard.used.value.includes("read");
   const blanked = heard.blanked;
   return (
     <div class="line-choice">
-      <Stage>
-        <Speaker page={answer.run.page} line={heard.line} speaker={speaker} />
-        <p id="quizSentenceConvo" class={`by${speaker} ${isRead ? "read" : ""}`} lang={isRead ? "es" : "en"}>
-          {isRead ? foreign : task}
+      <Stage place={line.picture}>
+        <Speaker page={answer.run.page} line={line} speaker={line.speaker} />
+        <p
+          id="quizSentenceConvo"
+          class={`by${line.speaker} ${isRead ? "read" : ""}`}
+          lang={isRead ? "es" : "en"}
+        >
+          {isRead ? line.foreign : task}
         </p>
       </Stage>
       <div class="answers">

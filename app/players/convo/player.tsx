@@ -4,24 +4,23 @@ import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
 import { ConvoLesson } from "./lesson.tsx";
-import { recordingsOf } from "./recordings.ts";
 
 /** The player of the conversations. */
 export function convoPlayer({ content, platform }: PlayerSetting<ConvoLessonContent>): Player {
-  const { lessonNumber, lessonTitle, forExamples } = content;
+  const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",
     sectionName: "Conversations",
     lessonNumber,
     lessonTitle,
     accent: colourOf(lessonNumber),
-    coverPicture: "images/cover.jpg",
+    coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",
     tipSlides: [15, 16],
     recordingDelayMs: 500,
-    steps: forExamples.map((_, item) => ({ item, ...recordingsOf(item + 1) })),
-    LessonView: ({ page }) => <ConvoLesson page={page} content={content} />,
+    steps: items.map(({ fast, slow }, item) => ({ item, fast, slow })),
+    LessonView: ({ page }) => <ConvoLesson page={page} lines={items} />,
     exercises: exercisesLater(async () => {
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(content, platform.random);

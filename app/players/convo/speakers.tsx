@@ -1,16 +1,17 @@
 import type { ComponentChildren, HTMLAttributes } from "preact";
-import { speakerOfLine, speakerPicture, talkingPicture } from "../../../course/media-names.ts";
+import type { ConvoLine } from "../../../course/records.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import "./speakers.css";
 
 /** The place where they talk; who stands there looks over its lower edge. */
 export function Stage({
+  place,
   children,
   ...drag
-}: { children: ComponentChildren } & HTMLAttributes<HTMLDivElement>) {
+}: { place: string; children: ComponentChildren } & HTMLAttributes<HTMLDivElement>) {
   return (
     <div class="stage" {...drag}>
-      <img src="images/background.png" alt="" draggable={false} />
+      <img src={place} alt="" draggable={false} />
       {children}
     </div>
   );
@@ -18,15 +19,15 @@ export function Stage({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The line that is said, from 1, by this speaker or the other one. */
-  line: number;
+  /** The line that is said, by this speaker or the other one. */
+  line: ConvoLine;
   speaker: 1 | 2;
 }
 
 /** One of the two: talks while their line is heard, and waits in the background while the other one does. */
 export function Speaker({ page, line, speaker }: SpeakerProps) {
-  const picture = speakerPicture(page.player.lessonNumber, speaker, line);
-  const isTheirLine = speakerOfLine(line) === speaker;
+  const { picture, talking } = line.faces[speaker - 1]!;
+  const isTheirLine = line.speaker === speaker;
   const isTalking = isTheirLine && page.platform.sound.speech.playing;
   return (
     <div
@@ -34,7 +35,7 @@ export function Speaker({ page, line, speaker }: SpeakerProps) {
       class={`speaker ${isTheirLine ? "" : "personOff"} ${isTalking ? "talking" : ""}`}
     >
       <img src={picture} alt="" draggable={false} />
-      <img class="open-mouth" src={talkingPicture(picture)} alt="" draggable={false} />
+      <img class="open-mouth" src={talking} alt="" draggable={false} />
     </div>
   );
 }

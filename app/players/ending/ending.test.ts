@@ -2,9 +2,9 @@ import { expect, it, test } from "vitest";
 import { compileEndingLesson } from "../../../build/compile/ending.ts";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { endingExercises, puzzlesOf } from "./exercises.tsx";
+import { endingOf } from "./ending-of.ts";
+import { endingExercises } from "./exercises.tsx";
 import { sequenceOf, stepOfRow } from "./sequence.ts";
-import { allEndings, lessonTitle } from "./tables.ts";
 
 const contentOf = (lesson: number) => compileEndingLesson(lesson)!.content;
 
@@ -30,8 +30,8 @@ test("a lesson goes from its introduction through the bare endings to two verbs"
 
 test("a tap on a row goes there; the bare endings have no infinitive to go to", () => {
   const steps = sequenceOf(contentOf(119));
-  const itemAt = (pass: 1 | 2 | 3, row: number) => steps[stepOfRow(steps, pass, row)]!.item;
-  expect([itemAt(1, 0), itemAt(1, 7), itemAt(2, 0), itemAt(3, 3)]).toEqual([2, 8, 9, 20]);
+  const itemAt = (table: number, row: number) => steps[stepOfRow(steps, table, row)]!.item;
+  expect([itemAt(0, 0), itemAt(0, 7), itemAt(1, 0), itemAt(2, 3)]).toEqual([2, 8, 9, 20]);
 });
 
 it.each([
@@ -39,8 +39,9 @@ it.each([
   [133, "Present\u00a0Progressive: Regular ER Verb Endings", Array(7).fill("iendo").join(" ")],
   [140, "Imperative: Regular IR Verb Endings", "- e as a amos an -"],
 ])("lesson %i is titled and lists its endings", (lesson, title, endings) => {
-  expect(lessonTitle(contentOf(lesson))).toBe(title);
-  expect(allEndings(contentOf(lesson)).join(" ")).toBe(endings);
+  const { lessonTitle, taught } = contentOf(lesson);
+  expect(lessonTitle).toBe(title);
+  expect(taught[0]!.persons.map(({ foreign }) => endingOf(foreign)).join(" ")).toBe(endings);
 });
 
 it.each([
@@ -60,11 +61,11 @@ it.each([
     "(yo) +-, (tú) limpi+a, (tú) no limpi+es, (usted) limpi+e, (nosotros) limpi+emos, (ustedes) limpi+en",
   ],
 ])("the match of lesson %i has an ending for every person", (lesson, title, targets) => {
-  const [first] = puzzlesOf(contentOf(lesson));
-  expect(first!.title).toBe(title);
-  expect(
-    first!.targets.map(({ label, stem = "", accepts }) => `${label} ${stem}+${accepts}`).join(", "),
-  ).toBe(targets);
+  const { board } = contentOf(lesson).asked[0]!;
+  expect(board.title).toBe(title);
+  expect(board.targets.map(({ label, stem = "", accepts }) => `${label} ${stem}+${accepts}`).join(", ")).toBe(
+    targets,
+  );
 });
 
 /** Runs the written exercise of a lesson, with an answer to every question that waits for one. */

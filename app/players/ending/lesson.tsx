@@ -8,17 +8,8 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { SentenceLines, withQuietPronoun } from "../../lesson/sentence.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { endingOf } from "./ending-of.ts";
 import { type EndingStep, endingFliesMs, stepOfRow } from "./sequence.ts";
-import {
-  allEndings,
-  infinitiveRow,
-  isImperative,
-  type Pass,
-  personRows,
-  sidePersons,
-  tenseTitle,
-  verbType,
-} from "./tables.ts";
 import "./lesson.css";
 
 interface Shown {
@@ -30,31 +21,31 @@ interface Shown {
 export function EndingLesson({ page, content, steps }: Shown) {
   const { explain, panel } = useExplanation(page);
   const step = steps[page.step.value]!;
-  const { pass, row } = step;
+  const { table, row } = step;
+  const { infinitive, persons } = content.taught[table]!;
   const root = useFlyingEnding(page, step);
-  const jumpTo = (to: Pass, person: number) => page.jumpTo(stepOfRow(steps, to, person));
-  const verb = pass - 1;
+  const jumpTo = (to: number, person: number) => page.jumpTo(stepOfRow(steps, to, person));
   return (
     <div class="ending-lesson" ref={root}>
       <PartButtons
         titles={[
           "Intro",
           "Endings",
-          ...[1, 2].map((shown) => plainText(infinitiveRow(content, shown).foreign)),
+          ...content.taught.slice(1).map((verb) => plainText(verb.infinitive.foreign)),
         ]}
-        current={row === null ? 0 : pass}
+        current={row === null ? 0 : table + 1}
         id="sideLabel"
-        choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part as Pass, 0))}
+        choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part - 1, 0))}
       />
-      <SideTable content={content} row={row} explain={explain} choose={(person) => jumpTo(pass, person)} />
+      <SideTable content={content} row={row} explain={explain} choose={(person) => jumpTo(table, person)} />
       <Pictures page={page} />
       <Sentence page={page} content={content} step={step} />
       <Conjugation
-        heading={{ ...infinitiveRow(content, verb), isLit: row === 0 }}
-        rows={personRows(content, verb)}
+        heading={{ ...infinitive, isLit: row === 0 }}
+        rows={persons}
         lit={row ? [row - 1] : []}
-        explain={isImperative(content) ? undefined : explain}
-        choose={(person) => jumpTo(pass, person + 1)}
+        explain={content.imperative ? undefined : explain}
+        choose={(person) => jumpTo(table, person + 1)}
       />
       {panel}
     </div>
@@ -65,7 +56,7 @@ export function EndingLesson({ page, content, steps }: Shown) {
 const wandMs = 499;
 
 function Sentence({ page, content, step }: Omit<Shown, "steps"> & { step: EndingStep }) {
-  const { row, pass, foreign, english } = step;
+  const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.waits.value;
   useEffect(() => {
     if (strikes) page.scope.after("wand", wandMs, () => page.playSprite("shimmer"));
@@ -84,7 +75,7 @@ function Sentence({ page, content, step }: Omit<Shown, "steps"> & { step: Ending
       </button>
       {row === 0 && (
         <p id="stemAnimation" aria-hidden={!strikes}>
-          Stem: <b lang="es">{content.replaceText[pass - 1]}</b>
+          Stem: <b lang="es">{content.taught[table]!.stem}</b>
         </p>
       )}
     </div>
@@ -126,13 +117,13 @@ interface SideTableProps {
 
 /** The endings beside their persons, whatever verb is shown. */
 function SideTable({ content, row, explain, choose }: SideTableProps) {
-  const endings = allEndings(content);
+  const [endings] = content.taught;
   return (
     <div id="sideConj">
       <h2 id="sideTitle">
-        <b>{verbType(content)}</b> Endings ({tenseTitle(content)})
+        <b>{content.verbClass}</b> Endings ({content.tense})
       </h2>
-      {sidePersons(content).map(({ foreign, english }, index) => (
+      {content.persons.map(({ foreign, english }, index) => (
         <button
           type="button"
           key={foreign + String(index)}
@@ -143,10 +134,10 @@ function SideTable({ content, row, explain, choose }: SideTableProps) {
             <span lang="es">{foreign}</span>
             <small>{english}</small>
           </span>
-          <strong lang="es">{endings[index]}</strong>
+          <strong lang="es">{endingOf(endings!.persons[index]!.foreign)}</strong>
         </button>
       ))}
-      {!isImperative(content) && (
+      {!content.imperative && (
         <button type="button" id="starConjWarn" onClick={() => explain(aboutFormalYou)}>
           <Icon name="star" size={14} /> Always the same. Learn more...
         </button>

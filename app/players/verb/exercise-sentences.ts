@@ -1,20 +1,7 @@
-import { verbEntryMedia } from "../../../course/media-names.ts";
-import type { VerbLessonContent } from "../../../course/records.ts";
-import { config } from "../../config.ts";
-import { splitNote } from "../../lesson/side-note.tsx";
+import type { Item } from "../../../course/records.ts";
+import { promptOf } from "../../exercise/asked.ts";
+import type { TypedQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { entryMedia, fileOf, type LessonKind, tenseTitles } from "./entries.ts";
-
-/** A sentence whose verb is to be typed. */
-export interface Sentence {
-  /** Course markup: with its gap, and whole. */
-  asked: string;
-  whole: string;
-  answer: string;
-  english: string;
-  picture: string;
-  recording: string;
-}
 
 /** Words that are asked together with the verb they stand before. */
 const pronouns = "me te le nos les";
@@ -41,63 +28,13 @@ export function withGap(sentence: string, answer: string): string {
   return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap}</strong>`);
 }
 
-export function sentenceOf(
-  text: string,
-  english: string,
-  media: Pick<Sentence, "picture" | "recording">,
-): Sentence {
-  const whole = splitNote(text).sentence;
-  const answer = takenAnswer(whole);
-  return { asked: withGap(whole, answer), whole, answer, english, ...media };
+/** A sentence whose verb is to be typed. */
+export function gapQuestion(item: Item): Omit<TypedQuestion, "accentKeys"> {
+  const answer = takenAnswer(item.foreign);
+  return {
+    picture: item.picture,
+    english: promptOf(item),
+    answer,
+    sentence: { asked: withGap(item.foreign, answer), whole: item.foreign },
+  };
 }
-
-/** An entry of the lesson, from 0. Sentences in a past tense say in which one. */
-export function entrySentence(content: VerbLessonContent, kind: LessonKind, index: number): Sentence {
-  const { picture, fast } = entryMedia(content)[index]!;
-  const text = content.forExamples[index]!;
-  const marked = text.includes("<strong>") ? text : `<strong>${text}</strong>`;
-  const table = content.conjNum[index]!;
-  const isPast = kind !== "gathered" && (table === 2 || table === 3);
-  const english = content.engExamples[index]! + (isPast ? ` (${tenseTitles(content)[table]})` : "");
-  return sentenceOf(marked, english, { picture, recording: fast });
-}
-
-/** The further sentences that only exercises ask. */
-export function moreSentences(content: VerbLessonContent): Sentence[] {
-  const { lessonNumber, quizForExamples = [], quizEngExamples = [] } = content;
-  return quizForExamples.map((text, index) =>
-    sentenceOf(text, quizEngExamples[index]!, {
-      picture: fileOf(lessonNumber, `images/quiz${index + 1}.jpg`),
-      recording: fileOf(lessonNumber, `sounds/quiz${index + 1}${config.soundType}`),
-    }),
-  );
-}
-
-/** A sentence of any verb lesson by its place there, from 1. */
-export function sentenceMedia(lesson: number, item: number): Pick<Sentence, "picture" | "recording"> {
-  const { picture, fast } = verbEntryMedia(item);
-  return { picture: fileOf(lesson, picture), recording: fileOf(lesson, fast) + config.soundType };
-}
-
-/** Numbers (from 1) of the entries that the written exercise asks of the lesson itself. */
-export function writtenEntries(content: VerbLessonContent, kind: LessonKind): number[] {
-  const numbers = content.forExamples.map((_, index) => index + 1);
-  if (kind === "express") return numbers;
-  const sentences = numbers.filter((number) => number % 2 === 0);
-  return content.lessonNumber === lessonWithoutInfinitive ? sentences.slice(1) : sentences;
-}
-
-/** Nobody uses the infinitive of "deber", so its lesson has no sentence for it. */
-export const lessonWithoutInfinitive = 57;
-
-/** What can be heard: the example sentences; of express lessons the infinitives. */
-export function heardEntries(content: VerbLessonContent, kind: LessonKind): number[] {
-  const parity = kind === "express" ? 1 : 0;
-  return content.forExamples.map((_, index) => index + 1).filter((number) => number % 2 === parity);
-}
-
-/** Lessons in the present have a yo for every yo: only pairs that can't be confused are offered. */
-const offeredInPresent = [2, 12, 14, 16, 26, 28];
-
-export const offeredEntries = (content: VerbLessonContent, kind: LessonKind): number[] =>
-  kind === "present" ? offeredInPresent : heardEntries(content, kind);

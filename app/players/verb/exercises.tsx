@@ -1,4 +1,4 @@
-import type { VerbLessonContent } from "../../../course/records.ts";
+import type { Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -10,16 +10,7 @@ import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
-import { cardOf, entryMedia, fileOf, kindOf } from "./entries.ts";
-import {
-  entrySentence,
-  heardEntries,
-  lessonWithoutInfinitive,
-  moreSentences,
-  offeredEntries,
-  type Sentence,
-  writtenEntries,
-} from "./exercise-sentences.ts";
+import { gapQuestion } from "./exercise-sentences.ts";
 import { bookSets, matchPuzzles } from "./puzzles.ts";
 
 export type Told = Omit<Exercise, "questions">;
@@ -92,20 +83,17 @@ export const writingManyVerbs: TypedRules = { ...writing, nearFrom: 0.8 };
 
 /** The exercises on a verb lesson: all four where one verb is taught in all tenses, else without the books. */
 export function verbExercises(content: VerbLessonContent, random: () => number): ExerciseArea {
-  const kind = kindOf(content);
-  const { lessonNumber, forExamples } = content;
-  const more = kind === "gathered" ? [] : moreSentences(content);
-  const sentences = [...forExamples.map((_, index) => entrySentence(content, kind, index)), ...more];
+  const { lessonNumber, kind, items, more } = content;
+  const all = [...items, ...more];
   const rules = kind === "express" || kind === "gathered" ? writingManyVerbs : writing;
 
   const write = (errors: readonly number[] | null): Question[] => {
-    const keys = findAccents(forExamples);
-    const own = writtenEntries(content, kind);
-    const further = more.map((_, index) => forExamples.length + index + 1);
-    const inOrder = lessonNumber === lessonWithoutInfinitive ? own : shuffle(own, random);
-    return (errors ?? [...inOrder, ...shuffle(further, random)]).map((number) => ({
-      ...typedQuestion(number, sentences[number - 1]!, rules, keys),
-      passing: number > forExamples.length,
+    const keys = findAccents(items.map(({ foreign }) => foreign));
+    const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
+    const further = more.map((_, index) => items.length + index + 1);
+    return (errors ?? [...shuffle(own, random), ...shuffle(further, random)]).map((number) => ({
+      ...typedQuestion(number, all[number - 1]!, rules, keys),
+      passing: number > items.length,
     }));
   };
 
@@ -114,57 +102,50 @@ export function verbExercises(content: VerbLessonContent, random: () => number):
     lessonNumber,
     exercises: [
       { ...told.listen, questions: listening(content, random) },
-      { ...told.match, questions: () => matching(matchPuzzles(content, kind, random), matchTimes, random) },
+      { ...told.match, questions: () => matching(matchPuzzles(content, random), matchTimes, random) },
       ...(kind === "individual"
         ? [{ ...told.books, questions: () => matching(bookSets(content), bookTimes, random) }]
         : []),
       { ...told.write, questions: write },
     ],
     missedQuestions: "same exercise",
-    cardsOf: (errors) => errors.map((number) => cardOf(content, number - 1 + (number % 2))),
+    cardsOf: (errors) => errors.flatMap((number) => all[number - 1]!.card ?? []),
   });
 }
 
 // Listening
 
-function listening(content: VerbLessonContent, random: () => number) {
-  const kind = kindOf(content);
-  const faces = facesOf(content);
-  const offered = offeredEntries(content, kind);
-  // Three pairs are too few to choose from.
-  if (content.forExamples.length < 2 * picturesToChoose) offered.push(...addDecoys(content, faces));
+/** Said are the sentences; of express lessons the verbs. */
+function listening({ kind, items, decoys }: VerbLessonContent, random: () => number) {
+  const isHeard = (item: Item) => item.kind === (kind === "express" ? "word" : "sentence");
+  const numbersOf = (isChosen: (item: Item) => boolean) =>
+    items.flatMap((item, index) => (isHeard(item) && isChosen(item) ? [index + 1] : []));
+  const faces = [...items.map((_, index) => faceOf(items, index, kind)), ...decoys];
+  const offered = [
+    ...numbersOf((item) => item.offered !== false),
+    ...decoys.map((_, index) => items.length + index + 1),
+  ];
   return (errors: readonly number[] | null): Question[] =>
-    (errors ?? shuffle(heardEntries(content, kind), random)).map((number) =>
+    (
+      errors ??
+      shuffle(
+        numbersOf(({ asked }) => asked !== false),
+        random,
+      )
+    ).map((number) =>
       heardQuestion(
         number,
-        entryMedia(content)[number - 1]!.fast,
+        items[number - 1]!.fast,
         choicesWith(number, offered, picturesToChoose, random),
         faces,
       ),
     );
 }
 
-/** By entry: the short form tells person and tense. Express lessons ask for the verb alone. */
-function facesOf(content: VerbLessonContent): PictureFace[] {
-  const { forExamples, engExamples, expressVerb } = content;
-  return entryMedia(content).map(({ picture }, index) => {
-    const shortForm = index - (index % 2);
-    const english = engExamples[shortForm]!;
-    return expressVerb ? { picture, english } : { picture, english, foreign: forExamples[shortForm]! };
-  });
-}
-
-const decoys = [
-  { image: "quiz1", foreign: "(Ellos) querrán", english: "They will want" },
-  { image: "quiz2", foreign: "(Él) querrá", english: "He will want" },
-  { image: "pic7", foreign: "(Ella) querrá", english: "She will want" },
-];
-
-/** Only the short lesson on "querer" needs them. */
-function addDecoys({ lessonNumber }: VerbLessonContent, faces: PictureFace[]): number[] {
-  return decoys.map(({ image, ...texts }) =>
-    faces.push({ ...texts, picture: fileOf(lessonNumber, `images/${image}.jpg`) }),
-  );
+/** Of each pair the short form tells person and tense. Express lessons ask for the verb alone. */
+function faceOf(items: readonly Item[], index: number, kind: VerbLessonContent["kind"]): PictureFace {
+  const { picture, foreign, english } = items[index - (index % 2)]!;
+  return kind === "express" ? { picture, english } : { picture, english, foreign };
 }
 
 function heardQuestion(number: number, recording: string, choices: number[], faces: PictureFace[]): Question {
@@ -196,11 +177,11 @@ const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pau
 
 export function typedQuestion(
   number: number,
-  { asked, whole, answer, english, picture, recording }: Sentence,
+  item: Item,
   rules: TypedRules,
   keys: string[] | null,
 ): Question {
-  const accentKeys = keys ?? findAccent(answer);
-  const sentence = { asked, whole };
-  return writtenQuestion({ number, recording }, { picture, english, answer, sentence, accentKeys }, rules);
+  const question = gapQuestion(item);
+  const accentKeys = keys ?? findAccent(question.answer);
+  return writtenQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

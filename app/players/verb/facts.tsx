@@ -1,8 +1,8 @@
 import { useState } from "preact/hooks";
-import type { VerbLessonContent } from "../../../course/records.ts";
+import type { VerbFacts } from "../../../course/records.ts";
 import type { Explain, Explanation } from "../../lesson/explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { aboutParticiple, aboutPronominal, aboutStem, aboutType, typeLabel } from "./information.ts";
+import { aboutParticiple, aboutPronominal, aboutStem, aboutType } from "./information.ts";
 import "./facts.css";
 
 interface Fact {
@@ -12,25 +12,29 @@ interface Fact {
   about: Explanation;
 }
 
-function factsOf(content: VerbLessonContent): Fact[] {
-  const [type = "", ...rest] = typeLabel(content).split(/ (?=\w+ verb$)/);
+function factsOf(verb: VerbFacts): Fact[] {
   const facts: Fact[] = [
-    { id: "verbBanner1", name: type, value: rest.join(" "), about: aboutType(content) },
+    {
+      id: "verbBanner1",
+      name: verb.regularity,
+      value: `${verb.verbClass} verb`,
+      about: aboutType(verb),
+    },
     {
       id: "verbBanner2",
       name: "Present Participle:",
-      value: String(content.forConj6),
+      value: verb.participle,
       about: aboutParticiple,
     },
-    { id: "verbBanner3", name: "Stem:", value: String(content.forConj7), about: aboutStem(content) },
+    { id: "verbBanner3", name: "Stem:", value: verb.stem, about: aboutStem(verb) },
   ];
-  if (content.pronominal)
+  if (verb.pronominal)
     facts.push({ id: "verbBanner4", name: "Pronominal", value: "", about: aboutPronominal });
   return facts;
 }
 
 /** What kind of verb it is. On narrow screens a button unfolds it. */
-export function VerbFacts({ content, explain }: { content: VerbLessonContent; explain: Explain }) {
+export function VerbFactsBar({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBanner" class={isOpen ? "open" : ""}>
@@ -45,7 +49,7 @@ export function VerbFacts({ content, explain }: { content: VerbLessonContent; ex
         <Icon name={isOpen ? "close" : "book"} />
       </button>
       <div class="facts">
-        {factsOf(content).map(({ id, name, value, about }) => (
+        {factsOf(verb).map(({ id, name, value, about }) => (
           <button
             type="button"
             key={id}

@@ -1,49 +1,37 @@
-import type { VerbLessonContent } from "../../../course/records.ts";
+import type { VerbFacts } from "../../../course/records.ts";
 import type { Explanation } from "../../lesson/explanation.tsx";
 
 // What the lesson explains about its verb and its grammar.
 
-const regularities = ["Regular", "Irregular", "Slightly Irregular", "Highly Irregular"];
-const classes = ["AR", "ER", "IR"];
-
-/** "Slightly Irregular AR verb" */
-export function typeLabel({ verbTypeNum }: VerbLessonContent): string {
-  const index = verbTypeNum - 1;
-  return `${regularities[Math.floor(index / 3)]} ${classes[index % 3]} verb`;
-}
-
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
-export function aboutType(content: VerbLessonContent): Explanation {
-  const { verbTypeNum, irregReason } = content;
-  const group = classes[(verbTypeNum - 1) % 3];
+export function aboutType({ regularity, verbClass, irregularity }: VerbFacts): Explanation {
   const three = "Spanish has three main types of verbs: AR, ER and IR, after the end of their infinitive.";
   const regularRule = "Regular verbs follow the regular rules of conjugation.";
-  const lines =
-    verbTypeNum <= 3
-      ? [
-          regularRule,
-          `The endings are the same for every regular ${group} verb.`,
-          "Learn these endings, and you can conjugate hundreds of verbs.",
-        ]
-      : verbTypeNum > 9
-        ? [
-            "Highly irregular verbs are the hardest ones.",
-            "They follow no regular rules, and little of their stem stays the same.",
-            "You have to learn them form by form, but there are very few.",
-            "This course covers most of them.",
-          ]
-        : [`${regularRule} They share the endings of their type.`, irregReason[0] || unexplained];
-  return { title: typeLabel(content), lines: [three, ...lines] };
+  const lines = {
+    Regular: [
+      regularRule,
+      `The endings are the same for every regular ${verbClass} verb.`,
+      "Learn these endings, and you can conjugate hundreds of verbs.",
+    ],
+    Irregular: [`${regularRule} They share the endings of their type.`, irregularity ?? unexplained],
+    "Highly Irregular": [
+      "Highly irregular verbs are the hardest ones.",
+      "They follow no regular rules, and little of their stem stays the same.",
+      "You have to learn them form by form, but there are very few.",
+      "This course covers most of them.",
+    ],
+  }[regularity === "Slightly Irregular" ? "Irregular" : regularity];
+  return { title: `${regularity} ${verbClass} verb`, lines: [three, ...lines] };
 }
 
-export function aboutStem({ forConj7 }: VerbLessonContent): Explanation {
+export function aboutStem({ stem }: VerbFacts): Explanation {
   return {
     title: "What is the stem of a verb?",
     lines: [
       "The stem is the part of the verb that never changes in the conjugation.",
       "With the regular endings, the stem is all you need to conjugate a verb.",
-      ...(forConj7 === "(none)"
+      ...(stem === "(none)"
         ? ["This verb is one of the very few without a repeating stem."]
         : ["In the conjugation the stem is blue.", "The endings are <strong>red</strong>."]),
     ],
@@ -99,7 +87,10 @@ const aboutImperfect: Explanation = {
 };
 
 /** The help beside the tables of the past. */
-export const aboutTable: Record<number, Explanation> = { 2: aboutPreterite, 3: aboutImperfect };
+export const aboutTense: Record<string, Explanation> = {
+  Preterite: aboutPreterite,
+  Imperfect: aboutImperfect,
+};
 
 export const proWarning =
   "Note: Spanish subject pronouns are often omitted. However, to facilitate learning, Spanish subject pronouns are used more in this course than they would be used in real life.";

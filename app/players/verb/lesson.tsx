@@ -8,9 +8,8 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { EnglishToggle, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { cardOf, isImperative, kindOf, litRows, pairTitles, tableNumber, tableOf } from "./entries.ts";
-import { VerbFacts } from "./facts.tsx";
-import { aboutTable } from "./information.ts";
+import { VerbFactsBar } from "./facts.tsx";
+import { aboutTense } from "./information.ts";
 import type { VerbStep } from "./sequence.ts";
 import "./lesson.css";
 
@@ -24,32 +23,32 @@ export function VerbLesson({ page, content, steps }: Shown) {
   const { explain, panel } = useExplanation(page);
   const step = steps[page.step.value]!;
   const { pair, isSentence } = step;
-  const kind = kindOf(content);
-  const isOneVerb = kind !== "express" && kind !== "gathered";
-  const table = tableNumber(content, pair);
-  const isInfinitive = isOneVerb && content.conjNum[2 * pair] === 0;
+  const { pairs, verb, tables } = content;
+  const { rows, table } = pairs[pair]!;
+  const about = aboutTense[tables[table]!.tense ?? ""];
+  const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
   return (
     <div
       class={`verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
       <PartButtons
-        titles={pairTitles(content)}
+        titles={pairs.map(({ title }) => title)}
         current={pair}
         id="verbBtn"
         choose={(chosen) => page.jumpTo(2 * chosen)}
       />
       <Pictures page={page}>
         <EnglishToggle page={page} />
-        <CardButton page={page} card={cardOf(content, step.item)} />
-        {isOneVerb && <VerbFacts content={content} explain={explain} />}
-        {isOneVerb && aboutTable[table] && (
+        {step.card && <CardButton page={page} card={step.card} />}
+        {verb && <VerbFactsBar verb={verb} explain={explain} />}
+        {about && (
           <button
             type="button"
             id="verbQuestion"
             class="icon-button on-picture"
             aria-label="About this tense"
-            onClick={() => explain(aboutTable[table]!)}
+            onClick={() => explain(about)}
           >
             <Icon name="help" />
           </button>
@@ -59,7 +58,7 @@ export function VerbLesson({ page, content, steps }: Shown) {
             key={pair}
             page={page}
             note={sentence.note}
-            title={kind === "gathered" ? "IRREGULAR VERB" : undefined}
+            title={content.kind === "gathered" ? "IRREGULAR VERB" : undefined}
           />
         )}
       </Pictures>
@@ -91,12 +90,12 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
 }
 
 function Table({ content, pair, explain }: { content: VerbLessonContent; pair: number; explain: Explain }) {
-  const { forConj, engConj } = tableOf(content, tableNumber(content, pair));
+  const { table, rows } = content.pairs[pair]!;
   return (
     <Conjugation
-      rows={forConj.map((foreign, index) => ({ foreign, english: engConj[index]! }))}
-      lit={litRows(content, pair)}
-      explain={isImperative(content) ? undefined : explain}
+      rows={content.tables[table]!.rows}
+      lit={rows}
+      explain={content.imperative ? undefined : explain}
     />
   );
 }

@@ -1,8 +1,7 @@
-import type { LessonContent, VerbLessonContent, VerbPracticeContent } from "../../../course/records.ts";
+import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { fileOf, kindOf } from "./entries.ts";
 import { proWarning } from "./information.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -18,14 +17,15 @@ const rearranged =
 /** The player of the verb lessons and of their combined practice. */
 export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>): Promise<Player> {
   const { platform, learner } = setting;
-  const content = setting.content as VerbLessonContent | VerbPracticeContent;
-  const { lessonNumber, lessonTitle } = content;
+  const content = setting.content as VerbLessonContent | PracticeContent;
+  const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "verb",
     sectionName: "Verbs",
     lessonNumber,
     lessonTitle,
     accent,
+    coverPicture: cover,
     tipSlides: [6, 7, 8, 9],
     recordingDelayMs: 800,
   } satisfies Partial<Player>;
@@ -35,15 +35,14 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
       ...common,
       steps: [],
       LessonView: () => null,
-      coverPicture: fileOf(0, "images/pic1.jpg"),
       ...verbPractice(content, platform, learner),
     };
   }
 
-  const kind = kindOf(content);
-  const steps = sequenceOf(content, () => matchMedia(bothHalvesShow).matches);
+  const { kind } = content;
+  const steps = sequenceOf(content.items, () => matchMedia(bothHalvesShow).matches);
   const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
-  const extraNote = isRearranged ? rearranged : content.extraNote;
+  const extraNote = isRearranged ? rearranged : content.note;
   return {
     ...common,
     ...(kind === "individual" && { tipSlides: [5, ...common.tipSlides] }),
@@ -51,7 +50,6 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     // The last pair is nothing to come back to, and a lesson goes on with the whole pair.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
-    coverPicture: steps[0]!.picture,
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
     CoverSwitch: () => <p id="pronounWarn">{proWarning}</p>,
     ...(extraNote && { extraNote }),

@@ -13,7 +13,6 @@ import type { MatchBoard } from "../../exercise/match-board.ts";
 import { tilesGone } from "../../exercise/matching.tsx";
 import type { Run } from "../../exercise/run.ts";
 import { stepAfter } from "../../lesson/steps.ts";
-import { cardOf, kindOf, litRows, pairTitles, tableNumber } from "./entries.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -36,18 +35,16 @@ type Kind = keyof typeof lessons;
 
 describe("a pair shows its table and its person", () => {
   it.each<[kind: Kind, pair: number, title: string, table: number, rows: number[], card: string]>([
-    ["present", 0, "Infinitive", 1, [], "1|2"],
-    ["present", 7, "ella", 1, [3], "1|16"],
-    ["tenses", 4, "Imperfect", 3, [3], "2|10"],
-    ["individual", 2, "Preterite", 2, [3], "34|6"],
+    ["present", 0, "Infinitive", 0, [], "1|2"],
+    ["present", 7, "ella", 0, [3], "1|16"],
+    ["tenses", 4, "Imperfect", 2, [3], "2|10"],
+    ["individual", 2, "Preterite", 1, [3], "34|6"],
     ["express", 2, "(él/ella/usted)", 2, [2, 3], "141|6"],
-    ["gathered", 1, "Verb 2", 2, [3], "97|6"],
+    ["gathered", 1, "Verb 2", 1, [3], "34|6"],
   ])("%s, pair %i", (kind, pair, title, table, rows, card) => {
-    const content = lessons[kind];
-    expect(kindOf(content)).toBe(kind);
-    expect(pairTitles(content)[pair]).toBe(title);
-    expect([tableNumber(content, pair), litRows(content, pair)]).toEqual([table, rows]);
-    const { lesson, item } = cardOf(content, 2 * pair + 1);
+    const { pairs, items } = lessons[kind];
+    expect(pairs[pair]).toEqual({ title, table, rows });
+    const { lesson, item } = items[2 * pair + 1]!.card!;
     expect(`${lesson}|${item}`).toBe(card);
   });
 });
@@ -55,14 +52,14 @@ describe("a pair shows its table and its person", () => {
 test("arrows go on to the sentence only where it does not show yet", () => {
   const from = (bothShow: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
     stepAfter(
-      sequenceOf(lessons.individual, () => bothShow),
+      sequenceOf(lessons.individual.items, () => bothShow),
       { direction: "forward", by, from },
     );
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
   const back = (from: number) =>
     stepAfter(
-      sequenceOf(lessons.individual, () => false),
+      sequenceOf(lessons.individual.items, () => false),
       { direction: "backward", by: "arrow", from },
     );
   expect([back(5), back(4), back(1)]).toEqual([2, 2, null]);

@@ -1,16 +1,20 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { type WordLists, wordsOf } from "./exercise-words.ts";
+import { faceOf, type WordLists } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
-const texts = ["Los animales", "El perro", "El gato", "*La vaca", "El pez", "El pájaro", "El caballo"];
-const english = ["Animals", "Dog", "Cat", "Cow", "Fish", "Bird", "Horse"];
+const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
+const words = texts.map((text, index) =>
+  sampleItem(text, text, { card: { lesson: 12, item: index + 1, category: "c" } } as const),
+);
 const lists: WordLists = {
-  words: wordsOf({ lessonNumber: 12, lessonType: "normal", forExamples: texts, engExamples: english }),
+  words,
+  faces: words.map(faceOf),
   asked: [2, 3],
   offered: [2, 3, 4, 5, 6, 7],
   labels: ["animales", "perro", "gato", "vaca", "pez", "pájaro", "caballo"],

@@ -1,4 +1,6 @@
+import type { Item } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { PictureChoice } from "../../exercise/picture-choice.tsx";
@@ -9,15 +11,8 @@ import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
-import { askedWord } from "./entries.ts";
-import {
-  cardOf,
-  type FillIn,
-  typedAnswer,
-  typedPrompt,
-  type Word,
-  type WordLists,
-} from "./exercise-words.ts";
+import { plainText } from "../../ui/course-text.tsx";
+import { type FillIn, type WordLists, withoutArticle } from "./exercise-words.ts";
 
 const picturesToChoose = 6;
 const wordsToChoose = 4;
@@ -109,7 +104,7 @@ export function vocabExercises(page: Asked): ExerciseArea {
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
   const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
-    const keys = findAccents(words.map(({ text }) => text));
+    const keys = findAccents(words.map(({ foreign }) => foreign));
     return (errors ?? shuffle(lists.asked, random)).map((number) =>
       typedQuestion(number, wordAt(number), rules, keys),
     );
@@ -126,24 +121,23 @@ export function vocabExercises(page: Asked): ExerciseArea {
       { ...asTold(exercises.sprint), questions: type(sprinting) },
     ],
     missedQuestions: "any exercise",
-    cardsOf: (errors) => (page.ofFlashCards ? null : errors.map((number) => cardOf(wordAt(number)))),
+    cardsOf: (errors) => (page.ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
     unavailable,
   });
 }
 
 function pictureQuestion(
   number: number,
-  { words, offered, stopgap }: WordLists,
+  { words, faces, offered }: WordLists,
   isWritten: boolean,
   random: () => number,
 ): Question {
-  const { text, recording } = words[number - 1]!;
+  const { foreign, fast: recording } = words[number - 1]!;
   const choices = choicesWith(number, offered, picturesToChoose, random);
-  if (stopgap) choices.push(stopgap);
   return {
     number,
     recording,
-    pictures: choices.map((choice) => words[choice - 1]!.picture),
+    pictures: choices.map((choice) => faces[choice - 1]!.picture),
     ask(run: Run) {
       const question = new SpokenQuestion(run, recording, spoken);
       const isRight = (choice: number) => choice === number;
@@ -153,8 +147,8 @@ function pictureQuestion(
         <PictureChoice
           answer={given}
           question={question}
-          words={words}
-          written={isWritten ? askedWord(text) : undefined}
+          words={faces}
+          written={isWritten ? plainText(foreign) : undefined}
         />
       );
     },
@@ -180,12 +174,12 @@ function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: Word
   };
 }
 
-function typedQuestion(number: number, word: Word, rules: TypedRules, keys: string[] | null): Question {
-  const { picture, recording } = word;
-  const { lead, answer } = typedAnswer(word);
+function typedQuestion(number: number, word: Item, rules: TypedRules, keys: string[] | null): Question {
+  const { picture, foreign, fast: recording } = word;
+  const { lead, answer } = withoutArticle(plainText(foreign));
   const question = {
     picture,
-    english: typedPrompt(word),
+    english: promptOf(word),
     lead,
     answer,
     accentKeys: keys ?? findAccent(answer),

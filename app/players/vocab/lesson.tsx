@@ -20,12 +20,7 @@ export function VocabLesson({ page, steps }: Shown) {
     <div class="vocab-lesson">
       <Pictures page={page}>
         <EnglishToggle page={page} />
-        {step.card !== null && (
-          <CardButton
-            page={page}
-            card={{ lesson: page.player.lessonNumber, item: step.card, category: "c" }}
-          />
-        )}
+        {step.card && <CardButton page={page} card={step.card} />}
         {step.note && <SideNote key={step.item} page={page} note={step.note} />}
       </Pictures>
       <Word page={page} step={step} />

@@ -1,38 +1,32 @@
 import { describe, expect, it } from "vitest";
-import type { PracticeWords, VocabPracticeContent } from "../../../course/records.ts";
+import type { PracticeContent } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { vocabPractice } from "./practice.ts";
 
 /** Words that tell where they stand, after a title. */
-function words(lesson: number, count: number, more: Partial<PracticeWords> = {}): PracticeWords {
-  const texts = Array.from({ length: count }, (_, index) => `${lesson}.${index + 1}`);
-  return { forExamples: texts, engExamples: texts, numToRemove: [1], lessonType: "normal", ...more };
-}
+const words = (lesson: number, count: number) =>
+  Array.from({ length: count }, (_, index) =>
+    sampleItem(`${lesson}.${index + 2}`, "", {
+      kind: "word",
+      card: { lesson, item: index + 2, category: "c" },
+    } as const),
+  );
 
-const forms = (lesson: number) =>
-  words(lesson, 12).forExamples.map((text) => `${text}<em> / </em><strong>a</strong>`);
-const content: VocabPracticeContent = {
+const content: PracticeContent = {
   lessonNumber: 0,
   lessonTitle: "Vocabulary: Extra Practice",
-  btnColor: [],
+  cover: "",
   lessons: {
-    1: words(1, 19),
-    2: words(2, 20),
-    3: words(3, 30),
-    4: words(4, 30),
-    5: words(5, 101),
-    6: words(6, 30),
-    10: words(10, 8),
-    35: words(35, 24, {
-      lessonType: "sentence",
-      numToRemove: [1],
-      forExamples: words(35, 24).forExamples.map((text, index) =>
-        index % 2 ? `<strong>${text}</strong>` : text,
-      ),
-    }),
-    92: words(92, 12, { forExamples: forms(92), numToRemove: [] }),
-    94: words(94, 12, { forExamples: forms(94), numToRemove: [] }),
+    1: words(1, 18),
+    2: words(2, 19),
+    4: words(4, 29),
+    6: words(6, 29),
+    10: words(10, 7),
+    35: words(35, 11),
+    92: words(92, 12),
+    94: words(94, 12),
   },
 };
 
@@ -76,7 +70,7 @@ describe("the lessons that questions come from", () => {
     ["no scores at all: likewise", { taken: null }, { from: [1], count: 18 }],
     ["those taken, at most 30 questions", { taken: [1, 2, 4] }, { from: [1, 2, 4], count: 30 }],
     ["what a short list leaves out counts as taken", { taken: [], lists: 91 }, { from: [92, 94], count: 24 }],
-    ["only numbers taken: none", { taken: [5] }, { from: [], count: 0 }],
+    ["only numbers taken, which are not asked: the first lesson", { taken: [5] }, { from: [1], count: 18 }],
     [
       "a category, taken or not, without the numbers",
       { taken: [1], lessons: "4-5-6" },
@@ -87,7 +81,6 @@ describe("the lessons that questions come from", () => {
     const { asked } = open(opened);
     expect([lessonsOf(asked), asked.length]).toEqual([from, count]);
     expect(new Set(asked.map((card) => JSON.stringify(card))).size).toBe(count);
-    expect(asked.every((card) => card!.item > 1 || card!.lesson > 90)).toBe(true);
   });
 });
 
@@ -98,18 +91,10 @@ it("draws few words from a small lesson, and then refuses", () => {
 });
 
 describe("flash cards", () => {
-  const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:35|4|c:12|2|a:3|4|c:92|2|c:6|99|c:77|1|c";
-  it.each<[string, number[], string[]]>([
-    ["are asked once, but for titles, numbers, sentences", [2], ["2.3", "3.4", "35.3"]],
-    ["of late adjectives only once such a lesson is taken", [94], ["2.3", "3.4", "35.3", "92.2"]],
-  ])("%s", (_, taken, expected) => {
-    const { area, questions, ofFlashCards } = open({ taken, flash: "on", deck });
-    expect(questions.map(({ recording }) => recording).sort()).toEqual(
-      expected
-        .map((text) => text.split(".").map(Number) as [number, number])
-        .map(([lesson, item]) => `/vocab/${lesson}/sounds/sound${2 * item - 1}.mp3`)
-        .sort(),
-    );
+  it("are asked once each, if the practice asks their word", () => {
+    const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";
+    const { area, questions, ofFlashCards } = open({ taken: [2], flash: "on", deck });
+    expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
     expect(area.unavailable).toBeDefined();
     expect(area.set.cardsOf([1])).toBeNull();

@@ -1,24 +1,27 @@
-import type { PracticeWords, VocabPracticeContent } from "../../../course/records.ts";
+import type { Item, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
-import { drawItems, lessonsNamed, mostAsked, ofCategory, refusalOf } from "../../exercise/combined.ts";
+import { asAsked } from "../../exercise/asked.ts";
+import {
+  drawItems,
+  itemsOfCards,
+  lessonsNamed,
+  mostAsked,
+  ofCategory,
+  refusalOf,
+} from "../../exercise/combined.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { type Card, cards } from "../../progress/cards.ts";
+import { cards } from "../../progress/cards.ts";
 import { readKept } from "../../progress/list.ts";
 import { type LessonScores, scores } from "../../progress/scores.ts";
-import { formSeparator } from "./entries.ts";
-import { type Word, wordsOf } from "./exercise-words.ts";
+import { faceOf } from "./exercise-words.ts";
 import { type Told, vocabExercises } from "./exercises.tsx";
 
 // The combined practice: words of the lessons that the learner has taken, of a category's, or of their flash cards.
 
-type Lessons = VocabPracticeContent["lessons"];
-/** An entry of a lesson, from 1. */
-type Entry = Word["entry"];
+type Lessons = PracticeContent["lessons"];
 
-/** The alphabet and the numbers are no words to draw. */
-const neverDrawn = [3, 5];
 const firstLesson = 1;
 
 /** Lessons of which an exercise was taken; those that a short list leaves out are among them. */
@@ -29,71 +32,41 @@ export function lessonsTaken(lessons: Lessons, taken: readonly LessonScores[]): 
     .filter((lesson) => taken[lesson - 1]?.length !== 0);
 }
 
-/** The lessons to draw from. Whoever has taken none starts with the first. */
-export function poolOf(lessons: Lessons, chosen: readonly number[]): number[] {
+/** Words of these lessons. Whoever has taken none starts with the first. */
+function drawWords(lessons: Lessons, chosen: readonly number[], random: () => number): Item[] {
   const pool = chosen.length > 0 ? chosen : [firstLesson];
-  return pool.filter((lesson) => lesson in lessons && !neverDrawn.includes(lesson));
-}
-
-/** Adjectives that are asked, in their masculine form, only while one of these lessons is drawn from. */
-const lateAdjectives = [92, 93, 94];
-
-export function askedFrom(lessons: Lessons, pool: readonly number[]): Lessons {
-  if (!pool.some((lesson) => lateAdjectives.includes(lesson))) return lessons;
-  const masculine = (text: string) => text.split(formSeparator)[0]!;
-  const cut = (words: PracticeWords) => ({ ...words, forExamples: words.forExamples.map(masculine) });
-  return Object.fromEntries(Object.entries(lessons).map(([lesson, words]) => [lesson, cut(words)]));
-}
-
-/** Example sentences and titles in bold are not asked, nor what the lesson leaves out. */
-const isBold = (text: string) => text.includes("<strong>");
-const isAsked = ({ forExamples, numToRemove }: PracticeWords, item: number) =>
-  forExamples[item - 1] !== undefined && !isBold(forExamples[item - 1]!) && !numToRemove.includes(item);
-
-export function drawEntries(lessons: Lessons, pool: readonly number[], random: () => number): Entry[] {
-  const texts = pool.flatMap((lesson) => lessons[lesson]!.forExamples.filter((text) => !isBold(text)));
-  const entries = pool.map((lesson) => {
-    const words = lessons[lesson]!;
-    const items = words.forExamples.map((_, index) => index + 1).filter((item) => isAsked(words, item));
-    return items.map((item): Entry => ({ lesson, item }));
-  });
-  return drawItems(entries, texts.length, random);
-}
-
-/** The words behind flash cards, each once. */
-export function entriesOfCards(lessons: Lessons, deck: readonly Card[]): Entry[] {
-  const found = new Map<string, Entry>();
-  for (const { lesson, item, category } of deck) {
-    const words = category === "c" && lesson !== 5 && lessons[lesson];
-    if (words && isAsked(words, item)) found.set(`${lesson}|${item}`, { lesson, item });
-  }
-  return [...found.values()];
+  return drawItems(
+    pool.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : [])),
+    random,
+  );
 }
 
 export function vocabPractice(
-  content: VocabPracticeContent,
+  { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
 ): { exercises: ExerciseArea; ofFlashCards: boolean } {
   const { lessons: named, flash } = pages.parameters;
   const chosen = named
-    ? lessonsNamed(named, content.lessons)
-    : lessonsTaken(content.lessons, readKept(learner, scores("vocab")));
-  const pool = poolOf(content.lessons, chosen);
-  const lessons = askedFrom(content.lessons, pool);
+    ? lessonsNamed(named, lessons)
+    : lessonsTaken(lessons, readKept(learner, scores("vocab")));
   const deck = readKept(learner, cards);
-  const entries = flash ? entriesOfCards(lessons, deck) : drawEntries(lessons, pool, random);
-
-  const words = shuffle(entries, random)
-    .slice(0, mostAsked)
-    .map(({ lesson, item }) => wordsOf({ lessonNumber: lesson, ...lessons[lesson]! })[item - 1]!);
+  const drawn = flash ? itemsOfCards(lessons, deck) : drawWords(lessons, chosen, random);
+  const words = shuffle(drawn, random).slice(0, mostAsked).map(asAsked);
   const numbers = words.map((_, index) => index + 1);
   const ofFlashCards = flash !== undefined && deck.length > 0;
   return {
     ofFlashCards,
     exercises: vocabExercises({
       lessonNumber: 0,
-      lists: { words, asked: numbers, offered: numbers, fillIns: [], labels: [] },
+      lists: {
+        words,
+        faces: words.map(faceOf),
+        asked: numbers,
+        offered: numbers,
+        fillIns: [],
+        labels: [],
+      },
       random,
       told: (exercise) => toldCombined(exercise, named !== undefined),
       ofFlashCards,

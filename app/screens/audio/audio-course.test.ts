@@ -1,5 +1,6 @@
 import { describe, expect, it, test } from "vitest";
-import { compileEnglishSounds } from "../../../build/compile/english-sounds.ts";
+import { englishPrompts } from "../../../course/convo/prompts.ts";
+import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { SideScreen } from "../side-screen.ts";
@@ -9,11 +10,29 @@ import type { AudioOptions } from "./options.ts";
 
 const all = Array.from({ length: 78 }, (_, index) => index + 1);
 
+const recordingsOf = (conversations: number[]): AudioCourseContent =>
+  Object.fromEntries(
+    conversations.map((number) => [
+      number,
+      {
+        title: `/convo/audio/title${number}.mp3`,
+        lines: englishPrompts[number]!.map((prompt, index) => {
+          const [speaker, turn] = [(index % 2) + 1, Math.floor(index / 2) + 1];
+          return {
+            inEnglish: `/convo/audio/${prompt}.mp3`,
+            fast: `/convo/${number}/sounds/${speaker}fast${turn}.mp3`,
+            slow: `/convo/${number}/sounds/${speaker}slow${turn}.mp3`,
+          };
+        }),
+      },
+    ]),
+  );
+
 async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, recorded = all) {
   const platform = fakePlatform({ screen: "audio" }, convo ? { convo } : {});
   const learner = fakeLearner(platform.store);
   for (const [name, value] of Object.entries(options)) learner.kept.set(name, value);
-  platform.requests.files["/audio/english.json"] = compileEnglishSounds(recorded);
+  platform.requests.files["/audio/english.json"] = recordingsOf(recorded);
   const course = new AudioCourse(new SideScreen(platform, learner));
   await Promise.resolve();
   const { speech } = platform.sound;
@@ -38,7 +57,12 @@ test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast 2x + Slow", "Play after", "fast 3000, fast 3000, slow 3000, english 1000"],
 ])("a line with %s, %s: %s", (playback, english, heard) => {
   const steps = lineSteps({ interval: "3 seconds", playback, english });
-  expect(steps.map(({ recording, pauseMs }) => `${recording} ${pauseMs}`).join(", ")).toBe(heard);
+  expect(
+    steps
+      .map(({ recording, pauseMs }) => `${recording} ${pauseMs}`)
+      .join(", ")
+      .replace("inEnglish", "english"),
+  ).toBe(heard);
 });
 
 describe("a conversation", () => {

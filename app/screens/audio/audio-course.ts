@@ -1,7 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
-import { convoLineMedia } from "../../../course/media-names.ts";
-import type { EnglishSoundContent } from "../../../course/records.ts";
+import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import { config } from "../../config.ts";
 import { commonSound } from "../../lesson/music.ts";
@@ -21,16 +20,16 @@ export class AudioCourse {
   /** How much of the conversation has been heard, from 0 to 1. */
   readonly heard = signal(0);
   /** Undefined while it loads; null when it can't be had. */
-  private readonly english = signal<EnglishSoundContent | null | undefined>(undefined);
+  private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
   /** The line that plays, or that the next start begins with; from 0. */
   private wordNum = 0;
   /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
   private run;
 
   /** The conversations that can be heard. */
-  private readonly numbers = computed(() => numbersIn(this.english.value));
-  readonly lines = computed(() => this.prompts.length);
-  readonly isMissing = computed(() => this.english.value === null);
+  private readonly numbers = computed(() => numbersIn(this.conversations.value));
+  readonly lines = computed(() => this.conversation?.lines.length ?? 0);
+  readonly isMissing = computed(() => this.conversations.value === null);
   readonly neighbours = computed(() => ({ previous: this.neighbour(-1), next: this.neighbour(1) }));
 
   constructor(readonly side: SideScreen) {
@@ -49,15 +48,15 @@ export class AudioCourse {
   }
 
   load = async (): Promise<void> => {
-    this.english.value = undefined;
-    const english = await this.side.platform.requests.read<EnglishSoundContent>(gatheredFiles.englishSounds);
-    this.english.value = english;
+    this.conversations.value = undefined;
+    const { requests } = this.side.platform;
+    this.conversations.value = await requests.read<AudioCourseContent>(gatheredFiles.englishSounds);
     const [first] = this.numbers.value;
     if (first && !this.lines.value) this.presNum.value = first;
   };
 
-  private get prompts(): readonly string[] {
-    return this.english.value?.[`engSounds${this.presNum.value}`] ?? [];
+  private get conversation() {
+    return this.conversations.value?.[this.presNum.value];
   }
 
   private neighbour(step: 1 | -1): number {
@@ -129,7 +128,7 @@ export class AudioCourse {
   private playTitle(): void {
     this.heard.value = 0;
     this.prepareLine(0);
-    this.play(`/convo/audio/title${this.presNum.value}${config.soundType}`, () =>
+    this.play(this.conversation!.title, () =>
       this.run.after("after the title", afterTitleMs, () => this.playLine()),
     );
   }
@@ -145,7 +144,7 @@ export class AudioCourse {
       this.nextLine();
       return;
     }
-    const isEnd = others.length === 0 && step.recording === "english";
+    const isEnd = others.length === 0 && step.recording === "inEnglish";
     this.play(this.pathOf(step.recording, this.wordNum), () =>
       this.run.after(isEnd ? "after the line" : "within the line", step.pauseMs, () =>
         this.playSteps(others),
@@ -187,11 +186,7 @@ export class AudioCourse {
   }
 
   private pathOf(recording: LineStep["recording"], line: number): string {
-    const name =
-      recording === "english"
-        ? `audio/${this.prompts[line]}`
-        : `${this.presNum.value}/${convoLineMedia(line + 1)[recording]}`;
-    return `/convo/${name}${config.soundType}`;
+    return this.conversation!.lines[line]![recording];
   }
 
   /** To the lesson of the conversation that shows now. */
@@ -203,7 +198,7 @@ export class AudioCourse {
 }
 
 /** Until the list is there, all conversations stand in it. */
-function numbersIn(english: EnglishSoundContent | null | undefined): number[] {
-  if (!english) return Array.from({ length: config.numberOfLessons.convo }, (_, index) => index + 1);
-  return Object.keys(english).map((name) => Number(name.replace("engSounds", "")));
+function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
+  if (!conversations) return Array.from({ length: config.numberOfLessons.convo }, (_, index) => index + 1);
+  return Object.keys(conversations).map(Number);
 }

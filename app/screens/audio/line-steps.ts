@@ -4,7 +4,7 @@ export type Speed = "fast" | "slow";
 
 /** One recording of a line, and the silence after it. */
 export interface LineStep {
-  recording: Speed | "english";
+  recording: Speed | "inEnglish";
   pauseMs: number;
 }
 
@@ -21,7 +21,7 @@ const spanish: Record<AudioOptions["playback"], readonly Speed[]> = {
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
   const steps = spanish[playback].map((recording): LineStep => ({ recording, pauseMs }));
-  if (english === "Play before") return [{ recording: "english", pauseMs: 500 }, ...steps];
-  if (english === "Play after") return [...steps, { recording: "english", pauseMs: 1000 }];
+  if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...steps];
+  if (english === "Play after") return [...steps, { recording: "inEnglish", pauseMs: 1000 }];
   return steps;
 }

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { SideScreen } from "../side-screen.ts";
-import { sentenceAt } from "./sentences.ts";
+import { sentenceOf } from "./sentences.ts";
 import type { Source } from "./sources.ts";
 
 const shortest = 11;
@@ -50,9 +50,9 @@ export class Conversation {
     return async () => {
       const content = await this.content;
       if (!content) return null;
-      for (const lines = content.forExamples.length; line < lines; ) {
+      for (const lines = content.items.length; line < lines; ) {
         line += 1;
-        const sentence = sentenceAt("convo", this.number, line, content);
+        const sentence = sentenceOf(content.items[line - 1]);
         if (!sentence || sentence.foreign.length < shortest) continue;
         kept.set(key, String(line - 2));
         this.position.value = { line, lines };

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
@@ -10,8 +11,10 @@ import type { Practice } from "./practice.ts";
 import { Speaking, speakingTime } from "./speaking.ts";
 
 const lesson = {
-  forExamples: ["Tengo <strong>dos</strong> gatos.", "<strong>Las</strong> llaves."],
-  engExamples: ["I have <em>two</em> cats.", "<em>The</em> keys."],
+  items: [
+    sampleItem("Tengo <strong>dos</strong> gatos.", "I have <em>two</em> cats."),
+    sampleItem("<strong>Las</strong> llaves.", "<em>The</em> keys."),
+  ],
 };
 
 function openScreen(kept: Record<string, string> = {}, parameters: Parameters = {}, conversation?: object) {
@@ -74,7 +77,7 @@ it("practises the sentences of six cards or more, each in its turn", async () =>
 });
 
 it.each<[CountedActivity, string[], number]>([
-  ["1.1", ["sound3"], 1.7],
+  ["1.1", ["Las llaves."], 1.7],
   ["1.2", [], 2],
 ])("at level %s records a sentence, counts it, and plays both voices", async (level, before, patience) => {
   const { screen, platform, learner } = openScreen();
@@ -95,7 +98,7 @@ it.each<[CountedActivity, string[], number]>([
   await settled();
   speech.end();
   speech.end();
-  expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "sound3"], true]);
+  expect([heard(), speaking.isCompared.value]).toEqual([["recording1", "Las llaves."], true]);
   speaking.playAgain();
   expect(practice.streak.value).toBe(1);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
@@ -109,7 +112,7 @@ it.each<[CountedActivity, string[], number]>([
 
 it("practises the lines of a conversation, and goes on where each activity was left", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
-  const content = { lessonTitle: "Hobbies", forExamples: lines, engExamples: lines };
+  const content = { lessonTitle: "Hobbies", items: lines.map((line) => sampleItem(line)) };
   const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);
   screen.choose("3");
   await settled();

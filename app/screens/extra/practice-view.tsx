@@ -28,7 +28,7 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
       ? ListeningPanel
       : WritingPanel;
   return (
-    <main class="practice" key={sentence.key}>
+    <main class="practice" key={sentence.fast}>
       <div class="practice-picture">
         <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}

@@ -1,5 +1,7 @@
 import { expect, it, test } from "vitest";
-import { lengthOf, sentenceAt, sentenceLessons, sentencesIn } from "./sentences.ts";
+import type { ConvoLine } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
+import { lengthOf, sentenceLessons, sentenceOf, sentencesIn } from "./sentences.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 import { checkWritten, guideLine, verdictOf, wordsLeft } from "./written-answer.ts";
 
@@ -28,54 +30,36 @@ it("takes sentences from lessons that hold some", () => {
   });
 });
 
-const content = {
-  lessonNumber: 3,
-  forExamples: [
-    "(Yo) estoy aquí hoy",
-    "Hoy quiero  <strong>estar</strong> aquí … ",
-    "<strong>Yo estoy</strong> aquí",
-    "El <strong>50 %</strong> de todo",
-    "Rojo<em> / </em><strong>Roja</strong>",
-    "¿Dónde están las llaves?",
-  ],
-  engExamples: [
-    "I am",
-    "Today I want <em>to be</em> here…",
-    "I am here",
-    "Half",
-    "Red",
-    "Where are the keys?",
-  ],
-} as never;
-
-it("cleans a sentence and finds its media", () => {
-  expect(sentenceAt("verb", 3, 2, content)).toEqual({
-    key: "verb|3|2",
+it("cleans a sentence, and shows who says it", () => {
+  const item = sampleItem("Hoy quiero  <strong>estar</strong> aquí … ", "Today I want <em>to be</em> here…");
+  const { picture, fast, slow } = item;
+  const plain = {
     foreign: "Hoy quiero estar aquí...",
     english: "Today I want to be here...",
-    picture: "/verb/3/images/pic1.jpg",
-    fast: "/verb/3/sounds/sound3.mp3",
-    slow: "/verb/3/sounds/sound4.mp3",
-  });
-  expect(
-    sentenceAt("convo", 65, 12, {
-      ...(content as object),
-      forExamples: Array(12).fill("Hola"),
-      engExamples: Array(12).fill("Hello"),
-    } as never),
-  ).toMatchObject({
-    speaker: "/convo/65/images/person2c.png",
-    fast: "/convo/65/sounds/2fast6.mp3",
+    picture,
+    fast,
+    slow,
+  };
+  expect(sentenceOf(item)).toEqual(plain);
+  const faces = ["ana.png", "luis.png"].map((picture) => ({ picture, talking: "" }));
+  expect(sentenceOf({ ...item, speaker: 2, faces } as unknown as ConvoLine)).toEqual({
+    ...plain,
+    speaker: "luis.png",
   });
 });
 
-test.each([
-  ["block", [2, 3]],
-  ["verb", [2]],
-  ["convo", [2, 3, 4, 6]],
-] as const)("draws the plain sentences of a %s lesson", (module, items) => {
-  const drawn = sentencesIn(module, 3, content, "easy").map(({ key }) => Number(key.split("|")[2]));
-  expect(drawn).toEqual(items);
+it("draws plain sentences alone", () => {
+  const items = [
+    sampleItem("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
+    sampleItem("<strong>Yo estoy</strong> aquí", "I am here"),
+    sampleItem("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
+    sampleItem("Rojo<em> / </em><strong>Roja</strong>", "Red"),
+    sampleItem("¿Dónde están las llaves?", "Where are the keys?"),
+  ];
+  expect(sentencesIn(items, "easy").map(({ foreign }) => foreign)).toEqual([
+    "Yo estoy aquí",
+    "¿Dónde están las llaves?",
+  ]);
 });
 
 it("puts words in a row, moves them and takes them back", () => {

@@ -1,15 +1,17 @@
+import { type Item, itemsOf, type LessonContent } from "../../../course/records.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type Card, cardCategories } from "../../progress/cards.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
-import { type Content, type Sentence, sentenceAt, sentenceLessons, sentencesIn } from "./sentences.ts";
+import { type Sentence, sentenceLessons, sentenceOf, sentencesIn } from "./sentences.ts";
 
 /** Where the next sentence comes from; null when there are no more. */
 export type Source = () => Promise<Sentence | null>;
 
 /** The sentences of all lessons. Each lesson is read once, and no sentence comes twice at random. */
 export class Sentences {
-  private readonly contents = new Map<string, Promise<Content | null>>();
+  private readonly items = new Map<string, Promise<readonly Item[]>>();
+  /** By their recordings. */
   private readonly used = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
@@ -23,9 +25,8 @@ export class Sentences {
         const module = this.pick([...left.keys()]);
         const lessons = left.get(module)!;
         const lesson = this.pick(lessons);
-        const content = await this.read(module, lesson);
-        const sentences = content ? sentencesIn(module, lesson, content, length) : [];
-        const unused = sentences.filter(({ key }) => !this.used.has(key));
+        const sentences = sentencesIn(await this.read(module, lesson), length);
+        const unused = sentences.filter(({ fast }) => !this.used.has(fast));
         const drawn = unused.length ? this.pick(unused) : null;
         // Without a network only some recordings are on the device.
         if (drawn && (await this.platform.sound.prepare([drawn.fast]))) return this.use(drawn);
@@ -40,24 +41,26 @@ export class Sentences {
     const left = [...cards];
     return async () => {
       for (let card = left.shift(); card; card = left.shift()) {
-        const module = cardCategories[card.category];
-        const content = await this.read(module, card.lesson);
-        const sentence = content && sentenceAt(module, card.lesson, card.item, content);
+        const items = await this.read(cardCategories[card.category], card.lesson);
+        const sentence = sentenceOf(items[card.item - 1]);
         if (sentence) return this.use(sentence);
       }
       return null;
     };
   }
 
-  read(module: ModuleKey, lesson: number): Promise<Content | null> {
+  private read(module: ModuleKey, lesson: number): Promise<readonly Item[]> {
     const address = `/${module}/${lesson}/content.json`;
-    const content = this.contents.get(address) ?? this.platform.requests.read<Content>(address);
-    this.contents.set(address, content);
-    return content;
+    const known = this.items.get(address);
+    if (known) return known;
+    const content = this.platform.requests.read<LessonContent[ModuleKey]>(address);
+    const items = content.then((lesson) => (lesson ? itemsOf(lesson) : []));
+    this.items.set(address, items);
+    return items;
   }
 
   private use(sentence: Sentence): Sentence {
-    this.used.add(sentence.key);
+    this.used.add(sentence.fast);
     return sentence;
   }
 

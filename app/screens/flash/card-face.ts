@@ -1,8 +1,5 @@
-import { exampleMedia } from "../../../course/media-names.ts";
-import type { LessonContent } from "../../../course/records.ts";
-import { config } from "../../config.ts";
-import { splitNote } from "../../lesson/side-note.tsx";
-import { type Card, cardCategories } from "../../progress/cards.ts";
+import { type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
+import type { Card } from "../../progress/cards.ts";
 
 /** One language of a card. */
 export interface CardText {
@@ -21,36 +18,22 @@ export interface CardFace {
 
 export type CardContent = LessonContent[keyof LessonContent];
 
-/** What a card shows of its lesson; null when the lesson holds no such example. */
+/** What a card shows of its lesson; null when the lesson holds no such item. */
 export function faceOf(card: Card, content: CardContent): CardFace | null {
-  if (!("forExamples" in content) || !("engExamples" in content)) return null;
-  const foreign = content.forExamples?.[card.item - 1];
-  const english = content.engExamples?.[card.item - 1];
-  if (!foreign || !english) return null;
-  const module = cardCategories[card.category];
-  const { picture, fast } = exampleMedia(module, card.item, content);
-  const folder = `/${module}/${card.lesson}`;
-  return {
-    ...textsOf(card, foreign, english),
-    picture: `${folder}/${picture}`,
-    recording: `${folder}/${fast}${config.soundType}`,
-  };
+  const item = itemsOf(content)[card.item - 1];
+  if (!item?.english) return null;
+  return { ...textsOf(item, card.category), picture: item.picture, recording: item.fast };
 }
 
-function textsOf(
-  { category }: Card,
-  foreign: string,
-  english: string,
-): Pick<CardFace, "foreign" | "english"> {
-  if (category === "d")
-    return { foreign: { keyWords: [], text: foreign }, english: { keyWords: [], text: english } };
-  const texts = {
-    foreign: withStrongRuns(foreignSentence(foreign)),
-    english: withStrongRuns(splitNote(english).sentence),
+function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreign" | "english"> {
+  const texts: Texts = {
+    // Two forms are joined by a plain stroke.
+    foreign: withStrongRuns(item.foreign.replace("<em> / </em>", " / ")),
+    english: withStrongRuns(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
   // "Rojo / Roja" is no sentence: it stands as a whole.
-  const areForms = category === "c" && texts.foreign.includes(" / ");
+  const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({
     // The words of a verb form belong together: "have" ... "spoken".
@@ -58,11 +41,6 @@ function textsOf(
     text: texts[language],
   });
   return { foreign: textOf("foreign"), english: textOf("english") };
-}
-
-/** Without its gender mark and its note; two forms are joined by a plain stroke. */
-function foreignSentence(text: string): string {
-  return splitNote(text.replace(/^[*/]/, "")).sentence.replace(/<em> [/-] <\/em>/g, " / ");
 }
 
 /** Both languages mark their key words alike, and neighbouring ones as one. */

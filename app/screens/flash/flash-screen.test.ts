@@ -1,11 +1,12 @@
 import { expect, it } from "vitest";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { SideScreen } from "../side-screen.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
-const lesson = { lessonType: "normal", forExamples: ["El pan", "La sopa"], engExamples: ["Bread", "Soup"] };
+const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
 
 async function openScreen(
   cardsSTORE: string,
@@ -14,8 +15,8 @@ async function openScreen(
 ) {
   const platform = fakePlatform({ screen: "flash" }, parameters);
   platform.random = () => 0.99;
-  platform.requests.files["/vocab/16/content.json"] = { ...lesson, lessonNumber: 16 };
-  platform.requests.files["/block/10/content.json"] = { ...lesson, lessonNumber: 10 };
+  platform.requests.files["/vocab/16/content.json"] = lesson;
+  platform.requests.files["/block/10/content.json"] = lesson;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
     learner.kept.set(key, value);

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/cards.ts";
 import { dealt, positionsFrom, spread } from "../deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
@@ -58,46 +59,36 @@ it.each([
   expect(directionOf(x, y)).toBe(action);
 });
 
-const at = (item: number, text: string) => [...Array(item - 1).fill("El pan"), text];
-
 it.each([
   {
     card: "10|2|a",
-    texts: [
-      "%Informal%Que <strong>entren</strong>, que <strong>Entren</strong> ya",
+    item: sampleItem(
+      "Que <strong>entren</strong>, que <strong>Entren</strong> ya",
       "Let them <em>come in</em>",
-    ],
+      {
+        note: "Informal",
+      },
+    ),
     foreign: { keyWords: ["entren"], text: "Que <strong>entren</strong>, que <strong>Entren</strong> ya" },
-    media: ["/block/10/images/pic2.jpg", "/block/10/sounds/sound3.mp3"],
   },
   {
     card: "35|6|b",
-    texts: ["<strong>He</strong> ya <strong>comido</strong>", "I <em>have</em> <em>eaten</em>"],
+    item: sampleItem("<strong>He</strong> ya <strong>comido</strong>", "I <em>have</em> <em>eaten</em>"),
     foreign: { keyWords: ["He comido"], text: "<strong>He</strong> ya <strong>comido</strong>" },
-    media: ["/verb/35/images/pic3.jpg", "/verb/35/sounds/sound11.mp3"],
   },
   {
     card: "7|3|c",
-    texts: ["*Roja<em> / </em><strong>Rojas</strong>", "<em>Red</em>"],
+    item: sampleItem("Roja<em> / </em><strong>Rojas</strong>", "<em>Red</em>", { kind: "word" } as const),
     foreign: { keyWords: [], text: "Roja / <strong>Rojas</strong>" },
-    media: ["/vocab/7/images/pic2.jpg", "/vocab/7/sounds/femsound1.mp3"],
   },
-  {
-    card: "1|4|d",
-    texts: ["Me llamo <strong>Ana</strong>", "My name is <em>Ana</em>"],
-    foreign: { keyWords: [], text: "Me llamo <strong>Ana</strong>" },
-    media: ["/convo/1/images/background.png", "/convo/1/sounds/2fast2.mp3"],
-  },
-])("shows card $card", ({ card: entry, texts, foreign, media }) => {
+  { card: "1|4|d", item: sampleItem("Me llamo Ana"), foreign: { keyWords: [], text: "Me llamo Ana" } },
+])("shows card $card", ({ card: entry, item, foreign }) => {
   const card = cards.parse(entry)[0]!;
   const content = {
-    lessonNumber: card.lesson,
-    lessonType: "sentenceTitle",
-    forExamples: at(card.item, texts[0]!),
-    engExamples: at(card.item, texts[1]!),
+    items: [...Array(card.item - 1).fill(sampleItem("El pan")), item],
   } as unknown as CardContent;
   const face = faceOf(card, content)!;
   expect(face.foreign).toEqual(foreign);
-  expect([face.picture, face.recording]).toEqual(media);
+  expect([face.picture, face.recording]).toEqual([item.picture, item.fast]);
   expect(faceOf({ ...card, item: card.item + 1 }, content)).toBeNull();
 });

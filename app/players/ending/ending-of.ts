@@ -1,0 +1,2 @@
+/** The marked part of a row: "(yo) habl<strong>o</strong>". */
+export const endingOf = (foreign: string) => /<strong>(.*)<\/strong>/.exec(foreign)?.[1] ?? "";

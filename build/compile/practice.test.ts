@@ -1,0 +1,32 @@
+import { expect, it } from "vitest";
+import type { BlockExercisePage, Item, VerbLessonContent } from "../../course/records.ts";
+import { sampleItem } from "../../course/sample-item.ts";
+import { compilePractice } from "./practice.ts";
+
+it("gathers what is asked, in the words of the exercises", () => {
+  const items = [
+    sampleItem("shown", "", { exercise: { foreign: "asked" }, note: "left behind", section: 0 }),
+    sampleItem("never", "", { asked: false, section: 0 } as const),
+  ];
+  const page = (lessonNumber: number): BlockExercisePage => ({
+    lessonNumber,
+    lessonTitle: "",
+    cover: "",
+    items,
+    borrowed: [],
+  });
+  const { lessons } = compilePractice("block", [page(1), page(8)]).content;
+  const asked = (item: Item) => item.exercise?.foreign ?? item.foreign;
+  expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
+    // Its own exercises ask something else of the same sentences.
+    ["1", ["shown"]],
+    ["8", ["asked"]],
+  ]);
+  expect(lessons[8]![0]).not.toHaveProperty("note");
+});
+
+it("asks verbs in sentences alone", () => {
+  const items = [sampleItem("aceptar", "", { kind: "word" } as const), sampleItem("Acepto.")];
+  const lesson = { lessonNumber: 141, items } as unknown as VerbLessonContent;
+  expect(compilePractice("verb", [lesson]).content.lessons[141]).toEqual([items[1]]);
+});

@@ -1,0 +1,60 @@
+import type { Item, LessonContent, PracticeContent } from "../../course/records.ts";
+import { itemsOf } from "../../course/records.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson.ts";
+
+interface Practice {
+  title: string;
+  picture: string;
+  /** What the practice asks beside or in place of what the lesson's own exercises do. */
+  asks(item: Item, lesson: number): Item | null;
+}
+
+const practices: Record<"block" | "vocab" | "verb", Practice> = {
+  block: {
+    title: "Building Blocks: Extra Practice",
+    picture: "woman:wave man:wave book | school",
+    // Lesson 1 is asked as it is presented; its own exercises ask something else of the same sentences.
+    asks: ({ exercise, ...item }, lesson) => (exercise && lesson !== 1 ? { ...item, exercise } : item),
+  },
+  vocab: {
+    title: "Vocabulary: Extra Practice",
+    picture: "sofia:think red-apple cat book | school",
+    // Letters and numbers are no words to draw.
+    asks: (item, lesson) => (lesson === 3 || lesson === 5 ? null : item),
+  },
+  verb: {
+    title: "Verbs: Extra Practice",
+    picture: "emma:think man:run woman:sing | school",
+    asks: (item) => (item.kind === "sentence" ? item : null),
+  },
+};
+
+/** The combined practice of a module: what the exercises of its lessons ask. */
+export function compilePractice<Module extends keyof typeof practices>(
+  module: Module,
+  lessons: readonly LessonContent[Module][],
+): CompiledLesson<Module, PracticeContent> {
+  const { title, picture, asks } = practices[module];
+  const media = new LessonMedia(module, 0);
+  media.cover(picture);
+  const questions = (content: LessonContent[Module]) =>
+    itemsOf(content).flatMap((item) => {
+      const asked = item.asked === false ? null : asks(item, content.lessonNumber);
+      if (!asked) return [];
+      const { note: _, ...question } = asked;
+      return [question];
+    });
+  return {
+    content: {
+      lessonNumber: 0,
+      lessonTitle: title,
+      cover: media.picture("images/pic1.jpg", picture),
+      lessons: Object.fromEntries(
+        lessons
+          .map((content) => [content.lessonNumber, questions(content)] as const)
+          .filter(([, items]) => items.length > 0),
+      ),
+    },
+    media: media.files,
+  };
+}

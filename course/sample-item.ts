@@ -1,0 +1,19 @@
+import type { Item } from "./records.ts";
+
+/** For tests: an item whose picture and recordings are named after it. */
+export function sampleItem<More extends object>(
+  foreign: string,
+  english = foreign,
+  more = {} as More,
+): Item & More {
+  const name = foreign.replace(/<[^>]*>/g, "");
+  return {
+    kind: "sentence",
+    foreign,
+    english,
+    picture: `${name}.jpg`,
+    fast: `${name}.mp3`,
+    slow: `${name} slowly.mp3`,
+    ...more,
+  };
+}
