@@ -23,6 +23,8 @@ interface Part {
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
+  /** Drawn on the figure. */
+  over?: string;
 }
 
 const PARTS: Record<string, Part> = {
@@ -30,7 +32,7 @@ const PARTS: Record<string, Part> = {
   neck: { at: [0, -222], ring: 16, zoom: 1 },
   shoulder: { also: "shoulders", at: [35, -200], ring: 18, zoom: 0.9 },
   chest: { at: [0, -186], ring: 28, zoom: 0.8 },
-  back: { at: [0, -172], ring: 42, zoom: 0.55, pose: { behind: true } },
+  back: { also: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { behind: true } },
   belly: { also: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
   waist: { at: [0, -134], ring: 33, zoom: 0.8 },
   hip: { also: "hips", at: [24, -126], ring: 17, zoom: 0.85 },
@@ -38,17 +40,20 @@ const PARTS: Record<string, Part> = {
   elbow: { at: [62, -172], ring: 16, zoom: 0.9, pose: { near: [50, 160] } },
   wrist: { at: [50, -128], ring: 11, zoom: 1.1 },
   leg: { also: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
+  navel: {
+    also: "belly-button",
+    at: [0, -142],
+    ring: 15,
+    zoom: 1,
+    over: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
+  },
   thigh: { at: [16, -98], ring: 20, zoom: 0.8 },
   knee: { also: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
-  ankle: { at: [14, -22], ring: 13, zoom: 0.95 },
-  heel: { at: [4, -7], ring: 11, zoom: 1.1 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
-  forehead: { at: [4, -280], ring: 13, zoom: 1.15 },
-  eyebrow: { also: "eyebrows", at: [17, -271], ring: 10, zoom: 1.4 },
-  eyelash: { also: "eyelashes", at: [17, -264], ring: 8, zoom: 1.5, face: "asleep" },
+  forehead: { at: [4, -284], ring: 17, zoom: 0.95, look: { style: "bald" } },
   cheek: { also: "cheeks", at: [25, -247], ring: 10, zoom: 1.2 },
   chin: { at: [4, -229], ring: 10, zoom: 1.2 },
-  lip: { at: [4, -241], ring: 13, zoom: 1.4 },
+  "open-mouth": { at: [4, -243], ring: 15, zoom: 1.2, face: "open" },
   hair: { at: [0, -278], ring: 48, zoom: 0.72, look: { style: "long", hair: "#8a4b2a" } },
   "blond-hair": {
     also: "blond blonde",
@@ -90,16 +95,41 @@ const PARTS: Record<string, Part> = {
   },
 };
 
-function magnified(name: string, { at: [x, y], ring, zoom = 1, look, pose, face }: Part): string {
+function magnified(name: string, { at: [x, y], ring, zoom = 1, look, pose, face, over = "" }: Part): string {
   const person = drawPerson({ ...PERSON, ...look }, { ...pose }, face).svg;
   const marked = ring
     ? `<circle cx="${x}" cy="${y}" r="${ring}" fill="none" stroke="#e5383b" stroke-width="${5 / zoom}"/>`
     : "";
   return (
     `<clipPath id="part-${name}"><circle cx="0" cy="-50" r="50"/></clipPath>${circle(0, -50, 54, "#5b6b80")}${circle(0, -50, 50, "#eaf6ff")}` +
-    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-x} ${-y})">${person}${marked}</g></g>`
+    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-x} ${-y})">${person}${over}${marked}</g></g>`
   );
 }
+
+const SKIN = "#f2c199";
+
+const ring = (x: number, y: number, tall: number, wide = tall) =>
+  `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${tall}" fill="none" stroke="#e5383b" stroke-width="5"/>`;
+
+/** Seen from the side, the toes to the right. */
+const lowerLeg =
+  area(
+    "M-14 -112H20Q24 -98 18 -84Q16 -50 9 -26Q10 -16 30 -12Q46 -10 46 0H-14Q-24 -4 -18 -16Q-12 -28 -16 -44Q-32 -76 -14 -112Z",
+    SKIN,
+  ) + stroke("M36 -6v6M28 -6v6", "#d99a72", 2.4);
+
+const eyeAndBrow = (brow: number, lashes: number) =>
+  area("M-52 -40Q0 -92 52 -40Q0 -4 -52 -40Z", "#ffffff") +
+  circle(0, -44, 20, "#7a4a30") +
+  circle(0, -44, 9, "#1d1d1f") +
+  circle(-6, -51, 4, "#ffffff") +
+  stroke("M-52 -40Q0 -92 52 -40", "#3a2519", 4) +
+  repeat(9, (i) => {
+    const angle = ((i - 4) * 15 * Math.PI) / 180;
+    const [x, y] = [Math.sin(angle) * 48, -26 - Math.cos(angle) * 41];
+    return stroke(`M${x} ${y}l${Math.sin(angle) * 17} ${-Math.cos(angle) * 15}`, "#1d1d1f", lashes);
+  }) +
+  stroke("M-44 -88Q0 -114 46 -90", "#3a2519", brow);
 
 export const BODY: Drawings = {
   ...Object.fromEntries(
@@ -123,8 +153,18 @@ export const BODY: Drawings = {
   toe: {
     also: "toes",
     draw: () =>
-      `${area("M-60 -4V-40Q-40 -60 -20 -34Q10 -24 40 -20V-4Z", "#f2c199") + repeat(5, (i) => oval(20 + i * 8, -13 + i, 7 - i * 0.7, 9 - i, "#f7d3b3"))}<circle cx="36" cy="-12" r="24" fill="none" stroke="#e5383b" stroke-width="5"/>`,
+      area("M-30 -52Q-34 -74 0 -74T30 -50Q26 -36 22 -22Q20 0 0 0T-20 -22Q-22 -36 -30 -52Z", SKIN) +
+      oval(-20, -88, 11, 15, SKIN) +
+      repeat(4, (i) => oval(-3 + i * 11, -89 + i * 4.5, 7 - i * 0.5, 11 - i * 1.4, SKIN)) +
+      oval(-20, -95, 6, 6, "#ffe3e0") +
+      repeat(4, (i) => oval(-3 + i * 11, -94 + i * 4.8, 4 - i * 0.3, 4 - i * 0.3, "#ffe3e0")) +
+      ring(-20, -88, 19),
   },
+  "calf-of-the-leg": { draw: () => lowerLeg + ring(-16, -66, 19) },
+  ankle: { draw: () => lowerLeg + ring(-2, -20, 14) },
+  heel: { draw: () => lowerLeg + ring(-15, -7, 13) },
+  eyebrow: { also: "eyebrows", draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
+  eyelash: { also: "eyelashes", draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {
     also: "nail-of-finger nails",
     draw: () =>
@@ -132,9 +172,15 @@ export const BODY: Drawings = {
   },
   skin: {
     draw: () =>
-      ["#f8d3b0", "#e0a679", "#b97a4f", "#7a4a30"]
-        .map((colour, i) => rect(-54 + i * 28, -60, 24, 60, colour, 10))
-        .join(""),
+      stroke("M-62 -30L62 -30", SKIN, 34) +
+      circle(0, -50, 47, "#5b6b80") +
+      stroke("M34 -16L60 10", "#5b6b80", 13) +
+      circle(0, -50, 41, "#f6cda8") +
+      repeat(9, (i) => circle(-26 + (i % 3) * 26, -76 + Math.floor(i / 3) * 25, 2.6, "#d99a72")) +
+      repeat(6, (i) => {
+        const [x, y] = [-16 + (i % 3) * 22, -58 + Math.floor(i / 3) * 27];
+        return stroke(`M${x} ${y}q2 -12 12 -14`, "#7a4a30", 2.2);
+      }),
   },
   teeth: {
     draw: () =>
@@ -142,41 +188,6 @@ export const BODY: Drawings = {
       repeat(
         6,
         (i) => rect(-33 + i * 11, -50, 10, 17, "#ffffff", 3) + rect(-28 + i * 9.4, -22, 9, 12, "#ffffff", 3),
-      ),
-  },
-  stomach: {
-    draw: () =>
-      area(
-        "M-10 -96H6V-70Q40 -84 46 -50Q48 -8 6 -4Q-34 -2 -48 -18L-42 -32Q-22 -20 -8 -30Q6 -44 -10 -66Z",
-        "#f08a8a",
-      ) + stroke("M14 -58Q36 -56 28 -30T-4 -16", "#ffc2c2", 5),
-  },
-  liver: {
-    draw: () =>
-      area("M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z", "#9c3b2e") +
-      stroke("M-42 -44Q-30 -56 -6 -54", "#c96a5a", 6),
-  },
-  kidney: {
-    also: "kidneys",
-    draw: () =>
-      [-1, 1]
-        .map((side) =>
-          area(
-            `M${side * 12} -40Q${side * 8} -66 ${side * 32} -66Q${side * 56} -60 ${side * 54} -34Q${side * 50} -6 ${side * 28} -8Q${side * 10} -12 ${side * 20} -30Q${side * 22} -38 ${side * 12} -40Z`,
-            "#b5483c",
-          ),
-        )
-        .join("") + stroke("M-18 -32Q-4 -28 -4 0M18 -32Q4 -28 4 0", "#f2cc8f", 5),
-  },
-  skeleton: {
-    draw: () =>
-      circle(0, -98, 15, "#f4f1e6") +
-      circle(-5, -98, 4, "#37475a") +
-      circle(6, -98, 4, "#37475a") +
-      stroke(
-        "M0 -80V-42M-18 -74H18M-15 -64H15M-12 -54H12M-14 -40H14M-18 -74L-28 -44L-24 -24M18 -74L28 -44L24 -24M-9 -40L-12 -20L-11 0M9 -40L12 -20L11 0",
-        "#f4f1e6",
-        6,
       ),
   },
   baby: {

@@ -5,6 +5,7 @@ import { CLOTHES } from "./clothes.ts";
 import type { Box } from "./drawings.ts";
 import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
+import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
 import { OUTSIDE } from "./outside.ts";
 import { SCREENS } from "./screen.ts";
@@ -30,6 +31,7 @@ export const OWN: Drawings = {
   ...TOOLS,
   ...CLOTHES,
   ...BODY,
+  ...INSIDE_BODY,
   ...OUTSIDE,
   ...SHAPES,
   ...SCREENS,

@@ -1,0 +1,23 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La anatomía", "Anatomy", "skeleton nerves veins"],
+  words: [
+    ["El esqueleto", "Skeleton", "skeleton"],
+    ["El hueso", "Bone", "bone"],
+    ["El cráneo", "Skull", "skull"],
+    ["La columna", "Spine", "spine"],
+    ["La costilla", "Rib", "ribs"],
+    ["El músculo", "Muscle", "muscle"],
+    ["El cerebro", "Brain", "brain"],
+    ["El nervio", "Nerve", "nerves"],
+    ["El corazón", "Heart", "anatomical-heart"],
+    ["La sangre", "Blood", "blood"],
+    ["La vena", "Vein", "veins"],
+    ["El pulmón", "Lung", "lungs"],
+    ["El estómago", "Stomach", "stomach"],
+    ["El hígado", "Liver", "liver"],
+    ["El riñón", "Kidney", "kidney"],
+    ["El intestino", "Intestine", "intestines"],
+  ],
+});

@@ -1,0 +1,31 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["El cuerpo", "Body", "body"],
+  words: [
+    ["La cabeza", "Head", "head"],
+    ["El cuello", "Neck", "neck"],
+    ["El hombro", "Shoulder", "shoulder"],
+    ["El pecho", "Chest", "chest"],
+    ["La espalda", "Back", "back-of-the-body"],
+    ["El brazo", "Arm", "arm"],
+    ["El codo", "Elbow", "elbow"],
+    ["La muñeca", "Wrist", "wrist"],
+    ["La mano", "Hand", "hand"],
+    ["El dedo", "Finger", "finger", { offered: false }],
+    ["La uña", "Fingernail", "fingernail"],
+    ["La barriga", "Belly", "belly"],
+    ["El ombligo", "Belly button", "belly-button"],
+    ["La cintura", "Waist", "waist"],
+    ["La cadera", "Hip", "hip"],
+    ["La pierna", "Leg", "leg"],
+    ["El muslo", "Thigh", "thigh"],
+    ["La rodilla", "Knee", "knee"],
+    ["La pantorrilla", "Calf", "calf-of-the-leg"],
+    ["El tobillo", "Ankle", "ankle"],
+    ["El pie", "Foot", "foot"],
+    ["El dedo", "Toe", "toe", { offered: false }],
+    ["El talón", "Heel", "heel"],
+    ["La piel", "Skin", "skin"],
+  ],
+});

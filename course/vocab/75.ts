@@ -1,0 +1,20 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["La cara", "Face", "face"],
+  words: [
+    ["La frente", "Forehead", "forehead"],
+    ["El ojo", "Eye", "eye"],
+    ["La ceja", "Eyebrow", "eyebrow"],
+    ["La pestaña", "Eyelash", "eyelash"],
+    ["La nariz", "Nose", "nose"],
+    ["La oreja", "Ear", "ear"],
+    ["La mejilla", "Cheek", "cheek"],
+    ["La boca", "Mouth", "open-mouth"],
+    ["El labio", "Lip", "lips"],
+    ["El diente", "Tooth", "tooth"],
+    ["La lengua", "Tongue", "tongue"],
+    ["El mentón", "Chin", "chin"],
+    ["El bigote", "Mustache", "mustache"],
+  ],
+});
