@@ -2,7 +2,7 @@
 import { COLOURS } from "./colours.ts";
 import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
-import { area, circle, n, oval, repeat, stroke, text } from "./svg.ts";
+import { area, circle, move, n, oval, repeat, stroke, text } from "./svg.ts";
 
 export const SCALES: Record<string, { also?: string; scale: number }> = {
   big: { also: "large", scale: 1.5 },
@@ -165,6 +165,34 @@ export const EFFECTS: Record<string, Effect> = {
         .map(
           (r) =>
             `<path d="M${n(right + r * top * 0.5)} ${n(-top / 2 - r * top * 0.6)}q${n(r * top * 0.5)} ${n(r * top * 0.6)} 0 ${n(r * top * 1.2)}" fill="none" stroke="#ef476f" stroke-width="${n(top * 0.05)}" stroke-linecap="round"/>`,
+        )
+        .join(""),
+  },
+  calling: {
+    also: "barking",
+    draw: ({ left, right, top }) =>
+      `<g transform="scale(-1 1)">${EFFECTS.loud!.draw({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
+  },
+  burning: {
+    also: "on-fire in-flames",
+    draw: ({ left, right, top }) =>
+      [
+        [-0.72, 0.4, 0.34],
+        [-0.3, 0.72, 0.42],
+        [0.3, 0.7, 0.46],
+        [0.74, 0.36, 0.34],
+        [0.02, 0.2, 0.3],
+      ]
+        .map(([x, y, size]) =>
+          move(
+            (x! > 0 ? right : left) * x!,
+            -top * y!,
+            area(
+              "M0 -100Q10 -70 34 -58Q52 -20 22 0H-24Q-52 -22 -30 -54Q-20 -46 -16 -58Q-14 -84 0 -100Z",
+              "#ff6b1a",
+            ) + area("M2 -62Q22 -36 16 -14Q10 0 0 0Q-18 -2 -18 -18Q-14 -38 2 -62Z", "#ffd166"),
+            (top * size!) / 100,
+          ),
         )
         .join(""),
   },

@@ -19,10 +19,12 @@ interface Direction {
   real: boolean;
   /** How often each of them has appeared. */
   seen: Map<string, number>;
+  /** One skin for all, where an arrow tells one person from another: that is never what it means. */
+  skin?: string;
 }
 
 export function stage(parts: Part[], real: boolean, seed: number): Sprite {
-  const direction: Direction = { seed, real, seen: new Map() };
+  const direction: Direction = { seed, real, seen: new Map(), skin: commonSkin(parts) };
   const all = parts.flatMap((part) => Array<Part>(Math.min(12, part.count)).fill(part));
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
@@ -36,6 +38,12 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
     sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
   }
   return row(sprites, real ? 24 : 50);
+}
+
+function commonSkin(parts: Part[]): string | undefined {
+  const people = parts.filter((part) => part.kind === "person");
+  const isChoice = people.some(({ meant }) => meant) && people.some(({ meant }) => !meant);
+  return isChoice ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
 /** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */
@@ -80,6 +88,7 @@ function plain(part: Part, direction: Direction, { flip, alone, near, far }: Whe
   if (part.kind === "thing")
     return acting(part, fitted(part.name, direction.real ? standingSize(part) : 260));
   const look = { ...nextLook(part.name, direction), ...part.look };
+  look.skin = direction.skin ?? look.skin;
   let sprite = personSprite({
     look,
     pose: part.pose,
@@ -172,7 +181,9 @@ const shadowed = (sprite: Sprite): Sprite => {
 };
 
 function marked(part: Part, sprite: Sprite): Sprite {
-  const middle = (sprite.right - sprite.left) / 2;
+  // An arrow points at the head, not at the middle between the body and an arm that reaches out.
+  const isStanding = part.kind === "person" && !part.pose.with;
+  const middle = isStanding ? 0 : (sprite.right - sprite.left) / 2;
   if (part.meant) {
     const y = -sprite.top - 70;
     return {

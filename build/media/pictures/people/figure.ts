@@ -88,7 +88,7 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
 }
 
 const hatHeight = ({ coat, hat }: Look) =>
-  hat === "witch" ? 62 : coat === "chef" ? 38 : hat === "crown" ? 22 : hat ? 12 : 0;
+  hat === "witch" || hat === "elf" ? 62 : coat === "chef" ? 38 : hat === "crown" ? 22 : hat ? 12 : 0;
 
 function sleeveColour({ coat, top }: Look): string {
   if (coat === "doctor" || coat === "chef") return "#ffffff";
@@ -322,6 +322,12 @@ function hat({ coat, hat: kind }: Look): string {
       return `<path d="M-38 ${y - 14}Q-40 ${y - 52} 0 ${y - 53}Q40 ${y - 52} 38 ${y - 14}Z" fill="#e76f51"/>${rect(-41, y - 24, 82, 14, "#f6ede0", 7)}${circle(0, y - 56, 9, "#f6ede0")}`;
     case "witch":
       return `${oval(0, y - 26, 62, 9, "#2a1b4d")}<path d="M-34 ${y - 28}Q-10 ${y - 60} 6 ${y - 108}Q18 ${y - 100} 14 ${y - 84}Q20 ${y - 50} 34 ${y - 28}Z" fill="#3b2667"/>${stroke(`M-31 ${y - 32}q31 7 62 0`, "#ff8c1a", 7)}`;
+    case "elf":
+      return (
+        `<path d="M-34 ${y}L-58 ${y - 12}L-36 ${y + 16}ZM34 ${y}L58 ${y - 12}L36 ${y + 16}Z" fill="#f2c199"/>` +
+        `<path d="M-38 ${y - 16}Q-34 ${y - 60} 0 ${y - 78}Q34 ${y - 96} 62 ${y - 62}Q40 ${y - 66} 38 ${y - 16}Z" fill="#2b9348"/>` +
+        `${rect(-41, y - 24, 82, 13, "#d62828", 6)}${circle(62, y - 58, 8, "#ffd166")}`
+      );
     case "straw":
       return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${stroke(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
     case "crown":

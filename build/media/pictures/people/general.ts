@@ -298,5 +298,9 @@ export const GENERAL: Record<string, Character> = {
     "robber burglar criminal",
   ),
   prisoner: one({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  goblin: one(
+    { ...MAN, hair: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
+    "leprechaun gnome elf-of-the-woods",
+  ),
   giant: one({ ...MAN, hair: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
 };

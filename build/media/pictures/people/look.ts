@@ -42,7 +42,7 @@ export interface Look {
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
-  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch";
+  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf";
   mask?: boolean;
   /** In the middle of a word, whatever the face. */
   talking?: boolean;

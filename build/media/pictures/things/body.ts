@@ -163,6 +163,14 @@ export const BODY: Drawings = {
   "calf-of-the-leg": { draw: () => lowerLeg + ring(-16, -66, 19) },
   ankle: { draw: () => lowerLeg + ring(-2, -20, 14) },
   heel: { draw: () => lowerLeg + ring(-15, -7, 13) },
+  wound: {
+    also: "injured-leg bleeding-wound",
+    draw: () =>
+      lowerLeg +
+      area("M-12 -84Q-8 -98 4 -96Q16 -92 13 -78Q10 -66 0 -68Q-12 -70 -12 -84Z", "#d62839") +
+      stroke("M-6 -88L6 -74M4 -90L-4 -74", "#8f1220", 3.4) +
+      area("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
+  },
   eyebrow: { also: "eyebrows", draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
   eyelash: { also: "eyelashes", draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {

@@ -121,7 +121,11 @@ export const INSIDE_BODY: Drawings = {
     draw: () =>
       outline +
       stroke("M0 -88V-34", "#f08a00", 3.6) +
-      bothSides("M0 -70L18 -66L32 -24M0 -58L14 -52M0 -50L14 -42M0 -42L12 -34M0 -36L10 -26V3", "#f08a00", 2.2) +
+      bothSides(
+        "M0 -70L18 -66L32 -24M0 -58L14 -52M0 -50L14 -42M0 -42L12 -34M0 -36L10 -26V3",
+        "#f08a00",
+        2.2,
+      ) +
       circle(0, -95, 9, "#f28fb0") +
       stroke("M0 -103V-87M-6 -98Q-2 -96 -5 -92M6 -98Q2 -96 5 -92", "#c9557e", 1.6),
   },

@@ -3,10 +3,12 @@
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
 import type { Box } from "./drawings.ts";
+import { EMERGENCIES } from "./emergencies.ts";
 import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
+import { MATERIALS } from "./materials.ts";
 import { OUTSIDE } from "./outside.ts";
 import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
@@ -33,6 +35,8 @@ export const OWN: Drawings = {
   ...BODY,
   ...INSIDE_BODY,
   ...OUTSIDE,
+  ...MATERIALS,
+  ...EMERGENCIES,
   ...SHAPES,
   ...SCREENS,
 };

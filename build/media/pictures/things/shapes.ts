@@ -56,6 +56,8 @@ export const SHAPES: Drawings = {
     draw: () => area("M-15 -96H15V-63H48V-33H15V0H-15V-33H-48V-63H-15Z", "#e5383b"),
   },
   pentagon: { draw: () => area("M0 -96L50 -60L31 0H-31L-50 -60Z", "#ff85b3") },
+  hexagon: { draw: () => area("M-28 -97H28L56 -48.5L28 0H-28L-56 -48.5Z", "#2a9d8f") },
+  octagon: { draw: () => area("M-20 -97H20L48 -69V-28L20 0H-20L-48 -28V-69Z", "#7d55c7") },
   "arrow-right": { also: "right to-the-right arrow", draw: () => arrow(0) },
   "arrow-left": { also: "left to-the-left", draw: () => arrow(180) },
   "arrow-up": { also: "up upwards", draw: () => arrow(-90) },

@@ -65,6 +65,16 @@ export const MOVING: Record<string, Pose> = {
     face: "surprise",
     also: "fall-down slip trip-over",
   },
+  faint: {
+    far: [50, 60],
+    near: [40, 60],
+    legs: [-6, -4, 12, 4],
+    lean: -82,
+    lift: -92,
+    face: "asleep",
+    sign: "dizzy",
+    also: "pass-out collapse unconscious",
+  },
   dance: { far: [120, 168], near: [66, 20], legs: [-10, -4, 34, -16], lean: -5, face: "open" },
   dance2: { far: [64, 12], near: [128, 172], legs: [-32, 14, 12, 4], lean: 6, face: "open" },
   "go-up": {

@@ -1,0 +1,68 @@
+// What things are made of.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import type { Drawings } from "./own.ts";
+
+export const MATERIALS: Drawings = {
+  cloth: {
+    also: "fabric textile",
+    draw: () =>
+      area("M-56 -34L30 -34Q52 -30 60 -2L-30 0Q-52 -6 -56 -34Z", "#e76f91") +
+      repeat(4, (i) => stroke(`M${-40 + i * 22} -32q4 18 20 30`, "#f7b2c4", 4)) +
+      rect(-66, -72, 124, 42, "#d9487d", 21) +
+      repeat(5, (i) => stroke(`M${-42 + i * 21} -70v38`, "#f7b2c4", 4)) +
+      oval(56, -51, 11, 21, "#f3a6bd") +
+      oval(56, -51, 7, 14, "#d9487d") +
+      oval(56, -51, 4, 8, "#8a5a3b"),
+  },
+  "sand-pile": {
+    also: "pile-of-sand",
+    draw: () =>
+      area("M-66 0Q-40 -16 -22 -42Q-4 -66 14 -44Q34 -16 66 0Z", "#e9c46a") +
+      repeat(16, (i) => circle(-44 + ((i * 37) % 88), -6 - ((i * 23) % 26), 1.8, "#b98a2f")) +
+      stroke("M-2 -46L20 -104", "#c1553b", 7) +
+      stroke("M10 -108L30 -100", "#c1553b", 8) +
+      area("M-16 -54L12 -44L2 -16Q-14 -18 -20 -30Z", "#3f8efc"),
+  },
+  clay: {
+    also: "potter pottery potters-wheel",
+    draw: () =>
+      oval(0, -6, 56, 10, "#6b7a8f") +
+      oval(0, -12, 56, 10, "#9fb0c4") +
+      area("M-24 -14Q-46 -44 -20 -62Q-14 -72 -22 -84H22Q14 -72 20 -62Q46 -44 24 -14Z", "#b9683f") +
+      oval(0, -84, 22, 6, "#8a4a2a") +
+      repeat(3, (i) =>
+        stroke(`M${-30 + i * 3} ${-50 + i * 12}q${30 - i * 3} 8 ${60 - i * 6} 0`, "#9a5230", 3),
+      ) +
+      area("M-78 -30Q-60 -62 -36 -56Q-26 -50 -36 -42Q-44 -26 -60 -20Z", "#f2c199") +
+      area("M78 -30Q60 -62 36 -56Q26 -50 36 -42Q44 -26 60 -20Z", "#f2c199"),
+  },
+  wax: {
+    also: "candle-wax melting-candle",
+    draw: () =>
+      area("M-48 -2Q-54 -14 -28 -14H28Q54 -14 48 -2Q0 4 -48 -2Z", "#f3d9a0") +
+      area(
+        "M-24 -66Q-26 -70 -18 -70H18Q26 -70 24 -62V-34Q24 -26 20 -26T16 -34V-12H-16V-24Q-16 -16 -21 -16T-26 -24Z",
+        "#ffe9b8",
+      ) +
+      oval(0, -69, 18, 5, "#f3d9a0") +
+      stroke("M0 -69V-78", "#4a3b3b", 3) +
+      area("M0 -108Q14 -90 8 -80Q0 -72 -8 -80Q-14 -90 0 -108Z", "#ff9f1c") +
+      area("M0 -94Q6 -86 3 -80Q0 -77 -3 -80Q-6 -86 0 -94Z", "#fff3b0") +
+      circle(34, -10, 4, "#ffe9b8"),
+  },
+  porcelain: {
+    also: "china-cup fine-china",
+    draw: () =>
+      oval(0, -6, 58, 9, "#dfe8f2") +
+      oval(0, -9, 58, 9, "#ffffff") +
+      stroke("M36 -56q26 -4 20 16q-6 14 -28 14", "#ffffff", 7) +
+      area("M-42 -68H42Q42 -22 14 -12H-14Q-42 -22 -42 -68Z", "#ffffff") +
+      stroke("M-41 -64H41M-28 -20H28M-52 -8q52 10 104 0", "#2f6fd1", 3) +
+      repeat(5, (i) => {
+        const angle = (i * 2 * Math.PI) / 5;
+        return circle(Math.sin(angle) * 8, -43 - Math.cos(angle) * 8, 6, "#2f6fd1");
+      }) +
+      circle(0, -43, 4, "#ffd166") +
+      stroke("M-14 -38q-10 8 -18 0M14 -38q10 8 18 0", "#2f6fd1", 3),
+  },
+};

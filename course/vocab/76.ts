@@ -1,0 +1,66 @@
+import { vocabularyLesson } from "../forms.ts";
+
+const yours: [string, string] = ["¿A qué te dedicas?", "What do you do?"];
+const theirs: [string, string] = ["¿A qué se dedica?", "What does he do?"];
+
+export default vocabularyLesson({
+  heading: ["Las profesiones", "Occupations", "chef doctor builder"],
+  words: [
+    ["El médico", "Doctor", "doctor.short-hair"],
+    ["El enfermero", "Nurse", "nurse.short-hair:give+syringe"],
+    ["El maestro", "Teacher", "luis.casual:teach boy:raise-hand | classroom"],
+    ["El abogado", "Lawyer", "lawyer.short-hair | court"],
+    ["El policía", "Police officer", "police"],
+    ["El bombero", "Firefighter", "firefighter fire-extinguisher"],
+    ["El periodista", "Journalist", "journalist camera"],
+    ["El fotógrafo", "Photographer", "photographer.short-hair"],
+    ["El músico", "Musician", "musician"],
+    ["El escritor", "Writer", "writer.short-hair books"],
+    ["El pintor", "Painter", "artist.short-hair framed-picture"],
+    ["El arquitecto", "Architect", "architect house"],
+    ["El albañil", "Construction worker", "builder brick"],
+    ["El carpintero", "Carpenter", "carpenter wood"],
+    ["El electricista", "Electrician", "electrician light-bulb"],
+    ["El plomero", "Plumber", "plumber toilet"],
+    ["El jardinero", "Gardener", "gardener.short-hair:water-plants"],
+    ["El dentista", "Dentist", "dentist"],
+    ["El veterinario", "Veterinarian", "veterinarian.short-hair"],
+    ["El mecánico", "Mechanic", "mechanic automobile"],
+    ["El taxista", "Taxi driver", "taxi-driver taxi"],
+    ["El piloto", "Pilot", "pilot airplane"],
+    ["El cartero", "Mail carrier", "mailman postbox"],
+    ["El panadero", "Baker", "baker"],
+    ["El carnicero", "Butcher", "butcher steak"],
+    ["El pescador", "Fisherman", "fisherman"],
+    ["El cocinero", "Cook", "chef:cook"],
+    ["El mesero", "Waiter", "waiter | restaurant"],
+    ["El peluquero", "Hairdresser", "hairdresser.short-hair comb"],
+  ],
+  questions: [
+    {
+      question: yours,
+      answer: ["Soy *periodista*, trabajo en un periódico.", "I'm a journalist, I work at a newspaper."],
+      picture: "ana:work newspaper | office",
+    },
+    {
+      question: theirs,
+      answer: ["Luis es *músico* y da clases de guitarra.", "Luis is a musician and gives guitar lessons."],
+      picture: "luis:guitar | classroom",
+    },
+    {
+      question: theirs,
+      answer: ["Es *dentista*, pero no le gusta su trabajo.", "He's a dentist, but he doesn't like his job."],
+      picture: "dentist~sad | clinic",
+    },
+    {
+      question: theirs,
+      answer: ["Es *mecánico*, puede arreglar tu carro.", "He's a mechanic, he can fix your car."],
+      picture: "mechanic:repair automobile | street",
+    },
+    {
+      question: yours,
+      answer: ["Soy *cocinero*, tengo un café en la esquina.", "I'm a cook, I have a coffee shop on the corner."],
+      picture: "diego:cook | kitchen",
+    },
+  ],
+});

@@ -1,0 +1,22 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los seres fantásticos", "Fantasy creatures", "fairy dragon wizard"],
+  words: [
+    ["El dragón", "Dragon", "dragon"],
+    ["El unicornio", "Unicorn", "unicorn"],
+    ["El hada", "Fairy", "fairy", { mark: "*" }],
+    ["El duende", "Elf", "elf-of-the-woods mushroom"],
+    ["El mago", "Wizard", "wizard"],
+    ["La bruja", "Witch", "witch"],
+    ["El gigante", "Giant", "giant boy.small"],
+    ["La sirena", "Mermaid", "mermaid"],
+    ["El genio", "Genie", "genie"],
+    ["La princesa", "Princess", "princess"],
+    ["El príncipe", "Prince", "prince horse"],
+    ["El fantasma", "Ghost", "ghost"],
+    ["El vampiro", "Vampire", "vampire"],
+    ["El zombi", "Zombie", "zombie"],
+    ["El extraterrestre", "Alien", "alien flying-saucer"],
+  ],
+});

@@ -1,0 +1,21 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Las formas", "Shapes", "triangle circle square"],
+  words: [
+    ["El círculo", "Circle", "circle"],
+    ["El óvalo", "Oval", "oval"],
+    ["El cuadrado", "Square", "square"],
+    ["El rectángulo", "Rectangle", "rectangle"],
+    ["El triángulo", "Triangle", "triangle"],
+    ["El rombo", "Diamond", "diamond"],
+    ["El pentágono", "Pentagon", "pentagon"],
+    ["El hexágono", "Hexagon", "hexagon"],
+    ["El octágono", "Octagon", "octagon"],
+    ["El cubo", "Cube", "cube"],
+    ["La esfera", "Sphere", "sphere"],
+    ["El cono", "Cone", "cone"],
+    ["El cilindro", "Cylinder", "cylinder"],
+    ["La pirámide", "Pyramid", "pyramid"],
+  ],
+});

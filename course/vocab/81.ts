@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  heading: ["Los materiales", "Materials", "wood brick cloth"],
+  words: [
+    ["La madera", "Wood", "wood"],
+    ["El metal", "Metal", "gear nut-and-bolt nail"],
+    ["El oro", "Gold", "gold"],
+    ["La plata", "Silver", "silver"],
+    ["La piedra", "Stone", "rock"],
+    ["La arena", "Sand", "sand-pile"],
+    ["La arcilla", "Clay", "clay"],
+    ["La porcelana", "Porcelain", "porcelain"],
+    ["El vidrio", "Glass", "pane-of-glass full-glass jar"],
+    ["El plástico", "Plastic", "plastic bucket.red comb"],
+    ["El papel", "Paper", "page-with-curl"],
+    ["El cartón", "Cardboard", "box"],
+    ["La tela", "Fabric", "cloth"],
+    ["El algodón", "Cotton", "cotton"],
+    ["La lana", "Wool", "ewe wool"],
+    ["El cuero", "Leather", "leather belt"],
+    ["La cera", "Wax", "wax"],
+  ],
+});
