@@ -695,7 +695,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     entries: 13,
     ...adjectives,
     title: "Look-Alike Words (-ous = -oso)",
-    fixed: { 1: ["Famoso"] },
+    fixed: { 1: ["Delicioso"] },
   },
   103: {
     topic: "words in -ente or -ento",
@@ -710,7 +710,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     entries: 16,
     ...adjectives,
     title: "Look-Alike Words (-ble = -ble)",
-    fixed: { 2: ["Posible"] },
+    fixed: { 2: ["Terrible"] },
   },
   105: {
     topic: "adjectives in -al",

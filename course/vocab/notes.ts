@@ -16,9 +16,9 @@ export const notes: Record<number, string> = {
   99: common,
   100: common,
   101: common,
-  102: inBothForms("Famos"),
+  102: inBothForms("Delicios"),
   103: inOneForm("Excelente"),
-  104: inOneForm("Posible"),
+  104: inOneForm("Terrible"),
   105: inOneForm("Normal"),
   106: `${inOneForm("Normal")}.`,
 };

@@ -47,7 +47,7 @@ export const CHARACTER: Record<string, string> = {
   modest: "emma~shy",
   sensitive: "luis:cry",
   slim: "*man.thin man.fat",
-  pretty: "emma~happy flower",
+  pretty: "*princess troll.huge",
   handsome: "man.suit",
   attractive: "woman.dress.red",
   "straight-hair": "dark-hair",

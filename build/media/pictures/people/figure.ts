@@ -38,7 +38,7 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
   const hair = hairBehind(look);
   const head = drawHead(look, face, pose);
   const wide = look.width ?? 1;
-  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + stroke("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
+  const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + stroke("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
   const bowed = (part: string) => (pose.bow ? `<g transform="rotate(${pose.bow} 0 -205)">${part}</g>` : part);
   const bigger = (part: string) =>
     look.child ? `<g transform="translate(0 -205) scale(1.22) translate(0 205)">${part}</g>` : part;
@@ -86,6 +86,10 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
     top: Math.max(...edges.map(([, y]) => -y)) + 12,
   };
 }
+
+const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
+  .map((colour, i) => stroke(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, colour, 8))
+  .join("");
 
 const hatHeight = ({ coat, hat }: Look) =>
   hat === "witch" || hat === "elf" ? 62 : coat === "chef" ? 38 : hat === "crown" ? 22 : hat ? 12 : 0;

@@ -175,12 +175,13 @@ export const GENERAL: Record<string, Character> = {
   // Offices, school, law
   boss: one(
     { ...MAN, top: "#e63946", bottom: "#34435e", coat: "suit" },
-    "businessman manager director salesman president politician",
+    "businessman manager director salesman politician",
   ),
   businesswoman: one(
     { ...WOMAN, style: "bob", top: "#e63946", bottom: "#34435e", coat: "suit" },
     "saleswoman",
   ),
+  president: one({ ...MAN, hair: "#8d8d96", top: "#e63946", bottom: "#34435e", coat: "suit", sash: true }),
   lawyer: worker(
     { ...WOMAN, style: "bun", top: "#8a4fcf", bottom: "#34435e", coat: "suit" },
     "briefcase",

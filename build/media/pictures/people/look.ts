@@ -39,6 +39,8 @@ export interface Look {
   old?: boolean;
   pregnant?: boolean;
   coat?: Coat;
+  /** Across the chest, as presidents wear it. */
+  sash?: boolean;
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;

@@ -96,6 +96,7 @@ const HELD_SIZE: Record<string, number> = {
   fork: 40,
   toothbrush: 46,
   bouquet: 80,
+  "protest-sign": 150,
 };
 
 function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Sprite {

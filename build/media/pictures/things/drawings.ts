@@ -67,12 +67,20 @@ function find(name: string): Drawing | undefined {
   const own = OWN[name];
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
-  if (flag) return fromSet("flag", `${flag}-4x3`);
+  if (flag) return framed(fromSet("flag", `${flag}-4x3`));
   for (const set of SETS) {
     const found = fromSet(set, name);
     if (found) return found;
   }
   return undefined;
+}
+
+/** A white flag must be seen on white. */
+function framed(flag: Drawing | undefined): Drawing | undefined {
+  if (!flag) return undefined;
+  const { width, height } = flag.canvas;
+  const edge = `<path d="M0 0H${width}V${height}H0Z" fill="none" stroke="#8d99a8" stroke-width="${width / 50}"/>`;
+  return { ...flag, svg: flag.svg + edge };
 }
 
 function fromSet(setName: string, name: string): Drawing | undefined {

@@ -13,7 +13,7 @@ const outline =
 
 /** Drawn on both sides of the body. */
 const bothSides = (d: string, colour: string, width: number) =>
-  stroke(d, colour, width) + `<g transform="scale(-1 1)">${stroke(d, colour, width)}</g>`;
+  `${stroke(d, colour, width)}<g transform="scale(-1 1)">${stroke(d, colour, width)}</g>`;
 
 const BONE = "#f4f1e6";
 const BONE_EDGE = "#b9a98a";

@@ -4,6 +4,7 @@ import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
+import { EVERYDAY } from "./everyday.ts";
 import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
@@ -12,7 +13,9 @@ import { MATERIALS } from "./materials.ts";
 import { OUTSIDE } from "./outside.ts";
 import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
+import { SOCIETY_THINGS } from "./society.ts";
 import { TOOLS } from "./tools.ts";
+import { WRITING } from "./writing.ts";
 
 export interface OwnDrawing {
   /** Other words for it. */
@@ -36,6 +39,9 @@ export const OWN: Drawings = {
   ...INSIDE_BODY,
   ...OUTSIDE,
   ...MATERIALS,
+  ...EVERYDAY,
+  ...SOCIETY_THINGS,
+  ...WRITING,
   ...EMERGENCIES,
   ...SHAPES,
   ...SCREENS,

@@ -1,0 +1,143 @@
+// Everyday things that the icon sets lack.
+import { PEOPLE } from "../people/cast.ts";
+import { drawPerson } from "../people/figure.ts";
+import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { put } from "./drawings.ts";
+import type { Drawings } from "./own.ts";
+
+/** A compass card with the N at the top and one point in red. */
+const compass = (angle: number) => {
+  const point = (turn: number, colour: string) =>
+    `<path d="M0 -50L-9 -59L0 -92L9 -59Z" transform="rotate(${turn} 0 -50)" fill="${colour}"/>`;
+  return (
+    circle(0, -50, 56, "#e0aa1e") +
+    circle(0, -50, 49, "#fffdf5") +
+    [45, 135, 225, 315].map((turn) => point(turn, "#e3e8ef")).join("") +
+    [0, 90, 180, 270].map((turn) => point(turn, "#8d99a8")).join("") +
+    `<path d="M0 -38L-15 -56L0 -96L15 -56Z" transform="rotate(${angle} 0 -50)" fill="#e5383b"/>` +
+    circle(0, -50, 6, "#33415c") +
+    text("N", 0, -116, 24, "#33415c")
+  );
+};
+
+const TV_SCREEN = { x: -72, y: -106, width: 144, height: 108 };
+
+const onTelevision = (who: string, behind: string, front: string) =>
+  stroke("M-26 0H26M0 0V-14", "#33415c", 7) +
+  rect(-72, -106, 144, 94, "#33415c", 8) +
+  `<clipPath id="tv-${who}"><rect x="-65" y="-99" width="130" height="80"/></clipPath><g clip-path="url(#tv-${who})">${behind}` +
+  `<g transform="translate(0 66) scale(.5)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, "open").svg}</g>${front}</g>`;
+
+export const EVERYDAY: Drawings = {
+  photo: {
+    also: "photograph-on-paper snapshot polaroid",
+    box: { x: -44, y: -106, width: 88, height: 106 },
+    draw: () =>
+      rect(-44, -106, 88, 106, "#ffffff", 4) +
+      `<clipPath id="photo"><rect x="-36" y="-98" width="72" height="72"/></clipPath>${rect(-36, -98, 72, 72, "#bfe3f7")}` +
+      `<g clip-path="url(#photo)"><g transform="translate(-17 44) scale(.43)">${drawPerson(PEOPLE.carmen!.looks[0]!, {}).svg}</g><g transform="translate(17 44) scale(.43)">${drawPerson(PEOPLE.ramon!.looks[0]!, {}).svg}</g></g>`,
+  },
+  "childs-drawing": {
+    also: "drawing-of-a-child sketch",
+    draw: () =>
+      rect(-58, -92, 116, 92, "#ffffff", 3) +
+      stroke("M-40 -14V-44H-4V-14ZM-44 -44L-22 -66L0 -44", "#e5383b", 4) +
+      stroke("M-26 -14V-30H-16V-14", "#7a4a30", 3.4) +
+      stroke("M24 -14V-36M24 -50a9 9 0 1 0 .1 0M14 -30L24 -34L34 -30M17 -6L24 -16L31 -6", "#2f6fd1", 4) +
+      stroke("M44 -80a8 8 0 1 0 .1 0M44 -64v7M32 -72h-6M36 -62l-4 5", "#ffb703", 4) +
+      `<g transform="rotate(32 60 -30)">${rect(54, -66, 12, 52, "#2b9a5b", 2)}${area("M54 -14L60 2L66 -14Z", "#ffe0b0")}</g>`,
+  },
+  "push-button": {
+    also: "red-button",
+    draw: () =>
+      rect(-58, -34, 116, 34, "#5b6b80", 10) +
+      oval(0, -34, 44, 13, "#33415c") +
+      area("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
+      oval(0, -54, 34, 12, "#f0525a") +
+      put("backhand-index-pointing-down", 0, -62, 46),
+  },
+  "open-cage": {
+    also: "bird-leaves-cage empty-cage",
+    draw: () =>
+      area("M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6Z", "#fff6dc") +
+      stroke(
+        "M-70 -6V-58Q-70 -100 -36 -100T-2 -58V-6M-53 -6V-90M-36 -6V-100M-72 -5H0M-70 -56H-36M-36 -100V-112",
+        "#b98a2f",
+        4.4,
+      ) +
+      stroke("M-2 -58L26 -66V-14L-2 -6M12 -62V-10", "#b98a2f", 4) +
+      put("dove", 62, -66, 56),
+  },
+  "third-floor": {
+    also: "floor-of-a-building storey",
+    draw: () =>
+      rect(-36, -112, 72, 112, "#e9c79b", 3) +
+      rect(-36, -86, 72, 27, "#ef476f") +
+      repeat(4, (i) => repeat(3, (j) => rect(-28 + j * 22, -106 + i * 27, 13, 15, "#dff4ff", 2))) +
+      rect(-8, -25, 16, 25, "#8a5a3b") +
+      stroke("M82 -72H48M60 -84L46 -72L60 -60", "#ef476f", 7),
+  },
+  "protest-sign": {
+    also: "demonstration-sign",
+    draw: () =>
+      rect(-4, -70, 8, 70, "#a9713f", 2) +
+      rect(-44, -124, 88, 60, "#ffffff", 4) +
+      text("!!!", 0, -94, 52, "#e5383b"),
+  },
+  ...Object.fromEntries(
+    ["north", "east", "south", "west"].map((name, i) => [`compass-${name}`, { draw: () => compass(i * 90) }]),
+  ),
+  footpath: {
+    also: "path trail",
+    draw: () =>
+      area("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
+      area("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
+      put("deciduous-tree", -58, -30, 46) +
+      put("evergreen-tree", 62, -26, 42),
+  },
+  "tv-show": {
+    also: "tv-program",
+    box: TV_SCREEN,
+    draw: () =>
+      onTelevision(
+        "singer",
+        rect(-65, -99, 130, 80, "#5a189a") +
+          area("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
+          put("musical-notes", -42, -50, 30) +
+          put("star", 42, -52, 28),
+        put("microphone", 18, -18, 26),
+      ),
+  },
+  "tv-news": {
+    also: "news-program newscast",
+    box: TV_SCREEN,
+    draw: () =>
+      onTelevision(
+        "businesswoman",
+        rect(-65, -99, 130, 80, "#2f7fd1") +
+          put("globe-showing-americas", -40, -46, 38) +
+          put("cloud-with-rain", 42, -54, 32),
+        rect(-65, -36, 130, 17, "#e5383b") + stroke("M-56 -28H54", "#ffffff", 4),
+      ),
+  },
+  "leaning-ladder": {
+    also: "ladder-against-wall",
+    draw: () =>
+      rect(28, -124, 34, 124, "#d98c5f") +
+      repeat(6, (i) =>
+        stroke(`M28 ${-104 + i * 20}h34M${i % 2 ? 40 : 50} ${-104 + i * 20}v20`, "#f3c9a8", 2.4),
+      ) +
+      stroke("M-46 0L12 -112M-26 0L28 -104", "#7a4a30", 6) +
+      repeat(5, (i) => stroke(`M${-36 + i * 11} ${-20 - i * 20}l18 1`, "#7a4a30", 5)) +
+      `<circle cx="24" cy="-106" r="17" fill="none" stroke="#e5383b" stroke-width="5"/>`,
+  },
+  "trash-bag": {
+    also: "garbage-bag bag-of-trash",
+    draw: () =>
+      put("banana", 50, 0, 34) +
+      put("red-apple", -50, 0, 30) +
+      area("M-34 -2Q-52 -34 -10 -68L-20 -84Q0 -76 20 -84L10 -68Q52 -34 34 -2Q0 6 -34 -2Z", "#3b4252") +
+      stroke("M-12 -68H12", "#ffb703", 5) +
+      stroke("M-16 -42Q-22 -26 -16 -14M10 -50Q20 -36 18 -22", "#5b667d", 4),
+  },
+};

@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "La escritura (Writing)",
+  words: [
+    ["Escribir", "To write", "emma:write"],
+    ["La letra", "Letter", "one-letter"],
+    ["El abecedario", "Alphabet", "alphabet"],
+    ["La mayúscula", "Capital letter", "capital-letter"],
+    ["La minúscula", "Lowercase letter", "lowercase"],
+    ["La palabra", "Word", "one-word"],
+    ["La oración", "Sentence", "sentence"],
+    ["El párrafo", "Paragraph", "paragraph"],
+    ["La página", "Page", "page-of-a-book"],
+    ["El título", "Title", "title"],
+    ["El punto", "Period", "period"],
+    ["La coma", "Comma", "comma"],
+    ["El acento", "Accent mark", "accent"],
+    ["El signo de interrogación", "Question mark", "question-signs"],
+    ["El poema", "Poem", "poem"],
+    ["El diario", "Diary", "diary"],
+    ["La firma", "Signature", "signature"],
+  ],
+});

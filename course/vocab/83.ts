@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "El idioma (Language)",
+  words: [
+    ["El idioma", "Language", "language"],
+    ["El español", "Spanish", "man:talk!mexico"],
+    ["El inglés", "English", "woman:talk!usa"],
+    ["El portugués", "Portuguese", "man:talk!brazil"],
+    ["El francés", "French", "woman:talk!france"],
+    ["El italiano", "Italian", "man:talk!italy"],
+    ["El alemán", "German", "woman:talk!germany"],
+    ["El ruso", "Russian", "man:talk!russia"],
+    ["El árabe", "Arabic", "woman:talk!flag-sa"],
+    ["El chino", "Chinese", "man:talk!china"],
+    ["El japonés", "Japanese", "woman:talk!japan"],
+    ["El coreano", "Korean", "man:talk!flag-kr"],
+  ],
+});

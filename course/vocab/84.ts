@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "La ley (Law)",
+  words: [
+    ["La ley", "Law", "law-book"],
+    ["El gobierno", "Government", "government"],
+    ["El presidente", "President", "president"],
+    ["La bandera", "Flag", "mexico"],
+    ["El voto", "Vote", "vote"],
+    ["El impuesto", "Tax", "tax"],
+    ["El ejército", "Army", "5 soldier"],
+    ["La frontera", "Border", "mexico boom-barrier guatemala"],
+    ["La protesta", "Protest", "man+protest-sign woman:shout boy+protest-sign | street"],
+    ["La justicia", "Justice", "justice"],
+    ["El juez", "Judge", "judge"],
+    ["El testigo", "Witness", "house thief:run *woman:look~surprise"],
+    ["El ladrón", "Thief", "thief"],
+    ["El preso", "Prisoner", "prisoner~sad | prison"],
+    ["La cárcel", "Jail", "| prison"],
+    ["La multa", "Fine, ticket", "police:give+receipt man~sad automobile"],
+    ["El acuerdo", "Agreement", "handshake signature"],
+  ],
+});

@@ -1,0 +1,22 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "La motivación (Motivation)",
+  words: [
+    ["La motivación", "Motivation", "motivation"],
+    ["La meta", "Goal", "flag-on-mountain"],
+    ["El sueño", "Dream", "sofia:sleep>astronaut"],
+    ["El error", "Mistake", "sign:'2+2=5' cross-mark"],
+    ["La energía", "Energy", "energy"],
+    ["El esfuerzo", "Effort", "man:weights~pain"],
+    ["La práctica", "Practice", "sofia:play-violin | always"],
+    ["El hábito", "Habit", "habit"],
+    ["La paciencia", "Patience", "woman:wait~calm snail"],
+    ["La confianza", "Confidence", "confidence"],
+    ["El consejo", "Advice", "carmen:talk!light-bulb sofia:listen"],
+    ["El progreso", "Progress", "progress"],
+    ["El fracaso", "Failure", "failure"],
+    ["El éxito", "Success", "emma:win party-popper"],
+    ["La recompensa", "Reward", "reward"],
+  ],
+});

@@ -1,0 +1,31 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Everyday Words I",
+  words: [
+    ["El nacimiento", "Birth", "woman:carry+baby man~happy | hospital"],
+    ["Celebramos el *nacimiento* de su hija.", "We celebrated the *birth* of their daughter."],
+    ["El héroe", "Hero", "superhero"],
+    ["El bombero fue el *héroe* del día.", "The firefighter was the *hero* of the day."],
+    ["La vida", "Life", "baby boy man grandpa"],
+    ["La *vida* en el campo es tranquila.", "*Life* in the country is peaceful."],
+    ["La muerte", "Death", "death"],
+    ["La *muerte* de su perro fue muy triste.", "The *death* of his dog was very sad."],
+    ["La paz", "Peace", "dove"],
+    ["Las dos familias viven en *paz*.", "The two families live in *peace*."],
+    ["La guerra", "War", "soldier:run explosion soldier:run"],
+    ["Mi abuelo nunca habla de la *guerra*.", "My grandfather never talks about the *war*."],
+    ["La pelea", "Fight", "fight-cloud"],
+    ["Hubo una *pelea* en la calle.", "There was a *fight* in the street."],
+    ["La violencia", "Violence", "man:angry oncoming-fist woman:afraid"],
+    ["No quiero ver tanta *violencia* en las noticias.", "I don't want to see so much *violence* on the news."],
+    ["El peligro", "Danger", "danger"],
+    ["Los niños no ven el *peligro*.", "Children don't see the *danger*."],
+    ["El miedo", "Fear", "mateo:afraid ghost | bedroom night"],
+    ["Mateo le tiene *miedo* a la oscuridad.", "Mateo has a *fear* of the dark."],
+    ["La libertad", "Freedom", "open-cage"],
+    ["Los pájaros necesitan *libertad*.", "Birds need *freedom*."],
+    ["La esperanza", "Hope", "sofia:pray crossed-fingers"],
+    ["Todavía hay *esperanza*.", "There is still *hope*."],
+  ],
+});

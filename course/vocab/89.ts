@@ -1,0 +1,31 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Everyday Words III",
+  words: [
+    ["El norte", "North", "north"],
+    ["Monterrey está en el *norte* de México.", "Monterrey is in the *north* of Mexico."],
+    ["El sur", "South", "south"],
+    ["En el *sur* hace más calor.", "In the *south* it's hotter."],
+    ["El este", "East", "east"],
+    ["El sol sale por el *este*.", "The sun rises in the *east*."],
+    ["El oeste", "West", "west"],
+    ["El sol se pone por el *oeste*.", "The sun sets in the *west*."],
+    ["El camino", "Path", "footpath"],
+    ["Este *camino* va al lago.", "This *path* goes to the lake."],
+    ["Adelante", "Forward", "man:walk arrow-right"],
+    ["Da un paso *adelante*, por favor.", "Take a step *forward*, please."],
+    ["Atrás", "Back", "arrow-left emma:afraid snake"],
+    ["Emma dio un paso *atrás*.", "Emma took a step *back*."],
+    ["Hacia", "Toward", "emma to house"],
+    ["Camina *hacia* la casa amarilla.", "Walk *toward* the yellow house."],
+    ["Contra", "Against", "leaning-ladder"],
+    ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall."],
+    ["La verdad", "Truth", "truth"],
+    ["Dime la *verdad*: ¿sí o no?", "Tell me the *truth*: yes or no?"],
+    ["La suerte", "Luck", "luck"],
+    ["Esa moneda me trae *suerte*.", "That coin brings me *luck*."],
+    ["Gratis", "Free", "free"],
+    ["Los domingos el museo es *gratis*.", "On Sundays the museum is *free*."],
+  ],
+});

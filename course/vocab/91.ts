@@ -1,0 +1,23 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Everyday Words V",
+  words: [
+    ["El viaje", "Trip", "emma:travel | airport"],
+    ["El *viaje* en autobús dura tres horas.", "The bus *trip* takes three hours."],
+    ["Perdido", "Lost", "tom:search+map | forest", { mark: "" }],
+    ["Creo que estamos *perdidos*.", "I think we're *lost*."],
+    ["La caja", "Box", "box"],
+    ["¿Qué hay en esa *caja*?", "What's in that *box*?"],
+    ["La sorpresa", "Surprise", "ana:surprise gift"],
+    ["¡Qué *sorpresa* verte aquí!", "What a *surprise* to see you here!"],
+    ["El secreto", "Secret", "secret"],
+    ["¿Puedes guardar un *secreto*?", "Can you keep a *secret*?"],
+    ["Roto", "Broken", "vase.broken", { mark: "" }],
+    ["La ventana de la cocina está *rota*.", "The kitchen window is *broken*."],
+    ["La basura", "Trash", "trash-bag"],
+    ["¿Quién saca la *basura* hoy?", "Who's taking out the *trash* today?"],
+    ["Dormido", "Asleep", "boy:sleep", { mark: "" }],
+    ["El bebé ya está *dormido*.", "The baby is already *asleep*."],
+  ],
+});

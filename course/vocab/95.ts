@@ -1,0 +1,28 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Las interjecciones (Interjections)",
+  words: [
+    ["¡Ay!", "Ouch!", "boy:kick+rock~pain"],
+    ["¡Vaya!", "Wow!", "emma:surprise fireworks"],
+    ["¡Oye!", "Hey!", "ana:shout luis"],
+    ["¡Uy!", "Oops!", "diego~surprise vase.broken.big"],
+    ["¡Uf!", "Phew!", "woman:hot"],
+    ["¡Qué rico!", "Yum!", "emma:eat+taco~love"],
+    ["¡Qué asco!", "Gross!", "mateo~disgust sandwich.dirty"],
+    ["¡Qué bien!", "Great!", "sofia:jump thumbs-up"],
+    ["¡Qué lástima!", "What a shame!", "mateo~sad ice-cream.broken"],
+    ["¡Qué susto!", "What a scare!", "woman:afraid mouse"],
+    ["¡Qué suerte!", "How lucky!", "man:find+money-bag"],
+    ["¡Bravo!", "Bravo!", "3 man:applaud"],
+    ["¡Ánimo!", "Cheer up!", "lucia:hug emma~sad"],
+    ["¡Felicidades!", "Congratulations!", "congratulations"],
+    ["¡Salud!", "Cheers!", "cheers"],
+    ["¡Buen provecho!", "Enjoy your meal!", "bon-appetit"],
+    ["¡Buena suerte!", "Good luck!", "crossed-fingers four-leaf-clover"],
+    ["¡Buen viaje!", "Have a good trip!", "carmen:wave emma:travel"],
+    ["¡Silencio!", "Quiet!", "teacher:whisper muted-speaker"],
+    ["¡Basta!", "That's enough!", "woman:stop"],
+    ["¡Claro que sí!", "Of course!", "woman:like!check-mark-button"],
+  ],
+});
