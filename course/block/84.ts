@@ -1,0 +1,52 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Tampoco", "Neither"],
+      sideTitle: { english: "Neither (not either)" },
+      examples: [
+        ["Yo *tampoco* hablo francés.", "I do*n't* speak French *either*.", "emma:shrug pablo:shrug france"],
+        ["A mí *tampoco* me gusta eso.", "I do*n't* like that *either*.", "sofia:sad mateo:sad broccoli"],
+        ["El perro no quiere salir, y el gato *tampoco*.", "The dog doesn't want to go out, and the cat does*n't* *either*.", "dog:lie cat:sleep open-door | rain"],
+        ["No traje dinero, y *tampoco* encuentro mi tarjeta.", "I didn't bring any money, and I ca*n't* find my card *either*.", "man:search waiter | restaurant"],
+      ],
+    },
+    {
+      title: ["Cada", "Each"],
+      sideTitle: { english: "Each / Every" },
+      examples: [
+        ["*Cada* abuela tiene su receta secreta.", "*Every* grandma has her secret recipe.", "carmen:cook woman.old:cook"],
+        ["*Cada* día aprendo diez palabras y olvido ocho.", "*Every* day I learn ten words and forget eight.", "emma:read book book"],
+        ["Solo hay una galleta para *cada* niño.", "There's only one cookie for *each* child.", "girl+cookie boy+cookie girl+cookie"],
+      ],
+    },
+    {
+      title: ["Todo(s) / Toda(s)", "All"],
+      sideTitle: { foreign: "Todo(s)\nToda(s)" },
+      examples: [
+        ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "man:tired laptop email | office"],
+        ["Pablo se comió *todo* el helado.", "Pablo ate *all* the ice cream.", "pablo:belly ice-cream mateo:angry"],
+        ["*Todos* mis primos se llaman José.", "*All* my cousins are called José.", "man!'José' boy!'José' man.old!'José'"],
+      ],
+    },
+    {
+      title: ["Muchos / Muchas", "Many"],
+      sideTitle: { foreign: "Muchos\nMuchas" },
+      examples: [
+        ["Vivimos en esa casa por *muchos* años.", "We lived in that house for *many* years.", "ramon carmen house"],
+        ["*Muchos* turistas se pierden en este mercado.", "*Many* tourists get lost in this market.", "tourist+map tourist+map | market"],
+        ["Tengo *muchos* libros y poco tiempo.", "I have *many* books and little time.", "luis 8 book clock"],
+      ],
+    },
+    {
+      title: ["Ambos / Ambas", "Both"],
+      sideTitle: { foreign: "Ambos\nAmbas" },
+      examples: [
+        ["*Ambos* equipos están listos.", "*Both* teams are ready.", "woman.red:kick man.blue:kick | stadium", { fits: ["los dos"] }],
+        ["*Ambos* hermanos quieren la última galleta.", "*Both* brothers want the last cookie.", "boy:want cookie boy:want", { fits: ["los dos"] }],
+        ["No sé cuál elegir. Me gustan *ambos*.", "I don't know which one to choose. I like *both*.", "emma:think dress.red dress.blue", { fits: ["los dos"] }],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,56 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Pocos / Pocas", "Few"],
+      sideTitle: { foreign: "Pocos\nPocas" },
+      examples: [
+        ["Muy *pocas* personas llegan a los cien años.", "Very *few* people live to be a hundred.", "woman.old:happy birthday-cake 100"],
+        ["Quedan muy *pocas* galletas. ¿Quién fue?", "There are very *few* cookies left. Who was it?", "carmen:ask 2 cookie mateo:smile"],
+        ["Mi tío habla mucho, pero tiene muy *pocas* ideas.", "My uncle talks a lot, but he has very *few* ideas.", "man:talk sofia:bored"],
+      ],
+    },
+    {
+      title: ["Algunos / Algunas", "A few"],
+      sideTitle: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
+      examples: [
+        ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "tom+suitcase 3 book", { fits: ["unos"] }],
+        ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning"],
+        ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas"] }],
+      ],
+    },
+    {
+      title: ["Otro(s) / Otra(s)", "Other"],
+      sideTitle: { foreign: "Otro(s)\nOtra(s)" },
+      examples: [
+        ["¿Tiene estos zapatos en *otros* colores?", "Do you have these shoes in *other* colors?", "woman:ask shoe.red | shoe-shop"],
+        ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool"],
+        ["No encuentro mi *otra* bota.", "I can't find my *other* boot.", "emma+boot dog:lie"],
+      ],
+    },
+    {
+      title: ["Cualquier cosa", "Anything"],
+      examples: [
+        ["Mi perro se come *cualquier cosa*.", "My dog will eat (just about) *anything*.", "dog:eat+shoe"],
+        ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile"],
+        ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital"],
+      ],
+    },
+    {
+      title: ["Cualquier parte", "Anywhere"],
+      examples: [
+        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar"] }],
+        ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar"] }],
+      ],
+    },
+    {
+      title: ["Cualquiera", "Anyone"],
+      examples: [
+        ["*Cualquiera* puede aprender a cocinar.", "*Anyone* can learn to cook.", "boy:cook man:cook woman.old:cook"],
+        ["No te preocupes. Eso le pasa a *cualquiera*.", "Don't worry. That can happen to *anyone*.", "ana:hug mateo:sad glass.broken"],
+        ["Pregúntale a *cualquiera* del pueblo.", "Ask *anyone* in town.", "tourist:ask+map woman:point"],
+      ],
+    },
+  ],
+});

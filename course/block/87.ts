@@ -1,0 +1,49 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  sections: [
+    {
+      title: ["Propio(s) / Propia(s)", "Own"],
+      sideTitle: { foreign: "Propio(s)\nPropia(s)" },
+      examples: [
+        ["Quiero abrir mi *propia* panadería.", "I want to open my *own* bakery.", "man:think>baker"],
+        ["Tienes que encontrar tu *propia* respuesta.", "You have to find your *own* answer.", "teacher girl:think | classroom"],
+        ["A veces no entiendo mis *propios* apuntes.", "Sometimes I don't understand my *own* notes.", "emma:think+notebook"],
+      ],
+    },
+    {
+      title: ["Correcto(s) / Correcta(s)", "Right"],
+      sideTitle: { foreign: "Correcto(s)\nCorrecta(s)" },
+      examples: [
+        ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman | street"],
+        ["Solo una respuesta es *correcta*.", "Only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
+      ],
+    },
+    {
+      title: ["Equivocado(s) / Equivocada(s)", "Wrong"],
+      sideTitle: { foreign: "Equivocado(s)\nEquivocada(s)" },
+      examples: [
+        ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key woman:shrug closed-door"],
+        ["Tiene el número *equivocado*. Esto es una pizzería.", "You have the *wrong* number. This is a pizzeria.", "cook:phone pizza"],
+        ["Usted está *equivocado*, señor. Esto no es mío.", "You're *wrong*, sir. This isn't mine.", "emma:shrug man:give+hat"],
+      ],
+    },
+    {
+      title: ["Próximo(s) / Próxima(s)", "Next"],
+      sideTitle: { foreign: "Próximo(s)\nPróxima(s)" },
+      examples: [
+        ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday"],
+        ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach"],
+      ],
+    },
+    {
+      title: ["Siguiente", "Next"],
+      sideTitle: { english: "Next (in order)" },
+      narration: "[Siguiente] is used for something that follows in a line or a rank.",
+      examples: [
+        ["Bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],
+        ["¿Quién es el *siguiente*?", "Who's *next*?", "doctor:ask man:wait woman:wait | hospital", { fits: ["próximo"] }],
+      ],
+    },
+  ],
+});

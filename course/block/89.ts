@@ -1,0 +1,59 @@
+import { grammarLesson } from "../forms.ts";
+
+export default grammarLesson({
+  intro: [
+    "Spanish loves to put *-ito* or *-ita* at the end of a word.",
+    "Mostly this says that something is small or young, or that you are fond of it.",
+    "It works like the ending of dogg*y* or pigg*y* in English, but grown-ups use it all day long: [Un momentito] is not baby talk.",
+    "A word that ends in a vowel loses it first: [hermano], [hermanito], little brother; [hermana], [hermanita], little sister.",
+  ],
+  sections: [
+    {
+      title: ["en: Add [-ito]", "Masculine"],
+      narration: "Use [ito] for masculine words.",
+      skipTitle: true,
+      examples: [
+        ["Gat*o* / Gat*ito*", "Cat / Kitten", "cat.big cat.small"],
+        ["Abuel*o* / Abuel*ito*", "Grandfather / Grandpa (with love)", "ramon:love"],
+        ["Perr*o* / Perr*ito*", "Dog / Puppy", "dog.big dog.small"],
+        ["Moment*o* / Moment*ito*", "Moment / Just a moment", "span:1 woman:phone"],
+      ],
+    },
+    {
+      title: ["en: Add [-ita]", "Feminine"],
+      narration: "Use [ita] for feminine words.",
+      skipTitle: true,
+      examples: [
+        ["Cas*a* / Cas*ita*", "House / Little house", "house.big house.small"],
+        ["Abuel*a* / Abuel*ita*", "Grandmother / Grandma (with love)", "carmen:love"],
+        ["Mes*a* / Mes*ita*", "Table / Little table", "table.big table.small"],
+      ],
+    },
+    {
+      title: ["en: Add [-cito] or [-cita]", "Masc. / Fem."],
+      sideTitle: { english: "Masculine / Feminine" },
+      narration: "When the word ends in E, N or R, use [cito] and [cita] instead.",
+      skipTitle: true,
+      examples: [
+        ["Caf*é* / Cafe*cito*", "Coffee / A nice little coffee", "coffee diego:smile"],
+        ["Rató*n* / Raton*cito*", "Mouse / Little mouse", "mouse.big mouse.small"],
+        ["Nub*e* / Nube*cita*", "Cloud / Little cloud", "cloud.big cloud.small"],
+        ["Amo*r* / Amor*cito*", "Love / Sweetheart", "luis:love ana:love"],
+      ],
+    },
+    {
+      title: ["-ísimo(s) / -ísima(s)", "Superlative"],
+      sideTitle: { foreign: "-ísimo(s)\n-ísima(s)" },
+      narration: "Add [ísimo] or [ísima] to make a word stronger, like very in English. For example:",
+      skipTitle: true,
+      examples: [
+        ["Car*o* / Car*ísimo*", "Expensive / *Very* expensive", "watch.expensive price:900"],
+        ["Cansad*o* / Cansad*ísimo*", "Tired / *Very* tired", "man:tired"],
+        ["Grand*e* / Grand*ísimo*", "Big / *Very* big", "boy elephant"],
+        ["Barat*o* / Barat*ísimo*", "Cheap / *Very* cheap", "shoe.cheap price:2"],
+        ["Buen*a* / Buen*ísima*", "Good / *Very* good", "mateo:eat+soup"],
+        ["Much*as* gracias / Much*ísimas* gracias", "Thank you very much / Thank you very, *very* much", "woman:thank man:give+flowers"],
+      ],
+    },
+  ],
+});
