@@ -7,7 +7,7 @@ export default verbLesson({
     ["Para las seis no *habremos* _tirado_ nada.", "By six, *we won't have* _thrown away_ anything.", "luis:hug+guitar ana:tired clock:6 | garage-room"],
     ["*Yo habría* _vendido_ la bicicleta, pero había un gato dormido en ella.", "*I would have* _sold_ the bike, but there was a cat asleep on it.", "ana:shrug cat:sleep on bicycle | garage-room"],
     ["*Los vecinos* nos *habrían* _ayudado_, pero salieron corriendo.", "*The neighbors would have* _helped_ us, but they ran away.", "luis:wave man:run woman:run | street"],
-    ["*Ustedes* también *habrían* _guardado_ este barco.", "*You would have* _kept_ this boat, too. (plural)", "luis:proud sailboat | garage-room", { voice: "man" }],
+    ["*Ustedes* también *habrían* _guardado_ este barco.", "*You would have* _kept_ this boat, too.", "luis:proud sailboat | garage-room", { voice: "man" }],
   ],
   more: [
     ["Para las cinco, *yo habré* _perdido_ la paciencia.", "*I will have* _lost_ my patience by five.", "ana:angry clock:5 box | garage-room"],

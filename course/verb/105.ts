@@ -1,0 +1,13 @@
+import { verbLesson } from "../forms.ts";
+
+export default verbLesson({
+  sentences: [
+    ["Tienes que *tratar* de no reírte.", "You have *to try* not to laugh. (informal)", "ana:whisper mateo:laugh | church"],
+    ["*Tú* siempre *tratas* de cantar más alto que todos.", "*You* always *try* to sing louder than everyone.", "sofia:point carmen:sing | church"],
+    ["*Traté* de parecer serio.", "*I tried* to look serious.", "luis:shy mateo:laugh | church", { voice: "man" }],
+    ["*El cura trataba* de hablar, pero la abuela todavía cantaba.", "*The priest was trying* to speak, but Grandma was still singing.", "man.suit:shrug carmen:sing | church"],
+    ["*Mis hijos tratarán* de cantar así toda la semana.", "*My kids will try* to sing like that all week.", "sofia:sing mateo:sing ana:headache | living-room"],
+    ["*Yo trataría* de cantar, pero la abuela no me deja.", "*I would try* to sing, but Grandma won't let me.", "luis:shrug carmen:sing | church"],
+  ],
+  puzzle: "carmen:sing luis:laugh sofia:laugh | church",
+});
