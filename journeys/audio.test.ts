@@ -53,4 +53,6 @@ async function swipeUp(page: Page, length: number): Promise<void> {
   await touch("touchMove", { x: 200, y: 600 - length });
   await touch("touchEnd");
   await session.detach();
+  // The browser takes a tap that follows at once for a part of the swipe.
+  await new Promise((over) => setTimeout(over, 300));
 }

@@ -3,7 +3,7 @@ import type { LessonScreen } from "./page.ts";
 /** The keys of a lesson page. Keys that a field or a button uses itself stay with it. */
 export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   const target = event.target instanceof HTMLElement ? event.target : null;
-  if (target?.closest("input, select, textarea, [role=dialog]")) return;
+  if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
   const answer = document.querySelector<HTMLInputElement>("#writeAnswerField");
   const isPresenting = page.view.value === "lesson" && page.panel.value === "none";

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { useEffect, useRef } from "preact/hooks";
+import { useId, useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "./icon.tsx";
 import "./panel.css";
 
@@ -15,46 +15,49 @@ interface PanelProps {
 
 /** A panel over the screen, with a shaded backdrop. A tap beside it and the Escape key close it. */
 export function Panel({ id, title, onClose, kind = "sheet", children }: PanelProps) {
-  const panel = useRef<HTMLElement>(null);
-  useEffect(() => {
-    const before = document.activeElement as HTMLElement | null;
-    const takeFocus = () => panel.current?.focus({ preventScroll: true });
-    // Neither the Tab key nor a change of the screen below leads behind an open panel.
-    const keepFocus = ({ target }: FocusEvent) => {
-      if (!(target as Element).closest("[aria-modal]")) takeFocus();
-    };
-    takeFocus();
-    document.addEventListener("focusin", keepFocus);
-    return () => {
-      document.removeEventListener("focusin", keepFocus);
-      before?.focus?.({ preventScroll: true });
-    };
+  const panel = useRef<HTMLDialogElement>(null);
+  const heading = useId();
+  useLayoutEffect(() => {
+    const dialog = panel.current!;
+    dialog.showModal();
+    // Not its first field: no keyboard rises on a phone.
+    dialog.focus();
+    // The keyboard goes back to where it was.
+    return () => dialog.close();
   }, []);
-  const keys = (event: KeyboardEvent) => {
-    if (event.key !== "Escape" || !onClose) return;
-    event.stopPropagation();
-    onClose();
+  const leave = (event: Event) => {
+    event.preventDefault();
+    onClose?.();
   };
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the backdrop is a second way to close; the button is the first
-    <div
-      class={`backdrop ${kind}`}
-      onClick={(event) => event.target === event.currentTarget && onClose?.()}
-      onKeyDown={keys}
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a tap beside the panel does what the Escape key does
+    <dialog
+      id={id}
+      ref={panel}
+      class={`panel ${kind}`}
+      aria-labelledby={title ? heading : undefined}
+      tabIndex={-1}
+      onCancel={leave}
+      onClick={(event) => isBeside(event) && onClose?.()}
     >
-      <section id={id} ref={panel} class="panel" role="dialog" aria-modal="true" tabIndex={-1}>
-        {(title || onClose) && (
-          <header>
-            <h2>{title}</h2>
-            {onClose && (
-              <button type="button" class="icon-button" aria-label="Close" onClick={onClose}>
-                <Icon name="close" />
-              </button>
-            )}
-          </header>
-        )}
-        {children}
-      </section>
-    </div>
+      {(title || onClose) && (
+        <header>
+          <h2 id={heading}>{title}</h2>
+          {onClose && (
+            <button type="button" class="icon-button" aria-label="Close" onClick={onClose}>
+              <Icon name="close" />
+            </button>
+          )}
+        </header>
+      )}
+      {children}
+    </dialog>
   );
+}
+
+/** The backdrop belongs to the panel's element, but lies outside of its box. */
+function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
+  if (target !== currentTarget) return false;
+  const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();
+  return clientX < left || clientX > right || clientY < top || clientY > bottom;
 }
