@@ -114,6 +114,20 @@ export const CAST: Record<string, Character> = {
       },
     ],
   },
+  sam: {
+    note: "Sam, 26, Emma's twin brother from Chicago; learns Spanish slowly and complains well.",
+    looks: [
+      {
+        style: "short",
+        hair: "#c8843a",
+        skin: "#f8d6b8",
+        top: "#3a7d5c",
+        bottom: "#5a4a42",
+        coat: "hoodie",
+        beard: true,
+      },
+    ],
+  },
   diego: {
     note: "Diego, 34, runs the café on the corner; friendly, late for everything.",
     also: "barista",

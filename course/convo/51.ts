@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Denunciar un robo",
+  speakers: ["police", "grandpa"],
+  picture: "police:write grandpa~worried | police-station",
+  lines: [
+    ["Anoche robaron las trompetas de la escuela. ¿A quién vio usted?", "Last night the school's trumpets were stolen. Who did you see?"],
+    ["A nadie. Y a ese nadie lo vi muy mal.", "Nobody. And I saw that nobody very badly.", { offered: false }],
+    ["¿Y a qué hora no vio a nadie?", "And at what time did you see nobody?"],
+    ["A las once. Estuve en mi balcón por una hora.", "At eleven. I was on my balcony for an hour."],
+    ["¿Cuántas personas entraron en la escuela?", "How many people went into the school?"],
+    ["Una sola. El pobre lo cargó todo sin ayuda.", "Just one. The poor man carried everything without any help."],
+    ["¿El pobre? ¿Usted conoce al ladrón?", "The poor man? Do you know the thief?"],
+    ["No, no. Seguro que es de otro barrio.", "No, no. I'm sure he's from another neighborhood.", { offered: false }],
+    ["¿Y es joven o viejo?", "And is he young or old?"],
+    ["Ni joven ni viejo. Tiene barba y los ojos rojos.", "Neither young nor old. He has a beard and red eyes."],
+    ["¿Llevaba algo más, además de las trompetas?", "Was he carrying anything else besides the trumpets?"],
+    ["Dos tapones amarillos, uno en cada oído.", "Two yellow plugs, one in each ear."],
+    ["Hable con nosotros sin miedo. ¿Cómo abrió él la puerta?", "Talk to us without fear. How did he open the door?"],
+    ["Con su llave. Es que trabaja allí.", "With his key. He works there, you see.", { offered: false }],
+    ["¿Trabaja allí?", "He works there?"],
+    ["Sí, pero hoy está durmiendo, por fin.", "Yes, but today he's sleeping, at last.", { offered: false }],
+    ["Barba, tapones y una llave. ¿Cómo se llama el maestro de música?", "A beard, earplugs, and a key. What's the music teacher's name?"],
+    ["Luis. Enseña a mi nieto, y no duerme desde marzo.", "Luis. He teaches my grandson, and he hasn't slept since March.", { offered: false }],
+    ["Mi hija también toca la trompeta, señor.", "My daughter plays the trumpet too, sir."],
+    ["¿Y usted duerme?", "And do you sleep?", { wantsReply: false }],
+    ["Anoche dormí, por fin. Aquí escribo que fue el viento.", "Last night I did. I'm writing here that it was the wind."],
+  ],
+});

@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "¿Cómo te fue en la escuela?",
+  speakers: ["luis+trumpet", "sofia"],
+  picture: "luis:happy+trumpet sofia~surprised | home",
+  lines: [
+    ["¡Hola, hija! ¿Cómo te fue en la escuela?", "Hi, honey! How was school?"],
+    ["¿En qué escuela, papá?", "What school, Dad?", { offered: false }],
+    ["En la tuya. ¿Qué aprendiste hoy?", "Yours. What did you learn today?", { offered: false }],
+    ["Que los caballos duermen de pie. Lo vi en la tele.", "That horses sleep standing up. I saw it on TV."],
+    ["¡En la tele! ¿Y tienes mucha tarea para mañana?", "On TV! And do you have a lot of homework for tomorrow?"],
+    ["Para mañana, nada. Oye, vienes muy contento.", "For tomorrow, nothing. Hey, you look very happy."],
+    ["Es que di la mejor clase de mi vida.", "That's because I taught the best class of my life."],
+    ["Eso es raro. Siempre vuelves con dolor de cabeza.", "That's strange. You always come home with a headache."],
+    ["Hoy no. Nadie tocó ni una nota fea.", "Not today. Nobody played a single ugly note.", { offered: false }],
+    ["¿Nadie?", "Nobody?"],
+    ["Nadie. Es que no vino ningún niño.", "Nobody. You see, not one child came."],
+    ["Papá, siéntate. Tengo que decirte algo.", "Dad, sit down. I have to tell you something."],
+    ["¿Qué pasó? ¿Tu maestra habló mal de ti?", "What happened? Did your teacher say something bad about you?"],
+    ["No, papá. Mi maestra todavía está durmiendo.", "No, Dad. My teacher is still asleep.", { offered: false }],
+    ["¿A las diez de la mañana? ¿Y por qué?", "At ten in the morning? Why?"],
+    ["Porque es sábado.", "Because it's Saturday."],
+    ["¡Sábado! Por eso tuve que entrar por la ventana.", "Saturday! That's why I had to go in through the window."],
+    ["Y por eso yo todavía estoy en pijama.", "And that's why I'm still in my pajamas."],
+    ["¡Qué vergüenza! Bueno, ya me voy otra vez.", "How embarrassing! Well, I'm off again."],
+    ["¿Adónde vas?", "Where are you going?"],
+    ["A dar clase.", "To teach."],
+    ["¡No hay nadie!", "There's nobody there!"],
+    ["Por eso, hija.", "Exactly, honey."],
+  ],
+});

@@ -1,0 +1,27 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "¿Qué tal el fin de semana?",
+  speakers: ["journalist+coffee", "ana~tired"],
+  picture: "journalist+coffee ana~tired+shovel | office",
+  lines: [
+    ["¡Buenos días, Ana! ¿Con quién fuiste a la playa?", "Good morning, Ana! Who did you go to the beach with?"],
+    ["Con toda la familia. ¿Ves mis manos?", "With the whole family. Do you see my hands?"],
+    ["¡Están rojas! ¿Qué les pasó?", "They're red! What happened to them?"],
+    ["Cavé en la arena por seis horas. ¿Sabes qué buscábamos?", "I dug in the sand for six hours. Do you know what we were looking for?"],
+    ["¿Un tesoro de los piratas?", "A pirate treasure?", { wantsReply: false, offered: false }],
+    ["Las llaves del carro. Las enterró Mateo.", "The car keys. Mateo buried them."],
+    ["¿Y él no sabía dónde estaban?", "And he didn't know where they were?"],
+    ["Sí, hizo un mapa muy bonito, en la arena.", "Yes, he made a very nice map, in the sand."],
+    ["En la arena, claro. ¿Y qué pasó con el mapa?", "In the sand, of course. And what happened to the map?"],
+    ["Se lo llevó el mar. Pero encontramos otra cosa. ¿Adivinas?", "The sea took it. But we found something else. Can you guess?"],
+    ["Una botella, un zapato, un cangrejo.", "A bottle, a shoe, a crab.", { offered: false }],
+    ["Un anillo de boda. Y al novio, que lo buscaba llorando.", "A wedding ring. And the groom, who was crying and looking for it."],
+    ["¡Qué romántico!", "How romantic!"],
+    ["Nos invitó a la boda, el sábado. ¿Quieres venir?", "He invited us to the wedding on Saturday. Do you want to come?"],
+    ["¡Claro! Me encantan las bodas. Voy a comprar un regalo.", "Of course! I love weddings. I'm going to buy a gift.", { offered: false }],
+    ["Mejor trae una pala. ¿Tienes una grande?", "Bring a shovel instead. Do you have a big one?"],
+    ["Tengo una enorme. ¿Y dónde es la boda?", "I have an enormous one. And where's the wedding?"],
+    ["En la playa, y las llaves siguen allí.", "On the beach, and the keys are still there.", { offered: false }],
+  ],
+});

@@ -1,0 +1,30 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "¿Qué tal el viaje?",
+  speakers: ["carmen", "mailman+suitcase"],
+  picture: "carmen~surprised mailman+suitcase | home",
+  lines: [
+    ["¡Por fin, Martín! ¿Qué tal el viaje a la capital?", "At last, Martín! How was your trip to the capital?"],
+    ["Nunca llegué. Me subí al avión equivocado.", "I never got there. I got on the wrong plane.", { offered: false }],
+    ["¿Y adónde lo llevó ese avión?", "And where did that plane take you?"],
+    ["A España, doña Carmen. Once horas.", "To Spain, Doña Carmen. Eleven hours.", { offered: false }],
+    ["¡Ay, Martín!", "Oh, Martín!"],
+    ["Pero en mi bolsa todavía estaba la carta para su hermana.", "But the letter to your sister was still in my bag.", { offered: false }],
+    ["¡Mi carta de mayo! ¿Y qué hizo con ella?", "My letter from May! And what did you do with it?"],
+    ["Se la di a Pilar, y ella me dio un plato de sopa.", "I gave it to Pilar, and she gave me a bowl of soup."],
+    ["¿Y cómo estaba la sopa?", "And how was the soup?"],
+    ["Tan buena como la de usted. Me comí cuatro platos.", "As good as yours. I ate four bowls."],
+    ["¡Cuatro! ¿Y a qué hora salió su avión?", "Four! And what time did your plane leave?"],
+    ["Cuando yo iba por el tercero.", "When I was on the third one."],
+    ["¡Lo perdió por mi receta! ¿Y Pilar me contestó la carta?", "You missed it because of my recipe! And did Pilar answer my letter?"],
+    ["Sí, pero no por escrito. Dice que tarda demasiado.", "Yes, but not in writing. She says that takes her too long.", { offered: false }],
+    ["Siempre tarda un año. ¿Y dónde está la respuesta?", "It always takes her a year. And where's the answer?"],
+    ["Afuera, en el taxi de Pedro.", "Outside, in Pedro's taxi.", { offered: false }],
+    ["¿En el taxi? ¿Tan grande es?", "In the taxi? Is it that big?"],
+    ["Mide un metro sesenta y le está dando recetas a Pedro.", "It's five foot three, and it's giving Pedro recipes."],
+    ["¡Solo hay dos mujeres así en el mundo!", "There are only two women like that in the world!"],
+    ["Y una está aquí, en delantal.", "And one of them is right here, in an apron.", { offered: false }],
+    ["¡Pilar! ¡Y yo sin nada en el horno!", "Pilar! And I have nothing in the oven!"],
+  ],
+});

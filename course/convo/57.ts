@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "¿Qué tal el vuelo?",
+  speakers: ["carmen", "lawyer.casual.old+suitcase"],
+  picture: "carmen:hug lawyer.casual.old suitcase | home",
+  lines: [
+    ["¡Pilar, mi vida! ¿Te cansó el vuelo?", "Pilar, my dear! Did the flight tire you out?"],
+    ["Al contrario. Fueron once horas, y yo quería más.", "On the contrary. It was eleven hours, and I wanted more.", { offered: false }],
+    ["¿Más? ¿Y dónde ibas sentada?", "More? And where were you sitting?"],
+    ["En una cama.", "In a bed."],
+    ["¡En primera clase! ¿Y cuánto pagaste?", "In first class! And how much did you pay?"],
+    ["Ni un centavo. Fue un regalo.", "Not a cent. It was a gift."],
+    ["¿Un regalo? ¿Y quién te lo dio?", "A gift? And who gave it to you?"],
+    ["Una novia que lloraba allí, vestida de blanco.", "A bride who was sitting there crying, dressed in white."],
+    ["¡Pobre! ¿Y por qué lloraba?", "Poor thing! And why was she crying?"],
+    ["Porque su esposo iba a mi lado, en la fila treinta y ocho.", "Because her husband was next to me, in row thirty-eight."],
+    ["¡Qué tristeza! ¿Y no los ayudaste?", "How sad! And didn't you help them?"],
+    ["Claro. Le cambié el asiento a ella, por amor.", "Of course. I traded seats with her, for love.", { offered: false }],
+    ["¡Qué buena eres! ¿Y qué comiste adelante?", "You're so good! And what did you eat up front?"],
+    ["Comí langosta. Ellos nunca le ponen limón.", "I ate lobster. They never put any lemon on it."],
+    ["¿Y la novia fue feliz en la fila treinta y ocho?", "And was the bride happy in row thirty-eight?"],
+    ["Por dos horas. Luego quiso su cama otra vez.", "For two hours. Then she wanted her bed back."],
+    ["¿Y tú qué le dijiste?", "And what did you tell her?"],
+    ["Nada. Yo dormía, con un ojo abierto.", "Nothing. I was asleep, with one eye open.", { offered: false }],
+    ["Eres terrible. Por eso te extraño tanto.", "You're terrible. That's why I miss you so much."],
+    ["Y yo a ti. Allá nadie cocina más que yo.", "I miss you too. Over there nobody cooks more than I do."],
+    ["¿Y qué traes en esa maleta tan pequeña?", "And what do you have in that tiny suitcase?"],
+    ["Un delantal. Lo demás ya está en tu cocina.", "An apron. Everything else is in your kitchen already."],
+    ["Dime que te quedas hasta Navidad.", "Tell me you're staying until Christmas."],
+    ["Solo compré la ida.", "I only bought a one-way ticket."],
+  ],
+});

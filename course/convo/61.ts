@@ -1,0 +1,33 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  title: "Sin ganas de seguir",
+  speakers: ["sam~sad", "teacher"],
+  picture: "sam~sad teacher | classroom",
+  lines: [
+    ["Profesora, quiero dejar el español.", "Professor, I want to quit Spanish.", { wantsReply: true }],
+    ["¿Ah, sí? ¿Y por qué quieres dejarlo?", "Oh, really? And why do you want to quit?", { offered: false }],
+    ["Porque llevo seis meses y nadie me entiende.", "Because I've been at it for six months, and nobody understands me."],
+    ["¿Nadie? ¿Qué te pasó ayer?", "Nobody? What happened to you yesterday?", { offered: false }],
+    ["Pedí sopa para lavarme las manos.", "I asked for soup to wash my hands.", { offered: false }],
+    ["¿Y qué te dio el mesero?", "And what did the waiter give you?"],
+    ["Un plato de sopa y una toalla.", "A bowl of soup and a towel."],
+    ["Entonces te entendió muy bien.", "Then he understood you very well."],
+    ["Y a mí los verbos me odian, profesora.", "And verbs hate me, Professor."],
+    ["¿Cuál de todos te odia más?", "Which one of them hates you the most?"],
+    ["El verbo ir. Nunca sé de dónde viene.", "The verb go. I never know where it's coming from."],
+    ["A ese no lo entiende ni su familia.", "Not even its own family understands that one."],
+    ["De noche sueño con exámenes, y de día no me acuerdo de nada.", "At night I dream about exams, and in the daytime I can't remember anything."],
+    ["¡Pobre! ¿Y cuánto tiempo llevas quejándote hoy?", "Poor thing! And how long have you been complaining today?", { offered: false }],
+    ["Unos diez minutos. Perdone, ya me callo.", "About ten minutes. I'm sorry, I'll be quiet now."],
+    ["No, no. Fueron diez minutos sin un solo error.", "No, no. That was ten minutes without a single mistake.", { offered: false }],
+    ["¿Ni uno? ¿Ni siquiera en los verbos?", "Not one? Not even in the verbs?"],
+    ["Ni uno. Te quejas como un abuelo de este barrio.", "Not one. You complain like a grandfather from this neighborhood.", { offered: false }],
+    ["En enero yo solo sabía decir hola.", "In January all I could say was hello."],
+    ["Y en enero nunca te quejabas. ¡Pobrecito!", "And in January you never complained. Poor thing!", { offered: false }],
+    ["¿Entonces ya no puedo dejarlo?", "So I can't quit anymore?"],
+    ["Ya es tarde.", "It's too late.", { offered: false }],
+    ["Está bien. ¿Cuál es la tarea para el lunes?", "All right. What's the homework for Monday?"],
+    ["Diez quejas nuevas.", "Ten new complaints."],
+  ],
+});
