@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["No puedo *aceptar* un regalo tan caro.", "I can't *accept* such an expensive gift.", "man:give+ring woman:refuse"],
-    ["Ahora *la panadera* también *acepta* tarjetas.", "Now *the baker* also *accepts* cards.", "man:give+credit-card baker:take | bakery"],
-    ["Anoche le pedí matrimonio, ¡y *ella aceptó*!", "Last night I proposed, and *she accepted*!", "man:kneel+ring woman:happy | night", { voice: "man" }],
-    ["Pensé que *usted* todavía *aceptaba* pacientes nuevos.", "I thought *you were* still *accepting* new patients. (formal)", "man:headache valeria:refuse | hospital"],
-    ["Algún día *yo aceptaré* que mi hermana canta mejor.", "Someday *I will accept* that my sister sings better.", "woman:sing man:angry", { voice: "man" }],
-    ["*Nosotros aceptaríamos* su oferta si fuera más alta.", "*We would accept* your offer if it were higher.", "man:give+money ana luis:refuse car"],
+    ["Diego no quiere *aceptar* dinero de sus amigos.", "Diego doesn't want *to accept* money from his friends.", "pablo:pay diego:refuse | restaurant"],
+    ["*La panadera acepta* huevos en vez de dinero.", "*The baker accepts* eggs instead of money.", "ana:give+egg woman:happy | bakery"],
+    ["*Mi vecina aceptó* la gallina y me dio su bicicleta.", "*My neighbor accepted* the hen and gave me her bicycle.", "grandma+chicken pablo:happy bicycle | garden"],
+    ["Doctora, el año pasado *usted aceptaba* gallinas.", "Doctor, last year *you were accepting* hens.", "pablo:ask chicken valeria:shrug | clinic"],
+    ["Señora, *aceptaré* su gallina, pero no su gallo.", "Ma'am, *I'll accept* your hen, but not your rooster.", "diego:refuse rooster chicken grandma | restaurant"],
+    ["No *aceptaríamos* ese gallo ni como regalo.", "*We wouldn't accept* that rooster, not even as a gift.", "ana:refuse luis:refuse rooster | garden"],
   ],
-  puzzle: "sofia:give+gift carmen:happy | home",
+  puzzle: "diego:happy chicken grandma:happy | restaurant",
 });

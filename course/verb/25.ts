@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Puedes *contestar* el teléfono? Tengo las manos llenas de masa.", "Can you *answer* the phone? My hands are covered in dough.", "diego:cook telephone:ring | kitchen", { voice: "man" }],
-    ["Lo llamo y lo llamo, pero *Pablo* no *contesta*.", "I call and call, but *Pablo doesn't answer*.", "ana:phone mobile-phone:ring pablo:sleep"],
-    ["Les escribí ayer, y *mis hermanas contestaron* en un minuto.", "I wrote to them yesterday, and *my sisters answered* within a minute.", "span:1 ana:text lucia:text"],
-    ["La llamada se cortó mientras *usted contestaba* mi pregunta.", "The call dropped while *you were answering* my question. (formal)", "woman:phone no telephone"],
-    ["Cuando tenga tiempo, *yo contestaré* todos los correos.", "When I have time, *I will answer* all the emails.", "man:tired 6 envelope", { voice: "man" }],
-    ["¿Qué *contestarías* si te ofrecieran un trabajo en Chile?", "What *would you answer* if they offered you a job in Chile? (informal)", "businesswoman:talk!chile man:think"],
+    ["¿Puedes *contestar* el teléfono? ¡Estoy en la ducha!", "Can you *answer* the phone? I'm in the shower!", "man:shower telephone:ring"],
+    ["*El loro contesta* el teléfono con la voz de mi mamá.", "*The parrot answers* the phone in my mom's voice.", "parrot:talk telephone ana:surprise | living-room"],
+    ["*Mis tías contestaron* todas las preguntas del loro.", "*My aunts answered* all of the parrot's questions.", "grandma:phone grandma:phone parrot:talk"],
+    ["Señora, ¿*usted contestaba* muchos mensajes, o era el loro?", "Ma'am, *were you answering* many messages, or was it the parrot?", "mailman:ask woman:text parrot | hallway"],
+    ["Señor loro, *contestaré* su pregunta mañana.", "Mr. Parrot, *I'll answer* your question tomorrow.", "ana:talk parrot:talk | living-room night"],
+    ["¿*Tú* le *contestarías* a un loro?", "*Would you answer* a parrot?", "ana:ask parrot:talk pablo:think | living-room"],
   ],
-  puzzle: "sofia:phone ramon:phone",
+  puzzle: "parrot:talk telephone ana:laugh | living-room",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Perdón, vamos a *llegar* un poco tarde.", "Sorry, we're going *to arrive* a little late.", "luis:phone ana:run clock:8.20 | street"],
-    ["Siempre *llegas* justo cuando la comida está lista.", "*You* always *arrive* just when the food is ready. (informal)", "diego:serve+soup pablo:enter"],
-    ["*El paquete llegó* ayer, pero todo estaba roto.", "*The package arrived* yesterday, but everything was broken.", "woman:angry box.broken"],
-    ["Empezó a nevar mientras *el tren llegaba* a la estación.", "It started snowing while *the train was arriving* at the station.", "train | station snowing"],
-    ["Con este tráfico, *nosotros llegaremos* cuando termine la boda.", "With this traffic, *we will arrive* when the wedding is over.", "man:drive>bride car car | street"],
-    ["Si tuviera una moto, *yo llegaría* en cinco minutos.", "If I had a motorcycle, *I would arrive* in five minutes.", "woman:think>motorcycle span:5", { voice: "woman" }],
+    ["Diego promete *llegar* a tiempo.", "Diego promises *to arrive* on time.", "diego:phone clock:6 | street"],
+    ["Siempre *llegas* cuando ya no hay comida.", "*You* always *arrive* when the food is gone. (informal)", "diego:surprise plate ana:laugh | dining-room"],
+    ["*Diego llegó* después de la película.", "*Diego arrived* after the movie.", "diego:run ana:wait luis:wait | cinema"],
+    ["De niño, *Diego llegaba* tarde hasta a su cumpleaños.", "As a child, *Diego was* always *arriving* late, even to his own birthday.", "boy:run birthday-cake girl:wait | party"],
+    ["Le dijimos a Diego que la cena es a las seis. *Llegaremos* a las siete.", "We told Diego that dinner is at six. *We'll arrive* at seven.", "ana:whisper luis:laugh clock:7 | street"],
+    ["Hasta con tres relojes, *yo llegaría* tarde.", "Even with three watches, *I would arrive* late.", "diego:shrug 3 watch", { voice: "man" }],
   ],
-  puzzle: "tom:wave+suitcase emma:wave | airport",
+  puzzle: "diego:run ana:laugh luis:laugh | street",
 });

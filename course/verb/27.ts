@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Ya terminaron? Voy a *pedir* la cuenta.", "Are you done? I'm going *to ask* for the check.", "man:call-over>money waiter | restaurant"],
-    ["Cada vez que vamos al parque, *los niños piden* helado.", "Every time we go to the park, *the children ask* for ice cream.", "sofia:ask>ice-cream mateo:ask>ice-cream ana | park"],
-    ["Ayer *un turista* me *pidió* ayuda en el metro.", "Yesterday *a tourist asked* me for help on the subway.", "tom:ask+map woman | station"],
-    ["Mientras *yo pedía* la cuenta, Diego nos trajo otro postre.", "While *I was asking* for the check, Diego brought us another dessert.", "diego:give+cake woman:surprised man | cafe", { voice: "woman" }],
-    ["Cuando venga el mesero, *yo pediré* más pan.", "When the waiter comes, *I will ask* for more bread.", "man:think>bread | restaurant", { voice: "man" }],
-    ["Si tuvieras tres deseos, ¿qué *pedirías*?", "If you had three wishes, what *would you ask* for? (informal)", "genie.big girl:think"],
+    ["Tom quiere *pedir* agua en español.", "Tom wants *to ask* for water in Spanish.", "tom:think>water waiter | restaurant"],
+    ["*Los niños piden* helado cuando pasan por el café.", "*The kids ask* for ice cream when they pass the coffee shop.", "sofia:ask>ice-cream mateo:ask>ice-cream diego | restaurant"],
+    ["*El mesero* me *pidió* una foto con mi sombrero.", "*The waiter asked* me for a photo with my hat.", "waiter:photograph tom.hat:smile | restaurant"],
+    ["*Yo pedía* mi cuenta, y me trajeron otra sopa.", "*I was asking* for my check, and they brought me another soup.", "waiter:give+soup tom:surprise | restaurant", { voice: "man" }],
+    ["Mañana *pediré* mi café con un dibujo.", "Tomorrow *I'll ask* for my coffee with a drawing.", "tom:show+paper coffee waiter | restaurant tomorrow"],
+    ["Después de cuatro sopas, ¿*pedirías* el postre?", "After four soups, *would you ask* for dessert? (informal)", "tom:belly 4 soup | restaurant"],
   ],
-  puzzle: "mateo:ask>dog ana luis | home",
+  puzzle: "tom:happy+soup waiter:laugh | restaurant",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Tengo que *llevar* algo a la fiesta?", "Do I have *to bring* anything to the party?", "man:phone>gift"],
-    ["*Yo* siempre *llevo* un suéter al cine, porque ahí hace frío.", "*I* always *bring* a sweater to the movies, because it's cold in there.", "woman+sweater:cold | cinema", { voice: "woman" }],
-    ["Ayer *una niña llevó* su tortuga a la escuela.", "Yesterday *a girl brought* her turtle to school.", "girl:carry+turtle | classroom"],
-    ["El pastel se cayó mientras *mi tío* lo *llevaba* a la mesa.", "The cake fell while *my uncle was bringing* it to the table.", "man:surprised cake:fall table"],
-    ["Cuando vayamos a tu casa, *nosotros llevaremos* el postre.", "When we come to your house, *we will bring* dessert.", "ana+cake luis to house"],
-    ["Si supiera cocinar, *yo llevaría* algo mejor que papas fritas.", "If I knew how to cook, *I would bring* something better than french fries.", "man:shy+french-fries woman+cake | party", { voice: "man" }],
+    ["Cada invitado tiene que *llevar* un plato.", "Every guest has *to bring* a dish.", "ana:talk luis+plate pablo | garden"],
+    ["Siempre *llevo* la misma ensalada.", "*I* always *bring* the same salad.", "emma+green-salad | garden"],
+    ["*Lucía* también *llevó* una ensalada.", "*Lucía* also *brought* a salad.", "lucia+green-salad emma+green-salad | garden"],
+    ["*Pablo llevaba* otra ensalada cuando se cayó a la piscina.", "*Pablo was bringing* another salad when he fell into the pool.", "pablo:fall green-salad | pool"],
+    ["A la próxima fiesta *llevaremos* pizza.", "*We'll bring* pizza to the next party.", "emma+pizza lucia+pizza | garden"],
+    ["Después de siete ensaladas, *yo llevaría* un pastel hasta al gimnasio.", "After seven salads, *I would* even *bring* a cake to the gym.", "pablo+birthday-cake | gym"],
   ],
-  puzzle: "luis:carry+cake sofia:happy mateo:happy | party",
+  puzzle: "emma+pizza lucia:happy pablo:happy | garden",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Hay que *comprar* leche, el gato se la tomó toda.", "We need *to buy* milk, the cat drank it all.", "cat:drink+milk woman:surprised | kitchen"],
-    ["Busca los asientos mientras *Ana compra* las palomitas.", "Find our seats while *Ana is buying* the popcorn.", "ana:buy+popcorn | cinema"],
-    ["Ayer *yo compré* estos zapatos, y ya me duelen los pies.", "Yesterday *I bought* these shoes, and my feet already hurt.", "woman:sad high-heels foot", { voice: "woman" }],
-    ["Nos robaron las bicicletas mientras *nosotras comprábamos* los candados.", "Our bikes were stolen while *we were buying* the locks.", "emma:surprised+padlock lucia:surprised no bicycle", { voice: "woman" }],
-    ["Cuando gane más dinero, *yo compraré* una casa con jardín.", "When I earn more money, *I will buy* a house with a garden.", "man:think>house", { voice: "man" }],
-    ["Si fueran yo, ¿qué vestido *comprarían*?", "If you were me, which dress *would you buy*? (plural)", "woman:ask dress.red dress.blue", { voice: "woman" }],
+    ["Vamos a *comprar* un regalo para la abuela.", "We're going *to buy* a present for Grandma.", "ana:think>gift sofia luis | street"],
+    ["Mientras tanto, *Sofía compra* flores.", "Meanwhile, *Sofía is buying* flowers.", "sofia:pay woman+bouquet | flower-shop"],
+    ["*Yo compré* una bicicleta. ¡Sí, para la abuela!", "*I bought* a bicycle. Yes, for Grandma!", "luis:proud bicycle | street", { voice: "man" }],
+    ["*Nosotras comprábamos* el pastel mientras la abuela daba vueltas en la bicicleta.", "*We were buying* the cake while Grandma rode around on the bicycle.", "carmen:ride+bicycle | street", { voice: "woman" }],
+    ["*Compraré* el casco para la abuela en la tienda de la esquina.", "*I'll buy* the helmet for Grandma at the store on the corner.", "ana:point rescue-workers-helmet | shop"],
+    ["Con una abuela así, ¿qué *comprarían* ustedes?", "With a grandma like that, what *would you buy*?", "carmen.helmet:ride+bicycle ana:laugh | park"],
   ],
-  puzzle: "sofia:buy+ice-cream diego:happy | street sunny",
+  puzzle: "carmen.helmet:ride+bicycle sofia:happy | park",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Tienes que *llamar* a tu abuela, es su cumpleaños.", "You have *to call* your grandmother, it's her birthday.", "pablo:phone carmen:phone cake"],
-    ["Hola, *estoy llamando* para reservar una mesa.", "Hello, *I am calling* to reserve a table.", "man:phone>restaurant", { voice: "man" }],
-    ["Anoche *los vecinos llamaron* a la policía por la música.", "Last night *the neighbors called* the police because of the music.", "man:angry:phone police | night"],
-    ["Mientras *nosotras llamábamos* un taxi, pasaron tres.", "While *we were calling* a taxi, three went by.", "ana:phone 3 taxi | street", { voice: "woman" }],
-    ["Cuando sean famosos, ¿todavía me *llamarán*?", "When you're famous, *will you* still *call* me? (plural)", "man+guitar woman:sing girl:phone"],
-    ["Si vieras un incendio, ¿a quién *llamarías* primero?", "If you saw a fire, who *would you call* first? (informal)", "house fire woman:phone"],
+    ["Los niños quieren *llamar* a su abuela.", "The kids want *to call* their grandma.", "sofia:phone>carmen mateo | living-room"],
+    ["¡Silencio! *Estoy llamando* a la abuela.", "Quiet! *I'm calling* Grandma.", "ana:phone>carmen mateo:shout | living-room"],
+    ["*Los bomberos* nos *llamaron*: la abuela está en un árbol.", "*The firefighters called* us. Grandma is in a tree.", "firefighter:phone carmen:climb tree | park"],
+    ["Mientras *llamábamos* a nuestro tío, la abuela bajó sola.", "While *we were calling* our uncle, Grandma came down by herself.", "ana:phone>pablo sofia:surprise carmen:proud | park", { voice: "woman" }],
+    ["Mañana *ustedes llamarán* a la abuela durante el desayuno.", "Tomorrow *you'll call* Grandma during breakfast.", "sofia:phone mateo:eat+bread ana:point | kitchen tomorrow"],
+    ["Desde un árbol, ¿a quién *llamarías*?", "From a tree, who *would you call*? (informal)", "carmen:phone tree | park"],
   ],
-  puzzle: "emma:phone carmen:phone",
+  puzzle: "carmen:climb tree firefighter:laugh | park",
 });

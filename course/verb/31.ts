@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["El gato quiere *atrapar* la mosca.", "The cat wants *to catch* the fly.", "cat:run fly.small"],
-    ["Cierra la puerta mientras *yo atrapo* al conejo.", "Close the door while *I am catching* the rabbit.", "lucia:catch+rabbit | home", { voice: "woman" }],
-    ["En la boda de ayer, *mi tía atrapó* el ramo.", "At yesterday's wedding, *my aunt caught* the bouquet.", "bride woman:catch+bouquet"],
-    ["Mientras *nosotros atrapábamos* una gallina, se escaparon las otras.", "While *we were catching* one hen, the others escaped.", "luis:catch+hen 2 hen:run | farm"],
-    ["*La policía atrapará* al ladrón tarde o temprano.", "*The police will catch* the thief sooner or later.", "police:run thief:run | street"],
-    ["Si fuera más alto, *yo atraparía* todas las pelotas.", "If I were taller, *I would catch* every ball.", "mateo:jump ball | park", { voice: "man" }],
+    ["Es casi imposible *atrapar* una gallina.", "It's almost impossible *to catch* a hen.", "pablo:run chicken | farm"],
+    ["¡Abre la puerta! *Atrapo* esta gallina y entro.", "Open the door! *I'm catching* this hen, and then I'm coming in.", "pablo:run chicken door | farm"],
+    ["*Mi abuela atrapó* la gallina en diez segundos.", "*My grandma caught* the hen in ten seconds.", "carmen:proud+chicken pablo:surprise | farm"],
+    ["Mientras *atrapábamos* una gallina, las otras entraron a la cocina.", "While *we were catching* one hen, the others went into the kitchen.", "3 chicken ana:surprise | kitchen"],
+    ["Si tiene hambre, *la gallina* te *atrapará* a ti.", "If it's hungry, *the hen will catch* you.", "chicken.big pablo:run | farm"],
+    ["Con un poco de maíz, *yo atraparía* hasta un avestruz.", "With a little corn, *I would* even *catch* an ostrich.", "carmen+corn ostrich | farm"],
   ],
-  puzzle: "mateo:catch+ball dog:jump | park",
+  puzzle: "carmen:laugh chicken pablo:run | farm",
 });

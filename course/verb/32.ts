@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Es difícil *escoger* un solo sabor.", "It's hard *to choose* just one flavor.", "girl:think 4 ice-cream"],
-    ["Todos esperan mientras *la abuela escoge* un melón.", "Everybody is waiting while *Grandma is choosing* a melon.", "carmen:think melon man:wait | market"],
-    ["Ayer *yo escogí* la película, así que hoy te toca a ti.", "Yesterday *I chose* the movie, so today it's your turn.", "ana:watch-tv luis:watch-tv"],
-    ["La tienda cerró mientras *nosotros escogíamos* un sofá.", "The store closed while *we were choosing* a couch.", "man:think woman:think couch sign:'CERRADO'"],
-    ["Cuando crezcan, *tus hijas escogerán* su propio camino.", "When they grow up, *your daughters will choose* their own path.", "girl:think>doctor girl:think>guitar"],
-    ["Si fuera tú, *yo escogería* el rojo.", "If I were you, *I would choose* the red one.", "lucia:point dress.red dress.blue", { voice: "woman" }],
+    ["Tenemos que *escoger* un nombre para el perro.", "We have *to choose* a name for the dog.", "ana:think dog sofia:think | living-room"],
+    ["*Sofía escoge* un nombre muy largo.", "*Sofía is choosing* a very long name.", "sofia:write dog | living-room"],
+    ["*Yo escogí* “Rey”, pero el perro se fue.", "*I chose* “King,” but the dog walked away.", "luis:shrug crown dog:walk | living-room"],
+    ["Mientras *escogíamos* el nombre, el perro se comió la lista.", "While *we were choosing* the name, the dog ate the list.", "dog:eat+paper ana:surprise luis:surprise | living-room"],
+    ["*Las niñas escogerán* el nombre del gato.", "*The girls will choose* the cat's name.", "sofia girl cat | living-room"],
+    ["*Yo escogería* un perro que ya tenga nombre.", "*I would choose* a dog that already has a name.", "pablo:laugh dog label | living-room"],
   ],
-  puzzle: "mateo:think cake donut ice-cream",
+  puzzle: "sofia:hug dog luis:laugh | living-room",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Puedes *cerrar* la ventana? Tengo frío.", "Can you *close* the window? I'm cold.", "woman:cold window | snowing", { voice: "woman" }],
-    ["Espéranos en el carro mientras *nosotras cerramos* la tienda.", "Wait for us in the car while *we are closing* the store.", "woman:close woman shop | night", { voice: "woman" }],
-    ["Ayer *el viento cerró* la puerta, y me quedé afuera en pijama.", "Yesterday *the wind closed* the door, and I was left outside in my pajamas.", "man:cold closed-door wind"],
-    ["El gato se metió en la maleta mientras *usted* la *cerraba*.", "The cat got into the suitcase while *you were closing* it. (formal)", "woman:surprised cat on suitcase"],
-    ["Cuando se jubile, *mi tía cerrará* la farmacia.", "When she retires, *my aunt will close* the pharmacy.", "woman.old:think>beach | pharmacy"],
-    ["Si fuera mi restaurante, *yo cerraría* los lunes.", "If it were my restaurant, *I would close* on Mondays.", "waiter:tired day:monday | restaurant"],
+    ["Es hora de *cerrar* la tienda.", "It's time *to close* the store.", "woman:close clock:8 | furniture-shop"],
+    ["Señor, *nosotras cerramos* en un minuto.", "Sir, *we're closing* in one minute.", "woman:point man:lie-down | furniture-shop", { voice: "woman" }],
+    ["*El gerente cerró* la puerta con un cliente adentro.", "*The manager closed* the door with a customer inside.", "boss:close man:sleep | furniture-shop night"],
+    ["Mientras *usted cerraba* las ventanas, yo dormía en una cama nueva.", "While *you were closing* the windows, I was sleeping in a new bed.", "boss:surprise window man:sleep | furniture-shop night"],
+    ["Mañana *mi jefa cerrará* la tienda ella misma.", "Tomorrow *my boss will close* the store herself.", "businesswoman:show+key | furniture-shop tomorrow"],
+    ["Con tantas camas, *yo cerraría* los ojos todo el día.", "With so many beds, *I would close* my eyes all day.", "pablo:tired bed bed | furniture-shop"],
   ],
-  puzzle: "diego:close emma:wave | cafe evening",
+  puzzle: "man:sleep cat:sleep | furniture-shop night",
 });

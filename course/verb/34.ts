@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *venir* a mi fiesta de cumpleaños?", "Do you want *to come* to my birthday party?", "sofia:give+envelope boy:smile"],
-    ["*Nosotros venimos* aquí todos los veranos.", "*We come* here every summer.", "ana luis sofia | beach sunny"],
-    ["*Ella vino* a la oficina en bicicleta.", "*She came* to the office by bike.", "emma:ride+bicycle | street morning"],
-    ["*Los músicos venían* de tres países.", "*The musicians were coming* from three countries.", "man+guitar woman:sing man+violin | theater"],
-    ["*La doctora vendrá* en diez minutos.", "*The doctor will come* in ten minutes.", "span:10 valeria:walk | hospital"],
-    ["*Mi tía vendría* con nosotros, pero tiene que trabajar.", "*My aunt would come* with us, but she has to work.", "lucia:examine dog | office"],
+    ["¿Quieres *venir* conmigo a la fiesta?", "Do you want *to come* to the party with me?", "sofia:give+envelope boy:smile | street"],
+    ["*Venimos* por la música y nos quedamos por el pastel.", "*We come* for the music, and we stay for the cake.", "ana:dance luis:eat+cake | party"],
+    ["*Mi tía vino* de Perú para ver esto.", "*My aunt came* from Peru to see this.", "woman+luggage peru ramon:dance | party"],
+    ["*Los músicos venían* por la calle, y todos salimos a bailar.", "*The musicians were coming* down the street, and we all went out to dance.", "man:guitar woman+trumpet ana:dance | street"],
+    ["*La policía vendrá* en diez minutos, pero a bailar.", "*The police will come* in ten minutes, but to dance.", "police:dance ana:dance span:10 | street night"],
+    ["*La abuela vendría* si hubiera más sillas.", "*Grandma would come* if there were more chairs.", "carmen:think>chair | home"],
   ],
-  puzzle: "carmen:hug sofia | home",
+  puzzle: "police:dance carmen:dance luis:guitar | street",
 });

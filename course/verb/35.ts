@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Las cebollas siempre me hacen *llorar*.", "Onions always make me *cry*.", "man:cry onion"],
-    ["*La niña está llorando* porque perdió su oso.", "*The girl is crying* because she lost her teddy bear.", "girl:cry>teddy-bear"],
-    ["Anoche *yo lloré* con el final de la película.", "Last night *I cried* at the end of the movie.", "woman:cry | cinema", { voice: "woman" }],
-    ["Mientras *tú llorabas*, el perro se comió tu helado.", "While *you were crying*, the dog ate your ice cream. (informal)", "boy:cry dog:eat+ice-cream"],
-    ["Cuando lean la última página, *ustedes llorarán*.", "When you read the last page, *you will cry*. (plural)", "woman:show+book man:read woman:read"],
-    ["Si perdiera esta foto, *yo lloraría* una semana.", "If I lost this photo, *I would cry* for a week.", "carmen:think framed-picture", { voice: "woman" }],
+    ["Las películas de perros me hacen *llorar*.", "Dog movies make me *cry*.", "sofia:cry television dog | living-room"],
+    ["*Sofía está llorando* porque el perro de la película se perdió.", "*Sofía is crying* because the dog in the movie got lost.", "sofia:cry dog:walk television | living-room"],
+    ["*Lloré* cuando el perro volvió a casa.", "*I cried* when the dog came home.", "luis:cry television dog | living-room"],
+    ["¿Por qué *llorabas* durante los anuncios?", "Why *were you crying* during the commercials? (informal)", "sofia:ask luis:cry television | living-room"],
+    ["*Ustedes llorarán* con la segunda parte: ¡hay dos perros!", "*You'll cry* at the second part. There are two dogs!", "ana:show 2 dog luis:cry | living-room"],
+    ["Sin palomitas, *yo lloraría* más.", "Without popcorn, *I would cry* more.", "luis:eat+popcorn | cinema"],
   ],
-  puzzle: "ana:hug mateo:cry",
+  puzzle: "luis:cry sofia:laugh dog popcorn | living-room",
 });

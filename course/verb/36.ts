@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *bailar* conmigo?", "Do you want *to dance* with me?", "man:offer woman:shy | party"],
-    ["¡*Mis tías están bailando* en la mesa!", "*My aunts are dancing* on the table!", "woman:dance on table"],
-    ["Anoche *mi abuela bailó* hasta las tres.", "Last night *my grandmother danced* until three.", "carmen:dance clock:3 | party"],
-    ["Mientras *ustedes bailaban*, yo lavaba los platos.", "While *you were dancing*, I was washing the dishes. (plural)", "ana:dance luis:dance pablo:wash+plate"],
-    ["Cuando pongan una salsa, *yo bailaré* contigo.", "When they play a salsa, *I will dance* with you.", "man:listen woman:wait radio"],
-    ["Si no me doliera el pie, *yo bailaría* toda la noche.", "If my foot didn't hurt, *I would dance* all night.", "woman:sit foot luis:dance | party", { voice: "woman" }],
+    ["Luis no sabe *bailar*, pero toca la guitarra.", "Luis doesn't know how *to dance*, but he plays the guitar.", "luis:guitar | party"],
+    ["*Las abuelas están bailando* sobre la mesa.", "*The grandmas are dancing* on the table.", "carmen:dance on table grandma:dance2 on table | party"],
+    ["*Carmen bailó* con todos los meseros.", "*Carmen danced* with all the waiters.", "carmen:dance waiter:dance waiter:dance | restaurant"],
+    ["Mientras *ustedes bailaban*, alguien se llevó mis zapatos.", "While *you were dancing*, somebody took my shoes.", "emma:surprise foot carmen:dance | party"],
+    ["No importa, *bailaré* sin zapatos.", "It doesn't matter. *I'll dance* without shoes.", "emma:dance foot | party"],
+    ["Si tuviera mis zapatos, *yo bailaría* contigo hasta mañana.", "If I had my shoes, *I would dance* with you until tomorrow.", "emma:dance diego:dance | party"],
   ],
   puzzle: "carmen:dance ramon:dance | party",
 });

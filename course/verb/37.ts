@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Piénsalo bien, no tienes que *decidir* hoy.", "Think it over, you don't have *to decide* today.", "woman:talk man:think no clock"],
-    ["En mi casa, *el gato decide* quién se sienta en el sofá.", "In my house, *the cat decides* who sits on the couch.", "cat on couch man:stand"],
-    ["¿*Usted* ya *decidió* qué va a pedir?", "*Have you* already *decided* what you're going to order? (formal)", "waiter:write woman:think | restaurant"],
-    ["Mientras *usted decidía*, alguien compró el último boleto.", "While *you were deciding*, somebody bought the last ticket. (formal)", "man:think woman:happy+ticket"],
-    ["Cuando sepa el precio, *yo decidiré*.", "When I know the price, *I will decide*.", "woman:think>money car", { voice: "woman" }],
-    ["Si fuera por mí, *yo decidiría* todo con una moneda.", "If it were up to me, *I would decide* everything with a coin.", "man:throw+coin", { voice: "man" }],
+    ["Ella no puede *decidir* entre la sopa y la ensalada.", "She can't *decide* between the soup and the salad.", "emma:think soup green-salad | restaurant"],
+    ["Todos miramos el menú, pero *él decide*.", "We all look at the menu, but *he decides*.", "mateo:point menu ana luis | restaurant"],
+    ["¿*Usted* ya *decidió*? Cerramos en diez minutos.", "*Have you decided* yet? We close in ten minutes.", "waiter:ask man:think+menu span:10 | restaurant"],
+    ["Mientras *usted decidía*, el mesero cenó con nosotros.", "While *you were deciding*, the waiter had dinner with us.", "waiter:dine ana:dine | restaurant"],
+    ["*Decidiré* antes del postre. Lo prometo.", "*I'll decide* before dessert. I promise.", "man:think+menu flan | restaurant", { voice: "man" }],
+    ["Con un menú más corto, *yo decidiría* en un segundo.", "With a shorter menu, *I would decide* in a second.", "man:shy+menu waiter:tired | restaurant", { voice: "man" }],
   ],
   puzzle: "sofia:think cat dog | park",
 });

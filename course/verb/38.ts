@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["No sé qué *hacer* con tantos tomates.", "I don't know what *to do* with so many tomatoes.", "luis:think>tomato | kitchen"],
-    ["¿Qué *hacen* ustedes los sábados?", "What *do you do* on Saturdays?", "emma:ask man woman | cafe"],
-    ["¿Ya *hiciste* la tarea?", "*Did you do* your homework already? (informal)", "ana:ask mateo:write | bedroom"],
-    ["*Nosotros hacíamos* ejercicio en el parque.", "*We were doing* exercises in the park.", "emma:exercise lucia:exercise | park"],
-    ["*Ellas harán* el trabajo más difícil.", "*They will do* the hardest work.", "ana:carry+box lucia:carry+box | street"],
-    ["Sin ti, *yo* no *haría* nada bien.", "Without you, *I would do* nothing right.", "luis:hug ana | kitchen"],
+    ["Nadie quiere *hacer* la tarea de matemáticas.", "Nobody wants *to do* the math homework.", "mateo:bored sofia:bored calculator | living-room"],
+    ["¿*Ustedes hacen* su tarea en el techo?", "*Do you do* your homework on the roof?", "ana:surprise sofia:write mateo | terrace"],
+    ["¿Qué *hiciste* con mi lápiz?", "What *did you do* with my pencil? (informal)", "sofia:ask mateo:shy pencil | terrace"],
+    ["*Hacíamos* la tarea cuando el viento se la llevó.", "*We were doing* our homework when the wind took it away.", "sofia:surprise mateo:surprise paper | terrace wind"],
+    ["Mañana *las abuelas harán* la tarea con ustedes.", "Tomorrow *the grandmas will do* the homework with you.", "carmen:write grandma:write sofia | living-room tomorrow"],
+    ["Si tuviera mi propio robot, *yo* no *haría* nada.", "If I had my own robot, *I wouldn't do* anything.", "mateo:rest robot | living-room"],
   ],
   puzzle: "mateo:write sofia:read | classroom",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Me gusta *soñar* con las vacaciones.", "I like *to dream* about vacation.", "man:sit>beach | office"],
-    ["Cada vez que ceno pizza, *yo sueño* con dragones.", "Every time I have pizza for dinner, *I dream* about dragons.", "woman:sleep>dragon pizza", { voice: "woman" }],
-    ["Anoche *yo soñé* que mi perro hablaba español.", "Last night *I dreamed* that my dog spoke Spanish.", "emma:sleep dog!'¡Hola!' | bedroom", { voice: "woman" }],
-    ["Mientras *Sofía soñaba* con la playa, la maestra dijo su nombre.", "While *Sofía was dreaming* about the beach, the teacher said her name.", "teacher:talk!'¿Sofía?' sofia>beach | classroom"],
-    ["Cuando pruebes este pastel, *soñarás* con él.", "When you try this cake, *you will dream* about it. (informal)", "diego:give+cake girl:happy"],
-    ["Si durmieran en mi sofá, *ustedes soñarían* con piedras.", "If you slept on my couch, *you would dream* about rocks. (plural)", "man:sleep>rock woman:sleep>rock"],
+    ["Es bonito *soñar* con el mar.", "It's nice *to dream* about the ocean.", "emma:dream>sea | bedroom night"],
+    ["Cuando como queso de noche, *sueño* con ratones.", "When I eat cheese at night, *I dream* about mice.", "luis:sleep>mouse cheese-wedge | bedroom night"],
+    ["Anoche *soñé* que la gata manejaba mi carro.", "Last night *I dreamed* that the cat was driving my car.", "luis:sleep>cat automobile | bedroom night"],
+    ["*La gata soñaba* con tu carro y movía las patas.", "*The cat was dreaming* about your car and moving her paws.", "cat:sleep automobile | living-room"],
+    ["Come este queso, y *soñarás* en colores.", "Eat this cheese, and *you'll dream* in color. (informal)", "luis:give+cheese-wedge ana rainbow | kitchen night"],
+    ["En una cama como esta, ¿con qué *soñarían* ustedes?", "In a bed like this, what *would you dream* about?", "woman:ask ana luis double-bed | furniture-shop"],
   ],
   puzzle: "mateo:sleep>rocket | bedroom",
 });

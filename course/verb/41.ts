@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Estoy aprendiendo a *manejar*, y mi papá tiene miedo.", "I'm learning *to drive*, and my dad is scared.", "woman:drive man:afraid | street", { voice: "woman" }],
-    ["*Usted maneja* muy bien, pero vamos en la dirección equivocada.", "*You drive* very well, but we're going the wrong way. (formal)", "taxi-driver:drive tom+map | street"],
-    ["Ayer *la abuela manejó* seis horas para vernos.", "Yesterday *Grandma drove* six hours to see us.", "carmen:drive clock:6 | mountains"],
-    ["Mientras *nosotras manejábamos* por las montañas, vimos un oso.", "While *we were driving* through the mountains, we saw a bear.", "woman:drive bear | mountains", { voice: "woman" }],
-    ["Cuando te canses, *yo manejaré*.", "When you get tired, *I will drive*.", "man~tired:drive | night"],
-    ["Si tuvieras un carro nuevo, ¿*manejarías* con más cuidado?", "If you had a new car, *would you drive* more carefully? (informal)", "woman:angry man:shy car.broken"],
+    ["Me encanta *manejar* cuando hace sol.", "I love *to drive* when it's sunny.", "carmen:drive | road sunny"],
+    ["Señora, *usted maneja* muy rápido.", "Ma'am, *you drive* very fast.", "police:stop carmen:drive | road"],
+    ["*La abuela manejó* hasta la playa en una hora.", "*Grandma drove* to the beach in an hour.", "carmen:drive clock:1 | beach"],
+    ["*Nosotras manejábamos* por la costa cuando voló el sombrero.", "*We were driving* along the coast when the hat flew away.", "carmen:drive womans-hat | beach wind", { voice: "woman" }],
+    ["Mañana *manejaré* yo, y más despacio.", "Tomorrow *I'll drive*, and more slowly.", "ana:drive snail | road tomorrow"],
+    ["¿*Manejarías* tres horas por un sombrero?", "*Would you drive* for three hours for a hat? (informal)", "ana:ask carmen womans-hat clock:3 | road"],
   ],
   puzzle: "luis:drive dog | beach sunny",
 });

@@ -2,12 +2,16 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Qué quieres *comer* hoy?", "What do you want *to eat* today?", "diego:ask sofia:think | cafe"],
-    ["*Estoy comiendo*, te llamo en diez minutos.", "*I am eating*, I'll call you in ten minutes.", "man:eat+pizza mobile-phone:ring", { voice: "man" }],
-    ["Ayer *nosotros comimos* tacos en la playa.", "Yesterday *we ate* tacos on the beach.", "ana:eat+taco luis:eat+taco | beach"],
-    ["Mientras *los novios comían*, el perro se llevó el pastel.", "While *the newlyweds were eating*, the dog took off with the cake.", "bride:eat man:eat dog:carry+cake"],
-    ["Cuando tengan hambre, *los niños comerán* hasta verduras.", "When they get hungry, *the children will* even *eat* vegetables.", "sofia:eat+broccoli mateo:eat+carrot"],
-    ["Si la dejaras, *Sofía comería* helado en el desayuno.", "If you let her, *Sofía would eat* ice cream for breakfast.", "sofia:eat+ice-cream | kitchen morning"],
+    ["Pablo quiere *comer* otra vez.", "Pablo wants *to eat* again.", "pablo:belly>hamburger | kitchen"],
+    ["No puedo hablar: *estoy comiendo* un taco.", "I can't talk. *I'm eating* a taco.", "pablo:eat+taco phone | kitchen"],
+    ["Llovía, así que *comimos* en el carro.", "It was raining, so *we ate* in the car.", "ana:eat+sandwich pablo:eat+taco | car-inside"],
+    ["Mientras *los niños comían*, Pablo miraba sus platos.", "While *the children were eating*, Pablo was looking at their plates.", "sofia:dine mateo:dine pablo:look | dining-room"],
+    [
+      "Si no cierras el refrigerador, *mis hermanos* se *comerán* hasta la mostaza.",
+      "If you don't close the refrigerator, *my brothers will* even *eat* the mustard.",
+      "pablo:eat+mustard man:eat+sandwich open-fridge | kitchen",
+    ],
+    ["*La abuela comería* más si Pablo comiera menos.", "*Grandma would eat* more if Pablo ate less.", "carmen:sad plate pablo:eat+cake | dining-room"],
   ],
   puzzle: "carmen:eat+watermelon mateo:eat+watermelon | garden",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Disculpe, ¿se puede *entrar* con el perro?", "Excuse me, is it OK *to enter* with the dog?", "woman:ask dog waiter | restaurant"],
-    ["Distrae a la abuela mientras *yo entro* con el pastel.", "Distract Grandma while *I am entering* with the cake.", "luis:enter+cake carmen:talk"],
-    ["Anoche *un murciélago entró* por la ventana.", "Last night *a bat entered* through the window.", "bat:fly window | night"],
-    ["Saqué esta foto mientras *ustedes entraban* a la iglesia.", "I took this photo while *you were entering* the church. (plural)", "ana:photograph bride man church"],
-    ["Cuando apaguemos la luz, *los ratones entrarán* a la cocina.", "When we turn off the light, *the mice will enter* the kitchen.", "3 mouse | kitchen night"],
-    ["Si tuviéramos la llave, *nosotros entraríamos* por la puerta.", "If we had the key, *we would enter* through the door.", "man:climb woman house no key", { voice: "man" }],
+    ["Tom quiere *entrar* a su hotel.", "Tom wants *to enter* his hotel.", "tom+luggage closed-door | street night"],
+    ["No hay nadie en la puerta, así que *entro*.", "There's nobody at the door, so *I'm entering*.", "tom:walk open-door | hallway"],
+    ["*Un señor entró* y nos dio pastel.", "*A man entered* and gave us cake.", "man.suit:give+cake tom:happy | hotel"],
+    ["*Ustedes entraban* cuando la novia dijo que sí.", "*You were entering* when the bride said yes.", "bride:smile groom tom:surprise | church"],
+    ["En cinco minutos, *los novios entrarán* al salón.", "In five minutes, *the bride and groom will enter* the hall.", "bride groom span:5 | hotel"],
+    ["Por un pastel así, *entraríamos* a cualquier boda.", "For a cake like that, *we would enter* any wedding.", "tom:eat+cake emma:eat+cake bride | party"],
   ],
-  puzzle: "emma:enter+gift carmen:happy | home",
+  puzzle: "bride:happy groom:happy tom:eat+cake | party",
 });
