@@ -123,7 +123,7 @@ test("an administrator sees the group's scores and shares the right to", async (
     { email: "okan@example.org", name: "Okan <b>Demir</b>", group },
   );
   const okan = accounts.find("okan@example.org")!;
-  accounts.update(okan, "Spanish", "vocabScores", "90|80|70|60");
+  accounts.update(okan, "Spanish", "vocabScores", { value: "90|80|70|60" });
 
   const page = await newPage(desktop);
   await logInAs(page, { email: "vera@example.org", password: "secreto1" });

@@ -2,7 +2,15 @@ import { randomInt } from "node:crypto";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import type { Database } from "./database.ts";
-import { type CourseLanguage, newRecord, sentField, withoutCuts, withReadableCommas } from "./record.ts";
+import {
+  type CourseLanguage,
+  newRecord,
+  type Sent,
+  sentField,
+  valueAfter,
+  withoutCuts,
+  withReadableCommas,
+} from "./record.ts";
 import { hashSecret } from "./secrets.ts";
 
 export interface Account {
@@ -13,6 +21,12 @@ export interface Account {
   groupId: number | null;
   ownsGroup: 0 | 1;
   orderNumber: number;
+}
+
+/** Which send of which device brings a value. */
+export interface Turn {
+  device: string;
+  number: number;
 }
 
 export interface NewAccount {
@@ -124,16 +138,39 @@ export class Accounts {
   }
 
   /** Takes over what a device sends. False for a name that no device may change. */
-  update(account: Account, language: CourseLanguage, fieldName: string, sent: string): boolean {
-    const field = sentField(fieldName);
+  update(
+    account: Account,
+    language: CourseLanguage,
+    name: string,
+    sent: Omit<Sent, "taken">,
+    turn?: Turn,
+  ): boolean {
+    const field = sentField(name);
     if (!field) return false;
-    const { at, join } = field;
-    const value = withoutCuts(sent);
     this.inTransaction(() => {
-      const kept = join && this.record(account, language)[at]!;
-      this.setField(account, language, at, kept === undefined ? value : join!(value, kept));
+      const taken = turn && this.lastTurn(account, field.at, turn.device);
+      // A newer send of the device held all that this one says.
+      if (taken && taken >= turn.number) return;
+      const kept = this.record(account, language)[field.at]!;
+      const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
+      this.setField(account, language, field.at, value);
+      if (turn) this.setLastTurn(account, field.at, turn);
     });
     return true;
+  }
+
+  private lastTurn(account: Account, field: number, device: string): number {
+    const last = this.database
+      .prepare("SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?")
+      .get(account.id, field, device) as { number: number } | undefined;
+    return last?.number ?? 0;
+  }
+
+  private setLastTurn(account: Account, field: number, { device, number }: Turn): void {
+    this.database
+      .prepare(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET number = excluded.number`)
+      .run(account.id, field, device, number);
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {

@@ -33,6 +33,15 @@ const tables = `
     PRIMARY KEY (account_id, language, field)
   ) STRICT, WITHOUT ROWID;
 
+  -- The last send of a field that each device has made: an older one that comes late is passed over.
+  CREATE TABLE IF NOT EXISTS last_turn (
+    account_id INTEGER NOT NULL REFERENCES account,
+    field INTEGER NOT NULL,
+    device TEXT NOT NULL,
+    number INTEGER NOT NULL,
+    PRIMARY KEY (account_id, field, device)
+  ) STRICT, WITHOUT ROWID;
+
   CREATE TABLE IF NOT EXISTS message (
     id INTEGER PRIMARY KEY,
     sent_at TEXT NOT NULL,

@@ -130,6 +130,43 @@ describe("an update", () => {
     expect((await record())[field]).toMatch(joined);
   });
 
+  test.each<[field: string, at: number, kept: string, common: string, sent: string, joined: string]>([
+    ["vocabStars", 5, "4:1:2", "4:2:2", "4:0:2:3", "4:0:2:3"],
+    ["cards", 26, "1|1|a:3|3|c|2", "1|1|a:2|2|b:3|3|c", "2|2|b:3|3|c:4|4|d", "3|3|c|2:4|4|d"],
+    [
+      "goals",
+      23,
+      "1May2027:1:0:0:0:0:1",
+      "1May2027:0:1:0:0:0:1",
+      "1May2027:0:1:0:1:0:1",
+      "1May2027:1:0:0:1:0:1",
+    ],
+    ["extraScores", 24, "5:2:0:7", "1:2:3", "3:4", "5:4:0:7"],
+  ])(
+    "of %s changes what the device changed, and nothing else",
+    async (name, at, kept, common, sent, joined) => {
+      await update(name, kept);
+      await update(name, sent, { ...me, infoInCommon: common, turn: "phone|1" });
+      expect((await record())[at]).toBe(joined);
+    },
+  );
+
+  test("that comes late or twice changes nothing any more", async () => {
+    const send = (turn: string, common: string, stars: string) =>
+      update("blockStars", stars, { ...me, infoInCommon: common, turn });
+    await update("blockStars", "0:0:0");
+    await send("phone|2", "1~1:2~2:0", "1:2:0");
+    await send("tablet|1", "1:3~1:0", "1:3:0");
+    for (const late of ["phone|1", "phone|2"]) {
+      expect(await send(late, "1~1:2~2:0", "1:2:0")).toMatchObject({ status: 200, text: "true" });
+    }
+    // The phone never heard that its second send arrived: the tablet's change of the same star came after it.
+    await send("phone|3", "1~1:2~2:4~3", "1:2:4");
+    expect((await record())[14]).toBe("1:3:4");
+    await send("no turn", "1:3:4", "1:3:1");
+    expect((await record())[14]).toBe("1:3:1");
+  });
+
   test("can't shift the fields behind it", async () => {
     await update("cards", " 1|1|a,yes,\n");
     expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });

@@ -3,7 +3,7 @@ import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from
 import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, emailKey, longestPassword } from "./accounts.ts";
+import { type Account, type Accounts, emailKey, longestPassword, type Turn } from "./accounts.ts";
 import { Doorkeeper, Queues, TooManyTries } from "./doorkeeper.ts";
 import type { SendMail } from "./mail.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
@@ -21,6 +21,9 @@ const resetCodeMinutes = 60;
 type Answer = string | { status: number; text: string };
 const notAllowed: Answer = { status: 403, text: "false" };
 
+/** Fields that older apps don't send. */
+type OptionalFields = (name: string) => string | undefined;
+
 class BadForm extends Error {}
 
 export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendMail: SendMail): void {
@@ -36,10 +39,11 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
   function endpoint<Name extends string>(
     name: string,
     fields: readonly Name[],
-    answer: (form: Record<Name, string>, from: string) => Promise<Answer>,
+    answer: (form: Record<Name, string>, from: string, optional: OptionalFields) => Promise<Answer>,
   ): void {
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
-      const result = await answer(readForm(request.body, fields), request.ip);
+      const optional: OptionalFields = (name) => formOf(request.body).get(name) ?? undefined;
+      const result = await answer(readForm(request.body, fields), request.ip, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       return reply.code(status).send(text);
     };
@@ -53,12 +57,12 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
     passwordField: Name,
     otherFields: readonly Name[],
     refused: Answer,
-    answer: (learner: Account, form: Record<Name, string>) => Answer,
+    answer: (learner: Account, form: Record<Name, string>, optional: OptionalFields) => Answer,
   ): void {
-    endpoint(name, [emailField, passwordField, ...otherFields], (form, from) =>
+    endpoint(name, [emailField, passwordField, ...otherFields], (form, from, optional) =>
       queues.run(emailKey(form[emailField]), async () => {
         const learner = await doorkeeper.identify(form[emailField], form[passwordField], from);
-        return learner ? answer(learner, form) : refused;
+        return learner ? answer(learner, form, optional) : refused;
       }),
     );
   }
@@ -88,8 +92,12 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
       "password",
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
       notAllowed,
-      (learner, { fieldToUpdate, infoToUpdate, lessonLang }) =>
-        accounts.update(learner, languageIn(lessonLang), fieldToUpdate, infoToUpdate) ? "true" : notAllowed,
+      (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
+        const sent = { value: infoToUpdate, common: optional("infoInCommon") };
+        const turn = turnIn(optional("turn") ?? "");
+        const isTaken = accounts.update(learner, languageIn(lessonLang), fieldToUpdate, sent, turn);
+        return isTaken ? "true" : notAllowed;
+      },
     );
   }
 
@@ -174,12 +182,22 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
   });
 }
 
+function formOf(body: unknown): URLSearchParams {
+  return body instanceof URLSearchParams ? body : new URLSearchParams();
+}
+
 function readForm<Name extends string>(body: unknown, fields: readonly Name[]): Record<Name, string> {
-  const form = body instanceof URLSearchParams ? body : new URLSearchParams();
+  const form = formOf(body);
   const values = fields.map((name) => [name, form.get(name)] as const);
   const missing = values.find(([, value]) => value === null);
   if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);
   return Object.fromEntries(values) as Record<Name, string>;
+}
+
+/** Undefined for apps that don't number what they send. */
+export function turnIn(text: string): Turn | undefined {
+  const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
+  return device ? { device, number: Number(number) } : undefined;
 }
 
 function languageIn(text: string): CourseLanguage {

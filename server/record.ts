@@ -1,12 +1,14 @@
 import type { BuildConfig } from "../app/config.ts";
 import {
   type AccountField,
+  joined,
   type SharedField,
   serverFields,
   sharedField,
   sharedFields,
   useCount,
 } from "../app/progress/account-fields.ts";
+import { withEndOf } from "../app/progress/merge.ts";
 import { scores } from "../app/progress/scores.ts";
 
 // A learner's record for one course language: 28 texts, sent joined by ",". The app cuts it at every "," that
@@ -36,8 +38,28 @@ export function withReadableCommas(text: string): string {
 }
 
 /** The field that a learner's device may change by this name. */
-export function sentField(name: string): (AccountField & Pick<SharedField, "join">) | undefined {
+export function sentField(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
+}
+
+/** What a device sends of a field. */
+export interface Sent {
+  value: string;
+  /** What the device and the record had in common before. Older apps don't tell. */
+  common?: string | undefined;
+  /** Number of the device's last send of this field that was taken over. */
+  taken?: number | undefined;
+}
+
+/** How a value that is sent meets what the record holds. */
+export function valueAfter(
+  { value, common, taken }: Sent,
+  field: AccountField | SharedField,
+  kept: string,
+): string {
+  if (!("merge" in field)) return value;
+  if (common !== undefined) return joined(field, value, kept, common, taken);
+  return field.isAlwaysMerged ? withEndOf(field.merge(value, kept), kept) : value;
 }
 
 /** The four score lists, which an administrator may read of a member. */

@@ -2,7 +2,6 @@ import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeUnder } from "./learner.ts";
 import { openLearner } from "./open-learner.ts";
 import { storeInfoOf } from "./session.ts";
-import { noteUnsent } from "./unsent.ts";
 
 /**
  * The learner of this session while the credentials still load, so that a screen can show at once. What it sends
@@ -24,8 +23,6 @@ export function earlyLearner(platform: Platform, onMissing: () => void): Learner
     storeInfo,
     kept,
     updateDatabase(fieldToUpdate, infoToUpdate) {
-      // The page may close before the credentials are there.
-      noteUnsent(kept, fieldToUpdate, "early");
       void opened.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
     },
   };

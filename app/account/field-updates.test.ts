@@ -2,9 +2,10 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake.ts";
 import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/stores.ts";
+import { sharedField } from "../progress/account-fields.ts";
 import { fieldUpdates } from "./field-updates.ts";
+import { inCommon } from "./in-common.ts";
 import { storeUnder } from "./learner.ts";
-import { unsentNames } from "./unsent.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();
@@ -22,7 +23,7 @@ function sender(attempts = 3) {
     requests: platform.requests,
     values: () => sent.map(({ fields }) => fields.infoToUpdate),
     sent,
-    unsent: () => unsentNames(kept),
+    inCommon: (name: string) => inCommon(kept, sharedField(name)!),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;
@@ -50,6 +51,7 @@ test("a field goes out as one form, without empty entries", () => {
   expect(sent.slice(1).map(({ fields }) => fields.infoToUpdate)).toEqual(["0:0:0:0", "5", "", "1:1::::1"]);
 });
 
+const page: Reply = { kind: "answered", status: 200, text: "<html><p>Log in to this network.</p></html>" };
 const lost: Reply = { kind: "failed", aborted: false };
 const broken: Reply = { kind: "answered", status: 500, text: "" };
 const unsendable: Reply = { kind: "unsendable" };
@@ -57,53 +59,55 @@ const unsendable: Reply = { kind: "unsendable" };
 test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]>([
   ["a lesson page tries a broken server three times", 3, broken, 3, 0],
   ["and a lost connection", 3, lost, 3, 0],
+  ["and a network that answers for the server", 3, page, 3, 0],
   ["and tells when the device has no connection to the end", 3, unsendable, 3, 1],
   ["the home screen tries once", 1, lost, 1, 0],
   ["and tells of a missing connection at once", 1, unsendable, 1, 1],
 ])("%s", async (_, attempts, reply, sends, offlineSteps) => {
   const home = sender(attempts);
   home.requests.respond = () => reply;
-  home.updateDatabase("goals", "1");
+  home.updateDatabase("goals", "1May2027:0:0:0:0:0:1");
   await home.wait(2999);
   expect(home.sent).toHaveLength(1);
   for (let step = 0; step < 20; step++) await home.wait(1000);
   expect([home.sent.length, home.offlineSteps()]).toEqual([sends, offlineSteps]);
-  expect(home.unsent()).toEqual(["goals"]);
+  expect(home.inCommon("goals")).toBe("1May2027:0:0:0:0:0:1~1");
 });
 
 test("a newer value takes the place of an older one that waits to be sent again", async () => {
   const lesson = sender();
-  lesson.updateDatabase("goals", "1");
+  lesson.updateDatabase("leftoff", "older");
   lesson.sent[0]!.answer(lost);
   await lesson.wait(1000);
-  lesson.updateDatabase("goals", "2");
-  lesson.sent[1]!.answer("true");
+  lesson.updateLater(4000, "leftoff", "newer");
+  await lesson.wait(3999);
+  expect(lesson.values()).toEqual(["older"]);
   await lesson.wait(10_000);
-  expect(lesson.values()).toEqual(["1", "2"]);
-  expect(lesson.unsent()).toEqual([]);
+  expect(lesson.values()).toEqual(["older", "newer"]);
 });
 
-test("a value that an older one may have overtaken is sent again", async () => {
+test("a list goes out with what it had in common with the server, and each change with its send", async () => {
   const lesson = sender();
-  lesson.updateDatabase("cards", "older");
-  lesson.updateDatabase("cards", "newer");
-  lesson.sent[1]!.answer("true");
-  await lesson.wait(0);
+  const common = () => [lesson.sent.at(-1)!.fields.infoInCommon, lesson.inCommon("vocabStars")];
+  lesson.updateDatabase("vocabStars", "0:3");
+  lesson.updateDatabase("vocabStars", "1:3");
+  expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
   lesson.sent[0]!.answer("true");
   await lesson.wait(0);
-  expect([lesson.values(), lesson.unsent()]).toEqual([["older", "newer", "newer"], ["cards"]]);
+  expect(lesson.inCommon("vocabStars")).toBe("1~2:3");
+  // The learner takes a change back that the server may have by now.
+  lesson.updateDatabase("vocabStars", "0:3");
+  expect(common()).toEqual(["0~3:3", "0~3:3"]);
   lesson.sent[2]!.answer("true");
   await lesson.wait(0);
-  expect(lesson.unsent()).toEqual([]);
+  expect(lesson.inCommon("vocabStars")).toBe("0:3");
+  const [device] = lesson.sent[0]!.fields.turn!.split("|");
+  expect(lesson.sent.map(({ fields }) => fields.turn)).toEqual([1, 2, 3].map((turn) => `${device}|${turn}`));
 });
 
-test("what a screen keeps to the device, or sends later, counts as unsent at once", async () => {
+test("what a screen keeps to the device is not sent", () => {
   const lesson = sender();
   lesson.updateDatabase("blockStars", "1:2");
   lesson.updateDatabase("userUse", "7");
-  lesson.updateLater(500, "pronun", "1:0");
-  expect(lesson.unsent()).toEqual(["blockStars", "pronunStars"]);
   expect(lesson.values()).toEqual(["7"]);
-  await lesson.wait(500);
-  expect(lesson.values()).toEqual(["7", "1:0"]);
 });

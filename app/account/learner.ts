@@ -14,10 +14,14 @@ export interface Learner {
 export type KeyedTexts = Omit<TextStore, "clear">;
 
 /** The part of a store whose keys begin with a prefix. It can't be cleared as a whole. */
-export function storeUnder(prefix: string, store: TextStore): KeyedTexts {
+export function storeUnder(prefix: string, store: TextStore, onFull = () => {}): KeyedTexts {
   return {
     get: (key) => store.get(prefix + key),
-    set: (key, value) => store.set(prefix + key, value),
+    set(key, value) {
+      const isKept = store.set(prefix + key, value);
+      if (!isKept) onFull();
+      return isKept;
+    },
     remove: (key) => store.remove(prefix + key),
   };
 }

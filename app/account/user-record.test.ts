@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
+import { sharedField } from "../progress/account-fields.ts";
+import { noteRecord } from "./in-common.ts";
 import { fakeLearner } from "./learner.ts";
-import { noteUnsent } from "./unsent.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -139,29 +140,43 @@ test("a lesson page takes the lists, and leaves name and resume record as they a
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
 });
 
-test("what the server may not have is merged before the copy", () => {
+test("what the device changed since both had the same joins the record", () => {
   const learner = newlyLoggedIn({
     scoreSTOREblock: "90|40|0|0:0",
-    starSTOREblock: "4:4",
-    slideInfo: "1:0",
+    starSTOREblock: "0:4:1",
+    cardsSTORE: "1|2|a:5|5|b",
+    goalsSTORE: "1May2027:1:0:0:0:0:1",
     leftOff: "o12|5",
     intervalSTOREblock: "9",
   });
-  for (const field of ["blockScores", "slides", "leftoff", "blockOptions"])
-    noteUnsent(learner.kept, field, "1");
+  for (const [field, common] of [
+    ["blockScores", ""],
+    ["blockStars", "3:4:1"],
+    ["cards", "1|2|a:3|4|c"],
+    ["goals", "1May2027:0:1:0:0:0:1"],
+    ["leftoff", "0"],
+    ["blockOptions", "on:fastFirst:4:both"],
+  ] as const) {
+    noteRecord(learner.kept, sharedField(field)!, common);
+  }
   const onServer = {
-    13: "on:fastFirst:4:both",
-    14: `1:${zeros(112)}`,
+    13: "off:fastFirst:4:both",
+    14: `3:2:1:${zeros(110)}`,
     15: `80|60|0|0:${zeros(112)}`,
-    22: "0:1",
+    23: "1May2027:0:1:1:0:0:1:2May2027:0:0:0:0:0:1",
+    26: "1|2|a:3|4|c:7|7|a",
   };
   copyRecord(learner, recordWith(onServer), "home");
   const { get } = learner.kept;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
-  expect(learner.sentAs("blockScores")[0]).toMatch(/^90\|60\|0\|0:0/);
-  expect(get("slideInfo")).toBe(`1:1${":0".repeat(18)}`);
-  expect([get("leftOff"), get("intervalSTOREblock")]).toEqual(["o12|5", "9"]);
-  expect(get("starSTOREblock")).toBe(onServer[14]);
+  expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
+  expect(get("cardsSTORE")).toBe("1|2|a:7|7|a:5|5|b");
+  expect(get("goalsSTORE")).toBe("1May2027:1:0:1:0:0:1:2May2027:0:0:0:0:0:1");
+  expect(["leftOff", "intervalSTOREblock", "musicSTOREblock"].map(get)).toEqual(["o12|5", "9", "off"]);
+  for (const field of ["blockScores", "blockStars", "cards", "goals", "leftoff", "blockOptions"]) {
+    expect(learner.sentAs(field), field).toHaveLength(1);
+  }
+  expect(learner.sentAs("vocabStars")).toEqual([]);
 });
 
 test.each<[LoginPlace, sentCount: number]>([

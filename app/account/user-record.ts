@@ -1,9 +1,16 @@
-import { serverFields, sharedField, sharedFields, useCount } from "../progress/account-fields.ts";
+import {
+  joined,
+  type SharedField,
+  serverFields,
+  sharedField,
+  sharedFields,
+  useCount,
+} from "../progress/account-fields.ts";
 import { withMark } from "../progress/extra-scores.ts";
 import { numberIn } from "../progress/list.ts";
 import type { FieldUpdates } from "./field-updates.ts";
+import { inCommon, noteRecord } from "./in-common.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
-import { unsentNames } from "./unsent.ts";
 
 // The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
 // login copies them to the device. Whatever the server may not have yet is merged with its record first.
@@ -50,21 +57,18 @@ function lengthened(list: string, { separatorsNeeded, added, longest }: (typeof 
 
 export type LoginPlace = "home" | "lesson";
 
-/** The server's record becomes the device's, but for what the server may not have yet. */
-export function copyRecord(learner: NewlyLoggedIn, given: UserRecord, place: LoginPlace): void {
-  const record = [...given];
-  const unsent = unsentNames(learner.kept);
-  for (const shared of sharedFields) {
-    const onDevice = unsent.includes(shared.name) ? shared.onDevice(learner) : null;
-    if (onDevice === null) continue;
-    const merged = shared.merge(onDevice, record[shared.at] ?? "");
-    record[shared.at] = merged;
-    learner.updateDatabase(shared.name, merged);
+/** The server's record becomes the device's, with what the device has changed since both had the same. */
+export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
+  for (const field of place === "home" ? sharedFields : listFields) {
+    const value = joinedWith(record, field, learner);
+    const lengthening = place === "home" && lengthenings.find((one) => one.field === field.name);
+    const complete = lengthening ? lengthened(value, lengthening) : value;
+    if (takeOver(learner, record, field, complete) === "lacking")
+      learner.updateDatabase(field.name, complete);
   }
-  if (place === "home") completeLists(learner, record);
-  for (const { at, keep } of listFields) keep(learner, record[at] ?? "");
   if (place === "home") {
-    resumeField.keep(learner, record[resumeField.at] ?? "");
+    const marked = withMark(practice.onDevice(learner) ?? "");
+    if (marked) learner.updateDatabase(practice.name, marked);
     learner.kept.set("nameSTORE", nameIn(record));
     learner.kept.set("adminSTORE", record[serverFields.admin] ?? "");
     keepTeacherPlan(learner.kept, record[serverFields.teacherPlan] ?? "");
@@ -73,20 +77,28 @@ export function copyRecord(learner: NewlyLoggedIn, given: UserRecord, place: Log
   sendUseCount(learner, numberIn(record[useCount.at]) + 1, place);
 }
 
+/** A device that has no list of its own, or never had one in common with the server, takes the server's. */
+function joinedWith(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
+  const onServer = record[field.at] ?? "";
+  const [common, onDevice] = [inCommon(learner.kept, field), field.onDevice(learner)];
+  return common === null || onDevice === null ? onServer : joined(field, onDevice, onServer, common);
+}
+
+/**
+ * Keeps a field's value, and tells whether the server lacks it. A device that has "no room" goes on with its old
+ * value, and sends nothing.
+ */
+function takeOver(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
+  if (!field.keep(learner, value)) return "no room";
+  const onServer = record[field.at] ?? "";
+  // A new send makes earlier ones void that are still on their way.
+  const isUnsure = noteRecord(learner.kept, field, onServer);
+  return isUnsure || value !== onServer ? "lacking" : "known";
+}
+
 function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): void {
   if (place === "home") learner.updateDatabase(useCount.name, String(uses));
   else learner.updateGroup(useCount.name, String(uses));
-}
-
-function completeLists(learner: NewlyLoggedIn, record: string[]): void {
-  for (const lengthening of lengthenings) {
-    const { name, at } = sharedField(lengthening.field)!;
-    const before = record[at] ?? "";
-    record[at] = lengthened(before, lengthening);
-    if (record[at] !== before) learner.updateDatabase(name, record[at]);
-  }
-  const marked = withMark(record[practice.at] ?? "");
-  if (marked) learner.updateDatabase("extraScores", marked);
 }
 
 function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
@@ -107,13 +119,14 @@ export function mergeRecord(learner: NewlyLoggedIn, record: UserRecord, place: L
   learner.kept.remove("wasOfflineSTORE");
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + 1;
   if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
-  for (const [index, shared] of listFields.entries()) {
-    const onServer = record[shared.at] ?? "";
-    const onDevice = shared.onDevice(learner);
-    const hasOwn = onDevice !== null && (shared.name !== "goals" || onDevice.includes(":"));
-    const merged = hasOwn ? shared.merge(onDevice, onServer) : onServer;
-    shared.keep(learner, merged);
-    const isKnown = shared === slidesField && place === "home" && merged === onServer;
-    if (hasOwn && !isKnown) learner.updateLater((index + 1) * betweenSendsMs, shared.name, merged);
+  for (const [index, field] of listFields.entries()) {
+    const onServer = record[field.at] ?? "";
+    const onDevice = field.onDevice(learner);
+    const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
+    const isMerged = hasOwn && inCommon(learner.kept, field) === null;
+    const value = isMerged ? field.merge(onDevice, onServer) : joinedWith(record, field, learner);
+    const state = takeOver(learner, record, field, value);
+    const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
+    if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }
 }

@@ -1,8 +1,8 @@
 import type { Learner } from "../account/learner.ts";
 import { storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
-import { goals, withDayOfUse } from "../progress/goals.ts";
-import { changeAndSend, changeKept, readKept } from "../progress/list.ts";
+import { noteDayOfUse } from "../progress/goals.ts";
+import { changeKept, readKept } from "../progress/list.ts";
 import { itemLeftOff, leftOff, resumeRecord, withLeftOff } from "../progress/resume.ts";
 import type { Player } from "./player.ts";
 import { lastItemOf } from "./steps.ts";
@@ -45,7 +45,7 @@ export class Position {
     const { pages, session, scope } = this.platform;
     this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
     this.learner.kept.set("savedMenu", session.get("menuType") ?? "home");
-    changeAndSend(this.learner, goals, (days) => withDayOfUse(days, new Date(scope.clock.now())));
+    noteDayOfUse(this.learner, scope.clock.now());
     this.sendSoon();
   }
 

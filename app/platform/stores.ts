@@ -1,7 +1,8 @@
 /** Text kept under keys: for good on the device, or until the app restarts in the session. */
 export interface TextStore {
   get(key: string): string | null;
-  set(key: string, value: string): void;
+  /** False when the device has no room for it; what stood there before stays. */
+  set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
 }
@@ -17,7 +18,11 @@ export function browserStore(area: () => Storage): TextStore {
   };
   return {
     get: (key) => attempt((storage) => storage.getItem(key), null),
-    set: (key, value) => attempt((storage) => storage.setItem(key, value), undefined),
+    set: (key, value) =>
+      attempt((storage) => {
+        storage.setItem(key, value);
+        return true;
+      }, false),
     remove: (key) => attempt((storage) => storage.removeItem(key), undefined),
     clear: () => attempt((storage) => storage.clear(), undefined),
   };
@@ -27,7 +32,7 @@ export function memoryStore(start: Record<string, string> = {}): TextStore {
   const values = new Map(Object.entries(start));
   return {
     get: (key) => values.get(key) ?? null,
-    set: (key, value) => void values.set(key, value),
+    set: (key, value) => values.set(key, value).size > 0,
     remove: (key) => void values.delete(key),
     clear: () => values.clear(),
   };

@@ -1,6 +1,7 @@
 import type { Learner } from "../account/learner.ts";
 import type { ModuleKey } from "../addresses.ts";
 import { cards } from "./cards.ts";
+import { asWhole, byCard, byDay, byPlace, type Combine, withChanges } from "./changes.ts";
 import { extraScores } from "./extra-scores.ts";
 import { goals } from "./goals.ts";
 import type { SentList } from "./list.ts";
@@ -38,11 +39,14 @@ export interface AccountField {
 /** A field that every device of the learner changes. */
 export interface SharedField extends AccountField {
   onDevice(learner: Keeper): string | null;
-  keep(learner: Keeper, value: string): void;
-  /** One value of two that were changed apart from each other. */
+  /** False when the device has no room for it. */
+  keep(learner: Keeper, value: string): boolean;
+  /** One value of two, when nobody knows what the two had in common. */
   merge(device: string, server: string): string;
-  /** How a value that is sent meets what the record holds. Without a rule it takes its place. */
-  join?(sent: string, kept: string): string;
+  /** Its entries, where they can be changed back. Entries that only rise are merged at any time. */
+  combine?: Combine;
+  /** The server merges what an app sends alone, too. Other fields take the place of what the record holds. */
+  isAlwaysMerged?: boolean;
 }
 
 /** How often the learner has logged in. */
@@ -57,11 +61,11 @@ export const sharedFields: readonly SharedField[] = [
   ...fieldsOf("convo", 7, 85),
   ...fieldsOf("verb", 10, 220),
   ...fieldsOf("block", 13, 113),
-  { ...list(pronun, 16, zeros(78), mergeLarger), name: "pronunStars" },
-  list(goals, 23, "", mergeGoals, mergeGoals),
+  { ...list(pronun, 16, zeros(78), mergeLarger, byPlace), name: "pronunStars" },
+  { ...list(goals, 23, "", mergeGoals, byDay), isAlwaysMerged: true },
   list(extraScores, 24, `${zeros(18)}:500000`, mergeExtraScores),
-  list(cards, 26, "", mergeCards),
-  list(slides, 22, zeros(20), mergeSlides, mergeSlides),
+  list(cards, 26, "", mergeCards, byCard),
+  { ...list(slides, 22, zeros(20), mergeSlides), isAlwaysMerged: true },
   {
     name: "leftoff",
     at: 27,
@@ -69,6 +73,7 @@ export const sharedFields: readonly SharedField[] = [
     onDevice: resumeRecord,
     keep: keepResumeRecord,
     merge: deviceWins,
+    combine: asWhole,
   },
 ];
 
@@ -82,11 +87,13 @@ function fieldsOf(module: ModuleKey, at: number, lessons: number): SharedField[]
       onDevice: (learner) => keptOptionsRecord(learner, module, ""),
       keep: (learner, value) => keepOptionsRecord(learner, module, value),
       merge: deviceWins,
+      combine: byPlace,
     },
-    list(stars(module), at + 1, zeros(lessons), mergeLarger),
-    list(scores(module), at + 2, zeros(lessons), mergeScores, (sent, kept) =>
-      withEndOf(mergeScores(sent, kept), kept),
-    ),
+    list(stars(module), at + 1, zeros(lessons), mergeLarger, byPlace),
+    {
+      ...list(scores(module), at + 2, zeros(lessons), mergeScores),
+      isAlwaysMerged: true,
+    },
   ];
 }
 
@@ -95,7 +102,7 @@ function list<Value>(
   at: number,
   start: string,
   merge: SharedField["merge"],
-  join?: SharedField["join"],
+  combine?: Combine,
 ): SharedField {
   return {
     name: field,
@@ -104,7 +111,7 @@ function list<Value>(
     onDevice: ({ kept }) => kept.get(key),
     keep: ({ kept }, value) => kept.set(key, value),
     merge,
-    ...(join && { join }),
+    ...(combine && { combine }),
   };
 }
 
@@ -114,6 +121,12 @@ function zeros(count: number): string {
 
 function deviceWins(device: string): string {
   return device;
+}
+
+/** One value of two that were changed apart from each other since both sides had `common`. */
+export function joined(field: SharedField, ours: string, theirs: string, common: string, taken?: number) {
+  if (field.combine) return withChanges(field.combine, ours, theirs, common, taken);
+  return withEndOf(field.merge(ours, theirs), theirs);
 }
 
 /** The pronunciation list goes by two names. */

@@ -1,4 +1,4 @@
-import { entriesOf, type SentList } from "./list.ts";
+import { changeAndSend, entriesOf, type Sender, type SentList } from "./list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
@@ -23,6 +23,7 @@ export const goals: SentList<readonly GoalDay[]> = {
     const days: GoalDay[] = [];
     for (let start = 0; start + dayLength <= items.length; start += dayLength) {
       const [key = "", ...flags] = items.slice(start, start + dayLength);
+      if (isBeforeCourse(dateOfKey(key))) continue;
       days.push({ key, met: goalsMet((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" });
     }
     return days;
@@ -36,6 +37,9 @@ export const goals: SentList<readonly GoalDay[]> = {
       ])
       .join(":"),
 };
+
+/** When there was no course yet. A device whose clock is wrong notes such days. */
+const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < 2026;
 
 const flag = (on: boolean) => (on ? "1" : "0");
 
@@ -74,8 +78,13 @@ export function dateOfKey(key: string): Date | null {
 /** Notes that the course is used on a day. A day that is noted already stays as it is. */
 export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly GoalDay[] {
   const key = dayKey(date);
-  if (days.some((day) => day.key === key)) return days;
+  if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
   return [...days, { key, met: goalsMet(() => false), courseUsed: true }];
+}
+
+/** Whoever opens something to learn with uses the course today. */
+export function noteDayOfUse(learner: Sender, now: number): void {
+  changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
 }
 
 /** Sets a goal of a day; a day that is not in the calendar yet is added. */

@@ -19,13 +19,16 @@ export interface SentList<Value> extends StoredList<Value> {
 }
 
 type Keeper = Pick<Learner, "kept">;
-type Sender = Pick<Learner, "kept" | "updateDatabase">;
+export type Sender = Pick<Learner, "kept" | "updateDatabase">;
 
 export function readKept<Value>(learner: Keeper, list: StoredList<Value>): Value {
   return list.parse(learner.kept.get(list.key) ?? "");
 }
 
-/** Reads, changes and writes a list in one step. A change that returns the value it was given writes nothing. */
+/**
+ * Reads, changes and writes a list in one step, and returns what the device keeps then. A change that returns the
+ * value it was given writes nothing.
+ */
 export function changeKept<Value>(
   learner: Keeper,
   list: StoredList<Value>,
@@ -33,11 +36,10 @@ export function changeKept<Value>(
 ): Value {
   const before = readKept(learner, list);
   const after = change(before);
-  if (after !== before) keep(learner, list, after);
-  return after;
+  return after === before || keep(learner, list, after) ? after : before;
 }
 
-/** As `changeKept`; what was changed is also sent to the account server. */
+/** As `changeKept`; what was changed is also sent to the account server, but never what the device can't keep. */
 export function changeAndSend<Value>(
   learner: Sender,
   list: SentList<Value>,
@@ -45,10 +47,8 @@ export function changeAndSend<Value>(
 ): Value {
   const before = readKept(learner, list);
   const after = change(before);
-  if (after !== before) {
-    keep(learner, list, after);
-    sendKept(learner, list);
-  }
+  if (after === before || !keep(learner, list, after)) return before;
+  sendKept(learner, list);
   return after;
 }
 
@@ -57,10 +57,15 @@ export function sendKept<Value>(learner: Sender, list: SentList<Value>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 
-function keep<Value>(learner: Keeper, list: StoredList<Value>, value: Value): void {
-  const text = list.format(value);
-  if (text === null) learner.kept.remove(list.key);
-  else learner.kept.set(list.key, text);
+function keep<Value>(learner: Keeper, list: StoredList<Value>, value: Value): boolean {
+  return setOrRemove(learner, list.key, list.format(value));
+}
+
+/** False when the device has no room for the text. */
+export function setOrRemove({ kept }: Keeper, key: string, text: string | null): boolean {
+  if (text !== null) return kept.set(key, text);
+  kept.remove(key);
+  return true;
 }
 
 /** The whole number that a text begins with; 0 without one. */

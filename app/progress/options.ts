@@ -1,5 +1,6 @@
 import type { Learner } from "../account/learner.ts";
 import { type ModuleKey, moduleKeys } from "../addresses.ts";
+import { setOrRemove } from "./list.ts";
 
 // The presentation options of a module stand under four keys on the device and travel as one record,
 // music:playback:interval:text. Music is one setting for all modules.
@@ -53,13 +54,11 @@ export function keptOptionsRecord(learner: Keeper, module: ModuleKey, unset: "nu
 }
 
 /** Takes over a server's record. A part it lacks removes the option, so that the default applies. */
-export function keepOptionsRecord(learner: Keeper, module: ModuleKey, record: string): void {
+export function keepOptionsRecord(learner: Keeper, module: ModuleKey, record: string): boolean {
   const parts = record.split(":");
-  for (const [index, name] of optionNames.entries()) {
-    const part = parts[index];
-    if (part) learner.kept.set(keyOf(name, module), part);
-    else learner.kept.remove(keyOf(name, module));
-  }
+  return optionNames
+    .map((name, index) => setOrRemove(learner, keyOf(name, module), parts[index] || null))
+    .every(Boolean);
 }
 
 function keyOf(name: OptionName, module: ModuleKey): string {

@@ -94,6 +94,12 @@ test.each([
     "1March2027:0:0:0:0:0:1",
   ],
   [
+    "a day that a wrong clock noted is forgotten, and no new one is noted",
+    changed(goals, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
+    "3June2009:0:0:0:0:0:1:5December2026:0:1:0:0:0:1",
+    "5December2026:0:1:0:0:0:1",
+  ],
+  [
     "a goal of a day without the course",
     changed(goals, (days) => withGoal(days, "2March2027", "speaking", true)),
     "",

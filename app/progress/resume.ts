@@ -1,6 +1,6 @@
 import type { Learner } from "../account/learner.ts";
 import { checkedStoredAddress, type ModuleKey, moduleKeys } from "../addresses.ts";
-import { entriesOf, numberIn, type StoredList, withItem } from "./list.ts";
+import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./list.ts";
 
 type Keeper = Pick<Learner, "kept">;
 
@@ -82,15 +82,15 @@ export function resumeRecord({ kept }: Keeper): string {
 }
 
 /** Takes over a server's resume record. */
-export function keepResumeRecord({ kept }: Keeper, record: string): void {
+export function keepResumeRecord(learner: Keeper, record: string): boolean {
   const holdsSomething = record.length > 20;
   const parts = holdsSomething ? record.split(":") : [];
   const address = parts.pop() ?? "";
   const scrolled = parts.pop() ?? "";
   const lessons = parts.join(":");
-  if (address.includes("/")) kept.set("saved", address);
-  else kept.remove("saved");
-  kept.set("scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled);
-  if (lessons.includes("|")) kept.set("leftOff", lessons);
-  else kept.remove("leftOff");
+  return [
+    setOrRemove(learner, "saved", address.includes("/") ? address : null),
+    setOrRemove(learner, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
+    setOrRemove(learner, "leftOff", lessons.includes("|") ? lessons : null),
+  ].every(Boolean);
 }

@@ -8,25 +8,28 @@ import { Scope } from "../../platform/time.ts";
 import { createEntrance, type Entrance } from "../entrance.ts";
 import type { Learner } from "../learner.ts";
 import { openLearner } from "../open-learner.ts";
-import { learner } from "./server.ts";
+import type { Person } from "./server.ts";
 
 export interface World {
   clock: FakeClock;
   random(below: number): number;
-  /** Now and then an answer gets lost on its way back, with the change made. */
-  losesAnswers: boolean;
+  /** Requests and answers get lost, come late or come twice. */
+  isRough: boolean;
+  /** How many requests the server has handled. */
+  requestCount: number;
   /** Null while the server is down. */
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
 
-/** What a request takes at most each way. */
-const slowestMs = 1500;
+/** What a request mostly takes each way, and what one takes that got stuck. */
+const slowMs = 1500;
+const stuckMs = 60_000;
 
 /** A phone with the app on it: one page after the other, over a connection that comes and goes. */
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
-  /** When the record was read that this device took over last: it can't know of anything later. */
+  /** The server's count of requests when it read the record that this device took over last. */
   knowsUntil = 0;
   entrance: Entrance | null = null;
   private readonly store = memoryStore();
@@ -36,11 +39,13 @@ export class SimulatedDevice {
 
   constructor(
     readonly name: string,
+    /** Whose it is. */
+    readonly person: Person,
     private readonly world: World,
   ) {}
 
   kept(key: string): string {
-    return this.store.get(`SP${learner.email}${key}`) ?? "";
+    return this.store.get(`SP${this.person.email}${key}`) ?? "";
   }
 
   closeApp(): void {
@@ -50,13 +55,13 @@ export class SimulatedDevice {
   }
 
   private leavePage(): void {
-    this.page.close(this.world.random);
+    this.page.close(this.world);
     this.learner = null;
     this.entrance = null;
   }
 
   /** Opens a page; the login covers it when the session needs one. */
-  open(place: Place, password = learner.password): void {
+  open(place: Place, password = this.person.password): void {
     this.leavePage();
     this.page = new SimulatedPage(new Scope(this.world.clock));
     const platform: Platform = {
@@ -74,7 +79,7 @@ export class SimulatedDevice {
       this.learner = opened;
       this.entrance = null;
     });
-    this.entrance.login.email.value = learner.email;
+    this.entrance.login.email.value = this.person.email;
     this.entrance.login.password.value = password;
     this.entrance.start();
     if (this.entrance.login.waits.value === "no") this.entrance.login.submit();
@@ -91,48 +96,50 @@ export class SimulatedDevice {
   }
 }
 
-interface Flight {
-  arrive(): void;
-}
-
-/** One document: its timers and answers end with it, requests on their way may still arrive. */
+/** One document: its timers and answers end with it, requests on their way may still arrive, also much later. */
 class SimulatedPage {
-  private readonly flights = new Set<Flight>();
+  private readonly flights = new Set<() => void>();
   private isOpen = true;
 
   constructor(readonly scope: Scope = new Scope()) {}
 
-  close(random: World["random"]): void {
+  close({ clock, random }: World): void {
     this.isOpen = false;
     this.scope.end();
-    for (const flight of this.flights) if (random(2)) flight.arrive();
+    for (const arrive of this.flights) if (random(2)) clock.set(arrive, random(2) ? 0 : random(stuckMs));
     this.flights.clear();
   }
 
   requests(device: SimulatedDevice, world: World): Requests {
-    const { clock, random, handle } = world;
+    const { clock, random } = world;
+    const isRarely = () => world.isRough && random(20) === 0;
     return {
       read: async () => null,
       post: (address, fields) => {
         if (!device.hasConnection) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
         let answer: (reply: Reply) => void = () => {};
+        let isAborted = false;
         const reply = new Promise<Reply>((resolve) => {
           answer = (given) => this.isOpen && resolve(given);
         });
-        const flight = { arrive: () => void handle(device, address, fields) };
-        this.flights.add(flight);
-        clock.set(() => {
-          if (!this.flights.delete(flight)) return;
-          const given = device.hasConnection ? handle(device, address, fields) : null;
-          const isLost = !given || !device.hasConnection || (world.losesAnswers && random(20) === 0);
-          const readAt = clock.now();
-          clock.set(() => {
-            answer(isLost ? { kind: "failed", aborted: false } : given);
-            if (!isLost && this.isOpen && !isAborted && isOwnRecord(address, given))
-              device.knowsUntil = readAt;
-          }, random(slowestMs));
-        }, random(slowestMs));
-        let isAborted = false;
+        const arrive = () => void world.handle(device, address, fields);
+        this.flights.add(arrive);
+        if (isRarely()) clock.set(arrive, random(stuckMs));
+        clock.set(
+          () => {
+            if (!this.flights.delete(arrive)) return;
+            const given = device.hasConnection ? world.handle(device, address, fields) : null;
+            const readAt = world.requestCount;
+            const isLost = !given || isRarely();
+            clock.set(() => {
+              if (isLost || !device.hasConnection) return answer({ kind: "failed", aborted: false });
+              answer(given);
+              if (this.isOpen && !isAborted && isRecordOf(device.person, address, given))
+                device.knowsUntil = readAt;
+            }, random(slowMs));
+          },
+          random(isRarely() ? stuckMs : slowMs),
+        );
         return {
           reply,
           abort() {
@@ -145,6 +152,6 @@ class SimulatedPage {
   }
 }
 
-function isOwnRecord(address: string, reply: Reply): boolean {
-  return address.includes("getContent") && reply.kind === "answered" && reply.text.includes(learner.name);
+function isRecordOf({ name }: Person, address: string, reply: Reply): boolean {
+  return address.includes("getContent") && reply.kind === "answered" && reply.text.includes(`,${name},`);
 }

@@ -1,49 +1,54 @@
 import { moduleKeys } from "../../addresses.ts";
 import { sharedField } from "../../progress/account-fields.ts";
-import { cards, withCards } from "../../progress/cards.ts";
+import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
-import { goals, withDayOfUse } from "../../progress/goals.ts";
+import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
 import { changeAndSend, type SentList } from "../../progress/list.ts";
-import { pronun, withCompleted } from "../../progress/pronun.ts";
+import { isCompleted, pronun, withCompleted } from "../../progress/pronun.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { slides, withSlideSeen } from "../../progress/slides.ts";
-import { stars, starsOf, withStars } from "../../progress/stars.ts";
+import { stars, withStars } from "../../progress/stars.ts";
 import type { Learner } from "../learner.ts";
 
-/** Everything that a person achieved in a list, as names with a number that only grows. */
-export type Achievements = Map<string, number>;
+/** What a list says, entry by entry. Entries that say 0 are left out. */
+export type Entries = ReadonlyMap<string, number>;
 
-interface KindOfProgress {
+type Random = (below: number) => number;
+
+export interface KindOfProgress {
   key: string;
+  /** The field's place in the record. */
+  at: number;
   field: string;
-  /** Of a list that is replaced as a whole, the last send holds; the server joins the others. */
-  isReplaced: boolean;
-  achievements(text: string): Achievements;
-  learn(learner: Learner, random: (below: number) => number, now: Date): void;
+  /** The best of both sides holds. Of other entries the last change does. */
+  onlyRises: boolean;
+  entries(text: string): Entries;
+  learn(learner: Learner, random: Random, now: Date): void;
 }
 
 function kind<Value>(
   list: SentList<Value>,
-  achieved: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
-  achieve: (value: Value, random: (below: number) => number, now: Date) => Value,
+  entriesOf: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
+  change: (value: Value, random: Random, now: Date) => Value,
+  { onlyRises = false } = {},
 ): KindOfProgress {
-  const { name: field, join } = sharedField(list.field)!;
+  const { name: field, at } = sharedField(list.field)!;
   return {
     key: list.key,
+    at,
     field,
-    isReplaced: !join,
-    achievements: (text) =>
+    onlyRises,
+    entries: (text) =>
       new Map(
-        [...achieved(list.parse(text))].flatMap(([name, amount]) =>
+        [...entriesOf(list.parse(text))].flatMap(([name, amount]) =>
           amount > 0 ? [[`${field} ${name}`, amount]] : [],
         ),
       ),
-    learn: (learner, random, now) =>
-      void changeAndSend(learner, list, (value) => achieve(value, random, now)),
+    learn: (learner, random, now) => void changeAndSend(learner, list, (value) => change(value, random, now)),
   };
 }
 
-/** Few enough that both devices often work on the same ones. */
+/** Few enough that devices often work on the same ones. */
 const lessons = 12;
 
 export const kindsOfProgress: readonly KindOfProgress[] = [
@@ -52,35 +57,48 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       scores(module),
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => withResult(all, 1 + random(lessons), 1 + random(4), 1 + random(100)),
+      { onlyRises: true },
     ),
     kind(
       stars(module),
       (levels) => levels.entries(),
-      (levels, random) => {
-        const lesson = 1 + random(lessons);
-        return withStars(levels, lesson, Math.min(4, starsOf(levels, lesson) + 1));
-      },
+      (levels, random) => withStars(levels, 1 + random(lessons), random(5)),
     ),
   ]),
   kind(
     cards,
-    (deck) => deck.map(({ lesson, item, category }) => [`${lesson}|${item}|${category}`, 1]),
-    (deck, random) => withCards(deck, { lesson: 1 + random(lessons), item: 1 + random(9), category: "c" }),
+    (deck) =>
+      deck.map(({ lesson, item, category, times = 1 }) => [`${lesson}|${item}|${category}`, times] as const),
+    (deck, random) => {
+      const card = { lesson: 1 + random(3), item: 1 + random(4), category: "c" } as const;
+      return hasCard(deck, card) ? withoutCard(deck, card) : withCards(deck, card);
+    },
   ),
   kind(
     goals,
-    (days) => days.map(({ key }) => [key, 1]),
-    (days, _, now) => withDayOfUse(days, now),
+    (days) =>
+      days.flatMap(({ key, met, courseUsed }) => [
+        [key, Number(courseUsed)] as const,
+        ...goalNames.map((name) => [`${key} ${name}`, Number(met[name])] as const),
+      ]),
+    (days, random, now) =>
+      random(3)
+        ? withGoal(days, dayKey(now), goalNames[random(5)]!, random(2) === 0)
+        : withDayOfUse(days, now),
   ),
   kind(
     slides,
     (seen) => seen.map((one, slide) => [slide, Number(one)]),
     (seen, random) => withSlideSeen(seen, 1 + random(20)),
+    { onlyRises: true },
   ),
   kind(
     pronun,
     (items) => items.map((item, sound) => [sound, Number(item)] as const),
-    (items, random) => withCompleted(items, 1 + random(48), true),
+    (items, random) => {
+      const sound = 1 + random(48);
+      return withCompleted(items, sound, !isCompleted(items, sound));
+    },
   ),
   kind(
     extraScores,
@@ -96,5 +114,6 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       const name = `${countedActivities[random(5)]!}${sentenceLengths[random(3)]!}` as const;
       return withCounter(all, name, all.counters[name] + 1);
     },
+    { onlyRises: true },
   ),
 ];

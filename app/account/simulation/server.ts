@@ -2,49 +2,70 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Account, Accounts } from "../../../server/accounts.ts";
-import { openDatabase } from "../../../server/database.ts";
+import { type Database, openDatabase } from "../../../server/database.ts";
+import { turnIn } from "../../../server/protocol.ts";
 import { config } from "../../config.ts";
 import type { Reply } from "../../platform/requests.ts";
-import { sharedField } from "../../progress/account-fields.ts";
 import { scramblePassword, wirePassword } from "../password.ts";
 
-export const learner = { email: "ana@example.org", name: "Ana", password: "secreto1" };
+export interface Person {
+  email: string;
+  name: string;
+  password: string;
+}
+
+export const people: readonly Person[] = [
+  { email: "ana@example.org", name: "Ana", password: "secreto1" },
+  { email: "tom@example.org", name: "Tom", password: "secreto2" },
+];
 
 /** The account server's own record keeping, without the network and the slow hashing of passwords. */
 export class SimulatedServer {
   isUp = true;
   private constructor(
+    private readonly database: Database,
     private readonly accounts: Accounts,
-    private readonly account: Account,
-    /** Removes the database. */
-    readonly remove: () => void,
+    private readonly folder: string,
   ) {}
 
   static async start(): Promise<SimulatedServer> {
-    const folder = mkdtempSync(join(tmpdir(), "two-devices-"));
+    const folder = mkdtempSync(join(tmpdir(), "histories-"));
     const database = openDatabase(folder);
     database.exec("PRAGMA synchronous = OFF");
     const accounts = new Accounts(database);
-    return new SimulatedServer(accounts, await accounts.add(learner), () => {
-      database.close();
-      rmSync(folder, { recursive: true });
-    });
+    for (const person of people) await accounts.add(person);
+    return new SimulatedServer(database, accounts, folder);
   }
 
-  record(): string[] {
-    return this.accounts.record(this.account, "Spanish");
+  /** Forgets what people did. */
+  beginAnew(): void {
+    this.isUp = true;
+    this.database.exec("DELETE FROM record_field; DELETE FROM last_turn;");
   }
 
-  field(name: string): string {
-    return this.record()[sharedField(name)!.at]!;
+  end(): void {
+    this.database.close();
+    rmSync(this.folder, { recursive: true });
   }
 
-  answer(endpoint: string, { email, password, fieldToUpdate, infoToUpdate }: Record<string, string>): Reply {
-    const isProbe = email === config.probeEmail;
-    const isRight = isProbe || password === wirePassword(scramblePassword(learner.password), learner.email);
-    if (endpoint === "getContent") return answered(isRight ? this.record().join() : "false");
-    if (!isRight) return { ...answered("false"), status: 403 };
-    const isTaken = this.accounts.update(this.account, "Spanish", fieldToUpdate!, infoToUpdate!);
+  private accountOf({ email }: Person): Account {
+    return this.accounts.find(email)!;
+  }
+
+  record(person: Person): string[] {
+    return this.accounts.record(this.accountOf(person), "Spanish");
+  }
+
+  answer(endpoint: string, form: Record<string, string>): Reply {
+    const { email, password } = form;
+    if (email === config.probeEmail) return answered("x".repeat(600));
+    const person = people.find((one) => one.email === email)!;
+    const isRight = password === wirePassword(scramblePassword(person.password), person.email);
+    if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
+    const sent = { value: form.infoToUpdate!, common: form.infoInCommon };
+    const account = this.accountOf(person);
+    const isTaken =
+      isRight && this.accounts.update(account, "Spanish", form.fieldToUpdate!, sent, turnIn(form.turn ?? ""));
     return isTaken ? answered("true") : { ...answered("false"), status: 403 };
   }
 }

@@ -9,8 +9,8 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/extra-scores.ts";
-import { goals, withDayOfUse } from "../../progress/goals.ts";
-import { changeAndSend, readKept } from "../../progress/list.ts";
+import { noteDayOfUse } from "../../progress/goals.ts";
+import { readKept } from "../../progress/list.ts";
 import { dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.ts";
 import { Conversation } from "./conversation.ts";
@@ -109,7 +109,7 @@ export class ExtraScreen {
   private startLesson(source: Source, counter: Practice["counter"]): void {
     const { learner, platform } = this.side;
     playEffect(platform, "transition");
-    changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(platform.scope.clock.now())));
+    noteDayOfUse(learner, platform.scope.clock.now());
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";

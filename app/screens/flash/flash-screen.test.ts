@@ -77,6 +77,16 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   expect([screen.absence.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
 });
 
+it("notes a day with flash cards as a day of use, but not the look into an empty deck", async () => {
+  for (const [deck, days] of [
+    ["16|1|c", ["1January2027:0:0:0:0:0:1"]],
+    ["", []],
+  ] as const) {
+    const { learner } = await openScreen(deck);
+    expect(learner.sent.filter(([field]) => field === "goals").map(([, value]) => value)).toEqual(days);
+  }
+});
+
 it("leads back to where it was opened from, and to the exercises", async () => {
   const vocabulary = await openScreen("16|1|c");
   vocabulary.screen.goBack();

@@ -1,6 +1,7 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { findLesson, lessons } from "../../../course/map.ts";
 import { type Card, cardCategories, cards, sameCard, withoutCard } from "../../progress/cards.ts";
+import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
 import { resumeRecord } from "../../progress/resume.ts";
 import {
@@ -73,6 +74,7 @@ export class FlashScreen {
     this.firstLanguage = signal(readKept(learner, shownFirst));
     const chosen = readKept(learner, chosenLessons);
     this.chosen = signal(chosen);
+    if (this.kept.value.length > 0) noteDayOfUse(learner, platform.scope.clock.now());
     learner.kept.set("saved", "flash/index?extra=true");
     platform.scope.after("send resume record", sendResumeAfterMs, () =>
       learner.updateDatabase("leftoff", resumeRecord(learner)),

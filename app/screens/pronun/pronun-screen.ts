@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
-import { goals, withDayOfUse } from "../../progress/goals.ts";
+import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
 import type { Filling } from "../recorder.tsx";
@@ -42,7 +42,7 @@ export class PronunScreen {
     const { learner, platform } = side;
     this.pronunInfo = signal(readKept(learner, pronun));
     this.run = platform.scope.child();
-    changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(platform.scope.clock.now())));
+    noteDayOfUse(learner, platform.scope.clock.now());
     side.offerReturn();
   }
 

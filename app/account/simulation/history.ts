@@ -1,0 +1,123 @@
+import type { Place } from "../../addresses.ts";
+import { FakeClock } from "../../platform/fake.ts";
+import { sharedField } from "../../progress/account-fields.ts";
+import { SimulatedDevice, type World } from "./device.ts";
+import { Ledger } from "./ledger.ts";
+import { kindsOfProgress } from "./progress.ts";
+import { people, type SimulatedServer } from "./server.ts";
+
+/** The same seed gives the same history. */
+function seeded(seed: number): (below: number) => number {
+  let state = seed;
+  return (below) => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) % below;
+  };
+}
+
+const places: readonly Place[] = [
+  { screen: "home" },
+  { screen: "init" },
+  { screen: "goals" },
+  { module: "block", lesson: 12 },
+  { module: "vocab", lesson: 0 },
+];
+
+export interface Outcome {
+  losses: string[];
+  /** Entries that two devices changed at a time: one of the changes had to give way. */
+  contested: number;
+}
+
+/**
+ * Two people learn on two or three devices each, with connections that break, a server that stops and apps that are
+ * closed in the middle of everything. In the end all devices and the record must say what the people did last.
+ */
+export async function live(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
+  const random = seeded(seed);
+  const clock = new FakeClock();
+  const losses: string[] = [];
+  const ledgers = new Map(people.map((person) => [person, new Ledger()]));
+  server.beginAnew();
+
+  const world: World = {
+    clock,
+    random,
+    isRough: true,
+    requestCount: 0,
+    handle(device, address, form) {
+      if (!server.isUp) return null;
+      world.requestCount++;
+      const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
+      const field = sharedField(form.fieldToUpdate ?? "");
+      const kind = kindsOfProgress.find(({ at }) => at === field?.at);
+      if (kind) {
+        const onServer = kind.entries(server.record(device.person)[kind.at]!);
+        ledgers.get(device.person)!.noteTaken(kind, device, onServer, world.requestCount);
+      }
+      return reply;
+    },
+  };
+  const devices = people.flatMap((person) =>
+    ["phone", "tablet", "laptop"]
+      .slice(0, 2 + random(2))
+      .map((name) => new SimulatedDevice(`${person.name}'s ${name}`, person, world)),
+  );
+
+  const pass = async (ms: number) => {
+    for (let passed = 0; passed < ms; passed += 250) {
+      clock.advance(250);
+      for (let turn = 0; turn < 12; turn++) await null;
+      for (const device of devices) device.answerPrompts();
+    }
+  };
+  const pick = <Item>(items: readonly Item[]) => items[random(items.length)]!;
+  const learn = (device: SimulatedDevice) => {
+    if (!device.learner) return;
+    const kind = pick(kindsOfProgress);
+    for (let times = random(3); times >= 0; times--) {
+      const before = kind.entries(device.kept(kind.key));
+      kind.learn(device.learner, random, new Date(clock.now()));
+      ledgers.get(device.person)!.note(kind, device, before, kind.entries(device.kept(kind.key)));
+    }
+  };
+
+  for (let step = 0; step < steps; step++) {
+    const device = pick(devices);
+    const dice = random(100);
+    if (dice < 60) learn(device);
+    else if (dice < 76) device.open(pick(places));
+    else if (dice < 84) device.hasConnection = !device.hasConnection;
+    else if (dice < 88) server.isUp = !server.isUp;
+    else if (dice < 95) device.closeApp();
+    else if (dice < 97) device.open({ screen: "init" }, "wrong");
+    else clock.advance(20 * 60 * 60 * 1000);
+    if (random(3)) await pass(random(3000));
+  }
+
+  server.isUp = true;
+  world.isRough = false;
+  for (const device of [...devices, ...devices]) {
+    device.hasConnection = true;
+    device.closeApp();
+    device.open({ screen: "home" });
+    await pass(15_000);
+    if (!device.learner) losses.push(`${device.name} can't log in any more`);
+  }
+  for (const kind of kindsOfProgress) {
+    for (const [person, ledger] of ledgers) {
+      const onServer = kind.entries(server.record(person)[kind.at]!);
+      losses.push(...ledger.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
+      for (const device of devices.filter((one) => one.person === person)) {
+        const onDevice = kind.entries(device.kept(kind.key));
+        const names = new Set([...onServer.keys(), ...onDevice.keys()]);
+        const other = [...names].find((name) => onServer.get(name) !== onDevice.get(name));
+        if (other) losses.push(`${device.name} has another ${other} than the record`);
+      }
+    }
+  }
+  const contested = [...ledgers.values()].reduce((sum, ledger) => sum + ledger.contested, 0);
+  return { losses, contested };
+}

@@ -1,0 +1,66 @@
+import type { SimulatedDevice } from "./device.ts";
+import type { Entries, KindOfProgress } from "./progress.ts";
+
+interface Change {
+  amount: number;
+  /** The server's count of requests when it took the change over; null until then. */
+  takenAt: number | null;
+}
+
+/** What one person did, written down as they did it: the truth that devices and server are held to. */
+export class Ledger {
+  /** For each entry the last change of each device, without those that a later change was made in view of. */
+  private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
+  private readonly best = new Map<string, number>();
+
+  note(kind: KindOfProgress, device: SimulatedDevice, before: Entries, after: Entries): void {
+    for (const name of new Set([...before.keys(), ...after.keys()])) {
+      const amount = after.get(name) ?? 0;
+      if (amount === (before.get(name) ?? 0)) continue;
+      const changes = this.changesOf(kind, name);
+      for (const [other, { takenAt }] of changes) {
+        if (takenAt !== null && takenAt <= device.knowsUntil) changes.delete(other);
+      }
+      changes.set(device, { amount, takenAt: null });
+      this.best.set(name, Math.max(amount, this.best.get(name) ?? 0));
+    }
+  }
+
+  private changesOf(kind: KindOfProgress, name: string): Map<SimulatedDevice, Change> {
+    const ofKind = this.changes.get(kind) ?? new Map<string, Map<SimulatedDevice, Change>>();
+    this.changes.set(kind, ofKind);
+    const changes = ofKind.get(name) ?? new Map<SimulatedDevice, Change>();
+    ofKind.set(name, changes);
+    return changes;
+  }
+
+  /** The server has answered a send of the device, and holds these entries now. */
+  noteTaken(kind: KindOfProgress, device: SimulatedDevice, onServer: Entries, requestCount: number): void {
+    for (const [name, changes] of this.changes.get(kind) ?? []) {
+      const change = changes.get(device);
+      if (change && change.takenAt === null && change.amount === (onServer.get(name) ?? 0)) {
+        change.takenAt = requestCount;
+      }
+    }
+  }
+
+  /** Entries that are not as their person left them. Where two devices changed one at a time, either may hold. */
+  losses(kind: KindOfProgress, onServer: Entries): string[] {
+    return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
+      const amounts = kind.onlyRises
+        ? [this.best.get(name)!]
+        : [...changes.values()].map(({ amount }) => amount);
+      const left = onServer.get(name) ?? 0;
+      return amounts.includes(left) ? [] : [`${name} was ${amounts.join(" or ")} and is ${left}`];
+    });
+  }
+
+  /** How many entries two devices changed, neither knowing of the other, to different ends. */
+  get contested(): number {
+    return [...this.changes].flatMap(([{ onlyRises }, ofKind]) =>
+      [...ofKind.values()].filter(
+        (changes) => !onlyRises && new Set([...changes.values()].map(({ amount }) => amount)).size > 1,
+      ),
+    ).length;
+  }
+}
