@@ -36,9 +36,12 @@ export function compileVerbLesson(
   const media = new LessonMedia("verb", number);
   media.cover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, plan, lesson);
-  const more = (lesson.more ?? []).map((sentence, index) =>
-    furtherSentence(media, sentence, index, plan.more[index]),
-  );
+  // Where one past tense is taught, nobody needs to be told which one is asked.
+  const hasBothPasts = plan.more.some(({ tense }) => tense === "preterite");
+  const more = (lesson.more ?? []).map((sentence, index) => ({
+    ...furtherSentence(media, sentence, index),
+    ...(hasBothPasts && pastHint(plan.more[index])),
+  }));
   // Hidden under the pieces of the match exercise.
   const puzzle =
     lesson.puzzle &&
@@ -109,12 +112,7 @@ const pastHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
-function furtherSentence(
-  media: LessonMedia,
-  sentence: VerbSentence,
-  index: number,
-  planned: SentencePlan | undefined,
-): Item {
+function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
   const [foreign, , line, options] = sentence;
   const said = spoken(options?.say ?? foreign);
   const recording = media.sound(`sounds/quiz${index + 1}`, said, options?.voice ?? media.voiceOf(index));
@@ -124,7 +122,6 @@ function furtherSentence(
     picture: media.picture(`images/quiz${index + 1}.jpg`, line),
     fast: recording,
     slow: recording,
-    ...pastHint(planned),
   };
 }
 
@@ -279,8 +276,8 @@ function expressVerbs(
     })),
     tables: verbs.map(([infinitive, english], verb) => {
       const { rows, asked } = expressTable(infinitive, english, tense);
-      const { foreign, picture } = items[2 * verb]!;
-      return { rows, board: { title: foreign, picture, targets: targetsOf(asked, persons) } };
+      const { picture } = items[2 * verb]!;
+      return { rows, board: { title: infinitive, picture, targets: targetsOf(asked, persons) } };
     }),
     ...(givesOrders && { imperative: true }),
   };
