@@ -1,4 +1,5 @@
-import { type Lesson, type LessonGroup, lessons } from "../../course/map.ts";
+import { slotsOf } from "../../course/exercises.ts";
+import { type Lesson, lessons } from "../../course/map.ts";
 import type { ModuleKey } from "../addresses.ts";
 import { endingLessons } from "../pages.ts";
 import { bestScores, scores } from "../progress/scores.ts";
@@ -34,13 +35,6 @@ const sections: readonly SectionRule[] = [
   { title: "VERBS & CONJUGATION", module: "verb", at: 2, exercises: 4 },
 ];
 
-/** Exercises of a verb lesson, by the place of their score. */
-const verbExercises: Partial<Record<LessonGroup, readonly number[]>> = {
-  Key: [1, 2, 3],
-  Indi: [1, 2, 3, 4],
-  Endings: [2, 3],
-};
-
 const longestTitle = 43;
 
 export function sectionsOf(reply: string): ScoreSection[] {
@@ -53,7 +47,7 @@ export function sectionsOf(reply: string): ScoreSection[] {
       )
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
-      const slots = exercisesOf(lesson, exercises);
+      const slots = slotsOf(lesson);
       const parts = bestScores(best, lesson.number);
       return {
         lesson,
@@ -66,11 +60,6 @@ export function sectionsOf(reply: string): ScoreSection[] {
     });
     return { title, exercises, rows };
   });
-}
-
-function exercisesOf({ module, kind, group }: Lesson, exercises: number): readonly number[] {
-  if (kind === "noQuiz" && (module === "block" || group === "Endings")) return [];
-  return verbExercises[group] ?? Array.from({ length: exercises }, (_, column) => column + 1);
 }
 
 function titleOf({ module, kind, caption }: Lesson): string {

@@ -94,7 +94,7 @@ test("every section has the columns that its lessons have exercises for", () => 
   expect(rowOf(vocabulary, 1).percentages).toEqual([70, 60, 50, 40]);
   expect(rowOf(conversations, 1).percentages).toEqual([0, 0]);
   expect([1, 23, 117, 132].map((number) => rowOf(verbs, number).percentages)).toEqual([
-    [1, 2, 3, null],
+    [1, 2, 4, null],
     [0, 0, 0, 0],
     [0, 0, null, null],
     [null, null, null, null],

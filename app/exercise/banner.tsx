@@ -14,18 +14,17 @@ export function Banner({ area }: { area: ExerciseArea }) {
   return (
     <div id="quizBanner">
       <span>
-        <b id="questionNum">{Math.max(1, run.currQuizNum.value)}</b> of{" "}
-        <span id="numberOfQues">{run.quizNumQues}</span>
+        <b id="questionNum">{Math.max(1, run.number.value)}</b> of <span id="numberOfQues">{run.length}</span>
       </span>
       <span>
         <Icon name="close" size={16} />
         <i>Errors: </i>
-        <b id="currentErrors">{run.currentErrors}</b>
+        <b id="currentErrors">{run.tally.value.errors}</b>
       </span>
       <span>
         <Icon name="star" size={16} />
         <i>Score: </i>
-        <b id="currentScore">{run.currentPts}</b>
+        <b id="currentScore">{run.tally.value.score}</b>
       </span>
       {best !== null && (
         <>

@@ -1,8 +1,15 @@
 import type { Item, PracticeContent } from "../../course/records.ts";
+import type { LessonPage, Player } from "../lesson/player.ts";
 import { type Card, sameCard } from "../progress/cards.ts";
+import type { ExerciseArea } from "./exercise-area.tsx";
 import { shuffle } from "./shuffle.ts";
 
 // What the combined practices of the modules share. Each draws its questions from many lessons.
+
+/** The questions are drawn when the page opens: its cover must know whether there are enough. */
+export interface CombinedPractice extends Pick<Player, "refusal" | "ofFlashCards"> {
+  exercises(page: LessonPage): Promise<ExerciseArea>;
+}
 
 export const mostAsked = 30;
 const fewestDrawn = 7;

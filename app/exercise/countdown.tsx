@@ -8,7 +8,7 @@ export function PointsBar({ run }: { run: Run }) {
   const { kept } = run.page.learner;
   const [off, setOff] = useState(() => kept.get("quizTimer") !== null);
   const countdown = run.countdown.value;
-  const points = run.quizPtsCount.value;
+  const points = run.onOffer.value;
   const toggle = () => {
     if (off) kept.remove("quizTimer");
     else kept.set("quizTimer", "off");

@@ -20,25 +20,22 @@ export class ExerciseArea implements Exercises {
   /** Questions missed in the last run are practised: best scores don't count. */
   readonly errorMode = signal(false);
   readonly cardsAdded = signal(false);
-  private errors: number[] = [];
-  private page: LessonPage | null = null;
+  private missed: readonly number[] = [];
 
-  constructor(readonly set: ExerciseSet) {}
+  constructor(
+    private readonly page: LessonPage,
+    readonly set: ExerciseSet,
+  ) {}
 
   readonly ExerciseView = () => <ExerciseScreens area={this} />;
   readonly Banner = () => <Banner area={this} />;
 
-  get unavailable(): string | undefined {
-    return this.set.unavailable;
-  }
-
-  loadQuiz(page: LessonPage, errorMode = false): void {
+  loadQuiz(errorMode = false): void {
     this.leave();
-    this.page = page;
     this.errorMode.value = errorMode;
     const before = this.showing.peek();
     if (!errorMode) {
-      this.errors = [];
+      this.missed = [];
       this.set.draw?.();
     }
     const staysInExercise = errorMode && this.set.missedQuestions === "same exercise";
@@ -57,12 +54,18 @@ export class ExerciseArea implements Exercises {
   }
 
   startQuiz(exercise: Exercise): void {
-    const page = this.page!;
-    const errorMode = this.errorMode.peek();
-    const questions = exercise.questions(errorMode ? this.errors : null);
-    const run = new Run(page, exercise, questions, this.errors, errorMode, (result) => {
-      this.cardsAdded.value = false;
-      this.showing.value = { screen: "results", exercise, result, outcome: page.doneQuiz(result) };
+    const { page } = this;
+    const revised = this.errorMode.peek() ? this.missed : null;
+    const run = new Run(page, {
+      exercise,
+      questions: exercise.questions(revised),
+      revised,
+      isTimed: this.isTimed,
+      done: (result) => {
+        this.missed = result.missed;
+        this.cardsAdded.value = false;
+        this.showing.value = { screen: "results", exercise, result, outcome: page.doneQuiz(result) };
+      },
     });
     page.recordStart();
     page.playSprite("blank");
@@ -71,19 +74,19 @@ export class ExerciseArea implements Exercises {
   }
 
   backToMenu(): void {
-    this.page?.loadQuiz();
+    this.page.loadQuiz();
   }
 
   practiceErrors(): void {
-    this.page?.loadQuiz(true);
+    this.page.loadQuiz(true);
   }
 
   openBonus(): void {
-    this.set.bonus?.open(this.page!);
+    this.set.bonus?.open();
   }
 
   toggleMenu(): void {
-    this.page?.toggleMenu();
+    this.page.toggleMenu();
   }
 
   backAction(): boolean {
@@ -98,27 +101,27 @@ export class ExerciseArea implements Exercises {
     if (showing.screen === "run") showing.run.end();
   }
 
-  /** The best percentage of an exercise; null on pages that keep none. */
-  bestScore({ currentQuiz }: Exercise): number | null {
-    const { module, lessonNumber } = this.set;
-    if (lessonNumber === 0 || !this.page || this.errorMode.value) return null;
-    return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[currentQuiz - 1] ?? 0;
+  /** The best percentage of an exercise. The combined practices, of lesson 0, keep none. */
+  bestScore({ slot }: Exercise): number | null {
+    const { module, lessonNumber } = this.page.player;
+    if (lessonNumber === 0 || this.errorMode.value) return null;
+    return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
   /** Whether the learner races the clock: where they have switched it off there is nothing to advise. */
   get isTimed(): boolean {
-    return this.page?.learner.kept.get("quizTimer") === null;
+    return this.page.learner.kept.get("quizTimer") === null;
   }
 
   /** Whether the missed questions of a result can be kept as flash cards. */
   offersCards(result: ExerciseResult): boolean {
-    return !result.errorMode && this.set.cardsOf(result.errors) !== null;
+    return !result.isRevision && this.set.cardsOf(result.missed) !== null;
   }
 
   addQuizFlash(result: ExerciseResult): void {
-    const missed = this.set.cardsOf(result.errors);
+    const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     this.cardsAdded.value = true;
-    changeAndSend(this.page!.learner, cards, (deck) => withCards(deck, ...missed));
+    changeAndSend(this.page.learner, cards, (deck) => withCards(deck, ...missed));
   }
 }

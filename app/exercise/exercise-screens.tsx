@@ -49,7 +49,7 @@ function Menu({ area }: { area: ExerciseArea }) {
       </h2>
       <ul>
         {exercises.map((exercise, place) => (
-          <li key={exercise.currentQuiz} style={{ "--place": place }}>
+          <li key={exercise.slot} style={{ "--place": place }}>
             <Tile area={area} exercise={exercise} />
           </li>
         ))}
@@ -73,7 +73,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   return (
     <button
       type="button"
-      id={`quizBtn${exercise.currentQuiz}`}
+      id={`quizBtn${exercise.slot}`}
       class="quizType"
       onClick={() => area.choose(exercise)}
     >

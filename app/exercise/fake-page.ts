@@ -1,13 +1,13 @@
 import { signal } from "@preact/signals";
 import type { VNode } from "preact";
 import { fakeLearner } from "../account/learner.ts";
-import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
+import type { ExerciseResult, LessonPage, Player } from "../lesson/player.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 
 /** For tests: as much of a lesson page as exercises need. Its clock stands still until the test moves it. */
-export function fakePage() {
+export function fakePage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
   const platform = fakePlatform();
   const effects: string[] = [];
   const results: ExerciseResult[] = [];
@@ -15,6 +15,7 @@ export function fakePage() {
   const page = {
     platform,
     learner: fakeLearner(platform.store),
+    player,
     paused,
     scope: platform.scope.child(),
     playSprite: (name: string) => void effects.push(name),
@@ -28,8 +29,8 @@ export function fakePage() {
 }
 
 /** For tests: starts an exercise (from 1) of an area that is open, and waits for its first question. */
-export function startExercise(area: ExerciseArea, clock: FakeClock, currentQuiz: number): Run {
-  area.startQuiz(area.set.exercises[currentQuiz - 1]!);
+export function startExercise(area: ExerciseArea, clock: FakeClock, place: number): Run {
+  area.startQuiz(area.set.exercises[place - 1]!);
   clock.advance(1300);
   return runOf(area);
 }

@@ -24,7 +24,7 @@ interface PictureChoiceProps {
 
 /** A word, and six pictures of which one shows it. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
-  const number = answer.run.currQuizNum.value;
+  const number = answer.run.number.value;
   const before = useAnswerBefore(answer);
   const tried = answer.tried.value;
   return (

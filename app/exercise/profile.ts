@@ -1,16 +1,13 @@
 import type { ComponentChildren } from "preact";
-import type { ModuleKey } from "../addresses.ts";
-import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
+import type { ExerciseSlot } from "../../course/exercises.ts";
 import type { Card } from "../progress/cards.ts";
+import type { Points } from "./points.ts";
 import type { Run } from "./run.ts";
 
 // What a player says about its exercises. Everything else they share: menu, run, points, results.
 
 /** The exercises of one lesson. */
 export interface ExerciseSet {
-  module: ModuleKey;
-  /** 0 is a combined practice: it shows no best scores and keeps none. */
-  lessonNumber: number;
   exercises: Exercise[];
   /** Called whenever the menu opens: the time to draw questions anew. */
   draw?(): void;
@@ -19,14 +16,12 @@ export interface ExerciseSet {
   /** The flash cards behind missed questions; null: they can't become cards. */
   cardsOf(errors: readonly number[]): Card[] | null;
   /** Further practice on another screen, offered below the exercises. */
-  bonus?: { title: string; invitation: string; open(page: LessonPage): void };
-  /** Why the exercises can't be opened. */
-  unavailable?: string;
+  bonus?: { title: string; invitation: string; open(): void };
 }
 
 export interface Exercise {
-  /** Its number is also its slot among the lesson's best scores. */
-  currentQuiz: ExerciseResult["currentQuiz"];
+  /** Where the lesson's best scores have its own. */
+  slot: ExerciseSlot;
   title: string;
   /** Where the menu names it otherwise than its intro. */
   menuTitle?: string;
@@ -34,14 +29,12 @@ export interface Exercise {
   difficulty: string;
   description: string;
   sign: ExerciseSign;
-  /** Most points that a question can earn. */
-  maxScore: number;
-  firstMissCosts: number;
+  points: Points;
   /** Where the points on offer fall with time: how long after a question begins they are full again. */
   fullPointsAfterMs?: number;
   afterAnswer: AfterAnswer;
   /** The results advise to be faster next time. */
-  quizDoneSentence: boolean;
+  rewardsSpeed: boolean;
   /** The questions of a run in their order, anew for every run; or the missed ones among them, in the order given. */
   questions(errors: readonly number[] | null): Question[];
 }

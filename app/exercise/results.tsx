@@ -21,7 +21,7 @@ interface ResultsProps {
 
 export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const { percent, medal } = outcome;
-  const { currentErrors, errorMode, errors } = result;
+  const { errors, isRevision, missed } = result;
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
       <div id="quizDoneImg">
@@ -29,7 +29,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
         {medal ? <Medal kind={medal} size={104} /> : <Icon name="trophy" size={72} />}
         {medal && <Sparks />}
       </div>
-      <Title {...outcome} errorMode={errorMode} />
+      <Title {...outcome} isRevision={isRevision} />
       <dl>
         <div>
           <dt class="unseen">Result</dt>
@@ -40,18 +40,18 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
         <div>
           <dt class="unseen">Points</dt>
           <dd>
-            <b id="finalScore">{result.currentPts}</b> / <span id="totalScore">{totalOf(result)}</span>
+            <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.most}</span>
           </dd>
         </div>
         <div>
           <dt class="unseen">Errors</dt>
           <dd>
-            <b id="errorNum">{currentErrors}</b>
-            <span id="errorDiv">{currentErrors === 1 ? " Error" : " Errors"}</span>
+            <b id="errorNum">{errors}</b>
+            <span id="errorDiv">{errors === 1 ? " Error" : " Errors"}</span>
           </dd>
         </div>
       </dl>
-      {exercise.quizDoneSentence && medal !== "fluency" && area.isTimed && (
+      {exercise.rewardsSpeed && medal !== "fluency" && area.isTimed && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">
@@ -62,7 +62,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           <div id="practiceErrors">
             <button type="button" class="quiet-button" onClick={() => area.practiceErrors()}>
               <Icon name="repeat" size={20} />
-              {errorMode ? "Retry error questions" : `Take Missed Questions (${errors.length})`}
+              {isRevision ? "Retry error questions" : `Take Missed Questions (${missed.length})`}
             </button>
             {area.offersCards(result) && <CardsButton area={area} result={result} />}
           </div>
@@ -73,7 +73,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           <Icon name="star" size={20} /> New best score!
         </p>
       )}
-      {outcome.newScoreUpdate && exercise.currentQuiz !== 1 && (
+      {outcome.newScoreUpdate && exercise.slot !== 1 && (
         <p id="newScoreUpdate" role="status">
           <Icon name="check" size={18} /> Easier exercises raised too
         </p>
@@ -82,12 +82,8 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
   );
 }
 
-function totalOf({ quizNumQues, maxScore }: ExerciseResult): number {
-  return quizNumQues * maxScore;
-}
-
-function Title({ medal, errorMode }: ExerciseOutcome & { errorMode: boolean }) {
-  if (errorMode) {
+function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean }) {
+  if (isRevision) {
     return (
       <div id="quizDoneTitle">
         <h2>Here is your revised error result.</h2>

@@ -7,7 +7,7 @@ import { Sign } from "./sign.tsx";
 
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
-  const number = run.currQuizNum.value;
+  const number = run.number.value;
   if (number === 0) {
     return (
       <div id="quizStart" role="status" aria-label="Get ready">
@@ -21,15 +21,15 @@ export function RunView({ run }: { run: Run }) {
     // Two names for one entrance: with every question the other one starts it again.
     <div id="quizItself" class={number % 2 ? "odd" : "even"}>
       <div class="progress" aria-hidden="true">
-        <span style={{ transform: `scaleX(${answered / run.quizNumQues})` }} />
+        <span style={{ transform: `scaleX(${answered / run.length})` }} />
       </div>
       {run.exercise.fullPointsAfterMs !== undefined && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
       <div class="question">{run.draw.value()}</div>
       <Ahead {...run.ahead} />
       <Mark run={run} />
-      <PointsChange points={run.currentPts.value} />
-      {run.recordingLoads.value && (
+      <PointsChange points={run.tally.value.score} />
+      {run.speech.loads.value && (
         <p class="recording-loads" role="status">
           <Icon name="speaker" size={18} /> LOADING...
         </p>

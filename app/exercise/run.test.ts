@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
 import { fakePage } from "./fake-page.ts";
+import { points } from "./points.ts";
 import type { Exercise, Question } from "./profile.ts";
 import { Run } from "./run.ts";
 import { SpokenQuestion } from "./spoken-question.ts";
@@ -9,9 +11,8 @@ import { SpokenQuestion } from "./spoken-question.ts";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {
-  currentQuiz: 1,
-  maxScore: 65,
-  firstMissCosts: 50,
+  slot: 1,
+  points: points.chosen,
   fullPointsAfterMs: 2000,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
 } as Exercise;
@@ -21,7 +22,7 @@ let run: Run;
 let spoken: SpokenQuestion;
 let answer: ChoiceAnswer<string>;
 
-beforeEach(() => {
+function begin(isTimed: boolean) {
   on = fakePage();
   const questions = [1, 2, 3].map(
     (number): Question => ({
@@ -36,10 +37,13 @@ beforeEach(() => {
       },
     }),
   );
-  run = new Run(on.page, exercise, questions, [], false, (result) => on.page.doneQuiz(result));
+  const done = (result: ExerciseResult) => void on.page.doneQuiz(result);
+  run = new Run(on.page, { exercise, questions, revised: null, isTimed, done });
   run.begin();
   on.clock.advance(1300);
-});
+}
+
+beforeEach(() => begin(true));
 
 function hear() {
   on.clock.advance(1400);
@@ -58,14 +62,14 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(ms);
     answer.checkClickAnswer("right");
-    expect(run.currentPts.value).toBe(points);
+    expect(run.tally.value.score).toBe(points);
   });
 
   it("stay full where the learner has switched the countdown off", () => {
-    on.page.learner.kept.set("quizTimer", "off");
+    begin(false);
     hear();
     on.clock.advance(60_000);
-    expect(run.quizPtsCount.value).toBe(65);
+    expect(run.onOffer.value).toBe(65);
   });
 
   it("come back some time after the next question begins", () => {
@@ -73,9 +77,9 @@ describe("the points on offer", () => {
     on.clock.advance(5000);
     answer.checkClickAnswer("right");
     on.clock.advance(1999);
-    expect(run.quizPtsCount.value).toBe(55);
+    expect(run.onOffer.value).toBe(55);
     on.clock.advance(1);
-    expect(run.quizPtsCount.value).toBe(65);
+    expect(run.onOffer.value).toBe(65);
   });
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
@@ -84,18 +88,18 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(60_000);
     expect(on.speech.played).toEqual(["word1", "word1"]);
-    expect([run.quizPtsCount.value, run.currentPts.value]).toEqual([65, -50]);
+    expect([run.onOffer.value, run.tally.value.score]).toEqual([65, -50]);
   });
 });
 
 it("goes on at once, but not for the second tap of a double one", () => {
   for (const number of [1, 2, 3]) {
-    expect(run.currQuizNum.value).toBe(number);
+    expect(run.number.value).toBe(number);
     answer.checkClickAnswer("right");
     answer.checkClickAnswer("wrong");
     if (number < 3) on.clock.advance(500);
   }
   expect(on.results).toEqual([]);
   on.clock.advance(600);
-  expect(on.results).toMatchObject([{ currentPts: 195, currentErrors: 0 }]);
+  expect(on.results).toMatchObject([{ score: 195, errors: 0 }]);
 });

@@ -2,7 +2,10 @@ import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/time.ts";
+import { pointsPerStep } from "./points.ts";
 import type { Exercise, Question } from "./profile.ts";
+import { RunSpeech } from "./run-speech.ts";
+import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
@@ -11,10 +14,8 @@ const markMs = { right: 700, wrong: 1000 };
 const restMs = 500;
 /** From a right answer on; then a recording that isn't ready yet is said to be loading. */
 const loadingNoticeMs = 2000;
-const speechDelayMs = 300;
 
-/** Falling points: each third of the time takes this much off what a right answer earns. */
-const pointsPerStep = 5;
+/** Falling points: each third of the time takes a step off what a right answer earns. */
 const stepShare = 0.333;
 const fadeInMs = 200;
 
@@ -25,6 +26,17 @@ export interface Countdown {
   state: "running" | "stopped" | "over";
 }
 
+/** What the exercises of a page say about a run. */
+export interface RunSetting {
+  exercise: Exercise;
+  questions: readonly Question[];
+  /** The questions missed in the last run, while just those are practised. */
+  revised: readonly number[] | null;
+  /** What a right answer earns falls with time. */
+  isTimed: boolean;
+  done(result: ExerciseResult): void;
+}
+
 /**
  * One exercise from its first question to its result. Everything timed belongs to its scope or to that of the
  * question being asked, so that nothing fires into the next question or the next thing the learner does.
@@ -33,47 +45,28 @@ export class Run {
   readonly scope: Scope;
   /** Ends with the question. */
   questionScope: Scope;
-  readonly quizNumQues: number;
   /** The question being asked, from 1; 0 while the learner gets ready. */
-  readonly currQuizNum = signal(0);
-  readonly currentPts = signal(0);
-  /** Every wrong attempt counts. */
-  readonly currentErrors = signal(0);
+  readonly number = signal(0);
+  readonly tally;
   /** What a right answer earns now. */
-  readonly quizPtsCount;
+  readonly onOffer;
   /** Shown for a moment after an answer. */
   readonly mark = signal<"right" | "wrong" | null>(null);
   readonly countdown = signal<Countdown | null>(null);
-  readonly recordingLoads = signal(false);
   readonly draw = signal<() => ComponentChildren>(() => null);
   /** From a right answer to the next question nothing else counts. */
   readonly answered = signal(false);
-  private madeError = false;
-  /** The recording loaded last, and whether it plays or would, were the page not paused. */
-  private spoken = "";
-  private speaking = false;
+  readonly speech: RunSpeech;
 
   constructor(
     readonly page: LessonPage,
-    readonly exercise: Exercise,
-    private readonly questions: readonly Question[],
-    /** Numbers of the missed questions, in the order of their first miss. */
-    readonly errors: number[],
-    readonly errorMode: boolean,
-    private readonly done: (result: ExerciseResult) => void,
+    private readonly setting: RunSetting,
   ) {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
-    this.quizNumQues = questions.length;
-    this.quizPtsCount = signal(exercise.maxScore);
-    const { speech } = page.platform.sound;
-    this.scope.onEnd(
-      page.paused.subscribe((paused) => {
-        if (!this.speaking) return;
-        if (paused) speech.pause();
-        else speech.play();
-      }),
-    );
+    this.speech = new RunSpeech(page, this.scope);
+    this.onOffer = signal(this.exercise.points.most);
+    this.tally = signal<Tally>({ score: 0, errors: 0, missed: setting.revised ?? [], hadError: false });
   }
 
   begin(): void {
@@ -84,15 +77,24 @@ export class Run {
     this.scope.end();
   }
 
+  get exercise(): Exercise {
+    return this.setting.exercise;
+  }
+
+  /** How many questions it asks. */
+  get length(): number {
+    return this.setting.questions.length;
+  }
+
   get question(): Question {
-    return this.questions[Math.max(1, this.currQuizNum.peek()) - 1]!;
+    return this.setting.questions[Math.max(1, this.number.peek()) - 1]!;
   }
 
   /** What will be needed soon: the answer's recording, the next question's pictures. */
   get ahead(): { recording: string; pictures: string[] } {
     return {
       recording: this.question.recording,
-      pictures: this.questions[this.currQuizNum.peek()]?.pictures ?? [],
+      pictures: this.setting.questions[this.number.peek()]?.pictures ?? [],
     };
   }
 
@@ -101,15 +103,15 @@ export class Run {
   }
 
   /** The right answer: it earns what is on offer, and the run goes on by itself. */
-  solve(points = this.quizPtsCount.peek()): void {
+  solve(points = this.onOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
-      this.currentPts.value += points;
+      this.charge(-points);
       this.stopCountdown();
       this.show("right");
     });
-    this.silence();
+    this.speech.silence(this.questionScope);
     this.scope.after("rest", restMs, () => {});
     this.page.playSprite("quizGood");
     const { recording, recordingAtOnce } = this.afterAnswer;
@@ -122,19 +124,15 @@ export class Run {
   passBy(): void {
     batch(() => {
       this.answered.value = true;
-      this.currentPts.value += this.exercise.maxScore;
+      this.charge(-this.exercise.points.most);
     });
     this.goOn();
   }
 
-  /** A wrong attempt. The question stays; its first one costs points and notes the question for practice. */
+  /** A wrong attempt. The question stays. */
   miss(): void {
-    const { number, passing } = this.question;
     batch(() => {
-      this.currentErrors.value++;
-      if (!passing && !this.errors.includes(number)) this.errors.push(number);
-      if (!this.madeError) this.charge(this.exercise.firstMissCosts);
-      this.madeError = true;
+      this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
       this.reject();
     });
   }
@@ -146,49 +144,23 @@ export class Run {
   }
 
   charge(points: number): void {
-    this.currentPts.value -= points;
+    this.tally.value = withScore(this.tally.peek(), -points);
   }
 
-  /** Plays a recording of the question being asked. One that can't play counts as ended. */
-  speak(path: string, ended?: () => void, delayMs = speechDelayMs): void {
-    const scope = this.questionScope;
-    const { speech } = this.page.platform.sound;
-    this.silence();
-    this.spoken = path;
-    speech.load(path, {
-      ready: () => {
-        scope.cancel("loading notice");
-        this.recordingLoads.value = false;
-        scope.after("speech", delayMs, () => {
-          this.speaking = true;
-          if (!this.page.paused.peek()) speech.play();
-        });
-      },
-      ended: () => {
-        this.speaking = false;
-        ended?.();
-      },
-    });
-    scope.onEnd(() => this.silence());
-  }
-
-  private silence(): void {
-    const { speech } = this.page.platform.sound;
-    if (this.spoken !== "" && speech.path === this.spoken) speech.stop();
-    this.spoken = "";
-    this.speaking = false;
-    this.questionScope.cancel("speech");
+  /** Plays a recording of the question being asked. */
+  speak(path: string, ended?: () => void, delayMs?: number): void {
+    this.speech.say(path, this.questionScope, ended, delayMs);
   }
 
   /** From now on the points on offer fall, unless the learner has switched that off. */
   startPoints(ms: number, waitMs: number): void {
-    if (this.page.learner.kept.get("quizTimer") !== null || this.answered.peek()) return;
+    if (!this.setting.isTimed || this.answered.peek()) return;
     const scope = this.questionScope;
     scope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "points", ms, state: "running" };
       for (const step of [1, 2, 3]) {
         scope.after(`points ${step}`, fadeInMs + step * stepShare * ms, () => {
-          this.quizPtsCount.value = this.exercise.maxScore - step * pointsPerStep;
+          this.onOffer.value = this.exercise.points.most - step * pointsPerStep;
         });
       }
     });
@@ -220,49 +192,46 @@ export class Run {
   private ask(number: number): void {
     this.questionScope.end();
     this.questionScope = this.scope.child();
-    this.madeError = false;
     batch(() => {
+      this.tally.value = forNextQuestion(this.tally.peek());
       this.answered.value = false;
       this.countdown.value = null;
-      this.recordingLoads.value = false;
-      this.currQuizNum.value = number;
+      this.speech.loads.value = false;
+      this.number.value = number;
       this.draw.value = this.question.ask(this);
     });
-    const { fullPointsAfterMs, maxScore } = this.exercise;
+    const { fullPointsAfterMs, points } = this.exercise;
     if (fullPointsAfterMs === undefined) return;
     // Until then a quick answer earns what the question before had come down to.
     this.scope.after(`full points ${number}`, fullPointsAfterMs, () => {
-      this.quizPtsCount.value = maxScore;
+      this.onOffer.value = points.most;
     });
   }
 
   private speakAnswer(waited: number): void {
-    this.questionScope.after("loading notice", loadingNoticeMs - waited, () => {
-      this.recordingLoads.value = true;
-    });
+    this.speech.noticeLoading(this.questionScope, loadingNoticeMs - waited);
     this.speak(this.question.recording, () => this.goOn());
   }
 
   private goOn(): void {
     const { nextMs, resultsMs } = this.afterAnswer;
-    const next = this.currQuizNum.peek() + 1;
-    const step = () => this.whenNotPaused(() => (next > this.quizNumQues ? this.finish() : this.ask(next)));
-    const wait = next > this.quizNumQues ? resultsMs : nextMs;
+    const next = this.number.peek() + 1;
+    const step = () => this.whenNotPaused(() => (next > this.length ? this.finish() : this.ask(next)));
+    const wait = next > this.length ? resultsMs : nextMs;
     if (wait > 0) this.questionScope.after("next", wait, step);
     else step();
   }
 
   private finish(): void {
     this.end();
-    const { currentQuiz, maxScore } = this.exercise;
-    this.done({
-      currentQuiz,
-      maxScore,
-      currentPts: this.currentPts.peek(),
-      quizNumQues: this.quizNumQues,
-      currentErrors: this.currentErrors.peek(),
-      errors: this.errors,
-      errorMode: this.errorMode,
+    const { score, errors, missed } = this.tally.peek();
+    this.setting.done({
+      slot: this.exercise.slot,
+      score,
+      most: this.length * this.exercise.points.most,
+      errors,
+      missed,
+      isRevision: this.setting.revised !== null,
     });
   }
 

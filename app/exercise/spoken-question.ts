@@ -24,7 +24,7 @@ export class SpokenQuestion {
     private readonly times: SpokenTimes,
   ) {
     const { firstAfterMs, laterAfterMs } = times;
-    this.sayIn(run.currQuizNum.peek() === 1 ? firstAfterMs : laterAfterMs);
+    this.sayIn(run.number.peek() === 1 ? firstAfterMs : laterAfterMs);
   }
 
   /** Plays it again. That never starts the countdown, and one that runs goes on. */

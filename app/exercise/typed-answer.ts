@@ -8,6 +8,7 @@ import {
   revealLetter,
   showTiles,
 } from "./letter-board.ts";
+import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
 import { judge, type SpellingRules } from "./spelling.ts";
 
@@ -30,8 +31,6 @@ export interface TypedRules extends SpellingRules {
   hints: boolean;
   /** The board stays away until the answer shows: its length would tell too much. */
   hidesLength?: boolean;
-  /** Every wrong try costs this, the first one besides what a question's first miss costs. */
-  tryCosts: number;
   /** A sprint: one try within a time that grows with the answer. */
   sprint?: {
     beginsAfterMs: number;
@@ -49,10 +48,8 @@ export const messages = {
   goOn: "Let's\u00a0continue!\u00a0Don't\u00a0worry\u00a0about\u00a0it.",
 };
 
-export const hintCosts = { letter: 5, tiles: 10, listen: 20 } as const;
-export type Hint = keyof typeof hintCosts;
+export type Hint = "letter" | "tiles" | "listen";
 
-const nearMissCosts = 5;
 const triesBeforeAnswer = 3;
 
 type State =
@@ -135,7 +132,7 @@ export class TypedAnswer {
     batch(() => {
       this.message.value = this.rules.sprint && this.state.peek() === "near" ? "goOn" : null;
       this.state.value = "solved";
-      this.run.solve(this.run.exercise.maxScore);
+      this.run.solve(this.run.exercise.points.most);
     });
   }
 
@@ -150,7 +147,7 @@ export class TypedAnswer {
 
   private strike(): void {
     this.run.miss();
-    this.run.charge(this.rules.tryCosts);
+    this.run.charge(this.run.exercise.points.everyTry ?? 0);
     if (this.rules.hints) this.board.value = revealLetter(this.board.peek());
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;

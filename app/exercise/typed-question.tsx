@@ -6,16 +6,10 @@ import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
 import { HintButtons } from "./hint-buttons.tsx";
+import { hintCosts } from "./points.ts";
 import type { Question } from "./profile.ts";
 import { QuestionPicture } from "./question-picture.tsx";
-import {
-  type Hint,
-  hintCosts,
-  messages,
-  TypedAnswer,
-  type TypedQuestion,
-  type TypedRules,
-} from "./typed-answer.ts";
+import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules } from "./typed-answer.ts";
 import "./typed-question.css";
 
 /** A question of a run that is answered in writing. */

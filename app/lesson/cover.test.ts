@@ -3,8 +3,8 @@ import { coverOf } from "./cover.ts";
 import { menuEntries } from "./menu.ts";
 import type { Exercises, Player } from "./player.ts";
 
-const exercises = {} as Exercises;
-const closed = { unavailable: "Please take more exercises before loading this." } as Exercises;
+const exercises = async () => ({}) as Exercises;
+const refusal = "Please take more exercises before loading this.";
 
 test.each<[string, Partial<Player>, boolean, object]>([
   ["a new lesson", { exercises }, false, { lesson: "START LESSON", exercises: "TAKE EXERCISES" }],
@@ -39,12 +39,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
   ],
   ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],
   ["the combined practice", { lessonNumber: 0, exercises }, true, { exercises: "TAKE EXERCISES" }],
-  [
-    "a practice with few questions",
-    { lessonNumber: 0, exercises: closed },
-    false,
-    { refusal: closed.unavailable },
-  ],
+  ["a practice with few questions", { lessonNumber: 0, exercises, refusal }, false, { refusal: refusal }],
   [
     "flash cards",
     { lessonNumber: 0, exercises, ofFlashCards: true },
@@ -67,7 +62,7 @@ test.each<[string, Partial<Player>, string[]]>([
   ["an exercise page", { exercises, exercisesOnly: true }, ["restart"]],
   [
     "the combined practice",
-    { lessonNumber: 0, exercises: closed },
+    { lessonNumber: 0, exercises, refusal },
     ["restart", "previous", "next", "exercises"],
   ],
   ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],

@@ -14,12 +14,12 @@ export interface Cover {
 
 type Offered = Pick<
   Player,
-  "lessonNumber" | "categoryPage" | "exercises" | "ofFlashCards" | "loadAudioCourse"
+  "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "ofFlashCards" | "loadAudioCourse"
 >;
 
 export function coverOf(player: Offered, canGoOn: boolean): Cover {
   const audio = player.loadAudioCourse && "AUDIO ONLY";
-  const refusal = player.exercises?.unavailable;
+  const refusal = player.refusal;
   // The combined practice of a module has no lesson to present.
   if (player.lessonNumber === 0) {
     return refusal

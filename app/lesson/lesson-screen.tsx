@@ -12,6 +12,7 @@ import "./lesson-screen.css";
 export function LessonScreenView({ page }: { page: LessonScreen }) {
   const { player } = page;
   const view = page.view.value;
+  const exercises = page.exercises.value;
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
       {view !== "cover" && <TopBar page={page} />}
@@ -26,7 +27,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
         </>
       )}
       {view === "end" && <EndScreen page={page} />}
-      {view === "exercises" && player.exercises && <player.exercises.ExerciseView page={page} />}
+      {view === "exercises" && exercises && <exercises.ExerciseView />}
       <OpenPanels page={page} />
       <OrientationMessage />
       {page.waysOut.leaving.value && <LoadLogo />}

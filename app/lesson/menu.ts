@@ -9,13 +9,12 @@ export interface MenuEntry {
 
 type Described = Pick<
   Player,
-  "lessonNumber" | "sectionName" | "categoryPage" | "exercises" | "exercisesOnly" | "ofFlashCards"
+  "lessonNumber" | "sectionName" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
 /** The entries of the navigation menu. What makes no sense for a lesson is dimmed and can't be used. */
 export function menuEntries(player: Described, menuType: string | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
-  const exercises = player.exercises;
   return {
     restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },
     previous: player.ofFlashCards
@@ -24,7 +23,7 @@ export function menuEntries(player: Described, menuType: string | null): Record<
     next: { label: "Next Lesson", dimmed: isPractice },
     exercises: {
       label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
-      dimmed: !exercises || exercises.unavailable !== undefined,
+      dimmed: !player.exercises || player.refusal !== undefined,
     },
     module: { label: moduleMenu(player.sectionName, menuType), dimmed: false },
     home: { label: "Home Screen", dimmed: false },

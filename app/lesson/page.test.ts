@@ -291,23 +291,22 @@ test("one tap on the progress bar does nothing; each further one within a second
 
 describe("the result of an exercise", () => {
   const result: ExerciseResult = {
-    currentQuiz: 2,
-    currentPts: 0,
-    quizNumQues: 18,
-    maxScore: 65,
-    currentErrors: 1,
-    errors: [4],
-    errorMode: false,
+    slot: 2,
+    score: 0,
+    most: 1170,
+    errors: 1,
+    missed: [4],
+    isRevision: false,
   };
   const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|0|0` } };
 
   test.each<[Partial<ExerciseResult>, number, string | null, string | null]>([
-    [{ currentPts: 1100 }, 94, "gold", "94|94|0|0"],
-    [{ currentPts: 1170, currentQuiz: 3 }, 100, "fluency", "100|100|100|0"],
-    [{ currentPts: 895, quizNumQues: 100, maxScore: 10 }, 90, "gold", "90|90|0|0"],
-    [{ currentPts: 819 }, 70, "bronze", null],
-    [{ currentPts: -25, quizNumQues: 100, maxScore: 10 }, -2, null, null],
-    [{ currentPts: 1170, errorMode: true }, 100, "fluency", null],
+    [{ score: 1100 }, 94, "gold", "94|94|0|0"],
+    [{ score: 1170, slot: 3 }, 100, "fluency", "100|100|100|0"],
+    [{ score: 895, most: 1000 }, 90, "gold", "90|90|0|0"],
+    [{ score: 819 }, 70, "bronze", null],
+    [{ score: -25, most: 1000 }, -2, null, null],
+    [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, sent } = openLesson(best);
     expect(page.doneQuiz({ ...result, ...more })).toMatchObject({
@@ -317,15 +316,6 @@ describe("the result of an exercise", () => {
     });
     const scores = sent.filter(([field]) => field === "blockScores").map(([, value]) => value);
     expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);
-  });
-
-  test.each<[string, Partial<Player>, ExerciseResult["currentQuiz"], boolean]>([
-    ["grammar", {}, 3, true],
-    ["a verb's match", { module: "verb" }, 2, false],
-    ["a verb's book", { module: "verb" }, 3, false],
-    ["written verb endings", { module: "verb", allEndings: true }, 3, true],
-  ])("offers missed questions after %s: exercise %i, %s", (_, player, currentQuiz, offered) => {
-    expect(openLesson({ player }).page.doneQuiz({ ...result, currentQuiz }).practiceErrors).toBe(offered);
   });
 });
 

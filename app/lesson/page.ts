@@ -8,10 +8,18 @@ import { bestScores, medalOf, raisedExercises, scores, withResult } from "../pro
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { learningTipAt } from "./learning-tip.ts";
 import { commonSound, playEffect } from "./music.ts";
-import type { ExerciseOutcome, ExerciseResult, LessonPage, LessonPageView, Move, Player } from "./player.ts";
+import type {
+  ExerciseOutcome,
+  ExerciseResult,
+  Exercises,
+  LessonPage,
+  LessonPageView,
+  Move,
+  Player,
+} from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
-import { canPracticeErrors, percentOf } from "./results.ts";
+import { percentOf } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
 import { WaysOut } from "./ways-out.ts";
@@ -47,6 +55,9 @@ export class LessonScreen implements LessonPage {
   readonly waysOut: WaysOut;
   /** False once the learner chose to start the lesson from its beginning. */
   private loadLast = true;
+  /** Made when they are first opened. */
+  readonly exercises = signal<Exercises | null>(null);
+  private madeExercises: Promise<Exercises> | undefined;
 
   constructor(
     readonly platform: Platform,
@@ -90,7 +101,7 @@ export class LessonScreen implements LessonPage {
     const mayResume = this.loadLast && (isFromCover || !player.allEndings);
     const item = mayResume ? position.itemLeftOff : null;
     this.closePanels();
-    player.exercises?.leave();
+    this.exercises.peek()?.leave();
     presentation.silence();
     this.playSprite(isFromCover ? "blank" : "transition");
     position.recordStart();
@@ -275,13 +286,16 @@ export class LessonScreen implements LessonPage {
   // Exercises
 
   loadQuiz = (errorMode = false): void => {
-    const { exercises } = this.player;
-    if (!exercises) return;
+    if (!this.player.exercises) return;
     this.closePanels();
     this.presentation.silence();
     this.playSprite("transition");
     this.settings.startMusic("exercises");
-    exercises.loadQuiz(this, errorMode);
+    this.madeExercises ??= this.player.exercises(this);
+    void this.madeExercises.then((exercises) => {
+      exercises.loadQuiz(errorMode);
+      this.exercises.value = exercises;
+    });
     this.view.value = "exercises";
   };
 
@@ -297,19 +311,17 @@ export class LessonScreen implements LessonPage {
 
     const list = scores(module);
     const best = bestScores(readKept(this.learner, list), lessonNumber);
-    const counts = lessonNumber > 0 && !result.errorMode;
-    const raised = counts ? raisedExercises(best, result.currentQuiz, percent) : [];
+    const counts = lessonNumber > 0 && !result.isRevision;
+    const raised = counts ? raisedExercises(best, result.slot, percent) : [];
     if (raised.length > 0) {
-      changeAndSend(this.learner, list, (lessons) =>
-        withResult(lessons, lessonNumber, result.currentQuiz, percent),
-      );
+      changeAndSend(this.learner, list, (lessons) => withResult(lessons, lessonNumber, result.slot, percent));
     }
     return {
       percent,
       medal,
       newHighScore: raised.length > 0,
       newScoreUpdate: raised.length > 1,
-      practiceErrors: canPracticeErrors(this.player, result),
+      practiceErrors: result.missed.length > 0,
     };
   };
 
@@ -323,7 +335,7 @@ export class LessonScreen implements LessonPage {
     const { panel, view, player } = this;
     this.position.cancelSend();
     if (panel.value === "dictionary") panel.value = "none";
-    else if (view.value === "exercises" && player.exercises?.backAction()) return;
+    else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
     else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)
       this.waysOut.mainMenu();
     else this.waysOut.openAgain();

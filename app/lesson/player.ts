@@ -1,5 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
+import type { ExerciseSlot } from "../../course/exercises.ts";
 import type { Learner } from "../account/learner.ts";
 import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -60,8 +61,10 @@ export interface Player {
   resumeAt?(item: number): number;
   /** Shows the current step of the presentation, and nothing else. */
   LessonView: ComponentType<{ page: LessonPage }>;
-  /** Absent: the lesson has none. */
-  exercises?: Exercises;
+  /** Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. */
+  exercises?(page: LessonPage): Promise<Exercises>;
+  /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
+  refusal?: string;
   /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
   categoryPage?: number;
   /** The page has no lesson to present: it opens in its exercises. */
@@ -81,16 +84,14 @@ export interface Player {
 /** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
 export interface Exercises {
   /** Shows the exercise menu, the running question or its result, by their own state. */
-  ExerciseView: ComponentType<{ page: LessonPage }>;
+  ExerciseView: ComponentType;
   /** Stands in the top bar in place of the lesson title while the exercises show. */
   Banner: ComponentType;
-  /** Why they can't be opened: the start cover shows this in place of its exercise button's label. */
-  unavailable?: string;
   /**
    * Opens the exercise menu; a run under way ends with all its timers and sounds. With `errorMode` it is the menu
    * for the questions missed in the last run; without, those are forgotten.
    */
-  loadQuiz(page: LessonPage, errorMode: boolean): void;
+  loadQuiz(errorMode: boolean): void;
   /** One step back inside the exercises; false when there is none and the page should step back itself. */
   backAction(): boolean;
   /** Ends whatever runs: the lesson starts, or the page is left. */
@@ -148,18 +149,16 @@ export interface LessonPage {
 export type LessonPageView = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
-  /** The exercise's number, which is also its slot among the lesson's best scores. */
-  currentQuiz: 1 | 2 | 3 | 4;
+  slot: ExerciseSlot;
   /** May be negative: hints and errors cost points. */
-  currentPts: number;
-  quizNumQues: number;
-  /** Most points that one question can earn. */
-  maxScore: number;
-  currentErrors: number;
-  /** 1-based numbers of the missed questions, in the order of their first miss. */
-  errors: readonly number[];
+  score: number;
+  /** What it would be without any. */
+  most: number;
+  errors: number;
+  /** Numbers of the missed questions, from 1, in the order of their first miss. */
+  missed: readonly number[];
   /** A run of missed questions only: nothing is stored. */
-  errorMode: boolean;
+  isRevision: boolean;
 }
 
 export interface ExerciseOutcome {

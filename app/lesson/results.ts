@@ -1,17 +1,5 @@
-import type { ExerciseResult, Player } from "./player.ts";
+import type { ExerciseResult } from "./player.ts";
 
-export function percentOf({ currentPts, quizNumQues, maxScore }: ExerciseResult): number {
-  const total = quizNumQues * maxScore;
+export const percentOf = ({ score, most }: Pick<ExerciseResult, "score" | "most">): number =>
   // Math.round takes halves upwards, below zero too.
-  return total > 0 ? Math.round((currentPts * 100) / total) : 0;
-}
-
-/** The match and book exercises of the verb module have no questions that could be asked again. */
-export function canPracticeErrors(
-  { module, allEndings }: Pick<Player, "module" | "allEndings">,
-  { currentQuiz, errors }: Pick<ExerciseResult, "currentQuiz" | "errors">,
-): boolean {
-  if (errors.length === 0) return false;
-  if (module !== "verb") return true;
-  return currentQuiz === 3 ? allEndings === true : currentQuiz !== 2;
-}
+  most > 0 ? Math.round((score * 100) / most) : 0;

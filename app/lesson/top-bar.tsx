@@ -7,7 +7,7 @@ import "./top-bar.css";
 export function TopBar({ page }: { page: LessonScreen }) {
   const { player, panel } = page;
   const view = page.view.value;
-  const Banner = view === "exercises" && player.exercises?.Banner;
+  const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
       <WaysBack onBack={page.backAction} onHome={page.waysOut.homeMenu} />

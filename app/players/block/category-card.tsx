@@ -3,10 +3,9 @@ import { Icon } from "../../ui/icon.tsx";
 import "./category-card.css";
 
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
-export function categoryCard(asked: { page: number; category: string }): Exercises {
-  let openOn: LessonPage | null = null;
+export function categoryCard(page: LessonPage, asked: { page: number; category: string }): Exercises {
   return {
-    ExerciseView: ({ page }: { page: LessonPage }) => (
+    ExerciseView: () => (
       <section id="quizBlock" class="card">
         <Icon name="practice" size={48} />
         <h2>Building Blocks Quiz</h2>
@@ -33,11 +32,9 @@ export function categoryCard(asked: { page: number; category: string }): Exercis
       </section>
     ),
     Banner: () => null,
-    loadQuiz(page) {
-      openOn = page;
-    },
+    loadQuiz: () => {},
     backAction() {
-      openOn?.toggleMenu();
+      page.toggleMenu();
       return true;
     },
     leave: () => {},

@@ -19,13 +19,11 @@ let area: ExerciseArea;
 
 beforeEach(() => {
   on = fakePage();
-  area = blockExercises({
-    lessonNumber: 12,
+  area = blockExercises(on.page, {
     sentences: { main: sentences, extra: [] },
     extraExamples: () => false,
-    random: on.platform.random,
   });
-  area.loadQuiz(on.page);
+  area.loadQuiz();
 });
 
 const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
@@ -83,8 +81,8 @@ describe("points of one question", () => {
       else if (step.do === "goOn") answer.goOn();
       else answer.showHint(step.do);
     }
-    expect([run.currentPts.value, run.currentErrors.value]).toEqual([points, errors]);
-    expect(run.errors).toEqual(errors ? [run.question.number] : []);
+    expect([run.tally.value.score, run.tally.value.errors]).toEqual([points, errors]);
+    expect(run.tally.value.missed).toEqual(errors ? [run.question.number] : []);
   });
 
   it("chosen: the first wrong word costs what the right one earns", () => {
@@ -93,9 +91,9 @@ describe("points of one question", () => {
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) answer.checkClickAnswer(choice);
-    expect(run.currentPts.value).toBe(-55);
+    expect(run.tally.value.score).toBe(-55);
     for (const _ of ["right", "again"]) answer.checkClickAnswer(wordOf(run));
-    expect([run.currentPts.value, run.currentErrors.value]).toEqual([0, others.length + 1]);
+    expect([run.tally.value.score, run.tally.value.errors]).toEqual([0, others.length + 1]);
   });
 });
 
@@ -104,9 +102,9 @@ it("gives a sprint question its time, counted from when it appears", () => {
   const letters = wordOf(run).length;
   const limit = 1000 + 200 + 0.99 * 1.3 * (8000 + 800 * letters + (wordOf(run) === "después" ? 3000 : 0));
   on.clock.advance(limit - 1);
-  expect(run.currentErrors.value).toBe(0);
+  expect(run.tally.value.errors).toBe(0);
   on.clock.advance(1);
-  expect(run.currentErrors.value).toBe(1);
+  expect(run.tally.value.errors).toBe(1);
 });
 
 it("plays every answer, asks each sentence once and hands over the result", () => {
@@ -125,13 +123,12 @@ it("plays every answer, asks each sentence once and hands over the result", () =
   expect(on.speech.played).toEqual(asked.map((number) => sentences[number - 1]!.fast));
   expect(on.results).toEqual([
     {
-      currentQuiz: 2,
-      maxScore: 65,
-      quizNumQues: 3,
-      currentPts: 3 * 65 - 55,
-      currentErrors: 1,
-      errors: [asked[1]],
-      errorMode: false,
+      slot: 2,
+      most: 3 * 65,
+      score: 3 * 65 - 55,
+      errors: 1,
+      missed: [asked[1]],
+      isRevision: false,
     },
   ]);
   expect(area.showing.value.screen).toBe("results");
@@ -146,7 +143,7 @@ it("asks just the missed questions again, in the order of their first miss", () 
     type(run, wordOf(run));
     hearAnswer();
   }
-  area.loadQuiz(on.page, true);
+  area.loadQuiz(true);
   expect(area.showing.value.screen).toBe("menu");
   const again = start(1);
   const asked = missed.map(() => {
@@ -156,9 +153,9 @@ it("asks just the missed questions again, in the order of their first miss", () 
     return number;
   });
   expect(asked).toEqual(missed);
-  expect(on.results[1]).toMatchObject({ errorMode: true, errors: missed, quizNumQues: 3 });
-  area.loadQuiz(on.page);
-  expect(start(1).errors).toEqual([]);
+  expect(on.results[1]).toMatchObject({ isRevision: true, missed, most: 3 * 55 });
+  area.loadQuiz();
+  expect(start(1).tally.value.missed).toEqual([]);
 });
 
 it("holds the next step while the page is paused", () => {
@@ -172,9 +169,9 @@ it("holds the next step while the page is paused", () => {
   on.speech.end();
   on.paused.value = true;
   on.clock.advance(60_000);
-  expect(run.currQuizNum.value).toBe(1);
+  expect(run.number.value).toBe(1);
   on.paused.value = false;
-  expect(run.currQuizNum.value).toBe(2);
+  expect(run.number.value).toBe(2);
 });
 
 describe("left in the middle, nothing fires any more", () => {
@@ -204,17 +201,17 @@ describe("left in the middle, nothing fires any more", () => {
     ({ reach, exercise }) => {
       reach(exercise);
       const run = runOf(area);
-      const before = [run.currentPts.value, run.currQuizNum.value, run.currentErrors.value];
-      area.loadQuiz(on.page);
+      const before = [run.tally.value.score, run.number.value, run.tally.value.errors];
+      area.loadQuiz();
       const { length } = on.effects;
       const played = on.speech.played.length;
       on.speech.end();
       on.clock.advance(120_000);
-      expect([run.currentPts.value, run.currQuizNum.value, run.currentErrors.value]).toEqual(before);
+      expect([run.tally.value.score, run.number.value, run.tally.value.errors]).toEqual(before);
       expect([on.effects.length, on.speech.played.length, on.results]).toEqual([length, played, []]);
       expect(on.speech.playing).toBe(false);
       expect(area.showing.value.screen).toBe("menu");
-      expect(start(exercise).currQuizNum.value).toBe(1);
+      expect(start(exercise).number.value).toBe(1);
     },
   );
 });

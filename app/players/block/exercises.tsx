@@ -1,8 +1,10 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Item } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
@@ -10,6 +12,7 @@ import { acceptedForms, normalised } from "../../exercise/spelling.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
 import {
   cardsBehind,
   choicePool,
@@ -21,57 +24,55 @@ import {
   withGap,
 } from "./exercise-sentences.ts";
 
+const slots = exerciseSlots.block;
+
 const numberOfChoices = 4;
 const near = { nearFrom: 0.8, alternatives: true };
 
 const typedRules: { write: TypedRules; sprint: TypedRules } = {
-  write: { ...near, hints: true, tryCosts: 5 },
-  sprint: { ...near, hints: false, tryCosts: 0 },
+  write: { ...near, hints: true },
+  sprint: { ...near, hints: false },
 };
 
 export type Told = Omit<Exercise, "questions">;
 
 const exercises: { choose: Told; write: Told; sprint: Told } = {
   choose: {
-    currentQuiz: 1,
+    slot: slots.choose,
     title: "MULTIPLE CHOICE",
     difficulty: "Difficulty: Easy",
     description:
       "This writing exercise is assisted. Choose a word in the list corresponding to the missing word in the sentence and type it in the field.",
     sign: "choose",
-    maxScore: 55,
-    firstMissCosts: 55,
+    points: points.chosenWord,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1000 },
-    quizDoneSentence: false,
+    rewardsSpeed: false,
   },
   write: {
-    currentQuiz: 2,
+    slot: slots.write,
     title: "WRITE-A-WORD",
     difficulty: "Difficulty: Challenging",
     description:
       "Type in the word corresponding to the one missing in the sentence. No more guessing! Hints are available, but be careful, they cost valuable points...",
     sign: "write",
-    maxScore: 65,
-    firstMissCosts: 50,
+    points: points.typed,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
-    quizDoneSentence: false,
+    rewardsSpeed: false,
   },
   sprint: {
-    currentQuiz: 3,
+    slot: slots.sprint,
     title: "FLUENCY SPRINT",
     difficulty: "Difficulty: Fluent",
     description:
       "WARNING: This exercise is very difficult! Complete each question within the time given, no hints, no second chances. If you get a Fluency Award in this exercise, you are a real expert in this category!",
     sign: "sprint",
-    maxScore: 65,
-    firstMissCosts: 65,
+    points: points.sprint,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
-    quizDoneSentence: true,
+    rewardsSpeed: true,
   },
 };
 
 interface Asked {
-  lessonNumber: number;
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
   examples?: readonly Item[];
@@ -79,58 +80,50 @@ interface Asked {
   caption?: string;
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
-  random(): number;
   /** What a page says otherwise about an exercise. */
   told?(exercise: Told): Partial<Told>;
   sprintExtraMs?: number;
-  unavailable?: string;
 }
 
 /** The three exercises over the sentences of a grammar page: choose, write and sprint. */
-export function blockExercises(page: Asked): ExerciseArea {
-  const { sentences, random, lessonNumber, unavailable } = page;
+export function blockExercises(page: LessonPage, asked: Asked): ExerciseArea {
+  const { random } = page.platform;
+  const { sentences, caption } = asked;
   const all = [...sentences.main, ...sentences.extra];
   const order = mainOrder(sentences, random);
   let pools: Pools = { main: order, extra: [] };
 
   /** The main sentences and, while extra examples are on, those too. */
-  const inUse = () => (page.extraExamples() ? all : sentences.main);
+  const inUse = () => (asked.extraExamples() ? all : sentences.main);
   const inOrder = (errors: readonly number[] | null) =>
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
   const choose = (errors: readonly number[] | null): Question[] => {
     const words = choicePool(inUse());
-    return inOrder(errors).map((number) =>
-      chosenQuestion(number, all[number - 1]!, { words, caption: page.caption }),
-    );
+    return inOrder(errors).map((number) => chosenQuestion(number, all[number - 1]!, { words, caption }));
   };
   const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
-    return inOrder(errors).map((number) =>
-      typedQuestion(number, all[number - 1]!, { rules, keys, caption: page.caption }),
-    );
+    return inOrder(errors).map((number) => typedQuestion(number, all[number - 1]!, { rules, keys, caption }));
   };
-  const sprint = { beginsAfterMs: 1000, extraMs: page.sprintExtraMs, asksRightAnswer: true };
-  const asTold = (exercise: Told) => ({ ...exercise, ...page.told?.(exercise) });
+  const sprint = { beginsAfterMs: 1000, extraMs: asked.sprintExtraMs, asksRightAnswer: true };
+  const asTold = (exercise: Told) => ({ ...exercise, ...asked.told?.(exercise) });
 
-  return new ExerciseArea({
-    module: "block",
-    lessonNumber,
+  return new ExerciseArea(page, {
     exercises: [
       { ...asTold(exercises.choose), questions: choose },
       { ...asTold(exercises.write), questions: type(typedRules.write) },
       { ...asTold(exercises.sprint), questions: type({ ...typedRules.sprint, sprint }) },
     ],
     draw: () => {
-      pools = drawPools(sentences, order, page.extraExamples(), random);
+      pools = drawPools(sentences, order, asked.extraExamples(), random);
     },
     missedQuestions: "any exercise",
     cardsOf: (errors) =>
       cardsBehind(
         errors.map((number) => all[number - 1]!),
-        page.examples ?? sentences.main,
+        asked.examples ?? sentences.main,
       ),
-    unavailable,
   });
 }
 

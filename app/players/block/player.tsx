@@ -1,6 +1,5 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { exercisesLater } from "../../lesson/exercises-later.tsx";
-import type { Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
 import { extraExamples } from "./extras.ts";
@@ -24,25 +23,23 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {
     const { blockPractice } = await import("./practice.ts");
-    return { ...onlyExercises, exercises: blockPractice(content, platform, learner) };
+    return { ...onlyExercises, ...blockPractice(content, platform, learner) };
   }
 
   const extrasOn = extraExamples(platform, learner);
-  const askedHere = async () => {
+  const askedHere = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-sentences.ts"),
     ]);
-    return blockExercises({
-      lessonNumber,
+    return blockExercises(page, {
       sentences: sentenceLists(content),
       caption: content.exerciseNote,
       extraExamples: () => extrasOn.value,
-      random: platform.random,
     });
   };
   if (!("sections" in content)) {
-    return { ...onlyExercises, exercises: await askedHere(), exercisesOnly: true };
+    return { ...onlyExercises, exercises: askedHere, exercisesOnly: true };
   }
 
   const sequence = sequenceOf(content, () => extrasOn.value);
@@ -56,10 +53,10 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   };
   const { exercises } = content;
   if (!exercises) return lesson;
-  if (exercises === "here") return { ...lesson, exercises: exercisesLater(askedHere) };
-  const askedByCategory = async () => {
+  if (exercises === "here") return { ...lesson, exercises: askedHere };
+  const askedByCategory = async (page: LessonPage) => {
     const { categoryCard } = await import("./category-card.tsx");
-    return categoryCard(exercises);
+    return categoryCard(page, exercises);
   };
-  return { ...lesson, exercises: exercisesLater(askedByCategory), categoryPage: exercises.page };
+  return { ...lesson, exercises: askedByCategory, categoryPage: exercises.page };
 }

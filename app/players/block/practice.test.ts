@@ -3,6 +3,7 @@ import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { lessonsNamed } from "../../exercise/combined.ts";
+import { fakePage } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
@@ -44,13 +45,14 @@ describe("the practice page", () => {
     return blockPractice(practice, platform, learner);
   };
 
-  it("asks at most 30, from the first pages on", () => {
-    const area = page("0", "1-2-3");
+  it("asks at most 30, from the first pages on", async () => {
+    const { exercises, refusal } = page("0", "1-2-3");
+    const area = await exercises(fakePage().page);
     const numbers = area.set.exercises[1]!.questions(null).map(({ number }) => number);
     expect(numbers.sort((one, other) => one - other)).toEqual(
       Array.from({ length: 30 }, (_, index) => index + 1),
     );
-    expect(area.unavailable).toBeUndefined();
+    expect(refusal).toBeUndefined();
     expect(area.set.exercises.map(({ title, menuTitle }) => [title, menuTitle])[2]).toEqual([
       "FLUENCY SPRINT (combined)",
       "FLUENCY SPRINT",
@@ -58,6 +60,6 @@ describe("the practice page", () => {
   });
 
   it.each(["", "0:0:0", "85|0|0|0:0", "85|0|0|0::"])("can't be used with the scores %j", (score) => {
-    expect(page(score).unavailable).toBe("Please take more exercises before loading this.");
+    expect(page(score).refusal).toBe("Please take more exercises before loading this.");
   });
 });

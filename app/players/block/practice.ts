@@ -1,8 +1,14 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Item, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
-import { lessonsNamed, mostAsked, ofCategory, refusalOf } from "../../exercise/combined.ts";
-import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import {
+  type CombinedPractice,
+  lessonsNamed,
+  mostAsked,
+  ofCategory,
+  refusalOf,
+} from "../../exercise/combined.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { readKept } from "../../progress/list.ts";
@@ -32,27 +38,28 @@ export function blockPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): ExerciseArea {
+): CombinedPractice {
   const { lessons: named } = pages.parameters;
   const from = named ? lessonsNamed(named, lessons) : pagesTaken(lessons, readKept(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
-  return blockExercises({
-    lessonNumber: 0,
-    sentences: { main: drawn.slice(0, mostAsked), extra: [] },
-    examples: drawn,
-    extraExamples: () => false,
-    random,
-    told: (exercise) => toldCombined(exercise, named !== undefined),
-    sprintExtraMs: 3000,
-    unavailable: refusalOf(drawn.length),
-  });
+  return {
+    refusal: refusalOf(drawn.length),
+    exercises: async (page) =>
+      blockExercises(page, {
+        sentences: { main: drawn.slice(0, mostAsked), extra: [] },
+        examples: drawn,
+        extraExamples: () => false,
+        told: (exercise) => toldCombined(exercise, named !== undefined),
+        sprintExtraMs: 3000,
+      }),
+  };
 }
 
 const ofAll =
   "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this exercise whenever you want further practice.";
 
-function toldCombined({ title, currentQuiz }: Told, isCategory: boolean): Partial<Told> {
-  const warning = currentQuiz === 3 ? "WARNING: This exercise is very difficult! " : "";
+function toldCombined({ title, slot }: Told, isCategory: boolean): Partial<Told> {
+  const warning = slot === exerciseSlots.block.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: `${title} (combined)`,
     menuTitle: title,

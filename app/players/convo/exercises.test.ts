@@ -34,8 +34,8 @@ let area: ExerciseArea;
 
 beforeEach(() => {
   on = fakePage();
-  area = convoExercises(content, on.platform.random);
-  area.loadQuiz(on.page);
+  area = convoExercises(on.page, content);
+  area.loadQuiz();
 });
 
 const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).checkClickAnswer(choice);
@@ -82,25 +82,25 @@ it.each([
   const run = startExercise(area, on.clock, currentQuiz);
   hear();
   on.clock.advance(ms - 1);
-  expect(run.quizPtsCount.value).toBe(65);
+  expect(run.onOffer.value).toBe(65);
   on.clock.advance(1);
-  expect(run.quizPtsCount.value).toBe(60);
+  expect(run.onOffer.value).toBe(60);
 });
 
 it("sells three hints, each once, and the recording only when it has been heard", () => {
   const run = startExercise(area, on.clock, 2);
   const heard = heardLine(run);
   heard.showHint("repeat");
-  expect(run.currentPts.value).toBe(0);
+  expect(run.tally.value.score).toBe(0);
   hear();
   for (const hint of ["repeat", "read", "half", "half"] as const) heard.showHint(hint);
-  expect(run.currentPts.value).toBe(-35);
+  expect(run.tally.value.score).toBe(-35);
   expect(heard.blanked).toHaveLength(2);
   expect(heard.blanked).not.toContain(3);
   on.clock.advance(1000);
   expect(on.speech.played).toEqual(["Line 3.mp3", "Line 3.mp3"]);
   choose(run, 3);
-  expect(run.currentPts.value).toBe(30);
+  expect(run.tally.value.score).toBe(30);
 });
 
 it("takes a missed question back in the same exercise, and as a card of its line", () => {
@@ -108,13 +108,13 @@ it("takes a missed question back in the same exercise, and as a card of its line
   choose(run, 5);
   choose(run, 7);
   choose(run, 3);
-  expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([15, 2, [3]]);
+  expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([15, 2, [3]]);
   on.clock.advance(500);
   choose(run, 6);
   on.clock.advance(600);
-  expect(area.set.cardsOf(run.errors)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
-  area.loadQuiz(on.page, true);
+  expect(area.set.cardsOf(run.tally.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
+  area.loadQuiz(true);
   expect(area.showing.value).toMatchObject({ screen: "intro", exercise: { title: "QUICK RESPONSE" } });
   startExercise(area, on.clock, 2);
-  expect(runOf(area).quizNumQues).toBe(1);
+  expect(runOf(area).length).toBe(1);
 });

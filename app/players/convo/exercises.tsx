@@ -1,23 +1,27 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import type { LessonPage } from "../../lesson/player.ts";
 import { HeardLine } from "./heard-line.ts";
 import { LineChoice } from "./line-choice.tsx";
+
+const slots = exerciseSlots.convo;
 
 const linesToChoose = 4;
 
 const common = {
-  maxScore: 65,
-  firstMissCosts: 50,
+  points: points.chosen,
   fullPointsAfterMs: 2000,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
-  quizDoneSentence: true,
+  rewardsSpeed: true,
 } satisfies Partial<Exercise>;
 
 /** Both exercises say a line of the conversation: what does it mean, and what does one answer? */
-export function convoExercises(content: ConvoLessonContent, random: () => number): ExerciseArea {
-  const { lessonNumber, items } = content;
+export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseArea {
+  const { random } = page.platform;
   // Drawn once: who repeats the exercise meets the lines in the order they know.
   const translated = shuffle(
     linesOf(items, ({ asked }) => asked !== false),
@@ -56,13 +60,11 @@ export function convoExercises(content: ConvoLessonContent, random: () => number
     };
   };
 
-  return new ExerciseArea({
-    module: "convo",
-    lessonNumber,
+  return new ExerciseArea(page, {
     exercises: [
       {
         ...common,
-        currentQuiz: 1,
+        slot: slots.translate,
         title: "TRANSLATION SNAP",
         difficulty: "Difficulty: Easy",
         description:
@@ -72,7 +74,7 @@ export function convoExercises(content: ConvoLessonContent, random: () => number
       },
       {
         ...common,
-        currentQuiz: 2,
+        slot: slots.reply,
         title: "QUICK RESPONSE",
         difficulty: "Difficulty: Average",
         description:
@@ -86,7 +88,7 @@ export function convoExercises(content: ConvoLessonContent, random: () => number
     bonus: {
       title: "EXTRA LANGUAGE PRACTICE",
       invitation: "Speak, listen and write with the lines of this conversation",
-      open: (page) => page.leaveFor({ screen: "extra" }, { convo: String(lessonNumber) }),
+      open: () => page.leaveFor({ screen: "extra" }, { convo: String(lessonNumber) }),
     },
   });
 }

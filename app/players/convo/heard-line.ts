@@ -1,10 +1,10 @@
 import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import { hintCosts } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 
 export type Hint = "repeat" | "read" | "half";
-export const hintCosts: Record<Hint, number> = { repeat: 5, read: 10, half: 20 };
 
 const times = { firstAfterMs: 1000, laterAfterMs: 100, delayMs: 1000, pointsAfterMs: 100 };
 

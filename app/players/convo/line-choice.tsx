@@ -2,8 +2,9 @@ import type { ConvoLine } from "../../../course/records.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
+import { hintCosts } from "../../exercise/points.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type HeardLine, type Hint, hintCosts } from "./heard-line.ts";
+import type { HeardLine, Hint } from "./heard-line.ts";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./line-choice.css";
 

@@ -1,12 +1,11 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */
-export function convoPlayer({ content, platform }: PlayerSetting<ConvoLessonContent>): Player {
+export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Player {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",
@@ -21,10 +20,10 @@ export function convoPlayer({ content, platform }: PlayerSetting<ConvoLessonCont
     recordingDelayMs: 500,
     steps: items.map(({ fast, slow }, item) => ({ item, fast, slow })),
     LessonView: ({ page }) => <ConvoLesson page={page} lines={items} />,
-    exercises: exercisesLater(async () => {
+    exercises: async (page) => {
       const { convoExercises } = await import("./exercises.tsx");
-      return convoExercises(content, platform.random);
-    }),
+      return convoExercises(page, content);
+    },
     loadAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

@@ -71,8 +71,8 @@ it.each([
 /** Runs the written exercise of a lesson, with an answer to every question that waits for one. */
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
   const on = fakePage();
-  const area = endingExercises(contentOf(lesson), on.platform.random);
-  area.loadQuiz(on.page);
+  const area = endingExercises(on.page, contentOf(lesson));
+  area.loadQuiz();
   startExercise(area, on.clock, 2);
   const asked: { number: number; sentence: string; recording: string }[] = [];
   for (let round = 0; round < 500 && on.results.length === 0; round++) {
@@ -96,7 +96,7 @@ const type = (given: TypedAnswer, text: string) => {
 
 test("eighteen endings are written, verb after verb, each with its own recording", () => {
   const { asked, result } = writeItOut(117, (given) => type(given, given.question.answer.toUpperCase()));
-  expect(result).toMatchObject({ currentPts: 900, quizNumQues: 18, maxScore: 50, currentErrors: 0 });
+  expect(result).toMatchObject({ score: 900, most: 900, errors: 0 });
   expect(asked.map(({ number }) => Math.ceil(number / 6)).join("")).toBe("111111222222333333");
   const ninth = asked.find(({ number }) => number === 9)!;
   expect([ninth.sentence, ninth.recording]).toEqual(["(usted) marcha", "/verb/117/sounds/quiz9.mp3"]);
@@ -109,11 +109,11 @@ test("a wrong ending costs its question, a missing accent five points", () => {
     if (answer === "é") type(given, "e");
     type(given, answer);
   });
-  expect(result).toMatchObject({ currentPts: 900 - 50 - 3 * 5, currentErrors: 3, errors: [2] });
+  expect(result).toMatchObject({ score: 900 - 50 - 3 * 5, errors: 3, missed: [2] });
 });
 
 test("persons whom nobody gives orders answer themselves", () => {
   const { asked, result } = writeItOut(138, (given) => type(given, given.question.answer));
   expect(asked).toHaveLength(12);
-  expect(result.currentPts).toBe(900);
+  expect(result.score).toBe(900);
 });

@@ -1,32 +1,35 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching } from "../../exercise/matching.tsx";
+import { points } from "../../exercise/points.ts";
 import type { Question } from "../../exercise/profile.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { endingOf } from "./ending-of.ts";
 
-export function endingExercises(content: VerbEndingLessonContent, random: () => number): ExerciseArea {
-  return new ExerciseArea({
-    module: "verb",
-    lessonNumber: content.lessonNumber,
+const slots = exerciseSlots.ending;
+
+export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseArea {
+  const { random } = page.platform;
+  return new ExerciseArea(page, {
     exercises: [
       {
-        currentQuiz: 2,
+        slot: slots.match,
         title: "CONJUGATION MATCH",
         difficulty: "Difficulty: Easy",
         description:
           "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
         sign: "match",
-        maxScore: 65,
-        firstMissCosts: 50,
+        points: points.chosen,
         fullPointsAfterMs: 1000,
         afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
-        quizDoneSentence: true,
+        rewardsSpeed: true,
         questions: () =>
           matching(
             content.asked.map(({ board }) => board),
@@ -35,16 +38,15 @@ export function endingExercises(content: VerbEndingLessonContent, random: () => 
           ),
       },
       {
-        currentQuiz: 3,
+        slot: slots.write,
         title: "WRITE IT OUT",
         difficulty: "Difficulty: Average",
         description:
           "Type in the correct ending corresponding to the conjugation. No more guessing here, you have to know the ending to get the right answer! Warning: Hints are not available for the endings lessons.",
         sign: "write",
-        maxScore: 50,
-        firstMissCosts: 50,
+        points: points.typedEnding,
         afterAnswer: { recording: true, nextMs: 500, resultsMs: 1500 },
-        quizDoneSentence: false,
+        rewardsSpeed: false,
         questions: (errors) => writing(content, errors, random),
       },
     ],
@@ -67,7 +69,7 @@ const boardTimes: BoardTimes = {
 
 const noForm = "-";
 const blank = `<b>${"\u00a0".repeat(4)}</b>`;
-const writingRules: TypedRules = { nearFrom: null, hints: false, hidesLength: true, tryCosts: 0 };
+const writingRules: TypedRules = { nearFrom: null, hints: false, hidesLength: true };
 
 /** Verb after verb, each in an order of its own. */
 function writing(

@@ -1,6 +1,5 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
-import { exercisesLater } from "../../lesson/exercises-later.tsx";
-import type { Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -9,7 +8,7 @@ import { sequenceOf } from "./sequence.ts";
 const accents = { AR: "var(--block)", ER: "var(--verb)", IR: "var(--wrong)" };
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
-export function endingPlayer({ content, platform }: PlayerSetting<VerbEndingLessonContent>): Player {
+export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>): Player {
   const steps = sequenceOf(content);
   return {
     module: "verb",
@@ -24,10 +23,10 @@ export function endingPlayer({ content, platform }: PlayerSetting<VerbEndingLess
     steps,
     LessonView: ({ page }) => <EndingLesson page={page} content={content} steps={steps} />,
     ...(content.asked.length > 0 && {
-      exercises: exercisesLater(async () => {
+      exercises: async (page: LessonPage) => {
         const { endingExercises } = await import("./exercises.tsx");
-        return endingExercises(content, platform.random);
-      }),
+        return endingExercises(page, content);
+      },
     }),
   };
 }

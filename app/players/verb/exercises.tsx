@@ -1,27 +1,31 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching } from "../../exercise/matching.tsx";
 import { PictureChoice, type PictureFace } from "../../exercise/picture-choice.tsx";
+import { points } from "../../exercise/points.ts";
 import type { AfterAnswer, Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
 import { gapQuestion } from "./exercise-sentences.ts";
 import { bookSets, matchPuzzles } from "./puzzles.ts";
 
+const slots = exerciseSlots.verb;
+
 export type Told = Omit<Exercise, "questions">;
 
-const common = { maxScore: 65, firstMissCosts: 50 };
 const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 
 export const told: { listen: Told; match: Told; books: Told; write: Told } = {
   listen: {
-    ...common,
-    currentQuiz: 1,
+    points: points.chosen,
+    slot: slots.listen,
     title: "LISTENING PRACTICE",
     difficulty: "Auditory Training",
     description:
@@ -29,11 +33,11 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     sign: "listen",
     fullPointsAfterMs: 2000,
     afterAnswer: atOnce,
-    quizDoneSentence: true,
+    rewardsSpeed: true,
   },
   match: {
-    ...common,
-    currentQuiz: 2,
+    points: points.chosen,
+    slot: slots.match,
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Average",
     description:
@@ -41,11 +45,11 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     sign: "match",
     fullPointsAfterMs: 1000,
     afterAnswer: atOnce,
-    quizDoneSentence: true,
+    rewardsSpeed: true,
   },
   books: {
-    ...common,
-    currentQuiz: 3,
+    points: points.chosen,
+    slot: slots.books,
     title: "BY THE BOOK",
     difficulty: "Difficulty: Hard",
     description:
@@ -53,18 +57,18 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     sign: "book",
     fullPointsAfterMs: 1000,
     afterAnswer: atOnce,
-    quizDoneSentence: true,
+    rewardsSpeed: true,
   },
   write: {
-    ...common,
-    currentQuiz: 4,
+    points: points.typed,
+    slot: slots.write,
     title: "WRITE IT OUT",
     difficulty: "Difficulty: Very Hard",
     description:
       "Type in the correct conjugation corresponding to the sentence. No more guessing here, you have to know the conjugation to get the right answer! Hints are available, but be careful, they cost valuable points...",
     sign: "write",
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1500 },
-    quizDoneSentence: false,
+    rewardsSpeed: false,
   },
 };
 
@@ -76,14 +80,14 @@ const picturesToChoose = 6;
 export const writing: TypedRules = {
   nearFrom: 1,
   hints: true,
-  tryCosts: 5,
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
 export const writingManyVerbs: TypedRules = { ...writing, nearFrom: 0.8 };
 
 /** The exercises on a verb lesson: all four where one verb is taught in all tenses, else without the books. */
-export function verbExercises(content: VerbLessonContent, random: () => number): ExerciseArea {
-  const { lessonNumber, kind, items, more } = content;
+export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseArea {
+  const { random } = page.platform;
+  const { kind, items, more } = content;
   const all = [...items, ...more];
   const rules = kind === "express" || kind === "gathered" ? writingManyVerbs : writing;
 
@@ -97,9 +101,7 @@ export function verbExercises(content: VerbLessonContent, random: () => number):
     }));
   };
 
-  return new ExerciseArea({
-    module: "verb",
-    lessonNumber,
+  return new ExerciseArea(page, {
     exercises: [
       { ...told.listen, questions: listening(content, random) },
       { ...told.match, questions: () => matching(matchPuzzles(content, random), matchTimes, random) },

@@ -1,5 +1,4 @@
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
-import { exercisesLater } from "../../lesson/exercises-later.tsx";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { proWarning } from "./information.ts";
@@ -53,9 +52,9 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
     CoverSwitch: () => <p id="pronounWarn">{proWarning}</p>,
     ...(extraNote && { extraNote }),
-    exercises: exercisesLater(async () => {
+    exercises: async (page) => {
       const { verbExercises } = await import("./exercises.tsx");
-      return verbExercises(content, platform.random);
-    }),
+      return verbExercises(page, content);
+    },
   };
 }

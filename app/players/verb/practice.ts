@@ -2,6 +2,7 @@ import type { PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { findAccents } from "../../exercise/accents.ts";
 import {
+  type CombinedPractice,
   drawItems,
   itemsOfCards,
   lessonsNamed,
@@ -35,7 +36,7 @@ export function verbPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): { exercises: ExerciseArea; ofFlashCards: boolean } {
+): CombinedPractice {
   const { lessons: named, flash } = pages.parameters;
   const pool = named ? lessonsNamed(named, lessons) : poolOf(lessons, readKept(learner, scores("verb")));
   const deck = readKept(learner, cards);
@@ -55,23 +56,23 @@ export function verbPractice(
 
   return {
     ofFlashCards,
-    exercises: new ExerciseArea({
-      module: "verb",
-      lessonNumber: 0,
-      exercises: [
-        {
-          ...told.write,
-          title: "Write it Out (combined)",
-          description: named ? ofCategory : ofAll,
-          questions: (errors) =>
-            (errors ?? shuffle(numbers, random)).map((number) =>
-              typedQuestion(number, asked[number - 1]!, writingManyVerbs, keys),
-            ),
-        },
-      ],
-      missedQuestions: "same exercise",
-      cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => asked[number - 1]!.card ?? [])),
-      unavailable: refusalOf(asked.length),
-    }),
+    refusal: refusalOf(asked.length),
+    exercises: async (page) =>
+      new ExerciseArea(page, {
+        exercises: [
+          {
+            ...told.write,
+            title: "Write it Out (combined)",
+            description: named ? ofCategory : ofAll,
+            questions: (errors) =>
+              (errors ?? shuffle(numbers, random)).map((number) =>
+                typedQuestion(number, asked[number - 1]!, writingManyVerbs, keys),
+              ),
+          },
+        ],
+        missedQuestions: "same exercise",
+        cardsOf: (errors) =>
+          ofFlashCards ? null : errors.flatMap((number) => asked[number - 1]!.card ?? []),
+      }),
   };
 }

@@ -96,7 +96,7 @@ describe("exercises", () => {
     ["express", [6, 36, 12]],
     ["gathered", [7, 36, 7]],
   ])("a lesson of the kind '%s' asks %j questions", (kind, questions) => {
-    const { exercises } = verbExercises(lessons[kind], Math.random).set;
+    const { exercises } = verbExercises(fakePage().page, lessons[kind]).set;
     expect(exercises.map((exercise) => exercise.questions(null).length)).toEqual(questions);
   });
 
@@ -109,8 +109,8 @@ describe("exercises", () => {
 
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
     const on = fakePage();
-    const area = verbExercises(lessons.tenses, on.platform.random);
-    area.loadQuiz(on.page);
+    const area = verbExercises(on.page, lessons.tenses);
+    area.loadQuiz();
     area.startQuiz(area.set.exercises[1]!);
     on.clock.advance(1300);
     const run = running(area);
@@ -118,11 +118,11 @@ describe("exercises", () => {
     const piece = (text: string) => first.pieces.indexOf(text);
     first.drop(run, piece("estuve"), 1);
     first.drop(run, piece("estuve"), 2);
-    expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([-50, 2, []]);
+    expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([-50, 2, []]);
     first.drop(run, piece("estuvieron"), 5);
     first.drop(run, first.pieces.lastIndexOf("estuvieron"), 4);
     first.drop(run, piece("estuve"), 4);
-    expect([run.currQuizNum.value, run.currentErrors.value]).toEqual([3, 2]);
+    expect([run.number.value, run.tally.value.errors]).toEqual([3, 2]);
 
     for (const board of [first, undefined]) {
       const now = board ?? boardOf(run);
@@ -132,6 +132,6 @@ describe("exercises", () => {
       }
       on.clock.advance(2000);
     }
-    expect(area.showing.value).toMatchObject({ screen: "results", result: { currentPts: 12 * 65 - 50 } });
+    expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 12 * 65 - 50 } });
   });
 });

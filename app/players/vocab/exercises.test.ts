@@ -36,8 +36,8 @@ let area: ExerciseArea;
 
 beforeEach(() => {
   on = fakePage();
-  area = vocabExercises({ lessonNumber: 12, lists, random: on.platform.random });
-  area.loadQuiz(on.page);
+  area = vocabExercises(on.page, { lists });
+  area.loadQuiz();
 });
 
 const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
@@ -56,10 +56,10 @@ describe("pictures", () => {
     const run = start(2);
     expect(answerOf<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
-    expect(run.currQuizNum.value).toBe(2);
+    expect(run.number.value).toBe(2);
     on.clock.advance(500);
     choose(run, run.question.number);
-    expect(area.showing.value).toMatchObject({ screen: "results", result: { currentPts: 130 } });
+    expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
   });
 
   it("earns less by the third of the time in which the picture is found", () => {
@@ -67,14 +67,18 @@ describe("pictures", () => {
     hear();
     on.clock.advance(100 + 200 + 1998);
     choose(run, run.question.number);
-    expect(run.currentPts.value).toBe(60);
+    expect(run.tally.value.score).toBe(60);
   });
 
   it("charges the first wrong one and counts them all", () => {
     const run = start(1);
     const missed = run.question.number;
     for (const wrong of [5, 6, 7]) choose(run, wrong);
-    expect([run.currentPts.value, run.currentErrors.value, run.errors]).toEqual([-50, 3, [missed]]);
+    expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([
+      -50,
+      3,
+      [missed],
+    ]);
   });
 
   it("says the word again after a wrong one, where it is only heard; then points no longer fall", () => {
@@ -90,13 +94,13 @@ describe("pictures", () => {
     on.clock.advance(400);
     on.speech.end();
     on.clock.advance(10_000);
-    expect(run.quizPtsCount.value).toBe(65);
+    expect(run.onOffer.value).toBe(65);
   });
 });
 
 it("asks for words in sentences after the pictures, and speaks question and answer", () => {
   const run = start(1);
-  expect(run.quizNumQues).toBe(3);
+  expect(run.length).toBe(3);
   for (const _ of lists.asked) {
     choose(run, run.question.number);
     on.clock.advance(500);
@@ -111,13 +115,13 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(300);
   on.speech.end();
   on.clock.advance(1999);
-  expect(runOf(area).errors).toEqual([4]);
+  expect(runOf(area).tally.value.missed).toEqual([4]);
   on.clock.advance(1);
   expect(area.showing.value.screen).toBe("results");
 
   // Missed there, the word comes back as a picture or in writing.
-  area.loadQuiz(on.page, true);
-  expect(start(1).quizNumQues).toBe(1);
+  area.loadQuiz(true);
+  expect(start(1).length).toBe(1);
   expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);
 });
 
@@ -136,7 +140,7 @@ describe("typed words", () => {
       answer.field.value = type(right(run));
       answer.submit();
     }
-    expect([run.answered.value, run.currentPts.value]).toEqual([true, points]);
+    expect([run.answered.value, run.tally.value.score]).toEqual([true, points]);
   });
 
   it("gives a sprint question its time", () => {
@@ -144,9 +148,9 @@ describe("typed words", () => {
     const letters = right(run).length;
     const allowed = 1500 + 200 + 1.287 * (8000 + 800 * letters);
     on.clock.advance(allowed - 1);
-    expect(run.currentErrors.value).toBe(0);
+    expect(run.tally.value.errors).toBe(0);
     on.clock.advance(2);
-    expect([run.currentErrors.value, run.currentPts.value]).toEqual([1, -65]);
+    expect([run.tally.value.errors, run.tally.value.score]).toEqual([1, -65]);
   });
 });
 

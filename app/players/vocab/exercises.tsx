@@ -1,9 +1,11 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Item } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { PictureChoice } from "../../exercise/picture-choice.tsx";
+import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
@@ -11,8 +13,11 @@ import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { type FillIn, type WordLists, withoutArticle } from "./exercise-words.ts";
+
+const slots = exerciseSlots.vocab;
 
 const picturesToChoose = 6;
 const wordsToChoose = 4;
@@ -23,24 +28,23 @@ const spokenFillIn = { ...spoken, pointsAfterMs: 1000 };
 const repeatAfterMs = 1000;
 
 const near = { nearFrom: 0.7, alternatives: false };
-const writing: TypedRules = { ...near, hints: true, tryCosts: 5 };
-const sprinting: TypedRules = { ...near, hints: false, tryCosts: 0, sprint: { beginsAfterMs: 1500 } };
+const writing: TypedRules = { ...near, hints: true };
+const sprinting: TypedRules = { ...near, hints: false, sprint: { beginsAfterMs: 1500 } };
 
 export type Told = Omit<Exercise, "questions">;
 
 const chosen = {
-  maxScore: 65,
-  firstMissCosts: 50,
+  points: points.chosen,
   fullPointsAfterMs: 2000,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
-  quizDoneSentence: true,
+  rewardsSpeed: true,
 };
-const typed = { maxScore: 65, afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
+const typed = { afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
 
 const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
   luck: {
     ...chosen,
-    currentQuiz: 1,
+    slot: slots.see,
     title: "BEGINNER'S LUCK",
     difficulty: "Difficulty: Easy",
     description: "The easiest way to practice. You see and hear a word: tap the picture that shows it.",
@@ -48,7 +52,7 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
   },
   ears: {
     ...chosen,
-    currentQuiz: 2,
+    slot: slots.listen,
     title: "BE ALL EARS",
     difficulty: "Difficulty: Average",
     description: "Nothing to read this time. Listen closely, then tap the picture of the word you hear.",
@@ -56,42 +60,39 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
   },
   write: {
     ...typed,
-    currentQuiz: 3,
+    slot: slots.write,
     title: "WRITE-A-WORD",
     difficulty: "Difficulty: Hard",
     description:
       "Type the word for each picture. Hints will help you when you are stuck, but they cost points.",
     sign: "write",
-    firstMissCosts: 50,
-    quizDoneSentence: false,
+    points: points.typed,
+    rewardsSpeed: false,
   },
   sprint: {
     ...typed,
-    currentQuiz: 4,
+    slot: slots.sprint,
     title: "FLUENCY SPRINT",
     difficulty: "Difficulty: Fluent",
     description:
       "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Win its Fluency Award and you are an expert on these words.",
     sign: "sprint",
-    firstMissCosts: 65,
-    quizDoneSentence: true,
+    points: points.sprint,
+    rewardsSpeed: true,
   },
 };
 
 interface Asked {
-  lessonNumber: number;
   lists: WordLists;
-  random(): number;
   /** What a page says otherwise about an exercise. */
   told?(exercise: Told): Partial<Told>;
   /** The words come from the learner's flash cards: there is nothing to add. */
   ofFlashCards?: boolean;
-  unavailable?: string;
 }
 
 /** The four exercises over the words of a page: see, listen, write and sprint. */
-export function vocabExercises(page: Asked): ExerciseArea {
-  const { lessonNumber, lists, random, unavailable } = page;
+export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: Asked): ExerciseArea {
+  const { random } = page.platform;
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
 
@@ -109,11 +110,9 @@ export function vocabExercises(page: Asked): ExerciseArea {
       typedQuestion(number, wordAt(number), rules, keys),
     );
   };
-  const asTold = (exercise: Told) => ({ ...exercise, ...page.told?.(exercise) });
+  const asTold = (exercise: Told) => ({ ...exercise, ...told?.(exercise) });
 
-  return new ExerciseArea({
-    module: "vocab",
-    lessonNumber,
+  return new ExerciseArea(page, {
     exercises: [
       { ...asTold(exercises.luck), questions: luck },
       { ...asTold(exercises.ears), questions: choose(false) },
@@ -121,8 +120,7 @@ export function vocabExercises(page: Asked): ExerciseArea {
       { ...asTold(exercises.sprint), questions: type(sprinting) },
     ],
     missedQuestions: "any exercise",
-    cardsOf: (errors) => (page.ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
-    unavailable,
+    cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
   });
 }
 

@@ -1,6 +1,5 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { exercisesLater } from "../../lesson/exercises-later.tsx";
-import type { Player } from "../../lesson/player.ts";
+import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
 import { VocabLesson } from "./lesson.tsx";
@@ -25,20 +24,19 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     return { ...common, steps: [], LessonView: () => null, ...vocabPractice(content, platform, learner) };
   }
 
-  const ownExercises = async () => {
+  const exercises = async (page: LessonPage) => {
     const [{ vocabExercises }, { lessonWords }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-words.ts"),
     ]);
-    const { random } = platform;
-    return vocabExercises({ lessonNumber, lists: lessonWords(content, random), random });
+    return vocabExercises(page, { lists: lessonWords(content, platform.random) });
   };
   const steps = sequenceOf(content.items);
   return {
     ...common,
     steps,
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
-    ...(!content.withoutExercises && { exercises: exercisesLater(ownExercises) }),
+    ...(!content.withoutExercises && { exercises }),
     ...(content.note && { extraNote: content.note }),
   };
 }

@@ -2,6 +2,7 @@ import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
+import { fakePage } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { vocabPractice } from "./practice.ts";
 
@@ -39,7 +40,7 @@ interface Opened {
   deck?: string;
 }
 
-function open({ taken, lists = 109, deck, ...parameters }: Opened) {
+async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
   // Even steps: every lesson gets its turns.
   let step = 0;
@@ -55,10 +56,11 @@ function open({ taken, lists = 109, deck, ...parameters }: Opened) {
     learner.kept.set("scoreSTOREvocab", entries.join(":"));
   }
   if (deck) learner.kept.set("cardsSTORE", deck);
-  const { exercises: area, ofFlashCards } = vocabPractice(content, platform, learner);
+  const { exercises, refusal, ofFlashCards } = vocabPractice(content, platform, learner);
+  const area = await exercises(fakePage().page);
   const questions = area.set.exercises[1]!.questions(null);
   const asked = questions.map(({ number }) => area.set.cardsOf([number])?.[0]);
-  return { area, ofFlashCards, questions, asked };
+  return { area, refusal, ofFlashCards, questions, asked };
 }
 
 const lessonsOf = (asked: ({ lesson: number } | undefined)[]) =>
@@ -77,40 +79,42 @@ describe("the lessons that questions come from", () => {
       { from: [4, 6], count: 30 },
     ],
     ["an address that names nothing", { taken: [2], lessons: "x-0-3000" }, { from: [1], count: 18 }],
-  ])("%s", (_, opened, { from, count }) => {
-    const { asked } = open(opened);
+  ])("%s", async (_, opened, { from, count }) => {
+    const { asked } = await open(opened);
     expect([lessonsOf(asked), asked.length]).toEqual([from, count]);
     expect(new Set(asked.map((card) => JSON.stringify(card))).size).toBe(count);
   });
 });
 
-it("draws few words from a small lesson, and then refuses", () => {
-  const { area, asked } = open({ taken: [10] });
+it("draws few words from a small lesson, and then refuses", async () => {
+  const { refusal, asked } = await open({ taken: [10] });
   expect(asked.length).toBeLessThanOrEqual(5);
-  expect(area.unavailable).toBe("Please take more exercises before loading this.");
+  expect(refusal).toBe("Please take more exercises before loading this.");
 });
 
 describe("flash cards", () => {
-  it("are asked once each, if the practice asks their word", () => {
+  it("are asked once each, if the practice asks their word", async () => {
     const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";
-    const { area, questions, ofFlashCards } = open({ taken: [2], flash: "on", deck });
+    const { area, refusal, questions, ofFlashCards } = await open({ taken: [2], flash: "on", deck });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    expect(area.unavailable).toBeDefined();
+    expect(refusal).toBeDefined();
     expect(area.set.cardsOf([1])).toBeNull();
   });
 
-  it("are no theme without any card", () => {
-    expect(open({ taken: [1], flash: "on" })).toMatchObject({ ofFlashCards: false, questions: [] });
+  it("are no theme without any card", async () => {
+    expect(await open({ taken: [1], flash: "on" })).toMatchObject({ ofFlashCards: false, questions: [] });
   });
 });
 
-it("tells what it asks", () => {
-  const told = (opened: Opened) => open(opened).area.set.exercises[3]!;
-  expect(told({ taken: [1] })).toMatchObject({
+it("tells what it asks", async () => {
+  const told = async (opened: Opened) => (await open(opened)).area.set.exercises[3]!;
+  expect(await told({ taken: [1] })).toMatchObject({
     title: "Fluency Sprint (combined)",
     menuTitle: "FLUENCY SPRINT",
     description: expect.stringMatching(/^WARNING.*all the words you learned/),
   });
-  expect(told({ taken: [1], lessons: "4" }).description).toMatch(/^This quiz .*lessons in the category/);
+  expect((await told({ taken: [1], lessons: "4" })).description).toMatch(
+    /^This quiz .*lessons in the category/,
+  );
 });

@@ -1,7 +1,9 @@
+import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Item, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import {
+  type CombinedPractice,
   drawItems,
   itemsOfCards,
   lessonsNamed,
@@ -9,7 +11,6 @@ import {
   ofCategory,
   refusalOf,
 } from "../../exercise/combined.ts";
-import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { cards } from "../../progress/cards.ts";
@@ -45,7 +46,7 @@ export function vocabPractice(
   { lessons }: PracticeContent,
   { pages, random }: Pick<Platform, "pages" | "random">,
   learner: Learner,
-): { exercises: ExerciseArea; ofFlashCards: boolean } {
+): CombinedPractice {
   const { lessons: named, flash } = pages.parameters;
   const chosen = named
     ? lessonsNamed(named, lessons)
@@ -57,21 +58,20 @@ export function vocabPractice(
   const ofFlashCards = flash !== undefined && deck.length > 0;
   return {
     ofFlashCards,
-    exercises: vocabExercises({
-      lessonNumber: 0,
-      lists: {
-        words,
-        faces: words.map(faceOf),
-        asked: numbers,
-        offered: numbers,
-        fillIns: [],
-        labels: [],
-      },
-      random,
-      told: (exercise) => toldCombined(exercise, named !== undefined),
-      ofFlashCards,
-      unavailable: refusalOf(words.length),
-    }),
+    refusal: refusalOf(words.length),
+    exercises: async (page) =>
+      vocabExercises(page, {
+        lists: {
+          words,
+          faces: words.map(faceOf),
+          asked: numbers,
+          offered: numbers,
+          fillIns: [],
+          labels: [],
+        },
+        told: (exercise) => toldCombined(exercise, named !== undefined),
+        ofFlashCards,
+      }),
   };
 }
 
@@ -84,10 +84,10 @@ const titles = {
 const ofAll =
   "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this lesson whenever you want further practice.";
 
-function toldCombined({ title, currentQuiz }: Told, isCategory: boolean): Partial<Told> {
-  const warning = currentQuiz === 4 ? "WARNING: This exercise is very difficult! " : "";
+function toldCombined({ title, slot }: Told, isCategory: boolean): Partial<Told> {
+  const warning = slot === exerciseSlots.vocab.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
-    title: titles[currentQuiz],
+    title: titles[slot],
     menuTitle: title,
     description: isCategory ? ofCategory : warning + ofAll,
   };

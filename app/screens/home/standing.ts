@@ -1,3 +1,4 @@
+import { slotsOf } from "../../../course/exercises.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, type LessonGroup, lessons } from "../../../course/map.ts";
 import type { ModuleKey } from "../../addresses.ts";
@@ -13,26 +14,15 @@ export interface Standing {
   stars: Record<ModuleKey, readonly number[]>;
 }
 
-/** Positions of a lesson's exercises among the four best scores. The others belong to exercises it lacks. */
-const exerciseSlots: Record<LessonGroup, readonly number[]> = {
-  Block: [0, 1, 2],
-  Vocab: [0, 1, 2, 3],
-  Convo: [0, 1],
-  Key: [0, 1, 3],
-  Indi: [0, 1, 2, 3],
-  Endings: [1, 2],
-  Extra: [0, 1, 3],
-};
-
-function exerciseScores({ scores }: Standing, { module, number, group }: Lesson): number[] {
-  const best = bestScores(scores[module], number);
-  return exerciseSlots[group].map((slot) => best[slot]!);
+function exerciseScores({ scores }: Standing, lesson: Lesson): number[] {
+  const best = bestScores(scores[lesson.module], lesson.number);
+  return slotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of a lesson's best exercise scores; an exercise never taken counts 0. */
 export function percentageOf(standing: Standing, lesson: Lesson): number {
   const best = exerciseScores(standing, lesson);
-  return Math.round(sum(best) / best.length);
+  return Math.round(sum(best) / (best.length || 1));
 }
 
 /** A lesson's average earns medals more easily than a single exercise. */
@@ -59,9 +49,7 @@ const membersOf: Record<SummaryGroup, readonly LessonGroup[]> = {
 export function scoreTotals(standing: Standing, written = isWritten): Summary<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, written);
-    const exercises = sum(
-      members.filter(({ kind }) => kind !== "noQuiz").map((lesson) => exerciseSlots[lesson.group].length),
-    );
+    const exercises = sum(members.map((lesson) => slotsOf(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(standing, lesson));
     const atLeast = (percentage: number) =>
       best.filter((score) => score >= percentage && score <= 100).length;
