@@ -1,4 +1,5 @@
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
+import { firstOfStory } from "../../course/convo/prompts.ts";
 import { figureAt } from "../../course/convo/speakers.ts";
 import type { Conversation } from "../../course/forms.ts";
 import type { ConvoLessonContent } from "../../course/records.ts";
@@ -7,10 +8,11 @@ import { checkSpeaker } from "../media/pictures/speaker.ts";
 import { type Complaints, shown } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
-export const shortLine = 20;
-
 /** From here on the short lines are the ones whose translation is not asked. */
 export const asksByLength = (conversation: number): boolean => conversation > 40;
+
+/** How many letters and signs a line needs to be asked. The story asks a little more. */
+export const shortestAsked = (conversation: number): number => (conversation < firstOfStory ? 20 : 21);
 
 export function checkSpeakers(
   complaints: Complaints,
@@ -72,14 +74,15 @@ export function checkConversationPlan(
       );
   }
   if (!asksByLength(number)) return;
+  const shortest = shortestAsked(number);
   for (const [index, { foreign, offered }] of items.entries()) {
     const isAsked = offered !== false;
-    if (isAsked && foreign.length < shortLine)
+    if (isAsked && foreign.length < shortest)
       complaints.add(
         `line ${index + 1}`,
-        `is asked, so it needs ${shortLine} letters and signs: "${foreign}"`,
+        `is asked, so it needs ${shortest} letters and signs: "${foreign}"`,
       );
-    if (!isAsked && foreign.length >= shortLine && number < 62)
-      complaints.add(`line ${index + 1}`, `must stay under ${shortLine} letters and signs: "${foreign}"`);
+    if (!isAsked && foreign.length >= shortest && number < firstOfStory)
+      complaints.add(`line ${index + 1}`, `must stay under ${shortest} letters and signs: "${foreign}"`);
   }
 }

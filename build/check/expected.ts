@@ -10,7 +10,7 @@ import { figureAt } from "../../course/convo/speakers.ts";
 import { lessonAt } from "../../course/map.ts";
 import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
-import { asksByLength, shortLine } from "./conversation.ts";
+import { asksByLength, shortestAsked } from "./conversation.ts";
 import { wordChoice } from "./grammar.ts";
 import { lentWords } from "./lent-words.ts";
 import { expectedVerbs } from "./verb.ts";
@@ -116,7 +116,7 @@ function expectedLines(number: number): string[] {
   const [caption, about] = lessonAt(`convo${number}`).caption;
   const unasked = notAsked.join(", ") || "none";
   const length = asksByLength(number)
-    ? `: they are short or repeat another line; all others have at least ${shortLine} letters and signs`
+    ? `: they are short or repeat another line; all others have at least ${shortestAsked(number)} letters and signs`
     : ": greetings, thanks, names, bare assents, and what repeats another line";
   return [
     `${caption} (${about})`,

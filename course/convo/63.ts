@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  speakers: ["grandpa", "tom+closed-umbrella"],
+  picture: "car grandpa tom+umbrella | street rain",
+  lines: [
+    ["Buenas tardes. ¿Usted es el señor Tom, de Arizona?", "Good afternoon. Are you Mr. Tom, from Arizona?"],
+    ["Sí, soy yo. ¿Cómo me reconoce entre tanta gente?", "Yes, that's me. How did you recognize me among all these people?"],
+    ["Todos llevan abrigo, y usted, una camisa y un paraguas.", "Everybody's wearing a coat, and you have a shirt and an umbrella."],
+    ["En mi casa hay cuarenta grados. ¿Aquí siempre hace frío?", "It's a hundred and four at home. Is it always cold here?"],
+    ["Siempre no, señor. A veces hace más.", "Not always, sir. Sometimes it's colder."],
+    ["¡Qué bueno saberlo!", "Good to know!", { offered: false }],
+    ["Súbase, por favor, que hay trancón hasta el centro.", "Get in, please. There's a traffic jam all the way downtown."],
+    ["¿Trancón? ¿Y eso se come?", "A jam? Is that something you eat?"],
+    ["No, señor, eso se sufre. ¿Vamos al Hotel Tavlo?", "No, sir, that's something you suffer. Are we going to the Hotel Tavlo?"],
+    ["Sí, mi papá también durmió allí, hace cuarenta y dos años.", "Yes, my dad slept there too, forty-two years ago."],
+    ["¡Uy, qué historia! ¿Y usted qué va a hacer mañana?", "Wow, what a story! And what are you going to do tomorrow?"],
+    ["Buscar a una mujer. Solo sé que le falta un paraguas.", "Look for a woman. All I know is that she's missing an umbrella."],
+    ["Entonces suba al mirador. Desde allá se ve toda la ciudad.", "Then go up to the lookout. You can see the whole city from there."],
+    ["¿Y cómo se sube hasta allá?", "And how do you get up there?"],
+    ["En teleférico, desde el pie de la montaña.", "By cable car, from the foot of the mountain."],
+    ["¡Qué emocionante!", "How exciting!", { offered: false }],
+    ["Mire, ya está lloviendo. Abra su paraguas, señor.", "Look, it's raining already. Open your umbrella, sir."],
+    ["Nunca abrí ninguno. ¿Dónde se aprieta?", "I've never opened one. Where do you press?"],
+    ["Aquí, en el mango. Démelo, yo le muestro.", "Here, on the handle. Give it to me, I'll show you."],
+    ["¡Qué rojo es por dentro! Mi papá no me va a creer.", "It's so red inside! My dad won't believe me."],
+    ["Espere, señor. Aquí adentro hay algo escrito a mano.", "Wait, sir. There's something written by hand in here."],
+    ["Léamelo, por favor. Yo solo veo lluvia.", "Read it to me, please. All I can see is rain."],
+    ["Mañana a las nueve, en el mirador. Y firma una tal E.", "Tomorrow at nine, at the lookout. And it's signed by somebody called E."],
+    ["¡Pero mi papá nunca lo abrió! ¿Quién es E?", "But my dad never opened it! Who is E?"],
+  ],
+});

@@ -1,0 +1,31 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  speakers: ["tom+closed-umbrella", ["valeria.casual+coffee", "carpenter+shopping-bags"]],
+  picture: "tom+closed-umbrella carpenter+shopping-bags | gift-shop",
+  lines: [
+    ["Valeria, ¿qué le llevo a un papá que nunca pide nada?", "Valeria, what do I get for a dad who never asks for anything?"],
+    ["Café. Si no lo toma, me lo mandas a mí.", "Coffee. If he doesn't drink it, you can send it to me.", { offered: false }],
+    ["¿Y a mi mamá, que ya tiene de todo?", "And for my mom, who already has everything?"],
+    ["Una ruana de lana, como esa azul. Te espero afuera.", "A wool poncho, like that blue one. I'll wait for you outside.", { offered: false }],
+    ["Buenos días. Quiero una bolsa de café y la ruana azul.", "Good morning. I'd like a bag of coffee and the blue poncho."],
+    ["A la orden, vecino. ¿La ruana es para usted?", "At your service, neighbor. Is the poncho for you?", { offered: false }],
+    ["No, es para mi mamá. ¿Tiene también algo para mi perra?", "No, it's for my mom. Do you also have something for my dog?"],
+    ["¡Claro, una ruana chiquita! ¿De qué tamaño es ella?", "Of course, a tiny poncho! How big is she?", { offered: false }],
+    ["Como una maleta con orejas.", "Like a suitcase with ears."],
+    ["¡Qué belleza!", "What a beauty!", { offered: false }],
+    ["Es verdad. Me llevo las tres cosas, por favor.", "It's true. I'll take all three things, please."],
+    ["Muy bien. Son doscientos cuarenta mil, vecino.", "Very good. That's two hundred and forty thousand, neighbor."],
+    ["¡Doscientos cuarenta mil! Mi casa costó menos.", "Two hundred and forty thousand! My house cost less."],
+    ["En pesos, vecino: unos sesenta dólares. ¿Tarjeta o efectivo?", "In pesos, neighbor: about sixty dollars. Card or cash?"],
+    ["¡Qué susto! Con tarjeta, por favor.", "You scared me! By card, please."],
+    ["Listo. ¿En cuántos pagos lo quiere?", "All right. How many payments would you like to make?"],
+    ["En uno. Aquí los regalos se pagan, ya lo aprendí.", "One. Here you pay for gifts. I've learned that by now."],
+    ["Firme aquí, y cuidado con la ruana, que ya está lloviendo.", "Sign here, and be careful with the poncho. It's raining already."],
+    ["Traigo paraguas.", "I have an umbrella."],
+    ["¡Uno de los míos!", "One of mine!"],
+    ["No, este es muy viejo. Tiene una nota adentro, mire.", "No, this one is very old. It has a note inside, look."],
+    ["Aquí adentro solo veo el precio, vecino.", "All I see in here is the price, neighbor."],
+    ["¿El precio? Entonces, ¿dónde está el paraguas de mi papá?", "The price? Then where's my dad's umbrella?"],
+  ],
+});

@@ -1,0 +1,32 @@
+import { conversation } from "../forms.ts";
+
+export default conversation({
+  speakers: ["waitress", "valeria.casual+coffee"],
+  picture: "waitress:give+receipt valeria.casual:sit+coffee | restaurant",
+  lines: [
+    ["¿Le retiro los platos, señora?", "May I clear the plates, ma'am?"],
+    ["Todavía no. Me estoy comiendo el postre de mi amigo.", "Not yet. I'm eating my friend's dessert.", { offered: false }],
+    ["Muy bien. ¿Y le traigo ya la cuenta?", "Very good. And shall I bring you the bill now?"],
+    ["¡Qué prisa tiene! Primero quiero otro café.", "You're in such a hurry! First I'd like another coffee.", { offered: false }],
+    ["Aquí está, ya se lo tenía listo. ¿Se lo toma rápido?", "Here it is. I had it ready for you. Will you drink it quickly?"],
+    ["No, muy despacio. Es mi último almuerzo en Bogotá.", "No, very slowly. It's my last lunch in Bogotá.", { offered: false }],
+    ["¡Qué pena! ¿Y no quiere tomárselo junto a la ventana?", "I'm so sorry! Wouldn't you like to drink it by the window?"],
+    ["No, gracias. En esta mesa aprendí a comer con cuchara.", "No, thank you. At this table I learned to eat with a spoon.", { offered: false }],
+    ["¿Entonces paga con tarjeta o en efectivo?", "Will you be paying by card or in cash, then?"],
+    ["En efectivo. Quiero despedirme de mis últimos billetes.", "In cash. I want to say goodbye to my last bills."],
+    ["Son ochenta y seis mil pesos. No hace falta contarlos.", "That's eighty-six thousand pesos. There's no need to count them."],
+    ["Tome cien mil. ¿Por qué mira tanto hacia la calle?", "Here's a hundred thousand. Why do you keep looking out at the street?", { offered: false }],
+    ["Por nada, señora, por nada. ¿Le traigo el cambio?", "No reason, ma'am, no reason. Shall I bring you your change?"],
+    ["No, es su propina. Mi mamá se la debe desde hace años.", "No, it's your tip. My mom has owed it to you for years."],
+    ["Doña Nena pagaba con canciones. En la cocina todavía las cantamos.", "Doña Nena used to pay with songs. We still sing them in the kitchen."],
+    ["Pues hoy no se oye nada. Parece que no hay nadie.", "Well, I can't hear a thing today. It sounds like there's nobody there."],
+    ["Es que todos los cocineros están en la ventana.", "That's because all the cooks are at the window.", { offered: false }],
+    ["¡Entonces nadie está cuidando la sopa!", "Then nobody's watching the soup!"],
+    ["¿De verdad usted no quiere mirar?", "Do you really not want to look?"],
+    ["Está bien, ya miro. Solo veo a un loco bajo la lluvia.", "All right, I'll look. All I see is a madman out in the rain.", { offered: false }],
+    ["Es el suyo, señora. Baila desde hace media hora.", "He's yours, ma'am. He's been dancing for half an hour."],
+    ["¡Tom! Pobrecito, nunca ha visto llover así.", "Tom! Poor thing, he's never seen it rain like this."],
+    ["El cocinero dice que es salsa. Yo no estoy tan segura.", "The cook says it's salsa. I'm not so sure."],
+    ["¿Y por qué le da besos al celular?", "And why is he kissing his phone?"],
+  ],
+});
