@@ -23,7 +23,7 @@ export default conversation({
     ["El suyo no, el de ella. Creo que está en mi piscina.", "Not yours. Hers. I think she's in my pool."],
     ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the director?"],
     ["Sí, y estoy de vacaciones. Usted debe ser Jorge.", "Yes, and I'm on vacation. You must be Jorge.", { offered: false }],
-    ["Sí, señor. Solo yo no estoy en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting."],
+    ["Sí, señor. Soy el único que no está en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting."],
     ["Cierre la oficina, Jorge. La reunión lo necesita.", "Close the office, Jorge. The meeting needs you."],
     ["Voy para allá. El de los patos ya lo tengo puesto.", "I'm on my way. I'm already wearing the one with the ducks."],
   ],

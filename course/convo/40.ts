@@ -26,8 +26,8 @@ export default conversation({
     ["¿Y cuántas vueltas más damos?", "So how many more times do we go around?"],
     ["Solo una.", "Just once more."],
     ["Hay un gato enorme en tu ventana.", "There's an enormous cat in your window."],
-    ["Él manda en casa.", "He's the boss at home."],
-    ["Ya bajó. ¡Se acostó en mi gorra! ¿Es buena señal?", "Here he comes. He's lying down on my cap! Is that a good sign?"],
+    ["Es el que manda.", "He's the boss."],
+    ["Bajó, me quitó la gorra y se acostó en ella. ¿Es buena señal?", "He came down, took my cap, and lay down on it. Is that a good sign?"],
     ["Muy buena. Ya no es tu gorra.", "A very good one. It's not your cap anymore.", { offered: false }],
   ],
 });

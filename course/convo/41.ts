@@ -12,7 +12,7 @@ export default conversation({
     ["¿Dormido? ¿Y de qué hablo?", "In my sleep? And what do I talk about?"],
     ["De ajedrez. Juegas partidas enteras.", "Chess. You play entire games."],
     ["¡No me digas! ¿Y juego bien?", "You don't say! And do I play well?", { offered: false }],
-    ["No. A las tres ya pierdes todo, hasta la reina.", "No. By three you lose everything, even your queen."],
+    ["No. A las tres ya lo pierdes todo, hasta la reina.", "No. By three o'clock you've lost everything, even your queen."],
     ["¿Contra quién?", "Against whom?"],
     ["Contra mí. Alguien tiene que contestarte.", "Against me. Somebody has to answer you."],
     ["¿Y por qué no jugamos de día?", "And why don't we play in the daytime?"],

@@ -21,7 +21,7 @@ export default conversation({
     ["¡Llegó a las siete en punto! ¿Qué le pasó?", "He got here at seven sharp! What happened to him?"],
     ["Inés le adelantó todos los relojes.", "Inés set all his clocks ahead."],
     ["Pobrecito. Lleva una hora solo en su fiesta.", "Poor thing. He's been alone at his own party for an hour."],
-    ["Tan solo no está. Baila con el pastel.", "He's not that alone. He's dancing with the cake."],
+    ["Muy solo no está. Baila con el pastel.", "He's not that alone. He's dancing with the cake."],
     ["¡Y ya sopló las velas! No necesita estos relojes.", "And now he's blown out the candles! He doesn't need these clocks."],
     ["¿Y para quién son?", "So who are they for?"],
     ["Uno para ti y otro para mí. Hoy llegamos tarde nosotros.", "One for you and one for me. Today we're the ones who are late.", { offered: false }],

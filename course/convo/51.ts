@@ -25,6 +25,6 @@ export default conversation({
     ["Luis. Enseña a mi nieto, y no duerme desde marzo.", "Luis. He teaches my grandson, and he hasn't slept since March.", { offered: false }],
     ["Mi hija también toca la trompeta, señor.", "My daughter plays the trumpet too, sir."],
     ["¿Y usted duerme?", "And do you sleep?", { wantsReply: false }],
-    ["Anoche dormí, por fin. Aquí escribo que fue el viento.", "Last night I did. I'm writing here that it was the wind."],
+    ["Anoche dormí diez horas. Aquí escribo que fue el viento.", "Last night I slept for ten hours. I'm writing here that it was the wind."],
   ],
 });

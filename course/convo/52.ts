@@ -8,7 +8,7 @@ export default conversation({
     ["¡Por fin sentados! ¿Cómo te fue en el trabajo?", "Finally, we can sit down! How was work?"],
     ["Muy mal. Nada se quemó, y lavé el camión otra vez.", "Terrible. Nothing burned, and I washed the truck again."],
     ["Bruno, eso es una buena noticia.", "Bruno, that's good news."],
-    ["No para un bombero. ¿Y cuánta gente fue hoy al café?", "Not for a firefighter. And how many people came to the coffee shop today?"],
+    ["Para un bombero, no. ¿Y cuánta gente fue hoy al café?", "Not for a firefighter. And how many people came to the coffee shop today?"],
     ["Cuarenta personas, todas a las siete en punto.", "Forty people, all of them at seven sharp.", { offered: false }],
     ["¡Cuarenta! ¿Y qué querían?", "Forty! And what did they want?"],
     ["Querían café, y la máquina no quería nada.", "They wanted coffee, and the machine didn't want anything."],

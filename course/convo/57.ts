@@ -24,7 +24,7 @@ export default conversation({
     ["¿Y tú qué le dijiste?", "And what did you tell her?"],
     ["Nada. Yo dormía, con un ojo abierto.", "Nothing. I was asleep, with one eye open.", { offered: false }],
     ["Eres terrible. Por eso te extraño tanto.", "You're terrible. That's why I miss you so much."],
-    ["Y yo a ti. Allá nadie cocina más que yo.", "I miss you too. Over there nobody cooks more than I do."],
+    ["Y yo a ti. Allá nadie me discute las recetas.", "I miss you too. Over there nobody argues with me about recipes."],
     ["¿Y qué traes en esa maleta tan pequeña?", "And what do you have in that tiny suitcase?"],
     ["Un delantal. Lo demás ya está en tu cocina.", "An apron. Everything else is in your kitchen already."],
     ["Dime que te quedas hasta Navidad.", "Tell me you're staying until Christmas."],
