@@ -109,6 +109,18 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   congratulations: "emma:applaud sofia:win",
   "happy-birthday": "birthday-cake party-popper",
   "bon-appetit": "diego:dine",
+  operation: "doctor+scissors man:sleep | hospital",
+  evolution: "monkey arrow-right gorilla arrow-right man",
+  // Verbs for which one person is not enough
+  adopt: "emma:love cat in box",
+  adapt: "penguin sunglasses parasol | beach",
+  cancel: "no calendar",
+  insult: "man:angry!'#@$!' woman~sad",
+  imitate: "luis:shave mateo:shave",
+  combine: "blue-circle plus yellow-circle heavy-equals-sign green-circle",
+  compare: "woman:think watch.cheap watch.expensive",
+  admire: "emma:look~love framed-picture.big",
+  capture: "sofia+net-with-handle butterfly",
   // Verbs that are also things or ideas
   fall: "mateo:fall",
   play: "mateo:kick",

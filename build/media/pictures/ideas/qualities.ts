@@ -1,6 +1,11 @@
 export const QUALITIES: Record<string, string> = {
   // What things are like
   interesting: "emma:read~surprise",
+  excellent: "best-grade",
+  invisible: "dotted-line-face",
+  irresistible: "drooling-face cake",
+  inseparable: "penguin red-heart penguin",
+  indestructible: "gem-stone.shiny hammer.broken",
   current: "year:1990 *year:2027",
   available: "man:sit *chair",
   similar: "*red-apple *green-apple",

@@ -326,6 +326,12 @@ function hat({ coat, hat: kind }: Look): string {
       return `<path d="M-38 ${y - 14}Q-40 ${y - 52} 0 ${y - 53}Q40 ${y - 52} 38 ${y - 14}Z" fill="#e76f51"/>${rect(-41, y - 24, 82, 14, "#f6ede0", 7)}${circle(0, y - 56, 9, "#f6ede0")}`;
     case "witch":
       return `${oval(0, y - 26, 62, 9, "#2a1b4d")}<path d="M-34 ${y - 28}Q-10 ${y - 60} 6 ${y - 108}Q18 ${y - 100} 14 ${y - 84}Q20 ${y - 50} 34 ${y - 28}Z" fill="#3b2667"/>${stroke(`M-31 ${y - 32}q31 7 62 0`, "#ff8c1a", 7)}`;
+    case "roman":
+      return (
+        `<path d="M-8 ${y - 50}Q-40 ${y - 92} 4 ${y - 96}Q50 ${y - 90} 46 ${y - 48}Q30 ${y - 66} -8 ${y - 50}Z" fill="#d62828"/>` +
+        dome("#e0aa1e") +
+        `<path d="M-39 ${y - 18}V${y + 22}Q-30 ${y + 26} -24 ${y + 18}L-28 ${y - 14}ZM39 ${y - 18}V${y + 22}Q30 ${y + 26} 26 ${y + 18}L28 ${y - 14}Z" fill="#c9922b"/>`
+      );
     case "elf":
       return (
         `<path d="M-34 ${y}L-58 ${y - 12}L-36 ${y + 16}ZM34 ${y}L58 ${y - 12}L36 ${y + 16}Z" fill="#f2c199"/>` +

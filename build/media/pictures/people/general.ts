@@ -299,6 +299,7 @@ export const GENERAL: Record<string, Character> = {
     "robber burglar criminal",
   ),
   prisoner: one({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  gladiator: worker({ ...MAN, top: "#a9713f", bottom: "#b5442e", skirt: true, hat: "roman" }, "dagger"),
   goblin: one(
     { ...MAN, hair: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
     "leprechaun gnome elf-of-the-woods",

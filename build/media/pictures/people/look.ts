@@ -44,7 +44,7 @@ export interface Look {
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
-  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf";
+  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
   /** In the middle of a word, whatever the face. */
   talking?: boolean;

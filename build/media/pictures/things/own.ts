@@ -14,7 +14,9 @@ import { OUTSIDE } from "./outside.ts";
 import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
 import { SOCIETY_THINGS } from "./society.ts";
+import { SYMBOLS } from "./symbols.ts";
 import { TOOLS } from "./tools.ts";
+import { TREASURES } from "./treasures.ts";
 import { WRITING } from "./writing.ts";
 
 export interface OwnDrawing {
@@ -39,6 +41,8 @@ export const OWN: Drawings = {
   ...INSIDE_BODY,
   ...OUTSIDE,
   ...MATERIALS,
+  ...SYMBOLS,
+  ...TREASURES,
   ...EVERYDAY,
   ...SOCIETY_THINGS,
   ...WRITING,

@@ -49,20 +49,6 @@ export const SOCIETY_THINGS: Drawings = {
       rect(58, -38, 7, 38, "#8d99a8") +
       circle(-51, -62, 8, "#ffb703"),
   },
-  "failed-test": {
-    also: "bad-grade failed-exam",
-    draw: () =>
-      paper(
-        stroke("M-34 -106H4M-34 -94H10M-34 -66H34M-34 -54H34M-34 -42H34M-34 -30H20", "#b9c3d3", 3.2) +
-          text("F", 24, -96, 34, "#e5383b") +
-          `<circle cx="24" cy="-96" r="18" fill="none" stroke="#e5383b" stroke-width="3"/>` +
-          stroke(
-            "M-30 -60l10 -12M-30 -72l10 12M6 -48l10 -12M6 -60l10 12M-10 -24l10 -12M-10 -36l10 12",
-            "#e5383b",
-            3,
-          ),
-      ),
-  },
   "progress-bar": {
     also: "loading-bar",
     draw: () =>

@@ -69,6 +69,14 @@ export const BODY: Record<string, Pose> = {
     with: "barbell",
     also: "lift-weights try effort strong heavy",
   },
+  meditate: {
+    far: [34, 22],
+    near: [34, 22],
+    legs: [-74, 78, 74, -78],
+    lift: -84,
+    face: "asleep",
+    also: "do-yoga relax-deeply",
+  },
   hurt: {
     far: HANGS,
     near: { x: 40, y: -150 },

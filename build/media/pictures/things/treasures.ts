@@ -1,0 +1,98 @@
+// Boxes, bottles and buildings that a single word needs.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { put } from "./drawings.ts";
+import type { Drawings } from "./own.ts";
+
+export const TREASURES: Drawings = {
+  "party-invitation": {
+    also: "invitation invitation-card",
+    draw: () =>
+      area("M-66 -52L0 -92L66 -52V0H-66Z", "#e0aa1e") +
+      rect(-48, -112, 96, 84, "#ffffff", 4) +
+      put("party-popper", -20, -58, 44) +
+      put("balloon", 22, -54, 50) +
+      area("M-66 -52L0 -14L66 -52V0H-66Z", "#ffd166") +
+      stroke("M-66 0L-8 -20M66 0L8 -20", "#e0aa1e", 3),
+  },
+  "donation-box": {
+    also: "donation charity-box",
+    draw: () =>
+      rect(-52, -74, 104, 74, "#2f7fd1", 8) +
+      rect(-58, -84, 116, 16, "#1d5a9e", 6) +
+      rect(-18, -79, 36, 5, "#0d2a4d", 2) +
+      put("red-heart", 0, -10, 52) +
+      put("coin", 0, -88, 40),
+  },
+  "butterfly-collection": {
+    also: "collection",
+    draw: () =>
+      rect(-80, -112, 160, 112, "#8a5a3b", 6) +
+      rect(-71, -103, 142, 94, "#fff8e6", 3) +
+      ["red", "blue", "yellow", "green", "purple", "orange"]
+        .map((colour, i) => put(`butterfly@${colour}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40))
+        .join(""),
+  },
+  potion: {
+    also: "magic-potion",
+    draw: () =>
+      circle(0, -42, 42, "#e5d4fa") +
+      area("M-40 -50Q-20 -58 0 -50T40 -50Q44 -2 0 0Q-44 -2 -40 -50Z", "#9d4edd") +
+      rect(-12, -104, 24, 28, "#e5d4fa") +
+      rect(-14, -116, 28, 16, "#a9713f", 4) +
+      rect(-17, -98, 34, 6, "#c9b3e6", 3) +
+      circle(-14, -26, 6, "#d8b4fe") +
+      circle(12, -34, 4.5, "#d8b4fe") +
+      circle(6, -16, 3.5, "#d8b4fe") +
+      put("sparkles", 44, -88, 36),
+  },
+  mansion: {
+    also: "villa big-house",
+    draw: () =>
+      rect(-96, -64, 192, 60, "#fff1d6") +
+      area("M-104 -62L-88 -92H88L104 -62Z", "#a8443a") +
+      rect(-34, -78, 68, 74, "#ffe3b0") +
+      area("M-42 -76L0 -108L42 -76Z", "#c8553d") +
+      repeat(4, (i) => rect(-31 + i * 19, -74, 6, 70, "#ffffff", 2)) +
+      rect(-8, -36, 16, 32, "#7a4a30", 2) +
+      repeat(
+        3,
+        (i) => rect(-88 + i * 18, -54, 11, 16, "#8ecae6") + rect(41 + i * 18, -54, 11, 16, "#8ecae6"),
+      ) +
+      repeat(
+        3,
+        (i) => rect(-88 + i * 18, -29, 11, 16, "#8ecae6") + rect(41 + i * 18, -29, 11, 16, "#8ecae6"),
+      ) +
+      rect(-110, -5, 220, 5, "#6fbf5a") +
+      put("evergreen-tree", -106, -2, 38) +
+      put("evergreen-tree", 106, -2, 38),
+  },
+  "cement-bag": {
+    also: "cement concrete",
+    draw: () =>
+      area("M-60 -2Q-66 -50 -58 -96H6Q14 -50 8 -2Q-26 4 -60 -2Z", "#d9cbb0") +
+      stroke("M-58 -86H6M-60 -10H7", "#a08f6d", 3) +
+      put("brick", -26, -26, 44) +
+      area("M12 0Q24 -34 50 -36T92 0Z", "#8d99a8") +
+      area("M40 -44L72 -34L46 -22Z", "#c3cedb") +
+      stroke("M44 -34L28 -50L22 -64", "#8a5a3b", 7),
+  },
+  detergent: {
+    also: "laundry-detergent washing-liquid",
+    draw: () =>
+      area("M-34 0Q-40 0 -40 -8V-66Q-40 -80 -24 -84V-96H4V-84Q34 -80 36 -60V-8Q36 0 30 0Z", "#2f7fd1") +
+      oval(24, -54, 8, 17, "#e0f3ff") +
+      rect(-28, -112, 36, 20, "#ff9f1c", 5) +
+      circle(-10, -34, 25, "#ffffff") +
+      put("t-shirt", -10, -19, 32) +
+      [
+        [52, -20, 9],
+        [64, -42, 6],
+        [50, -58, 5],
+      ]
+        .map(
+          ([x, y, r]) =>
+            `<circle cx="${x}" cy="${y}" r="${r}" fill="#e0f3ff" stroke="#8ecae6" stroke-width="2"/>`,
+        )
+        .join(""),
+  },
+};

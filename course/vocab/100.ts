@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-tion = -ción/-sion = -sión) - I",
+  words: [
+    ["La celebración", "Celebration", "party-popper birthday-cake"],
+    ["La invitación", "Invitation", "invitation"],
+    ["La conversación", "Conversation", "conversation"],
+    ["La información", "Information", "information"],
+    ["La reservación", "Reservation", "reservation"],
+    ["La graduación", "Graduation", "graduation-cap"],
+    ["La construcción", "Construction", "building-construction"],
+    ["La operación", "Operation", "operation"],
+    ["La vacunación", "Vaccination", "doctor:give+syringe boy"],
+    ["La televisión", "Television", "television"],
+    ["La imaginación", "Imagination", "mateo:think>dragon"],
+    ["La meditación", "Meditation", "woman:meditate"],
+    ["La evolución", "Evolution", "evolution"],
+    ["La explosión", "Explosion", "explosion"],
+    ["La erupción", "Eruption", "volcano"],
+    ["La invasión", "Invasion", "flying-saucer alien alien"],
+    ["La mansión", "Mansion", "mansion"],
+  ],
+});

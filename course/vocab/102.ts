@@ -1,0 +1,21 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-ous = -oso)",
+  mark: "",
+  words: [
+    ["Delicioso", "Delicious", "emma:eat+cake~love"],
+    ["Nervioso", "Nervous", "anxious-face-with-sweat"],
+    ["Curioso", "Curious", "cat box red-question-mark"],
+    ["Generoso", "Generous", "generous"],
+    ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],
+    ["Furioso", "Furious", "enraged-face"],
+    ["Religioso", "Religious", "church folded-hands"],
+    ["Victorioso", "Victorious", "athlete trophy"],
+    ["Supersticioso", "Superstitious", "black-cat ladder number:13"],
+    ["Venenoso", "Poisonous", "skull-and-crossbones snake"],
+    ["Contagioso", "Contagious", "man:sneeze microbe"],
+    ["Montañoso", "Mountainous", "| mountains"],
+    ["Numeroso", "Numerous", "12 ant"],
+  ],
+});

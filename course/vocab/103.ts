@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-ent = -ente/-ento)",
+  mark: "",
+  words: [
+    ["Inteligente", "Intelligent", "brain glasses graduation-cap"],
+    ["Inocente", "Innocent", "smiling-face-with-halo"],
+    ["Excelente", "Excellent", "excellent"],
+    ["Transparente", "Transparent", "tropical-fish in glass"],
+    ["Urgente", "Urgent", "ambulance:run"],
+    ["Obediente", "Obedient", "woman:point dog"],
+    ["Impaciente", "Impatient", "man:wait~angry clock"],
+    ["Adolescente", "Adolescent", "boy *teenager man"],
+    ["Ausente", "Absent", "girl:sit chair boy:sit | classroom"],
+    ["Continente", "Continent", "continent"],
+    ["Monumento", "Monument", "statue-of-liberty"],
+    ["Apartamento", "Apartment", "apartment"],
+    ["Cemento", "Cement", "cement"],
+    ["Documento", "Document", "document"],
+    ["Instrumento", "Instrument", "guitar trumpet violin"],
+    ["Detergente", "Detergent", "detergent"],
+  ],
+});

@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-ble = -ble)",
+  mark: "",
+  words: [
+    ["Adorable", "Adorable", "dog-face red-heart cat-face"],
+    ["Terrible", "Terrible", "tornado house.broken"],
+    ["Horrible", "Horrible", "monster"],
+    ["Visible", "Visible", "eye"],
+    ["Invisible", "Invisible", "invisible"],
+    ["Flexible", "Flexible", "flexible"],
+    ["Vulnerable", "Vulnerable", "baby-chick wolf.big"],
+    ["Variable", "Variable", "sun cloud rain"],
+    ["Sociable", "Sociable", "sociable"],
+    ["Noble", "Noble", "king"],
+    ["Aceptable", "Acceptable", "ok-hand"],
+    ["Irresistible", "Irresistible", "irresistible"],
+    ["Inseparable", "Inseparable", "inseparable"],
+    ["Indestructible", "Indestructible", "indestructible"],
+    ["Audible", "Audible", "ear speaker-high-volume"],
+    ["Reciclable", "Recyclable", "water-bottle recycling-symbol"],
+  ],
+});

@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-al = -al) - I",
+  mark: "",
+  words: [
+    ["Natural", "Natural", "leaf"],
+    ["Musical", "Musical", "musical-notes"],
+    ["Normal", "Normal", "normal"],
+    ["Tropical", "Tropical", "palm-tree parrot coconut"],
+    ["Digital", "Digital", "digital-clock"],
+    ["Global", "Global", "world"],
+    ["Central", "Central", "central"],
+    ["Vertical", "Vertical", "vertical-line"],
+    ["Horizontal", "Horizontal", "horizontal-line"],
+    ["Diagonal", "Diagonal", "diagonal-line"],
+    ["Floral", "Floral", "rose tulip sunflower"],
+    ["Dental", "Dental", "tooth toothbrush"],
+    ["Postal", "Postal", "postbox envelope"],
+    ["Rural", "Rural", "| farm"],
+    ["Legal", "Legal", "law-book check-mark-button"],
+    ["Ilegal", "Illegal", "law-book cross-mark"],
+  ],
+});

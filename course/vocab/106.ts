@@ -1,0 +1,24 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-al = -al) - II",
+  mark: "",
+  words: [
+    ["Nacional", "National", "mexico"],
+    ["Internacional", "International", "mexico world japan"],
+    ["Industrial", "Industrial", "factory"],
+    ["Comercial", "Commercial", "department-store shopping-bags"],
+    ["Electoral", "Electoral", "vote"],
+    ["Criminal", "Criminal", "thief"],
+    ["Medicinal", "Medicinal", "pill herb"],
+    ["Experimental", "Experimental", "scientist alembic"],
+    ["Manual", "Manual", "hand screwdriver"],
+    ["Mental", "Mental", "brain"],
+    ["Facial", "Facial", "face"],
+    ["Sentimental", "Sentimental", "emma:cry red-heart"],
+    ["Formal", "Formal", "*man.suit man.shorts"],
+    ["Informal", "Informal", "man.suit *man.shorts"],
+    ["Colosal", "Colossal", "man whale.huge"],
+    ["Final", "Final", "chequered-flag trophy"],
+  ],
+});

@@ -1,0 +1,17 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Verbs (Verb + -ar/-ir)",
+  words: [
+    ["Visitar", "to visit", "emma:wave carmen:welcome | home"],
+    ["Adoptar", "to adopt", "adopt"],
+    ["Plantar", "to plant", "man:dig seedling"],
+    ["Inventar", "to invent", "scientist:know robot"],
+    ["Adaptar", "to adapt", "adapt"],
+    ["Transportar", "to transport", "delivery-truck closed-box"],
+    ["Transmitir", "to transmit", "satellite-antenna.loud"],
+    ["Cancelar", "to cancel", "cancel"],
+    ["Protestar", "to protest", "woman+protest-sign~angry man+protest-sign~angry"],
+    ["Insultar", "to insult", "insult"],
+  ],
+});

@@ -1,0 +1,19 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Verbs (-ate = -ar)",
+  words: [
+    ["Crear", "to create", "mateo:build sandcastle"],
+    ["Celebrar", "to celebrate", "emma:celebrate party-popper"],
+    ["Decorar", "to decorate", "ana:decorate christmas-tree"],
+    ["Calcular", "to calculate", "calculator"],
+    ["Navegar", "to navigate", "sailboat compass"],
+    ["Meditar", "to meditate", "woman:meditate"],
+    ["Imitar", "to imitate", "imitate"],
+    ["Donar", "to donate", "donation"],
+    ["Separar", "to separate", "arrow-left red-apple green-apple arrow-right"],
+    ["Investigar", "to investigate", "detective footprints"],
+    ["Operar", "to operate", "operation"],
+    ["Iluminar", "to illuminate", "flashlight"],
+  ],
+});

@@ -1,0 +1,26 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Verbs (-e = -ar)",
+  words: [
+    ["Usar", "to use", "man:build+hammer nail"],
+    ["Preparar", "to prepare", "tomato onion diego:cook"],
+    ["Combinar", "to combine", "combine"],
+    ["Comparar", "to compare", "compare"],
+    ["Completar", "to complete", "last-puzzle-piece"],
+    ["Organizar", "to organize", "carmen+books bookshelf"],
+    ["Invitar", "to invite", "invitation"],
+    ["Imaginar", "to imagine", "mateo:think>dragon"],
+    ["Admirar", "to admire", "admire"],
+    ["Adorar", "to adore", "luis:love"],
+    ["Observar", "to observe", "emma:observe telescope"],
+    ["Examinar", "to examine", "doctor:examine boy:sit"],
+    ["Curar", "to cure", "man:sick arrow-right man:exercise"],
+    ["Explorar", "to explore", "emma+flashlight | cave"],
+    ["Guiar", "to guide", "man+triangular-flag tourist tourist"],
+    ["Capturar", "to capture", "capture"],
+    ["Escapar", "to escape", "prisoner:run | prison"],
+    ["Pausar", "to pause", "pause"],
+    ["Votar", "to vote", "woman:vote"],
+  ],
+});

@@ -1,0 +1,22 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-ity = -dad)",
+  words: [
+    ["La universidad", "University", "university"],
+    ["La comunidad", "Community", "man woman grandma boy houses"],
+    ["La nacionalidad", "Nationality", "passport mexico"],
+    ["La identidad", "Identity", "fingerprint identification-card"],
+    ["La celebridad", "Celebrity", "star singer photographer"],
+    ["La creatividad", "Creativity", "brain artist-palette"],
+    ["La curiosidad", "Curiosity", "cat box red-question-mark"],
+    ["La electricidad", "Electricity", "high-voltage electric-plug"],
+    ["La velocidad", "Velocity", "racing-car:run"],
+    ["La gravedad", "Gravity", "red-apple:fall"],
+    ["La maternidad", "Maternity", "pregnant"],
+    ["La seguridad", "Security", "locked shield"],
+    ["La tranquilidad", "Tranquility", "woman:meditate"],
+    ["La eternidad", "Eternity", "infinity"],
+    ["La prioridad", "Priority", "number:1 red-exclamation-mark"],
+  ],
+});

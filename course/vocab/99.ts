@@ -1,0 +1,20 @@
+import { vocabularyLesson } from "../forms.ts";
+
+export default vocabularyLesson({
+  title: "Look-Alike Words (-tor = -dor/-tor)",
+  words: [
+    ["El actor", "Actor", "actor"],
+    ["El director", "Director", "man+megaphone clapper-board"],
+    ["El doctor", "Doctor", "doctor.short-hair"],
+    ["El instructor", "Instructor", "*man:exercise woman:exercise"],
+    ["El inventor", "Inventor", "scientist light-bulb gear"],
+    ["El escultor", "Sculptor", "man:build moai"],
+    ["El gladiador", "Gladiator", "gladiator shield"],
+    ["El tractor", "Tractor", "tractor"],
+    ["El motor", "Motor", "engine"],
+    ["El elevador", "Elevator", "elevator"],
+    ["El refrigerador", "Refrigerator", "fridge"],
+    ["El proyector", "Projector", "film-projector"],
+    ["El monitor", "Monitor", "computer-screen"],
+  ],
+});
