@@ -26,7 +26,7 @@ export default grammarLesson({
     },
     {
       title: ["Qué", "What"],
-      narration: "With an accent, [qué] means what. Use it for all that surprises or delights you.",
+      narration: "With an accent, [qué] means what. Use it when something surprises or delights you: [¡Qué casa!]",
       skipTitle: true,
       examples: [
         ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:surprise house-with-garden"],

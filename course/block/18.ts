@@ -14,7 +14,7 @@ export default grammarLesson({
     },
     {
       title: ["Por", "For"],
-      narration: "[Por] can also mean for, with a length of time: [por dos semanas] is for two weeks.",
+      narration: "[Por] can also mean for: for now, for today, for two weeks.",
       skipTitle: true,
       examples: [
         ["Eso es todo *por* hoy.", "That's all *for* today.", "teacher:wave sofia:happy mateo:happy | classroom", { voice: "woman" }],

@@ -4,7 +4,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["No", "No"],
-      narration: "Here come the most common negations, the ones you'll need every day.",
+      narration: "These are the everyday ways to say no. Two negatives go well together: [No hay nada], there's nothing.",
       examples: [
         ["*No*, gracias. Ya comí.", "*No*, thank you. I already ate.", "woman:give+cake man:belly"],
         ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "valeria.casual:sit+book telephone:ring | beach"],

@@ -15,7 +15,7 @@ export default grammarLesson({
     },
     {
       title: ["Cuál", "What (singular)"],
-      narration: "[Cuál] means what, when it goes with the verb to be.\n[Cuáles] means the same, for several things.",
+      narration: "[Cuál es] means what is, when you pick one of many: a name, a number, a favorite. [Cuáles son] means what are.\nBut to ask what a thing is, say [¿Qué es?]",
       examples: [
         ["¿*Cuál es* tu número de teléfono?", "*What is* your phone number?", "man:ask woman+mobile-phone", { exercise: { foreign: "¿*Cuál* _es_ tu número de teléfono?" } }],
         ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask boy:think chile | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],

@@ -37,7 +37,7 @@ export default grammarLesson({
     {
       title: ["Hay +", "Other tenses"],
       sideTitle: { foreign: "Hay (haber)" },
-      narration: "[Hay] comes from a verb ([haber]), so it has other tenses too.",
+      narration: "[Hay] comes from a verb ([haber]), so it has other tenses too. It has no plural: [había] is there was and there were.",
       skipTitle: true,
       examples: [
         ["*Había* mucha gente en la fiesta.", "*There were* a lot of people at the party.", "man:dance woman:dance man:dance woman:dance | party"],

@@ -2,8 +2,8 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    "Spanish has no word for word way to say it's or that's.",
-    "You just use the verb to be and leave out the it: [Es tarde], it's late.",
+    "Spanish has no word for the it of it's. For that's, too, the verb alone is often enough.",
+    "So it's late is just [Es tarde]. Don't look for a word to put before it: [Él es tarde] would be he is late, and wrong.",
     "Spanish has two verbs for to be. The verb lessons SER and ESTAR teach them one by one.",
   ],
   sections: [
