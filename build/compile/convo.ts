@@ -1,3 +1,4 @@
+import { audioTitle } from "../../course/convo/audio-titles.ts";
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
 import { englishPrompts, firstOfStory } from "../../course/convo/prompts.ts";
 import { figureAt, speakerOfLine } from "../../course/convo/speakers.ts";
@@ -21,8 +22,8 @@ export function compileConversation(
     const line = `${talking(figuresOf(speakers[speaker - 1]!)[0]!)} ${placeOf(picture)}`;
     media.shared(scenePicture(number, speaker), { kind: "picture", line, use: "lesson" });
   }
-  const titled = title ? `[${title}]. ${englishTitle(number)}.` : `Travel Story. ${englishTitle(number)}.`;
-  const titleRecording = inEnglish(media, `title${number}`, titled.replace("#", ""), "woman");
+  const titled = title ? `[${title}]. ${audioTitle(number)}` : audioTitle(number);
+  const titleRecording = inEnglish(media, `title${number}`, titled, "woman");
 
   const { notAsked, onlyOffered, replies } = conversationCatalogue[number]!;
   const prompts = promptsOf(lines);

@@ -1,3 +1,4 @@
+import { audioTitle } from "../../../course/convo/audio-titles.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import { SideFrame } from "../side-frame.tsx";
@@ -5,7 +6,7 @@ import type { AudioCourse } from "./audio-course.ts";
 import { OptionRow } from "./option-row.tsx";
 import { optionNames } from "./options.ts";
 import { Playing } from "./playing.tsx";
-import { titleOf } from "./titles.ts";
+
 import "./audio-view.css";
 
 export function AudioView({ course }: { course: AudioCourse }) {
@@ -13,7 +14,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
   return (
     <SideFrame
       side={course.side}
-      title={`TAVLO Audio: ${titleOf(number)}`}
+      title={`TAVLO Audio: ${audioTitle(number)}`}
       onBack={course.backToLesson}
       accent="--convo"
     >
@@ -31,7 +32,7 @@ function SoundOptions({ course }: { course: AudioCourse }) {
   return (
     <div class="soundOptions">
       <section class="card">
-        <h2>Audio: {titleOf(number)}</h2>
+        <h2>Audio: {audioTitle(number)}</h2>
         <p>Just listen. You don't need the screen.</p>
         {optionNames.map((name) => (
           <OptionRow key={name} name={name} course={course} />
@@ -86,7 +87,7 @@ function ConversationTile({ id, label, number, onClick }: ConversationTileProps)
     <button type="button" id={id} class="navig" disabled={!onClick} onClick={onClick}>
       <Picture key={number} path={`screens/convo${number}.jpg`} sign="headphones" />
       <small>{label}</small>
-      <strong>{titleOf(number)}</strong>
+      <strong>{audioTitle(number)}</strong>
     </button>
   );
 }

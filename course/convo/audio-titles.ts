@@ -1,4 +1,4 @@
-/** What the conversations are about, in the words of the audio course. */
+/** What the conversations are about, in the words that the audio course shows and says. */
 const everyday = [
   "Meeting a stranger",
   "Meeting a friend",
@@ -64,5 +64,4 @@ const everyday = [
 ];
 
 /** Conversations count from 1. After the everyday ones comes the travel story. */
-export const titleOf = (conversation: number): string =>
-  everyday[conversation - 1] ?? `Travel Story - Episode ${conversation - everyday.length}`;
+export const audioTitle = (conversation: number): string => everyday[conversation - 1] ?? `Travel Story - Episode ${conversation - everyday.length}`;
