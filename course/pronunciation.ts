@@ -106,7 +106,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
           _k_oala: "koala",
           _k_iwi: "kiwi",
           _k_arate: "karate",
-          _k_ilómetro: "kilometre",
+          _k_ilómetro: "kilometer",
         },
       },
       {
@@ -257,7 +257,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       {
         letters: "E",
         isNew: true,
-        how: "Like the start of the ey of _they_: stop before your mouth glides on towards ee. At the end of a word it is never silent.",
+        how: "Like the start of the ey of _they_: stop before your mouth glides on toward ee. At the end of a word it is never silent.",
         words: {
           m_e_s: "month",
           tr_e_n: "train",
@@ -280,7 +280,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
           p_o_c_o_: "little",
           l_o_c_o_: "crazy",
           r_o_j_o_: "red",
-          c_o_l_o_r: "colour",
+          c_o_l_o_r: "color",
         },
       },
       {
@@ -341,7 +341,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
           _Eu_ropa: "Europe",
           d_eu_da: "debt",
           n_eu_tro: "neutral",
-          n_eu_mático: "tyre",
+          n_eu_mático: "tire",
         },
       },
       {
@@ -352,7 +352,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
           p_ia_no: "piano",
           grac_ia_s: "thanks",
           famil_ia_: "family",
-          hac_ia_: "towards",
+          hac_ia_: "toward",
           estud_ia_r: "to study",
         },
       },

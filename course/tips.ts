@@ -5,7 +5,7 @@
 export const tipSlides: Record<number, string> = {
   1: "Your aim here is to learn these words and keep them. When they feel familiar, prove it in each level of the exercises.",
   2: "Tap an English word in the list to go straight to it. Tap it again to hear it once more.",
-  3: "The colour tells you a word's gender: blue is masculine, red is feminine, black has none.",
+  3: "The color tells you a word's gender: blue is masculine, red is feminine, black has none.",
   4: "Too fast, or too slow? Change the order of the voices and the time between words in the settings, whenever you like.",
   5: "These lessons take one verb at a time, and they build on each other. If you don't know the endings yet, take the lessons on verb endings first.",
   6: "The top of the screen tells you about the verb: its stem, and whether it is regular or irregular. Tap it to learn more.",
@@ -23,7 +23,7 @@ export const tipSlides: Record<number, string> = {
 
 /** One of them stands on the end screen of every lesson. */
 export const learningTips: readonly string[] = [
-  "Watch a film you already love in (language). You know the story, so your ears are free for the words.",
+  "Watch a movie you already love in (language). You know the story, so your ears are free for the words.",
   "Fifteen minutes every day beat two hours on Sunday. Small and often is how a language stays.",
   "Say every sentence out loud. Your mouth has to learn (language) too.",
   "Put the name of things on the things: the door, the fridge, the mirror. You will read each of them ten times a day.",
@@ -50,7 +50,7 @@ export const learningTips: readonly string[] = [
   "Read the news you have read already in English once more in (language).",
   "Play the slow recording, repeat it, then try to keep up with the fast one.",
   "Mistakes show where you are learning. A day without any was too easy.",
-  "Write your shopping list in (language). It costs nothing, and you practise twice: at home and in the shop.",
+  "Write your shopping list in (language). It costs nothing, and you practice twice: at home and in the store.",
   "Choose one series, and follow it. The same voices week after week become easy to understand.",
   "When you don't know a word, describe it. That is how fluent people do it too.",
   "Half an hour in one go is enough. Then let it rest: the brain goes on without you.",

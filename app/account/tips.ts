@@ -21,7 +21,7 @@ export const tips: Readonly<Record<number, Tip>> = {
   4: {
     icon: "cards",
     title: "Keep what is hard",
-    text: "Turn an example into a flash card with one tap, and practise your own deck later.",
+    text: "Turn an example into a flash card with one tap, and practice your own deck later.",
   },
   6: {
     icon: "speaker",

@@ -15,7 +15,7 @@ export default grammarLesson({
       title: ["Durante", "For / While / During"],
       narration: "[Durante] means during. It can also mean for: for the whole flight, from beginning to end.",
       examples: [
-        ["No uses el teléfono *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones"],
+        ["No uses el celular *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones"],
         ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep!'Zzz...' | cinema"],
         ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' woman:headache man:tired | plane"],
       ],

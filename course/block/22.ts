@@ -17,7 +17,7 @@ export default grammarLesson({
         ["¿Qué tipo *de* música te gusta?", "What kind *of* music do you like?", "diego:ask>musical-notes emma"],
         ["¿Quién abrió la caja *de* chocolates?", "Who opened the box *of* chocolates?", "ana:ask chocolate in box mateo:lie"],
         ["No me cuentes el final *de* la película.", "Don't tell me the end *of* the movie.", "woman:talk man:stop | cinema"],
-        ["Tengo una foto *de* mi perro en la cartera.", "I have a photo *of* my dog in my wallet.", "dog in framed-picture"],
+        ["Tengo una foto *de* mi perro en la billetera.", "I have a photo *of* my dog in my wallet.", "dog in framed-picture"],
       ],
     },
     {

@@ -23,7 +23,7 @@ export default grammarLesson({
       narration: "With a time of day or an age, [a] means at.",
       skipTitle: true,
       examples: [
-        ["La película empieza *a* las nueve.", "The movie starts *at* nine.", "clock:9 | cinema"],
+        ["Nosotros cenamos *a* las nueve.", "We have dinner *at* nine.", "ana:dine luis:dine clock:9"],
         ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "pablo:ask>clock bus | street night"],
         ["Mi abuela terminó la universidad *a* los setenta años.", "My grandma finished college *at* seventy.", "carmen:proud graduation-cap 70"],
       ],

@@ -12,7 +12,7 @@ export default grammarLesson({
       narration: "This is the personal [a]. It stands before a person, and English leaves it out.",
       examples: [
         ["¿Conoces *a* mi hermano?", "Do you know my brother?", "luis:point *pablo emma"],
-        ["Extraño *a* mis amigos.", "I miss my friends.", "emma:miss>people-hugging"],
+        ["Ella extraña *a* sus amigos.", "She misses her friends.", "emma:miss>people-hugging"],
         ["Estamos buscando *a* Mateo.", "We're looking for Mateo.", "luis:search mateo behind curtain"],
         ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone woman.old:phone day:sunday"],
         ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma"],

@@ -11,7 +11,7 @@ export default grammarLesson({
     {
       title: ["Mí", "Me"],
       examples: [
-        ["¿Hay una carta para *mí*?", "Is there a letter for *me*?", "emma:ask mailman+envelope"],
+        ["¿Hay una carta para *mí* en la mesa?", "Is there a letter for *me* on the table?", "emma:ask envelope on table"],
         ["¡No empiecen sin *mí*!", "Don't start without *me*!", "pablo:run carmen:dine"],
         ["Mi gato duerme encima de *mí*.", "My cat sleeps on top of *me*.", "cat:sleep on emma:lie-down | bedroom night"],
       ],
@@ -20,7 +20,7 @@ export default grammarLesson({
       title: ["Ti", "You (informal)"],
       examples: [
         ["Esta canción es para *ti*.", "This song is for *you*.", "luis:guitar ana:love", { hint: "Informal" }],
-        ["Ven, tengo algo para *ti*.", "Come here, I have something for *you*.", "carmen:give+gift sofia:run"],
+        ["Ven, tengo algo para *ti*.", "Come here. I have something for *you*.", "carmen:give+gift sofia:run"],
         ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "pablo:give+cake emma:happy", { hint: "Informal" }],
       ],
     },

@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant"],
         ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come"],
-        ["Hay un asiento libre entre *nosotros*.", "There's a free seat between *us*.", "luis:sit chair ana:sit | cinema"],
+        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night"],
       ],
     },
     {

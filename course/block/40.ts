@@ -13,8 +13,8 @@ export default grammarLesson({
       narration: "[Mi] means my, with one thing.\n[Mis] means my, with several things.",
       examples: [
         ["*Mi* casa está cerca de la playa.", "*My* house is near the beach.", "woman:happy house | beach", { voice: "woman" }],
-        ["¿Dónde está *mi* teléfono?", "Where's *my* phone?", "pablo:search>mobile-phone | home", { voice: "man" }],
-        ["Hoy cocina *mi* abuela.", "*My* grandma is cooking today.", "carmen:cook sofia:happy | kitchen"],
+        ["¿Dónde está *mi* celular?", "Where's *my* phone?", "pablo:search>mobile-phone | home", { voice: "man" }],
+        ["Hoy cocina *mi* abuela Carmen.", "*My* grandma Carmen is cooking today.", "carmen:cook sofia:happy | kitchen"],
         ["No encuentro *mis* lentes.", "I can't find *my* glasses.", "ramon:search>glasses | home", { voice: "man" }],
         ["*Mis* hermanos viven en Perú.", "*My* brothers live in Peru.", "woman:think>peru man:wave man:wave"],
       ],
@@ -23,11 +23,11 @@ export default grammarLesson({
       title: ["Tu / Tus", "Your (informal)"],
       sideTitle: { foreign: "Tu _(singular)_\nTus _(plural)_", english: "Your" },
       examples: [
-        ["¿Cuál es *tu* canción favorita?", "What's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
-        ["Me gusta *tu* perro.", "I like *your* dog.", "sofia:love dog pablo", { hint: "Informal" }],
+        ["Luis, ¿cuál es *tu* canción favorita?", "Luis, what's *your* favorite song?", "ana:ask luis:sing!musical-notes", { hint: "Informal" }],
+        ["Diego, me encanta *tu* café.", "Diego, I love *your* coffee.", "emma:drink+coffee diego | restaurant", { hint: "Informal" }],
         ["¿Tú planchas *tu* ropa?", "Do you iron *your* clothes?", "ana:ask pablo:iron"],
-        ["Tú siempre pierdes *tus* llaves.", "You always lose *your* keys.", "ana:angry luis:search>key"],
-        ["¿Cómo están *tus* padres?", "How are *your* parents?", "emma:ask ana:think>family", { hint: "Informal" }],
+        ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "ana:talk pablo:wave people-hugging"],
+        ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
       ],
     },
     {
@@ -35,9 +35,9 @@ export default grammarLesson({
       sideTitle: { foreign: "Nuestro / Nuestra\nNuestros / Nuestras" },
       examples: [
         ["*Nuestro* tren sale a las ocho.", "*Our* train leaves at eight.", "ana:run luis:run train clock:8 | station"],
-        ["*Nuestra* hija quiere ser veterinaria.", "*Our* daughter wants to be a vet.", "ana luis sofia:think>vet"],
+        ["*Nuestra* hija Sofía quiere ser veterinaria.", "*Our* daughter Sofía wants to be a vet.", "ana luis sofia:think>vet"],
         ["*Nuestros* vecinos hacen una fiesta cada viernes.", "*Our* neighbors throw a party every Friday.", "man:dance woman:dance day:friday | party"],
-        ["*Nuestras* maletas no llegaron.", "*Our* suitcases didn't arrive.", "ana:sad luis:shrug no luggage | airport"],
+        ["Tom se fue con *nuestras* maletas.", "Tom left with *our* suitcases.", "ana:surprised luis:shrug tom:walk+luggage | airport"],
       ],
     },
   ],

@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["Diego ama *su* trabajo.", "Diego loves *his* job.", "diego:love+coffee | restaurant"],
         ["Carmen no le da *su* receta a nadie.", "Carmen doesn't give anyone *her* recipe.", "carmen:cook woman:ask>page | kitchen"],
-        ["Mateo esconde *sus* verduras debajo del pan.", "Mateo hides *his* vegetables under the bread.", "mateo:sit broccoli under bread"],
+        ["Mateo juega con *sus* verduras.", "Mateo is playing with *his* vegetables.", "mateo:smile broccoli carrot on table"],
         ["Ana escribe todo en *sus* cuadernos.", "Ana writes everything in *her* notebooks.", "ana:write 3 notebook"],
       ],
     },
@@ -21,7 +21,7 @@ export default grammarLesson({
         ["Señor, ¿este es *su* paraguas?", "Sir, is this *your* umbrella?", "girl:give+closed-umbrella businessman", { hint: "Formal" }],
         ["¡Niños, *su* cena está lista!", "Kids, *your* dinner is ready!", "luis:carry+soup sofia:run mateo:run | kitchen", { hint: "Plural", voice: "man" }],
         ["¿Me muestra *sus* documentos, por favor?", "Can I see *your* documents, please?", "police-officer woman:give+passport", { hint: "Formal" }],
-        ["Doctora, *sus* pacientes la esperan.", "Doctor, *your* patients are waiting for you.", "valeria man:sit woman:sit | hospital", { hint: "Formal" }],
+        ["Doctora, ¿viaja con *sus* hijos?", "Doctor, are you traveling with *your* children?", "flight-attendant:ask valeria.casual boy girl | airport", { hint: "Formal" }],
       ],
     },
     {

@@ -12,9 +12,9 @@ export default grammarLesson({
       title: ["El mío +", "Mine"],
       sideTitle: { foreign: "El mío\nLa mía\nLos míos\nLas mías" },
       examples: [
-        ["Tu café está caliente. *El mío* está frío.", "Your coffee is hot. *Mine* is cold.", "coffee.hot man:cold+coffee"],
-        ["Tu maleta es pequeña. *La mía* no cierra.", "Your suitcase is small. *Mine* won't close.", "luggage.small woman:pack"],
-        ["Ese paraguas *es mío*.", "That umbrella *is mine*.", "man:point woman+closed-umbrella", { exercise: { foreign: "Ese paraguas _es_ *mío*." } }],
+        ["El café de Ana está caliente. *El mío* está frío.", "Ana's coffee is hot. *Mine* is cold.", "ana coffee.hot luis:cold+coffee"],
+        ["La maleta de Tom es pequeña. *La mía* no cierra.", "Tom's suitcase is small. *Mine* won't close.", "tom luggage.small emma:pack"],
+        ["Este paraguas *es mío*.", "This umbrella *is mine*.", "man:point woman+closed-umbrella", { exercise: { foreign: "Este paraguas _es_ *mío*." } }],
         ["Estos zapatos *son míos*.", "These shoes *are mine*.", "pablo:point 2 shoe", { exercise: { foreign: "Estos zapatos _son_ *míos*." } }],
       ],
     },
@@ -22,10 +22,10 @@ export default grammarLesson({
       title: ["El tuyo +", "Yours (informal)"],
       sideTitle: { foreign: "El tuyo\nLa tuya\nLos tuyos\nLas tuyas", english: "Yours" },
       examples: [
-        ["Mi teléfono no funciona. ¿Me prestas *el tuyo*?", "My phone isn't working. Can I borrow *yours*?", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
+        ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
-        ["¿*Son tuyos* estos guantes?", "*Are* these gloves *yours*?", "girl:give+gloves boy", { hint: "Informal", exercise: { foreign: "¿_Son_ *tuyos* estos guantes?" } }],
-        ["El último pedazo de pizza *es tuyo*.", "The last slice of pizza *is yours*.", "luis:give+pizza mateo:happy", { hint: "Informal", exercise: { foreign: "El último pedazo de pizza _es_ *tuyo*." } }],
+        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia", { hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
+        ["Mateo, el último pedazo de pizza *es tuyo*.", "Mateo, the last slice of pizza *is yours*.", "luis:give+pizza mateo:happy", { hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } }],
       ],
     },
     {
@@ -34,7 +34,7 @@ export default grammarLesson({
       examples: [
         ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night"],
         ["La mesa junto a la ventana *es nuestra*.", "The table by the window *is ours*.", "ana:point luis table window", { exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } }],
-        ["¡Por fin la casa *es nuestra*!", "At last the house *is ours*!", "woman:jump man:jump house", { exercise: { foreign: "¡Por fin la casa _es_ *nuestra*!" } }],
+        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
         ["Las maletas verdes *son nuestras*.", "The green suitcases *are ours*.", "ana:point 2 luggage.green | airport", { exercise: { foreign: "Las maletas verdes _son_ *nuestras*." } }],
       ],
     },

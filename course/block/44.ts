@@ -7,17 +7,17 @@ export default grammarLesson({
       title: ["De él / De ella", "His / Hers"],
       sideTitle: { foreign: "De él\nDe ella" },
       examples: [
-        ["El sombrero es *de él*.", "The hat is *his*. (of him)", "hat arrow-right ramon"],
+        ["Pregúntale a Ramón. El sombrero es *de él*.", "Ask Ramón. The hat is *his*. (of him)", "hat arrow-right ramon"],
         ["La guitarra no es mía. Es *de él*.", "The guitar isn't mine. It's *his*. (of him)", "ana:point luis+guitar"],
-        ["El carro rojo es *de ella*.", "The red car is *hers*. (of her)", "car.red arrow-right woman"],
-        ["Los libros son *de ella*.", "The books are *hers*. (of her)", "3 book arrow-right sofia"],
+        ["No es el carro de Luis. Es *de ella*.", "It isn't Luis's car. It's *hers*. (of her)", "luis car.red arrow-right ana"],
+        ["Estos libros son *de ella*.", "These books are *hers*. (of her)", "3 book arrow-right sofia"],
       ],
     },
     {
       title: ["De usted / De ustedes", "Yours"],
       sideTitle: { foreign: "De usted\nDe ustedes" },
       examples: [
-        ["Señora, ¿este bolso es *de usted*?", "Ma'am, is this purse *yours*? (of you)", "boy:give+handbag woman.old", { exercise: { english: "Ma'am, is this purse *yours*? (of you, formal)" } }],
+        ["Señora, ¿esta bolsa es *de usted*?", "Ma'am, is this purse *yours*? (of you)", "boy:give+handbag woman.old", { exercise: { english: "Ma'am, is this purse *yours*? (of you, formal)" } }],
         ["Señor, este asiento es *de usted*.", "Sir, this seat is *yours*. (of you)", "flight-attendant:point chair businessman", { exercise: { english: "Sir, this seat is *yours*. (of you, formal)" } }],
         [
           "El perro que está en mi cocina, ¿es *de usted*?",

@@ -9,10 +9,10 @@ export default grammarLesson({
     {
       title: ["Este / Esta", "This"],
       examples: [
-        ["*Este* café está delicioso.", "*This* coffee is delicious.", "emma:drink+coffee | restaurant"],
+        ["Diego, *este* café está delicioso.", "Diego, *this* coffee is delicious.", "emma:drink+coffee diego:smile | restaurant"],
         ["*Esta* silla está rota.", "*This* chair is broken.", "man:point chair.broken"],
         ["¿Cuánto cuesta *este* sombrero?", "How much is *this* hat?", "woman:ask+hat | clothes-shop"],
-        ["Me encanta *esta* canción.", "I love *this* song.", "pablo:dance musical-notes"],
+        ["A Pablo le encanta *esta* canción.", "Pablo loves *this* song.", "pablo:dance musical-notes"],
       ],
     },
     {
@@ -21,7 +21,7 @@ export default grammarLesson({
       examples: [
         ["*Ese* carro es más rápido que el tuyo.", "*That* car is faster than yours.", "boy:point car.fast"],
         ["¿Quién es *ese* señor?", "Who is *that* man?", "sofia:ask *businessman"],
-        ["*Esa* sopa está muy caliente.", "*That* soup is very hot.", "carmen:point mateo soup.hot"],
+        ["Mateo, *esa* sopa está muy caliente.", "Mateo, *that* soup is very hot.", "carmen:point mateo soup.hot"],
         ["¿Conoces a *esa* chica?", "Do you know *that* girl?", "pablo:ask man *woman"],
       ],
     },
@@ -32,7 +32,7 @@ export default grammarLesson({
       examples: [
         ["*Aquel* barco va a Panamá.", "*That* ship (over there) is going to Panama.", "ship.small | sea"],
         ["Mi pueblo está detrás de *aquella* montaña.", "My village is behind *that* mountain (over there).", "farmer:point mountain.tiny"],
-        ["Trabajo en *aquel* edificio.", "I work in *that* building (over there).", "businesswoman:point office-building.small", { voice: "woman" }],
+        ["Valeria trabaja en *aquel* hospital.", "Valeria works in *that* hospital (over there).", "valeria:walk hospital.small", { voice: "woman" }],
         ["*Aquel* pájaro nos está mirando.", "*That* bird (over there) is watching us.", "mateo:point sofia bird.small on tree"],
       ],
     },

@@ -12,7 +12,7 @@ export default grammarLesson({
         ["*Estos* zapatos me quedan grandes.", "*These* shoes are too big for me.", "mateo:sad 2 shoe.big"],
         ["*Estos* tacos pican mucho.", "*These* tacos are really spicy.", "emma:hot+taco hot-pepper"],
         ["¿De quién son *estas* llaves?", "Whose keys are *these*?", "woman:ask+key"],
-        ["*Estas* flores son para ti.", "*These* flowers are for you.", "ramon:give+flowers carmen:happy"],
+        ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
     },
     {
@@ -21,14 +21,14 @@ export default grammarLesson({
         ["*Esos* niños hablan tres idiomas.", "*Those* children speak three languages.", "girl:talk boy:talk spain france italy"],
         ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman | kitchen"],
         ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain"],
-        ["No compres *esas* manzanas.", "Don't buy *those* apples.", "carmen:point 3 apple.dirty | market"],
+        ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market"],
       ],
     },
     {
       title: ["Aquellos / Aquellas", "Those (over there)"],
       sideTitle: { foreign: "Aquellos\nAquellas" },
       examples: [
-        ["*Aquellos* caballos son de mi tío.", "*Those* horses (*over there*) are my uncle's.", "girl:point horse.small horse.small | farm"],
+        ["*Aquellos* caballos son de Ramón.", "*Those* horses (*over there*) are Ramón's.", "girl:point horse.small horse.small | farm"],
         ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis 3 house.small"],
         ["*Aquellas* luces son de un avión.", "*Those* lights *over there* belong to a plane.", "sofia:point airplane.tiny | night"],
       ],

@@ -11,16 +11,16 @@ export default grammarLesson({
     {
       title: ["Esto", "This"],
       examples: [
-        ["*Esto* es para ti.", "*This* is for you.", "ana:give+gift sofia:happy"],
+        ["Sofía, *esto* es para ti.", "Sofía, *this* is for you.", "ana:give+gift sofia:happy"],
         ["¿Quién hizo *esto*?", "Who did *this*?", "ana:angry vase.broken dog"],
-        ["*Esto* no es azúcar. ¡Es sal!", "*This* isn't sugar. It's salt!", "emma:drink+coffee salt"],
+        ["Emma, *esto* no es azúcar. ¡Es sal!", "Emma, *this* isn't sugar. It's salt!", "emma:drink+coffee salt"],
       ],
     },
     {
       title: ["Eso", "That"],
       examples: [
         ["*Eso* no es verdad.", "*That* isn't true.", "man:talk woman:angry"],
-        ["¿Por qué dices *eso*?", "Why do you say *that*?", "woman:sad man:talk"],
+        ["¿Por qué me dices *eso*?", "Why are you telling me *that*?", "woman:sad man:talk"],
         ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street"],
       ],
     },

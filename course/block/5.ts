@@ -7,7 +7,7 @@ export default grammarLesson({
       narration: "The word [y] means and.",
       examples: [
         ["Carmen *y* Ramón son mis abuelos.", "Carmen *and* Ramón are my grandparents.", "sofia:point *carmen *ramon"],
-        ["La sopa está caliente *y* muy rica.", "The soup is hot *and* very tasty.", "luis:like soup.hot on table"],
+        ["Ella canta *y* él toca la guitarra.", "She sings *and* he plays the guitar.", "carmen:sing ramon:guitar"],
         ["Quiero dos tacos *y* un jugo de naranja.", "I'd like two tacos *and* an orange juice.", "2 taco orange-juice"],
         ["Trabajo en casa los lunes *y* los miércoles.", "I work from home on Mondays *and* Wednesdays.", "luis:work often:2 | home"],
         ["Me levanto a las seis *y* salgo a correr.", "I get up at six *and* go for a run.", "clock:6 emma:run | park morning"],

@@ -15,7 +15,7 @@ export default grammarLesson({
       examples: [
         ["No quiero ese helado. Quiero *este*.", "I don't want that ice cream. I want *this one*.", "girl:point ice-cream *ice-cream.big"],
         ["Tengo muchas camisas, pero *esta* es mi favorita.", "I have a lot of shirts, but *this one* is my favorite.", "man:love+shirt 2 shirt"],
-        ["Esos zapatos son caros. *Estos* cuestan la mitad.", "Those shoes are expensive. *These ones* cost half as much.", "shoe.expensive woman:point shoe.cheap | shoe-shop"],
+        ["Emma quería esos zapatos, pero le compré *estos*.", "Emma wanted those shoes, but I bought her *these ones*.", "emma:sad shoe.expensive pablo:give+shoe"],
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these ones* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
     },
@@ -23,10 +23,10 @@ export default grammarLesson({
       title: ["Ese +", "That one +"],
       sideTitle: { foreign: "Ese / Esa\nEsos / Esas", english: "That one\nThose ones" },
       examples: [
-        ["Este pastel es muy pequeño. ¡Dame *ese*!", "This cake is very small. Give me *that one*!", "mateo:point cake.small *cake.big"],
-        ["Esta silla está rota. Toma *esa*.", "This chair is broken. Take *that one*.", "woman:point chair.broken *chair"],
+        ["Este pastel es bonito, pero *ese* es más grande.", "This cake is pretty, but *that one* is bigger.", "mateo:point cake.small *cake.big"],
+        ["Esta silla está rota, pero *esa* está bien.", "This chair is broken, but *that one* is fine.", "woman:point chair.broken *chair"],
         ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those ones* are ready.", "banana.green *banana | market"],
-        ["Mis maletas son negras. *Esas* son de otra persona.", "My suitcases are black. *Those ones* are someone else's.", "luis luggage.black 2 luggage.red | airport"],
+        ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those ones* are Tom's.", "luis luggage.black 2 luggage.red | airport"],
       ],
     },
     {
@@ -35,8 +35,8 @@ export default grammarLesson({
       examples: [
         ["Este autobús va al centro y *aquel* va a la playa.", "This bus goes downtown, and *that one (over there)* goes to the beach.", "man:point bus *bus.small"],
         ["Esta mesa está ocupada, pero *aquella* está libre.", "This table is taken, but *that one (over there)* is free.", "diego:point man:dine *table | restaurant"],
-        ["Estos perros son míos y *aquellos* son del vecino.", "These dogs are mine, and *those ones (over there)* are the neighbor's.", "2 dog woman man 2 dog.small"],
-        ["Estas flores son para mamá y *aquellas* son para la abuela.", "These flowers are for Mom, and *those ones (over there)* are for Grandma.", "sofia+flowers ana carmen *flowers"],
+        ["Estos perros son míos y *aquellos* son de Lucía.", "These dogs are mine, and *those ones (over there)* are Lucía's.", "2 dog woman lucia 2 dog.small"],
+        ["Estas flores son para Ana y *aquellas* son para Carmen.", "These flowers are for Ana, and *those ones (over there)* are for Carmen.", "sofia+flowers ana carmen *flowers"],
       ],
     },
   ],

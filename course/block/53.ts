@@ -6,7 +6,7 @@ export default grammarLesson({
       title: ["No", "No"],
       narration: "These are the everyday ways to say no. Two negatives go well together: [No hay nada], there's nothing.",
       examples: [
-        ["*No*, gracias. Ya comí.", "*No*, thank you. I already ate.", "woman:give+cake man:belly"],
+        ["*No*, gracias, Carmen. Ya comí.", "*No*, thank you, Carmen. I already ate.", "carmen:give+cake pablo:belly"],
         ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "valeria.casual:sit+book telephone:ring | beach"],
       ],
     },
@@ -14,7 +14,7 @@ export default grammarLesson({
       title: ["Todavía no", "Not yet"],
       examples: [
         ["El pan *todavía no* está listo.", "The bread is*n't* ready *yet*.", "baker:wait bread clock", { exercise: { foreign: "El pan *todavía* _no_ está listo." } }],
-        ["*Todavía no* conozco a tu novia.", "I do*n't* know your girlfriend *yet*.", "ana:ask pablo:think>woman", { exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
+        ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "ana:ask pablo:think>woman", { exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
         ["Son las diez y Pablo *todavía no* se levanta.", "It's ten o'clock and Pablo is*n't* up *yet*.", "pablo:sleep clock:10 | bedroom", { exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } }],
       ],
     },
@@ -23,7 +23,7 @@ export default grammarLesson({
       examples: [
         ["*No* me gusta *nada* esta sopa.", "I do*n't* like this soup *at all*.", "mateo:refuse+soup"],
         ["Este sofá *no* es *nada* cómodo.", "This sofa is*n't* comfortable *at all*.", "man:backache couch"],
-        ["El examen *no* fue *nada* fácil.", "The exam was*n't* easy *at all*.", "pablo:tired page | classroom"],
+        ["El examen *no* me pareció *nada* fácil.", "The test did*n't* seem easy to me *at all*.", "pablo:tired page | classroom"],
       ],
     },
   ],

@@ -13,7 +13,7 @@ export default grammarLesson({
       narration: "Say it as a statement, and raise the pitch of your voice at the end. That's a question.",
       skipTitle: true,
       examples: [
-        ["¿Tienes hambre?", "You're hungry?", "carmen:ask mateo:belly", { exercise: false }],
+        ["¿Mateo tiene hambre?", "Mateo is hungry?", "carmen:ask mateo:belly", { exercise: false }],
         ["¿Hablas inglés?", "You speak English?", "tourist:ask woman", { exercise: false }],
         ["¿Ana está en casa?", "Ana is at home?", "emma:ask luis:think>ana | home", { exercise: false }],
         ["¿El tren sale a las seis?", "The train leaves at six?", "man:ask train clock:6 | station", { exercise: false }],
@@ -27,7 +27,7 @@ export default grammarLesson({
       examples: [
         ["Usted es la doctora, ¿*verdad*?", "You're the doctor, *right*?", "man:ask valeria | hospital"],
         ["Este autobús va al centro, ¿*verdad*?", "This bus goes downtown, *right*?", "emma:ask bus | street"],
-        ["Te gusta el chocolate, ¿*verdad*?", "You like chocolate, *right*?", "luis:give+chocolate ana:happy"],
+        ["A Ana le gusta el chocolate, ¿*verdad*?", "Ana likes chocolate, *right*?", "emma:ask+chocolate luis:smile"],
         ["El último pedazo es para mí, ¿*no es verdad*?", "The last piece is for me, *right*?", "mateo:ask cake carmen"],
       ],
     },

@@ -6,7 +6,7 @@ export default grammarLesson({
     {
       title: ["Cuándo", "When"],
       examples: [
-        ["¿*Cuándo* es tu cumpleaños?", "*When* is your birthday?", "sofia:ask mateo:think>birthday-cake"],
+        ["¿*Cuándo* es el cumpleaños de Carmen?", "*When* is Carmen's birthday?", "sofia:ask mateo:think>birthday-cake"],
         ["¿*Cuándo* abre el museo?", "*When* does the museum open?", "tourist:ask museum clock"],
         ["¿*Cuándo* vamos a comer?", "*When* are we going to eat?", "mateo:belly>hamburger luis:cook | kitchen"],
         ["¿*Cuándo* regresa Emma de su viaje?", "*When* is Emma coming back from her trip?", "ana:ask luis:think>emma"],
@@ -15,9 +15,9 @@ export default grammarLesson({
     {
       title: ["Por qué", "Why"],
       examples: [
-        ["¿*Por qué* lloras?", "*Why* are you crying?", "woman:ask boy:cry"],
+        ["¿*Por qué* llora Mateo?", "*Why* is Mateo crying?", "luis:ask mateo:cry"],
         ["¿*Por qué* está cerrada la farmacia?", "*Why* is the pharmacy closed?", "man:ask sign:'CERRADO'"],
-        ["¿*Por qué* estudias español?", "*Why* are you studying Spanish?", "diego:ask emma:read spain"],
+        ["Emma, ¿*por qué* estudias español?", "Emma, *why* are you studying Spanish?", "diego:ask emma:read spain"],
         ["¿*Por qué* no me llamaste?", "*Why* didn't you call me?", "woman:angry+mobile-phone man:shrug"],
       ],
     },
@@ -26,7 +26,7 @@ export default grammarLesson({
       narration: "[Dónde] means where.",
       examples: [
         ["¿*Dónde* está el baño?", "*Where* is the bathroom?", "man:ask toilet"],
-        ["¿*Dónde* vives?", "*Where* do you live?", "emma:ask woman:think>house"],
+        ["¿*Dónde* vive usted?", "*Where* do you live?", "emma:ask woman:think>house"],
         ["¿*Dónde* compraste esos zapatos?", "*Where* did you buy those shoes?", "woman:ask pablo shoe"],
       ],
     },
@@ -35,7 +35,7 @@ export default grammarLesson({
       narration: "[Adónde] means where to.",
       examples: [
         ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street"],
-        ["¿*Adónde* vas tan temprano?", "*Where* are you going so early?", "ana:ask pablo:walk clock:6"],
+        ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6"],
         ["¿*Adónde* quieren ir de vacaciones?", "*Where* do you want to go on vacation?", "luis:ask sofia:think>beach mateo:think>mountain"],
       ],
     },

@@ -7,7 +7,7 @@ export default grammarLesson({
       sideTitle: { foreign: "Cuántos\nCuántas" },
       narration: "[Cuántos] means how many, with a masculine word.\n[Cuántas] means how many, with a feminine word.",
       examples: [
-        ["¿*Cuántos* hermanos tienes?", "*How many* brothers and sisters do you have?", "emma:ask girl boy boy boy"],
+        ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma girl boy boy"],
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
     },
@@ -16,18 +16,18 @@ export default grammarLesson({
       sideTitle: { foreign: "Cuánto\nCuánta" },
       narration: "[Cuánto] means how much, with a masculine word.\n[Cuánta] means how much, with a feminine word.",
       examples: [
-        ["¿*Cuánta* leche necesitas?", "*How much* milk do you need?", "diego:ask+milk carmen:cook | kitchen"],
+        ["¿*Cuánta* leche necesita Carmen?", "*How much* milk does Carmen need?", "diego:ask+milk carmen:cook | kitchen"],
         ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],
       ],
     },
     {
       title: ["Cómo", "How"],
       examples: [
-        ["Hola, ¿*cómo* estás?", "Hi, *how* are you?", "ana:wave emma:wave | street"],
+        ["Hola, Emma. ¿*Cómo* estás?", "Hi, Emma. *How* are you?", "ana:wave emma:wave | street"],
         ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
-        ["¿*Cómo* funciona esta cafetera?", "*How* does this coffee maker work?", "man:shrug coffee-maker"],
-        ["¿*Cómo* estuvo la fiesta?", "*How* was the party?", "ana:ask pablo:tired balloon"],
-        ["¿*Cómo* subió el gato al árbol?", "*How* did the cat get up the tree?", "sofia:ask cat on tree"],
+        ["¿*Cómo* funciona esto?", "*How* does this work?", "man:shrug coffee-maker"],
+        ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon"],
+        ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],
       ],
     },
     {

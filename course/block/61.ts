@@ -6,10 +6,10 @@ export default grammarLesson({
     {
       title: ["Qué", "What"],
       examples: [
-        ["¿*Qué* quieres comer?", "*What* do you want to eat?", "luis:ask mateo:think>pizza"],
+        ["Mateo, ¿*qué* quieres comer?", "Mateo, *what* do you want to eat?", "luis:ask mateo:think>pizza"],
         ["¿*Qué* hora es?", "*What* time is it?", "man:ask clock:3"],
         ["¿*Qué* hay en la caja?", "*What* is in the box?", "sofia:ask box"],
-        ["¿*Qué* haces los domingos?", "*What* do you do on Sundays?", "emma:ask pablo:sleep day:sunday"],
+        ["¿*Qué* hace Pablo los domingos?", "*What* does Pablo do on Sundays?", "emma:ask pablo:sleep day:sunday"],
         ["¿*De qué* es esta sopa?", "*What* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "¿_De_ *qué* es esta sopa?" } }],
       ],
     },
@@ -26,9 +26,9 @@ export default grammarLesson({
     {
       title: ["Cuáles", "What (plural)"],
       examples: [
-        ["¿*Cuáles son* tus colores favoritos?", "*What are* your favorite colors?", "girl:ask boy:paint", { exercise: { foreign: "¿*Cuáles* _son_ tus colores favoritos?" } }],
+        ["¿*Cuáles son* los colores favoritos de Sofía?", "*What are* Sofía's favorite colors?", "emma:ask sofia:paint", { exercise: { foreign: "¿*Cuáles* _son_ los colores favoritos de Sofía?" } }],
         ["¿*Cuáles son* los ingredientes?", "*What are* the ingredients?", "emma:ask carmen:cook tomato onion", { exercise: { foreign: "¿*Cuáles* _son_ los ingredientes?" } }],
-        ["¿*Cuáles son* tus planes para el sábado?", "*What are* your plans for Saturday?", "woman:ask man:think day:saturday", { exercise: { foreign: "¿*Cuáles* _son_ tus planes para el sábado?" } }],
+        ["Emma, ¿*cuáles son* tus planes para el sábado?", "Emma, *what are* your plans for Saturday?", "ana:ask emma:think day:saturday", { exercise: { foreign: "Emma, ¿*cuáles* _son_ tus planes para el sábado?" } }],
       ],
     },
   ],

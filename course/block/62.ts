@@ -6,8 +6,8 @@ export default grammarLesson({
     {
       title: ["Cuál", "Which one"],
       examples: [
-        ["Hay dos camas. ¿*Cuál* quieres?", "There are two beds. *Which one* do you want?", "sofia:ask mateo bed bed"],
-        ["¿*Cuál* es tu maleta?", "*Which one* is your suitcase?", "woman:ask man 3 luggage | airport"],
+        ["Hay dos camas, Mateo. ¿*Cuál* quieres?", "There are two beds, Mateo. *Which one* do you want?", "sofia:ask mateo bed bed"],
+        ["¿*Cuál* es la maleta de Tom?", "*Which one* is Tom's suitcase?", "woman:ask tom 3 luggage | airport"],
         ["Este vestido es rojo y ese es azul. ¿*Cuál* te gusta más?", "This dress is red and that one is blue. *Which one* do you like better?", "woman:ask dress.red dress.blue"],
       ],
     },

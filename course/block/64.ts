@@ -10,15 +10,15 @@ export default grammarLesson({
         ["*Hay* un gato en el techo.", "*There's* a cat on the roof.", "cat on house"],
         ["*Hay* café en la cocina.", "*There's* coffee in the kitchen.", "coffee on table | kitchen"],
         ["*Hay* dos farmacias en esta calle.", "*There are* two drugstores on this street.", "sign:'FARMACIA' sign:'FARMACIA' | street"],
-        ["En mi clase *hay* ocho estudiantes.", "*There are* eight students in my class.", "8 boy | classroom"],
+        ["En la clase de Sofía *hay* ocho estudiantes.", "*There are* eight students in Sofía's class.", "8 boy | classroom"],
       ],
     },
     {
       title: ["No hay", "There isn't"],
       sideTitle: { english: "There isn't / There aren't" },
       examples: [
-        ["*No hay* agua caliente.", "*There's no* hot water.", "man:cold | bathroom"],
-        ["*No hay* mesas libres.", "*There are no* free tables.", "diego:shrug woman:dine | restaurant"],
+        ["*No hay* nada en el refrigerador de Pablo.", "*There's nothing* in Pablo's refrigerator.", "pablo:sad refrigerator"],
+        ["*No hay* nada mejor que el café de Diego.", "*There's nothing* better than Diego's coffee.", "emma:love+coffee diego:proud | restaurant"],
         ["*No hay* clases los sábados.", "*There are*n't any classes on Saturdays.", "boy:jump girl:jump day:saturday"],
         ["Hoy *no hay* tren.", "*There is*n't a train today.", "emma:sad no train"],
       ],
@@ -40,7 +40,7 @@ export default grammarLesson({
       narration: "[Hay] comes from a verb ([haber]), so it has other tenses too. It has no plural: [había] is there was and there were.",
       skipTitle: true,
       examples: [
-        ["*Había* mucha gente en la fiesta.", "*There were* a lot of people at the party.", "man:dance woman:dance man:dance woman:dance | party"],
+        ["*Había* mucha gente en la fiesta de Pablo.", "*There were* a lot of people at Pablo's party.", "pablo:happy man:dance woman:dance woman:dance | party"],
         ["Antes *había* un cine aquí.", "*There used to be* a movie theater here.", "ramon:think>popcorn | street"],
         ["Esta noche *habrá* una tormenta.", "*There will be* a storm tonight.", "house | storm night"],
         ["*Habrá* pizza para todos.", "*There will be* pizza for everyone.", "diego:carry+pizza sofia:happy mateo:happy"],

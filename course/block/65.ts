@@ -12,8 +12,8 @@ export default grammarLesson({
       examples: [
         ["*Es* muy tarde.", "*It's* very late.", "luis:tired clock:12 | night"],
         ["¡*Es* una idea excelente!", "*That's* an excellent idea!", "ana:think>light-bulb emma:clap"],
-        ["*Es* un regalo para mi mamá.", "*It's* a gift for my mom.", "sofia+gift ana"],
-        ["¿Mi teléfono? *Está* en la mesa.", "My phone? *It's* on the table.", "mobile-phone on table"],
+        ["*Es* un regalo para Ana.", "*It's* a gift for Ana.", "sofia+gift ana"],
+        ["¿El celular de Ana? *Está* en la mesa.", "Ana's phone? *It's* on the table.", "mobile-phone on table"],
       ],
     },
     {
@@ -21,7 +21,7 @@ export default grammarLesson({
       examples: [
         ["¡*No es* justo!", "*That's not* fair!", "mateo:angry+cake.small sofia:happy+cake"],
         ["*No es* difícil.", "*It's not* difficult.", "diego:juggle emma"],
-        ["*No es* mi maleta.", "*That's not* my suitcase.", "man:refuse luggage | airport"],
+        ["*No es* la maleta de Tom.", "*That's not* Tom's suitcase.", "tom:refuse luggage | airport"],
         ["*No es* un perro. ¡Es un lobo!", "*It's not* a dog. It's a wolf!", "boy:afraid wolf"],
       ],
     },
@@ -31,7 +31,7 @@ export default grammarLesson({
       examples: [
         ["¿*Es* picante?", "*Is it* spicy?", "emma:ask+taco hot-pepper"],
         ["¿*Es* tu primera vez en Colombia?", "*Is it* your first time in Colombia?", "woman:ask tourist colombia"],
-        ["¿*Es* tu hermano?", "*Is that* your brother?", "emma:ask luis *pablo"],
+        ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana *pablo"],
         ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street"],
       ],
     },
@@ -40,7 +40,7 @@ export default grammarLesson({
       narration: "For other tenses, you simply change the verb.",
       skipTitle: true,
       examples: [
-        ["*Era* una broma.", "*It was* a joke.", "pablo:laugh luis:angry"],
+        ["Tranquilo, Luis. *Era* una broma.", "Relax, Luis. *It was* a joke.", "pablo:laugh luis:angry"],
         ["*Era* muy temprano y todos dormían.", "*It was* very early, and everyone was asleep.", "man:sleep clock:5 | bedroom"],
         ["*Será* una sorpresa.", "*It will be* a surprise.", "ana:whisper luis:listen gift"],
         ["Vamos en tren. *Será* más divertido.", "Let's go by train. *It will be* more fun.", "emma:happy ana:happy train | station"],

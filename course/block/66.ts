@@ -12,7 +12,7 @@ export default grammarLesson({
       examples: [
         ["Pablo es *más* alto *que* yo.", "Pablo is *taller than* (more tall than) I (me).", "pablo.tall ana", { exercise: { foreign: "Pablo es *más* alto _que_ yo." } }],
         ["Valeria trabaja *más que* su jefe.", "Valeria works *more than* her boss.", "valeria:run man:sleep | hospital", { exercise: { foreign: "Valeria trabaja *más* _que_ su jefe." } }],
-        ["Mi hermana es *más* rápida *que* yo.", "My sister is *faster than* (more fast than) I (me).", "sofia:run mateo:tired", { exercise: { foreign: "Mi hermana es *más* rápida _que_ yo." } }],
+        ["Sofía es *más* rápida *que* yo.", "Sofía is *faster than* (more fast than) I (me).", "sofia:run mateo:tired", { exercise: { foreign: "Sofía es *más* rápida _que_ yo." } }],
         ["El té es *más* barato *que* el café.", "Tea is *cheaper than* coffee.", "tea.cheap coffee.expensive", { exercise: { foreign: "El té es *más* barato _que_ el café." } }],
       ],
     },
@@ -20,7 +20,7 @@ export default grammarLesson({
       title: ["Menos ... que", "Not as ... as"],
       examples: [
         ["El tren es *menos* caro *que* el avión.", "The train is *not as* expensive *as* the plane.", "train.cheap airplane.expensive", { exercise: { foreign: "El tren es *menos* caro _que_ el avión." } }],
-        ["Mi hermano es *menos* tímido *que* yo.", "My brother is *not as* shy *as* I (me).", "mateo:sing sofia:hide", { exercise: { foreign: "Mi hermano es *menos* tímido _que_ yo." } }],
+        ["Mateo es *menos* tímido *que* yo.", "Mateo is *not as* shy *as* I (me).", "mateo:sing sofia:hide", { exercise: { foreign: "Mateo es *menos* tímido _que_ yo." } }],
         ["Hoy hace *menos* frío *que* ayer.", "Today it's *not as* cold *as* yesterday.", "woman:happy thermometer | sunny", { exercise: { foreign: "Hoy hace *menos* frío _que_ ayer." } }],
         ["El español es *menos* difícil *que* el chino.", "Spanish is *not as* difficult *as* Chinese.", "emma:read spain china", { exercise: { foreign: "El español es *menos* difícil _que_ el chino." } }],
       ],

@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["De todos los relojes, este es *el más* caro.", "Of all the watches, this one is *the most* expensive.", "watch watch *watch.expensive"],
         ["Esta playa es *la más* bonita del país.", "This beach is *the prettiest* (the most pretty) in the country.", "emma:happy | beach sunny"],
-        ["Trabajo en *el* edificio *más* alto de la ciudad.", "I work in *the tallest* (the most tall) building in the city.", "businesswoman:point office-building.big", { voice: "woman" }],
+        ["Ana trabaja en *el* edificio *más* alto de la ciudad.", "Ana works in *the tallest* (the most tall) building in the city.", "ana:point office-building.big", { voice: "woman" }],
       ],
     },
     {
@@ -17,7 +17,7 @@ export default grammarLesson({
       sideTitle: { foreign: "El menos\nLa menos\nLos menos\nLas menos" },
       examples: [
         ["Este hotel es *el menos* caro.", "This hotel is *the least* expensive.", "tourist:point hotel.cheap"],
-        ["Compré *los* zapatos *menos* feos.", "I bought *the least* ugly shoes.", "pablo:shrug+shoe | shoe-shop"],
+        ["Pablo compró *los* zapatos *menos* feos.", "Pablo bought *the least* ugly shoes.", "pablo:shrug+shoe | shoe-shop"],
         ["Estas sillas son *las menos* cómodas de la casa.", "These chairs are *the least* comfortable in the house.", "man:backache 2 chair"],
       ],
     },

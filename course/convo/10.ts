@@ -6,8 +6,8 @@ export default conversation({
   picture: "valeria.casual:give+credit-card waiter | restaurant night",
   lines: [
     ["¿Qué tal el pescado, doctora?", "How was the fish, doctor?"],
-    ["Muy rico, y con mucho limón. La cuenta, por favor.", "Delicious, and with plenty of lemon. The bill, please."],
-    ["Aquí está su cuenta.", "Here's your bill."],
+    ["Muy rico, y con mucho limón. La cuenta, por favor.", "Delicious, and with plenty of lemon. The check, please."],
+    ["Aquí está su cuenta.", "Here's your check."],
     ["¿Puedo pagar con tarjeta?", "Can I pay by card?"],
     ["Sí, aceptamos todas las tarjetas.", "Yes, we accept all cards."],
     ["¿Y la propina está incluida?", "And is the tip included?"],

@@ -13,7 +13,7 @@ export default conversation({
     ["¡Gemelos! ¿Y se parecen?", "Twins! And do you look alike?"],
     ["Mucho, pero él tiene barba.", "Very much, but he has a beard."],
     ["Eso ayuda. ¿Y tienes novio?", "That helps. And do you have a boyfriend?"],
-    ["Todavía no, viajo demasiado. ¿Tú estás casada?", "Not yet, I travel too much. Are you married?"],
+    ["Todavía no, viajo demasiado. ¿Tú estás casada?", "Not yet. I travel too much. Are you married?"],
     ["No, pero vivo con tres chicos muy guapos.", "No, but I live with three very handsome boys.", { offered: false }],
     ["¿Tres? ¿Son tus hijos?", "Three? Are they your sons?"],
     ["Casi. Dos son perros y uno es gato.", "Almost. Two are dogs and one is a cat."],

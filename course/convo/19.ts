@@ -25,6 +25,6 @@ export default conversation({
     ["¡Nunca tuve tanto dinero!", "I've never had so much money!"],
     ["Disfrútelo. Aquí dice que mañana paga el alquiler.", "Enjoy it. It says here that you pay your rent tomorrow."],
     ["Ay, es verdad. Gracias por avisarme.", "Oh, that's right. Thanks for letting me know."],
-    ["De nada. ¡Buen provecho!", "You're welcome. Enjoy your dinner!"],
+    ["Gracias a usted. ¡Buen provecho!", "Thank you. Enjoy your dinner!"],
   ],
 });

@@ -19,7 +19,7 @@ export default conversation({
     ["Leo mucho.", "I read a lot."],
     ["¿Fuma?", "Do you smoke?"],
     ["No, nunca fumé. Solo escribo novelas.", "No, I've never smoked. I just write novels."],
-    ["Mire hacia arriba. Así, muy bien.", "Look up. That's it, very good."],
+    ["Ahora respire como una puerta nueva.", "Now breathe like a new door."],
     ["¿Me muero?", "Am I dying?", { wantsReply: false }],
     ["Hoy no. ¿Tiene un gato?", "Not today. Do you have a cat?"],
     ["Sí, uno.", "Yes, one.", { offered: false }],

@@ -28,7 +28,7 @@ export default conversation({
     ["¿Puede pasar tres horas sin comer?", "Can you go three hours without eating?"],
     ["Imposible. Hoy hay pastel en la oficina.", "Impossible. There's cake at the office today."],
     ["Por eso conozco tan bien sus muelas.", "That's why I know your teeth so well."],
-    ["Esta vez solo lo miro. Lo prometo.", "This time I'll only look at it. I promise.", { offered: false }],
+    ["El próximo pastel solo lo miro. Lo prometo.", "I'll only look at the next cake. I promise.", { offered: false }],
     ["Eso dijo la última vez. Abra la boca.", "That's what you said last time. Open up."],
   ],
 });

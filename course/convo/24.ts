@@ -21,7 +21,7 @@ export default conversation({
     ["No, soy de Chicago. Pero camino mucho.", "No, I'm from Chicago. But I walk a lot."],
     ["Yo nací aquí y siempre me pierdo.", "I was born here, and I always get lost."],
     ["¡Pero usted es el cartero!", "But you're the mailman!"],
-    ["Sí, señorita.", "Yes, miss."],
+    ["Correcto, señorita.", "Right, miss."],
     ["Los carteros conocen todas las calles.", "Mailmen know every street."],
     ["Es mi primer día, y esta es mi primera carta.", "It's my first day, and this is my first letter."],
     ["A ver, a ver. ¡Es para mí!", "Let me see. It's for me!"],

@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["boss", "carmen"],
   picture: "boss car.red carmen:happy | street",
   lines: [
-    ["Buenos días, señora. ¿Tiene una reserva?", "Good morning, ma'am. Do you have a reservation?"],
+    ["Buenos días, señora. ¿Tiene una reservación?", "Good morning, ma'am. Do you have a reservation?"],
     ["No reservé nada, pero quiero un carro.", "I didn't book anything, but I want a car."],
     ["Con gusto. ¿Por cuántos días lo quiere?", "With pleasure. For how many days would you like it?"],
     ["Por tres. Voy a la playa con mis amigas.", "For three. I'm going to the beach with my friends."],
@@ -23,7 +23,7 @@ export default conversation({
     ["Sí, por si acaso. ¿Cuánto cuesta todo?", "Yes, just in case. How much is it altogether?", { offered: false }],
     ["Ciento ochenta dólares por los tres días.", "A hundred and eighty dollars for the three days."],
     ["¿Y lo devuelvo con el tanque lleno?", "And do I return it with a full tank?"],
-    ["Sí, lleno, el domingo antes de las seis.", "Yes, full, on Sunday before six."],
+    ["Por supuesto, el domingo antes de las seis.", "Of course, on Sunday before six."],
     ["A las seis menos un minuto estoy aquí.", "I'll be here at one minute to six."],
     ["Aquí la espero.", "I'll be waiting for you here."],
     ["Ahora ayúdeme con el sombrero. No quiero perderlo.", "Now help me with my hat. I don't want to lose it."],

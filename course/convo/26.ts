@@ -13,7 +13,7 @@ export default conversation({
     ["¿Hace algún ruido?", "Does it make any noise?"],
     ["Hace clic, clic, y nada más.", "It goes click, click, and that's all.", { offered: false }],
     ["¿Tiene gasolina?", "Does it have gas?"],
-    ["Sí, llené el tanque ayer.", "Yes, I filled the tank yesterday."],
+    ["Por supuesto. Llené el tanque ayer.", "Of course. I filled the tank yesterday."],
     ["¿Y la radio funciona?", "And does the radio work?"],
     ["No, tampoco. ¡Qué raro!", "No, not that either. How strange!", { offered: false }],
     ["Es la batería. ¿Dejaste las luces prendidas?", "It's the battery. Did you leave the lights on?"],

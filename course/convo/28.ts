@@ -29,7 +29,7 @@ export default conversation({
     ["Nueve dólares. El pastel viaja gratis.", "Nine dollars. The cake rides for free."],
     ["Tome diez, y quédese con el cambio.", "Here's ten, and keep the change."],
     ["Muy amable. ¡Qué bien huele ese chocolate!", "That's very kind. That chocolate smells so good!"],
-    ["Espere, le corto un pedazo.", "Wait, I'll cut you a piece."],
+    ["Espere, le corto un pedazo.", "Wait. I'll cut you a piece."],
     ["No, no, gracias. Bueno, uno grande.", "No, no, thank you. Well, a big one."],
   ],
 });

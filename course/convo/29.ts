@@ -15,7 +15,7 @@ export default conversation({
     ["Ventana. ¿Cuánto dura el viaje?", "Window. How long is the trip?"],
     ["Tres horas. Puede dormir un poco.", "Three hours. You can get some sleep."],
     ["Perfecto. ¿Y de qué andén sale el tren?", "Perfect. And what platform does the train leave from?"],
-    ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run, it leaves in two minutes!"],
+    ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run! It leaves in two minutes!"],
     ["¡Ay, no! ¿Qué pasa si pierdo el tren?", "Oh no! What happens if I miss the train?"],
     ["El próximo sale a las cinco.", "The next one leaves at five."],
     ["¡No puede ser! Yo llevo los anillos.", "That can't be! I have the rings.", { offered: false }],

@@ -20,7 +20,7 @@ export default conversation({
     ["Pollo con arroz. Es mi especialidad.", "Chicken with rice. It's my specialty.", { offered: false }],
     ["Luis, creo que se está quemando el arroz.", "Luis, I think the rice is burning."],
     ["¡Ay, no! ¡Otra vez!", "Oh no! Not again!"],
-    ["Tranquilo, el pollo está perfecto.", "Don't worry, the chicken is perfect.", { offered: false }],
+    ["Tranquilo, el pollo está perfecto.", "Don't worry. The chicken is perfect.", { offered: false }],
     ["¿Comemos el pollo con pan?", "Shall we eat the chicken with bread?"],
     ["Mejor pedimos una pizza.", "Let's order a pizza instead.", { offered: false }],
     ["Buena idea. ¿De qué la quieres?", "Good idea. What kind do you want?"],

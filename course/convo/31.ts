@@ -5,10 +5,10 @@ export default conversation({
   speakers: ["police", "emma"],
   picture: "police:stop emma+handbag | airport",
   lines: [
-    ["Buenos días. ¿Lleva líquidos en el bolso?", "Good morning. Do you have any liquids in your bag?"],
+    ["Buenos días. ¿Lleva líquidos en la bolsa?", "Good morning. Do you have any liquids in your bag?"],
     ["Solo una botella de agua, y está vacía.", "Just a water bottle, and it's empty."],
-    ["Ponga el bolso y los zapatos en la bandeja.", "Put your bag and your shoes in the tray."],
-    ["Sí, claro.", "Yes, of course.", { offered: false }],
+    ["Ponga la bolsa y los zapatos en la bandeja.", "Put your bag and your shoes in the tray."],
+    ["Sí, por supuesto.", "Yes, of course.", { offered: false }],
     ["¿Puede quitarse el abrigo, por favor?", "Can you take off your coat, please?"],
     ["Sí, pero debajo llevo otro abrigo.", "Yes, but I have another coat on underneath."],
     ["Entonces quítese el otro también.", "Then take off the other one too."],

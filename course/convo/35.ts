@@ -14,7 +14,7 @@ export default conversation({
     ["¡Cinco kilos de arroz! ¿Va a hacer una fiesta?", "Five kilos of rice! Are you having a party?"],
     ["No, mi esposo está aprendiendo a cocinar.", "No, my husband is learning to cook."],
     ["Ahora entiendo para qué es la olla nueva.", "Now I understand what the new pot is for."],
-    ["Las otras ollas están negras.", "The other pots are black."],
+    ["Entre usted y yo, las otras ollas están negras.", "Between you and me, the other pots are black."],
     ["Son treinta y dos dólares. ¿Efectivo o tarjeta?", "That's thirty-two dollars. Cash or card?"],
     ["Con tarjeta, por favor.", "By card, please."],
     ["Ponga su clave aquí.", "Enter your PIN here."],

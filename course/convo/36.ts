@@ -18,7 +18,7 @@ export default conversation({
     ["Yo mismo, todos los días a las ocho.", "I do, myself, every day at eight."],
     ["Entonces escribimos: café a las siete.", "Then we'll write: coffee at seven."],
     ["¡Muy buena idea! ¿Cuándo firmamos?", "Very good idea! When do we sign?"],
-    ["El jueves, en una hoja limpia.", "On Thursday, on a clean sheet of paper."],
+    ["El próximo jueves, en una hoja limpia.", "Next Thursday, on a clean sheet of paper."],
     ["¿Le parece bien a las diez?", "Is ten o'clock all right for you?"],
     ["Perfecto.", "Perfect.", { offered: false }],
     ["Lo anoto ahora mismo: el jueves a las diez.", "I'm writing it down right now: Thursday at ten."],

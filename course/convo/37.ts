@@ -29,7 +29,7 @@ export default conversation({
     ["¿Cuántos minutos son un poco?", "How many minutes is a little?"],
     ["Cuarenta. Perdón, ¿quién entrevista a quién?", "Forty. Excuse me, who's interviewing whom?"],
     ["Yo a usted, y va muy bien. ¿Cuándo puede empezar?", "I'm interviewing you, and it's going very well. When can you start?"],
-    ["¡Mañana mismo! Un momento, ¡este café es mío!", "Tomorrow! Wait a minute, this is my coffee shop!"],
+    ["¡Mañana mismo! Un momento, ¡este café es mío!", "Tomorrow! Wait a minute. This is my coffee shop!"],
     ["Sí, y se le está enfriando.", "Yes, and that's your coffee. It's getting cold."],
   ],
 });

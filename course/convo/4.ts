@@ -7,11 +7,11 @@ export default conversation({
   lines: [
     ["¿Hola?", "Hello?", { wantsReply: false }],
     ["¡Hola, Pablo! Soy Emma. ¿Te desperté?", "Hi, Pablo! It's Emma. Did I wake you up?"],
-    ["Un poco, pero ya es mediodía.", "A little, but it's noon already."],
+    ["Un poco, pero ya es casi mediodía.", "A little, but it's almost noon."],
     ["Te llamo porque el sábado es mi cumpleaños.", "I'm calling because Saturday is my birthday."],
     ["¡Felicidades! ¿Cuántos años cumples?", "Congratulations! How old will you be?"],
     ["Veintisiete. No se lo digas a nadie.", "Twenty-seven. Don't tell anyone."],
-    ["Tranquila, mañana ya se me olvida tu edad.", "Don't worry, by tomorrow I'll have forgotten your age."],
+    ["Tranquila, mañana ya se me olvida tu edad.", "Don't worry. By tomorrow I'll have forgotten your age."],
     ["Voy a hacer una cena en casa. ¿Quieres venir?", "I'm having a dinner at my place. Do you want to come?"],
     ["¡Con mucho gusto! Nunca digo que no a una cena.", "I'd love to! I never say no to a dinner."],
     ["¡Qué bien! ¿Recuerdas dónde vivo?", "Great! Do you remember where I live?"],

@@ -9,7 +9,7 @@ export default conversation({
     ["Buenas tardes, señora. ¿Qué le pasa a su carro?", "Good afternoon, ma'am. What's wrong with your car?"],
     ["Mi esposo ya no se sube. Dice que no tiene frenos.", "My husband won't get in anymore. He says it has no brakes.", { offered: false }],
     ["¿Y usted tiene miedo?", "And are you afraid?"],
-    ["Yo no. Es que él mira demasiado la calle.", "Not me. The trouble is, he looks at the road too much."],
+    ["Yo no. Es que él mira demasiado la calle.", "Not me. The trouble is that he looks at the road too much."],
     ["¿El carro hace ruido cuando usted frena?", "Does the car make any noise when you brake?"],
     ["El carro no. El que hace ruido es mi esposo.", "Not the car. It's my husband who makes the noise.", { offered: false }],
     ["¿Y qué ruido hace su esposo?", "And what noise does your husband make?"],

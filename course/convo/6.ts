@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["secretary", "ramon+suitcase"],
   picture: "secretary:greet ramon+suitcase | hotel",
   lines: [
-    ["Buenas tardes, señor. ¿Tiene una reserva?", "Good afternoon, sir. Do you have a reservation?"],
+    ["Buenas tardes, señor. ¿Tiene una reservación?", "Good afternoon, sir. Do you have a reservation?"],
     ["Sí, la hice por teléfono hace un mes.", "Yes, I made it by phone a month ago."],
     ["¿A nombre de quién?", "Under what name?"],
     ["Ramón Torres. Pero hable bajito, por favor.", "Ramón Torres. But please keep your voice down.", { offered: false }],

@@ -20,9 +20,9 @@ export const convoRows = [
   row(
     "AT THE RESTAURANT",
     8,
-    ["Arriving", "A table & a starter"],
+    ["Arriving", "A table & an appetizer"],
     ["Ordering", "Main course & dessert"],
-    ["Paying", "The bill, please"],
+    ["Paying", "The check, please"],
   ),
   row(
     "COMMON TOPICS",
@@ -53,7 +53,7 @@ export const convoRows = [
     ["Car Trouble", "It won't start"],
     ["Calling a Taxi", "By phone"],
     ["In the Taxi", "A short ride"],
-    ["At the Train Station", "A return ticket"],
+    ["At the Train Station", "A round-trip ticket"],
     ["At the Airline Desk", "Ticket & luggage"],
     ["Airport Security", "Before the flight"],
     ["On the Plane", "The first flight"],

@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["A pie", "On foot", "pablo:walk | street"],
     ["¿Vamos *a pie* o tomamos un taxi?", "Shall we go *on foot* or take a taxi?"],
     ["En silencio", "In silence", "girl:read boy:read | classroom"],
-    ["Los estudiantes leen *en silencio*.", "The students read *in silence*."],
+    ["Aquí casi todos leen *en silencio*.", "Almost everyone here reads *in silence*."],
     ["Con cuidado", "Carefully", "woman:carry+box | home"],
     ["Abre esta caja *con cuidado*.", "Open this box *carefully*."],
     ["De repente", "Suddenly", "emma:surprise | street rain"],

@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Un poco", "A little", "tom:talk!'Hola...' diego:smile", { mark: "/" }],
     ["Hablo *un poco* de español.", "I speak *a little* Spanish."],
     ["Nada", "Nothing", "cardboard-box"],
-    ["No hay *nada* en la caja.", "There is *nothing* in the box."],
+    ["No hay *nada* en esa caja.", "There is *nothing* in that box."],
     ["Pocos / Pocas", "Few", "woman:sit | cinema", { asked: false }],
     ["Hoy hay *pocas* personas en el cine.", "There are *few* people at the movies today."],
     ["Suficiente", "Enough", "luis:count+dollar-banknote ana | shop"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
     ["Alguien", "Someone", "closed-umbrella on chair"],
-    ["*Alguien* olvidó su paraguas.", "*Someone* forgot their umbrella."],
+    ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
     ["Nadie", "Nobody", "5 plate.dirty | kitchen"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
     ["*Un amigo*", "A friend", "luis:laugh diego:laugh | restaurant", { asked: false }],

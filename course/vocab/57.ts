@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["Hace buen tiempo", "The weather is nice", "emma:smile sunglasses | beach sunny"],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],
-    ["Hace treinta grados", "It's thirty degrees", "temperature:30"],
+    ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30"],
   ],
   questions: [
     {

@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["La idea", "Idea", "emma:know"],
     ["¡Qué buena *idea*!", "What a good *idea*!"],
     ["El problema", "Problem", "man:shrug car.broken"],
-    ["No te preocupes, no hay *problema*.", "Don't worry, there's no *problem*."],
+    ["No te preocupes, no hay *problema*.", "Don't worry. There's no *problem*."],
     ["La pregunta", "Question", "boy:raise-hand!'?' teacher | classroom"],
     ["Tengo una *pregunta*.", "I have a *question*."],
     ["La respuesta", "Answer", "answer"],

@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["Seguro / Segura", "Safe", "locked shield"],
     ["Es un barrio *seguro*.", "It's a *safe* neighborhood."],
     ["Peligroso / Peligrosa", "Dangerous", "dangerous"],
-    ["No hagas eso, es *peligroso*.", "Don't do that, it's *dangerous*."],
+    ["No hagas eso, es *peligroso*.", "Don't do that. It's *dangerous*."],
     ["Nuevo / Nueva", "New", "new"],
     ["Luis tiene una guitarra *nueva*.", "Luis has a *new* guitar."],
     ["Antiguo / Antigua", "Ancient", "ancient"],

@@ -387,7 +387,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
   },
   53: { topic: "means of transport", entries: 13, feminine: 3, neutral: 0, ...heading },
   54: {
-    topic: "continents and countries",
+    topic: "countries of the Americas, and Spain",
     entries: 25,
     feminine: 12,
     neutral: 0,
