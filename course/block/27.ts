@@ -1,7 +1,10 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
-  intro: ["In this course you meet three words for you. To one person you say [tú] or [usted]: [tú] to family, friends and children, [usted] to people you treat with respect.", "To more than one person you say [ustedes]. In Argentina and much of Central America friends say *vos* instead of [tú]; in Spain several friends are *vosotros*."],
+  intro: [
+    "In this course you meet three words for you. To one person you say [tú] or [usted]: [tú] to family, friends and children, [usted] to people you treat with respect.",
+    "To more than one person you say [ustedes]. In Argentina and much of Central America friends say *vos* instead of [tú]; in Spain several friends are *vosotros*.",
+  ],
   sections: [
     {
       title: ["Tú", "You (informal)"],

@@ -25,7 +25,12 @@ export default grammarLesson({
         ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
         ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia", { hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
-        ["Mateo, el último pedazo de pizza *es tuyo*.", "Mateo, the last slice of pizza *is yours*.", "luis:give+pizza mateo:happy", { hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } }],
+        [
+          "Mateo, el último pedazo de pizza *es tuyo*.",
+          "Mateo, the last slice of pizza *is yours*.",
+          "luis:give+pizza mateo:happy",
+          { hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
+        ],
       ],
     },
     {
