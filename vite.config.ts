@@ -1,6 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
+import { pagePolicy } from "./app/content-security.ts";
 import { writtenInWords } from "./build/written.ts";
 import { gatheredFiles } from "./course/gathered-files.ts";
 
@@ -34,8 +35,19 @@ const tellServiceWorker: Plugin = {
   },
 };
 
+const secureContent: Plugin = {
+  name: "secure-content",
+  transformIndexHtml: () => [
+    {
+      tag: "meta",
+      attrs: { "http-equiv": "Content-Security-Policy", content: pagePolicy },
+      injectTo: "head-prepend",
+    },
+  ],
+};
+
 export default defineConfig({
-  plugins: [tellServiceWorker],
+  plugins: [tellServiceWorker, secureContent],
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
   publicDir: publicFiles,

@@ -58,7 +58,7 @@ export class Accounts {
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
     const password = withoutBlanks(typedPassword);
-    if (!/^[^@,:]+@[^@,:]+$/.test(email)) throw new Error(`"${email}" is no e-mail.`);
+    if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
     if (!name.trim()) throw new Error("The account needs a name.");
     if (!password || password.length > longestPassword) {
       throw new Error(`The password must have 1 to ${longestPassword} characters.`);
@@ -102,25 +102,57 @@ export class Accounts {
       .all(groupId) as Account[];
   }
 
+  /** A new password makes all mailed codes void. */
   setPassword(account: Account, passwordHash: string): void {
-    this.database
-      .prepare(
-        `UPDATE account SET password_hash = ?, reset_code_hash = NULL, reset_expires = NULL WHERE id = ?`,
-      )
-      .run(passwordHash, account.id);
+    this.inTransaction(() => {
+      this.database
+        .prepare("UPDATE account SET password_hash = ? WHERE id = ?")
+        .run(passwordHash, account.id);
+      this.database.prepare("DELETE FROM reset_code WHERE account_id = ?").run(account.id);
+    });
   }
 
-  setResetCode(account: Account, codeHash: string, expires: number): void {
-    this.database
-      .prepare("UPDATE account SET reset_code_hash = ?, reset_expires = ? WHERE id = ?")
-      .run(codeHash, expires, account.id);
+  /** The last two codes hold: a mail may be slow, and somebody else may ask for one. */
+  addResetCode(account: Account, codeHash: string, expires: number): void {
+    this.inTransaction(() => {
+      this.database
+        .prepare("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)")
+        .run(account.id, codeHash, expires);
+      this.database
+        .prepare(`DELETE FROM reset_code WHERE account_id = ?1 AND id NOT IN
+          (SELECT id FROM reset_code WHERE account_id = ?1 ORDER BY id DESC LIMIT 2)`)
+        .run(account.id);
+    });
   }
 
-  resetCode(account: Account): { codeHash: string; expires: number } | null {
-    return this.database
-      .prepare(`SELECT reset_code_hash AS codeHash, reset_expires AS expires FROM account
-        WHERE id = ? AND reset_code_hash IS NOT NULL`)
-      .get(account.id) as { codeHash: string; expires: number } | null;
+  resetCodes(account: Account): string[] {
+    const codes = this.database
+      .prepare("SELECT code_hash AS codeHash FROM reset_code WHERE account_id = ? AND expires > ?")
+      .all(account.id, Date.now()) as { codeHash: string }[];
+    return codes.map(({ codeHash }) => codeHash);
+  }
+
+  /** Whether the learner has logged in from an address before. */
+  knowsAddress(account: Account, address: string): boolean {
+    return (
+      this.database
+        .prepare("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?")
+        .get(account.id, address) !== undefined
+    );
+  }
+
+  /** The last twenty are kept: phones change theirs all the time. */
+  noteAddress(account: Account, address: string): void {
+    if (this.knowsAddress(account, address)) return;
+    this.inTransaction(() => {
+      this.database
+        .prepare("INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING")
+        .run(account.id, address);
+      this.database
+        .prepare(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
+          (SELECT id FROM known_address WHERE account_id = ?1 ORDER BY id DESC LIMIT 20)`)
+        .run(account.id);
+    });
   }
 
   /** A language in which the learner has done nothing yet has the record of a new account. */
@@ -192,18 +224,13 @@ export class Accounts {
     });
   }
 
-  /** A learner's message from the form that some logins show. */
-  addMessage(name: string, email: string, language: string, useCount: string, text: string): void {
-    this.database
-      .prepare(
-        "INSERT INTO message (sent_at, name, email, language, use_count, text) VALUES (?, ?, ?, ?, ?, ?)",
-      )
-      .run(new Date().toISOString(), name, email, language, useCount, text);
-  }
-
   private inTransaction(work: () => void): void {
     this.database.transaction(work).immediate();
   }
+}
+
+export function isEmail(text: string): boolean {
+  return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
 }
 
 export function emailKey(email: string): string {

@@ -1,4 +1,4 @@
-import { mkdirSync } from "node:fs";
+import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 
@@ -19,9 +19,23 @@ const tables = `
     password_hash TEXT NOT NULL,
     group_id INTEGER REFERENCES member_group,
     owns_group INTEGER NOT NULL DEFAULT 0,
-    order_number INTEGER NOT NULL DEFAULT 1,
-    reset_code_hash TEXT,
-    reset_expires INTEGER
+    order_number INTEGER NOT NULL DEFAULT 1
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS reset_code (
+    id INTEGER PRIMARY KEY,
+    account_id INTEGER NOT NULL REFERENCES account,
+    code_hash TEXT NOT NULL,
+    expires INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS reset_code_of ON reset_code (account_id);
+
+  -- Where a learner has logged in from: guesses at their password from elsewhere don't lock them out there.
+  CREATE TABLE IF NOT EXISTS known_address (
+    id INTEGER PRIMARY KEY,
+    account_id INTEGER NOT NULL REFERENCES account,
+    address TEXT NOT NULL,
+    UNIQUE (account_id, address)
   ) STRICT;
 
   -- What a learner's record holds beyond the record of a new account.
@@ -41,21 +55,15 @@ const tables = `
     number INTEGER NOT NULL,
     PRIMARY KEY (account_id, field, device)
   ) STRICT, WITHOUT ROWID;
-
-  CREATE TABLE IF NOT EXISTS message (
-    id INTEGER PRIMARY KEY,
-    sent_at TEXT NOT NULL,
-    name TEXT NOT NULL,
-    email TEXT NOT NULL,
-    language TEXT NOT NULL,
-    use_count TEXT NOT NULL,
-    text TEXT NOT NULL
-  ) STRICT;
 `;
 
 export function openDatabase(dataDir: string): Database.Database {
   mkdirSync(dataDir, { recursive: true });
-  const database = new Database(join(dataDir, "accounts.db"));
+  const file = join(dataDir, "accounts.db");
+  // Other users of the machine have no business here. SQLite gives its side files the rights of the database.
+  closeSync(openSync(file, "a", 0o600));
+  chmodSync(file, 0o600);
+  const database = new Database(file);
   // Commands write beside the running server: whoever finds the file busy waits. An update is answered when it
   // stands on the disk: the device then counts on it, and takes over the record at its next login.
   database.exec(`PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;

@@ -8,10 +8,15 @@ export class TooManyTries extends Error {}
 
 /** Knows who is asking. Works on one request of an account at a time, so that guesses can't overtake the count. */
 export class Doorkeeper {
-  /** Per account and place of asking; and per account, for guesses from many places. */
-  private readonly guessesFromHere = new TryLimit(10, 15);
-  private readonly guesses = new TryLimit(100, 15);
-  private readonly resetRequests = new TryLimit(5, 60);
+  /** For one account from one address; from an address where its learner has logged in before; from all others. */
+  private readonly fromStrangeAddress = new TryLimit(10, 15);
+  private readonly fromKnownAddress = new TryLimit(100, 15);
+  private readonly fromAllStrange = new TryLimit(100, 15);
+  /** For all accounts from one address, which a whole school may share. */
+  private readonly fromAddress = new TryLimit(300, 15);
+  private readonly resetRequests = new TryLimit(5, 15);
+  private readonly resetRequestsFromAddress = new TryLimit(50, 15);
+  private readonly messagesFromAddress = new TryLimit(50, 15);
 
   /** Hashing a password takes long on purpose; a device that was let in once is known again without it. */
   private readonly letIn = new Map<number, string>();
@@ -26,10 +31,12 @@ export class Doorkeeper {
     const ending = wireEnding(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.nobodysHash);
-    const isRight = await this.guess(emailKey(email), from, hash, scrambled, () =>
+    const isRight = await this.guess(emailKey(email), account, from, `${hash} ${scrambled}`, () =>
       this.isPassword(account, hash, scrambled),
     );
-    return isRight ? account : null;
+    if (!isRight || !account) return null;
+    this.accounts.noteAddress(account, from);
+    return account;
   }
 
   /**
@@ -38,56 +45,76 @@ export class Doorkeeper {
    */
   async isResetCode(account: Account, code: string, from: string): Promise<boolean> {
     const who = emailKey(account.email);
-    const mailed = this.accounts.resetCode(account);
-    const hash = mailed && mailed.expires > Date.now() ? mailed.codeHash : await this.nobodysHash;
-    const isRight = await this.guess(`code for ${who}`, from, hash, code, () => isSecret(code, hash));
+    const mailed = this.accounts.resetCodes(account);
+    const isRight = await this.guess(`code for ${who}`, account, from, code, async () => {
+      for (const hash of mailed) if (await isSecret(code, hash)) return true;
+      return false;
+    });
     if (isRight) {
-      this.guesses.forget(who);
-      this.guessesFromHere.forget(placeOf(who, from));
+      this.fromAllStrange.forget(who);
+      for (const limit of [this.fromStrangeAddress, this.fromKnownAddress]) limit.forget(`${who} ${from}`);
     }
     return isRight;
   }
 
-  /** Spares a mailbox a flood of reset codes. */
-  countResetRequest(account: Account): void {
-    const who = emailKey(account.email);
-    if (this.resetRequests.isReached(who)) throw new TooManyTries();
-    this.resetRequests.count(who, randomBytes(8).toString("hex"));
+  /** Spares a mailbox a flood of reset codes. Who asks from elsewhere has a count of their own. */
+  countResetRequest(account: Account, from: string): void {
+    countEach([
+      [this.resetRequests, `${emailKey(account.email)} ${from}`],
+      [this.resetRequestsFromAddress, from],
+    ]);
+  }
+
+  countMessage(from: string): void {
+    countEach([[this.messagesFromAddress, from]]);
   }
 
   private async guess(
     who: string,
+    account: Account | null,
     from: string,
-    hash: string,
     secret: string,
     isRight: () => Promise<boolean>,
   ): Promise<boolean> {
-    const here = placeOf(who, from);
-    if (this.guessesFromHere.isReached(here) || this.guesses.isReached(who)) throw new TooManyTries();
-    const attempt = this.fingerprint(hash, secret);
+    const here = `${who} ${from}`;
+    const isKnownHere = account !== null && this.accounts.knowsAddress(account, from);
+    const limits: Limited[] = isKnownHere
+      ? [[this.fromKnownAddress, here]]
+      : [
+          [this.fromStrangeAddress, here],
+          [this.fromAllStrange, who],
+          [this.fromAddress, from],
+        ];
+    if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
+    const attempt = this.fingerprint(`${who} ${secret}`);
     // A device with an old password sends it dozens of times.
-    if (this.guessesFromHere.hasSeen(here, attempt)) return false;
+    const [[limitHere]] = limits as [Limited];
+    if (limitHere.hasSeen(here, attempt)) return false;
     if (await isRight()) return true;
-    this.guessesFromHere.count(here, attempt);
-    this.guesses.count(who, attempt);
+    for (const [limit, name] of limits) limit.count(name, attempt);
     return false;
   }
 
   private async isPassword(account: Account | null, hash: string, scrambled: string): Promise<boolean> {
-    const fingerprint = this.fingerprint(hash, scrambled);
+    // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
+    const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     if (account && this.letIn.get(account.id) === fingerprint) return true;
     const isRight = (await isSecret(scrambled, hash)) && account !== null;
     if (isRight) this.letIn.set(account.id, fingerprint);
     return isRight;
   }
 
-  /** Bound to the kept hash: a changed password makes every earlier fingerprint worthless. */
-  private fingerprint(hash: string, secret: string): string {
-    return createHmac("sha256", this.fingerprintKey).update(`${hash} ${secret}`).digest("hex");
+  private fingerprint(text: string): string {
+    return createHmac("sha256", this.fingerprintKey).update(text).digest("hex");
   }
 }
 
-const placeOf = (who: string, from: string) => `${who} from ${from}`;
+type Limited = [limit: TryLimit, name: string];
+
+function countEach(limits: readonly Limited[]): void {
+  if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
+  for (const [limit, name] of limits) limit.count(name, randomBytes(8).toString("hex"));
+}
 
 /** Runs the work for one name in the order in which it was asked for. */
 export class Queues {

@@ -1,4 +1,4 @@
-import { mkdir, readdir, readFile, writeFile } from "node:fs/promises";
+import { chmod, mkdir, readdir, readFile, writeFile } from "node:fs/promises";
 import { join } from "node:path";
 import { createTransport } from "nodemailer";
 import type { Settings } from "./settings.ts";
@@ -7,22 +7,34 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
+  /** Whom an answer goes to, if not the sender. */
+  replyTo?: string;
 }
 
-/** Hands mail over to a mail server; without one it stays in the outbox. */
+/** Hands mail over to a mail server; without one, or without an address to go to, it stays in the outbox. */
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function mailBy({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {
   if (!smtpUrl) return (mail) => putInOutbox(dataDir, mail);
   const transport = createTransport(smtpUrl, { from: mailFrom });
-  return async (mail) => void (await transport.sendMail(mail));
+  return async (mail) => {
+    if (mail.to) await transport.sendMail(mail);
+    else await putInOutbox(dataDir, mail);
+  };
 }
 
-async function putInOutbox(dataDir: string, { to, subject, text }: Mail): Promise<void> {
+async function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): Promise<void> {
   const folder = join(dataDir, "outbox");
   await mkdir(folder, { recursive: true });
+  await chmod(folder, 0o700);
   const name = `${new Date().toISOString().replaceAll(":", "-")}-${Math.random().toString(36).slice(2, 8)}.txt`;
-  await writeFile(join(folder, name), `To: ${to}\nSubject: ${subject}\n\n${text}\n`);
+  await writeFile(
+    join(folder, name),
+    `To: ${to}\n${replyTo ? `Reply-To: ${replyTo}\n` : ""}Subject: ${subject}\n\n${text}\n`,
+    {
+      mode: 0o600,
+    },
+  );
 }
 
 /** The mail that was not sent, newest first. */

@@ -37,7 +37,7 @@ serveLessons(server);
 serveGathered(server, watching);
 serveMedia(server, watching);
 // Authors' pages need the packages of development.
-if (settings.development) (await import("./workshop.ts")).serveWorkshop(server);
+if (settings.forAuthors) (await import("./workshop.ts")).serveWorkshop(server);
 servePages(server, builtApp);
 
 const { email, password } = await firstAccount(accounts, dataDir);

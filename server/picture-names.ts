@@ -4,6 +4,7 @@ import { mediaFile } from "../build/media/media-file.ts";
 import { catalogue, type Entry } from "../build/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../build/media/pictures/pictures.ts";
 import { Html, html } from "./html.ts";
+import { serveScript } from "./in-browser.ts";
 
 // For authors: everything that can stand in a picture line, with its name, to look through and to search;
 // and a field that draws a line while it is being written.
@@ -24,6 +25,7 @@ const PAGES: Record<string, { title: string; kinds: Partial<Record<Entry["kind"]
 };
 
 export function servePictureNames(server: FastifyInstance): void {
+  serveScript(server, "/workshop/pictures.js");
   for (const address of Object.keys(PAGES)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
       reply.type("text/html; charset=utf-8").send(page(address).text),
@@ -77,7 +79,7 @@ function page(address: string): Html {
 </header>
 ${groups}
 <p id="nothing" hidden>Nothing is called that.</p>
-<script>${new Html(script)}</script>
+<script type="module" src="/workshop/pictures.js"></script>
 </body>
 </html>`;
 }
@@ -85,36 +87,6 @@ ${groups}
 const card = ({ name, also, line }: Entry) =>
   html`<button data-line="${line}" data-words="${`${name} ${also}`.toLowerCase()}" title="${line}">
 <img src="${drawn(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;
-
-const script = `
-const find = document.querySelector("#find");
-const line = document.querySelector("#line");
-const trial = document.querySelector("#trial");
-const cards = [...document.querySelectorAll("[data-words]")];
-find.oninput = () => {
-  const words = find.value.toLowerCase().split(/\\s+/).filter(Boolean);
-  let found = 0;
-  for (const card of cards) {
-    card.hidden = !words.every((word) => card.dataset.words.includes(word));
-    if (!card.hidden) found++;
-  }
-  for (const section of document.querySelectorAll("section")) section.hidden = !section.querySelector("[data-words]:not([hidden])");
-  document.querySelector("#nothing").hidden = found > 0;
-};
-let wait;
-const draw = async () => {
-  const wanted = line.value.trim();
-  trial.hidden = !wanted;
-  if (!wanted) return;
-  const answer = await fetch("/workshop/pictures/draw?large=1&line=" + encodeURIComponent(wanted));
-  const content = answer.ok ? URL.createObjectURL(await answer.blob()) : await answer.text();
-  if (line.value.trim() !== wanted) return;
-  trial.className = answer.ok ? "" : "fault";
-  trial.querySelector("figcaption").textContent = answer.ok ? "" : content;
-  if (answer.ok) trial.querySelector("img").src = content;
-};
-line.oninput = () => { clearTimeout(wait); wait = setTimeout(draw, 250); };
-for (const card of cards) card.onclick = () => { line.value = card.dataset.line; draw(); scrollTo({ top: 0, behavior: "smooth" }); };`;
 
 const style = `
 * { box-sizing: border-box; }

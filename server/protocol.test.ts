@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { mkdtempSync, readdirSync, rmSync, statSync } from "node:fs";
 import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -11,7 +11,14 @@ import { settingsFrom } from "./settings.ts";
 import { type Form, post, wire } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
-const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
+const { server, accounts } = accountServer(
+  settingsFrom({
+    DATA_DIR: dataDir,
+    DEVELOPMENT: "open",
+    TRUSTED_PROXY: "127.0.0.1",
+    MESSAGES_TO: "team@example.org",
+  }),
+);
 let address = "";
 
 beforeAll(async () => {
@@ -83,13 +90,23 @@ describe("a login", () => {
     expect((await update("cards", "1|1|a", probe)).status).toBe(403);
   });
 
-  test("stops after ten different wrong passwords, but not for a device that repeats an old one", async () => {
-    const guess = (word: string) => login({ email, password: wire(email, word) });
-    for (let time = 0; time < 30; time++) expect((await guess("old")).text).toBe("false");
-    expect((await login()).status).toBe(200);
-    const guesses = await Promise.all(Array.from({ length: 20 }, (_, number) => guess(`guess${number}`)));
-    expect(guesses.map(({ status }) => status).filter((status) => status === 429)).toHaveLength(11);
-    expect(await login()).toMatchObject({ status: 429, text: expect.not.stringContaining("false") });
+  test("stops after ten different wrong passwords from one address, but not where the learner is known", async () => {
+    const [home, elsewhere] = ["203.0.113.7", "198.51.100.1"];
+    const guess = (word: string, from: string) =>
+      post(address, "getContent", { email, password: wire(email, word), product: "Spanish" }, from);
+    // A device with an old password repeats it all the time.
+    for (let time = 0; time < 30; time++) expect((await guess("old", home)).text).toBe("false");
+    expect((await guess("hola27", home)).text.length).toBeGreaterThan(500);
+    const guesses = await Promise.all(
+      Array.from({ length: 20 }, (_, number) => guess(`guess${number}`, elsewhere)),
+    );
+    expect(guesses.map(({ status }) => status).filter((status) => status === 429)).toHaveLength(10);
+    expect(await guess("hola27", elsewhere)).toMatchObject({
+      status: 429,
+      text: expect.not.stringContaining("false"),
+    });
+    for (let number = 0; number < 11; number++) await guess(`slip${number}`, home);
+    expect((await guess("hola27", home)).status).toBe(200);
   });
 });
 
@@ -279,11 +296,19 @@ describe("a forgotten password", () => {
     expect((await login({ email, password: wire(email, "nueva") })).text.length).toBeGreaterThan(500);
   });
 
-  test("of nobody is not found; one mailbox is not flooded", async () => {
+  test("of nobody is not found", async () => {
     expect((await post(address, "sendReset", { email: "nobody@example.org" })).text).toBe("0");
+  });
+
+  test("can't be kept from its learner by others who ask for codes", async () => {
+    const ask = async (from: string) => (await post(address, "sendReset", { email }, from)).status;
     const replies = [];
-    for (let time = 0; time < 6; time++) replies.push((await post(address, "sendReset", { email })).status);
+    for (let time = 0; time < 6; time++) replies.push(await ask("198.51.100.2"));
     expect(replies).toEqual([200, 200, 200, 200, 200, 429]);
+    expect(await ask("203.0.113.8")).toBe(200);
+    const code = await codeMailed();
+    expect(await ask("198.51.100.3")).toBe(200);
+    expect((await change(code, "nueva")).text).toBe("1");
   });
 });
 
@@ -299,16 +324,33 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
     send(complete.replace("Spanish", "Klingon")),
     send(JSON.stringify(me), "application/json"),
     send(complete, "text/html"),
-    send(`${complete}&x=${"x".repeat(4 * 2 ** 20)}`),
+    send(`${complete}&x=${"x".repeat(20 * 1024)}`),
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
   expect((await login()).text.length).toBeGreaterThan(500);
 });
 
-test("a learner's message is taken", async () => {
-  const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "" };
+test("a learner's message goes out by mail, and an answer to them", async () => {
+  const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "¿Hay más?\nSaludos" };
   expect(await post(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
+  expect((await readOutbox(dataDir))[0]).toMatch(
+    new RegExp(`^To: team@example.org\nReply-To: ${email}\n[^]*¿Hay más\\?\nSaludos\n\nAna`),
+  );
+});
+
+test("what the server keeps is for its own user only", () => {
+  for (const name of ["accounts.db", "outbox", `outbox/${readdirSync(join(dataDir, "outbox"))[0]}`]) {
+    expect(statSync(join(dataDir, name)).mode & 0o077, name).toBe(0);
+  }
+});
+
+test("only a setting opens the page with unsent mail", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "public-"));
+  const { server } = accountServer(settingsFrom({ DATA_DIR: folder }));
+  expect((await server.inject("/development/")).statusCode).toBe(404);
+  await server.close();
+  rmSync(folder, { recursive: true });
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from
 import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, emailKey, longestPassword, type Turn } from "./accounts.ts";
+import { type Account, type Accounts, emailKey, isEmail, longestPassword, type Turn } from "./accounts.ts";
 import { Doorkeeper, Queues, TooManyTries } from "./doorkeeper.ts";
 import type { SendMail } from "./mail.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
@@ -12,8 +12,8 @@ import { hashSecret } from "./secrets.ts";
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
 // says only that somebody is not who they say they are, never that the server has a problem.
 
-/** A value of a list may take a megabyte; in a form most of its characters take three times as much. */
-const largestForm = 3 * 2 ** 20 + 2 ** 16;
+/** A list may take a megabyte, and comes twice; in a form most of its characters take three times as much. */
+const largestUpdate = 2 * 3 * 2 ** 20 + 2 ** 16;
 
 const resetCodeLetters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
 const resetCodeMinutes = 60;
@@ -26,13 +26,18 @@ type OptionalFields = (name: string) => string | undefined;
 
 class BadForm extends Error {}
 
-export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendMail: SendMail): void {
+export function serveProtocol(
+  server: FastifyInstance,
+  accounts: Accounts,
+  sendMail: SendMail,
+  messagesTo: string,
+): void {
   const doorkeeper = new Doorkeeper(accounts);
   const queues = new Queues();
 
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
-    { parseAs: "string", bodyLimit: largestForm },
+    { parseAs: "string" },
     (_request, body, done) => done(null, new URLSearchParams(body as string)),
   );
 
@@ -41,13 +46,14 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
     fields: readonly Name[],
     answer: (form: Record<Name, string>, from: string, optional: OptionalFields) => Promise<Answer>,
   ): void {
+    const limit = name === "update" ? { bodyLimit: largestUpdate } : {};
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const optional: OptionalFields = (name) => formOf(request.body).get(name) ?? undefined;
       const result = await answer(readForm(request.body, fields), request.ip, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       return reply.code(status).send(text);
     };
-    server.post(`/php/${name}.php`, { bodyLimit: largestForm, onRequest: plainAnswer, errorHandler }, handle);
+    server.post(`/php/${name}.php`, { ...limit, onRequest: plainAnswer, errorHandler }, handle);
   }
 
   /** As `endpoint`, for a learner: what one account asks for is done in the order in which it arrived. */
@@ -146,13 +152,13 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
   );
 
   for (const name of ["sendReset", "sendReset2"]) {
-    endpoint(name, ["email"], async ({ email }) => {
+    endpoint(name, ["email"], async ({ email }, from) => {
       const account = accounts.find(email);
       if (!account) return "0";
-      doorkeeper.countResetRequest(account);
+      doorkeeper.countResetRequest(account, from);
       const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
       const code = letters.join("");
-      accounts.setResetCode(account, await hashSecret(code), Date.now() + resetCodeMinutes * 60_000);
+      accounts.addResetCode(account, await hashSecret(code), Date.now() + resetCodeMinutes * 60_000);
       await sendMail({
         to: account.email,
         subject: "Your Tavlo reset code",
@@ -176,8 +182,14 @@ export function serveProtocol(server: FastifyInstance, accounts: Accounts, sendM
   );
 
   const messageFields = ["info1", "info2", "info3", "info4", "info5"] as const;
-  endpoint("prompt", messageFields, async ({ info1, info2, info3, info4, info5 }) => {
-    accounts.addMessage(info1, info2, info3, info4, info5);
+  endpoint("prompt", messageFields, async ({ info1: name, info2: email, info3, info4, info5 }, from) => {
+    doorkeeper.countMessage(from);
+    await sendMail({
+      to: messagesTo,
+      subject: "A learner's message",
+      text: `${info5}\n\n${name}, ${email}\n${info3} course, used ${info4} times`,
+      ...(isEmail(email) && { replyTo: email }),
+    });
     return "true";
   });
 }

@@ -12,8 +12,21 @@ export async function isSecret(secret: string, kept: string): Promise<boolean> {
   return timingSafeEqual(await derive(secret, Buffer.from(salt)), Buffer.from(hash));
 }
 
-function derive(secret: string, salt: Buffer): Promise<Buffer> {
-  return new Promise((resolve, reject) => {
-    scrypt(secret, salt, 32, (error, key) => (error ? reject(error) : resolve(key)));
-  });
+/** Files are read by the same few threads: with more hashes at once every page would wait for them. */
+const hashesAtOnce = 2;
+let running = 0;
+const waiting: (() => void)[] = [];
+
+async function derive(secret: string, salt: Buffer): Promise<Buffer> {
+  if (running >= hashesAtOnce) await new Promise<void>((begin) => waiting.push(begin));
+  else running++;
+  try {
+    return await new Promise((resolve, reject) => {
+      scrypt(secret, salt, 32, (error, key) => (error ? reject(error) : resolve(key)));
+    });
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else running--;
+  }
 }

@@ -1,4 +1,5 @@
 import Fastify, { type FastifyInstance } from "fastify";
+import { sentPolicy } from "../app/content-security.ts";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
@@ -8,14 +9,26 @@ import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
 import { serveTranslation } from "./translation.ts";
 
+const largestForm = 20 * 1024;
+/** For a whole form to arrive, also over a bad connection. */
+const longestRequestMs = 2 * 60 * 1000;
+
 /** The account server and the pages it links to; whatever else the address serves is added by the caller. */
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
-  const server = Fastify({ forceCloseConnections: true });
+  const server = Fastify({
+    forceCloseConnections: true,
+    bodyLimit: largestForm,
+    requestTimeout: longestRequestMs,
+    trustProxy: settings.trustedProxy || false,
+  });
+  server.addHook("onRequest", async (_request, reply) => {
+    reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
+  });
   const database = openDatabase(settings.dataDir);
   server.addHook("onClose", async () => void database.close());
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
-  serveProtocol(server, accounts, mailBy(settings));
+  serveProtocol(server, accounts, mailBy(settings), settings.messagesTo);
   serveTranslation(server, settings);
   serveLinkedPages(server);
   return { server, accounts };

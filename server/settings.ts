@@ -11,11 +11,17 @@ export interface Settings {
   dataDir: string;
   /** Where the built app stands. */
   builtApp: string;
-  /** Opens the pages for trying things out: unsent mail and faults on demand. Never on a public server. */
+  /** Opens the authors' pages, which need the packages of development. */
+  forAuthors: boolean;
+  /** Opens the page for trying things out: unsent mail and faults on demand. Never on a public server. */
   development: boolean;
+  /** Addresses of the proxies whose word on the sender's address counts, joined by ",". */
+  trustedProxy: string;
   /** For example smtps://user:password@mail.example.org. Empty: mail goes into the folder "outbox". */
   smtpUrl: string;
   mailFrom: string;
+  /** Who gets the messages that learners write in the app. */
+  messagesTo: string;
   /** Address of the dictionary's translation service. Empty: the dictionary answers from the course. */
   translationUrl: string;
   translationKey: string;
@@ -29,9 +35,12 @@ export function settingsFrom(environment: Record<string, string | undefined>): S
     host: environment.HOST || "localhost",
     dataDir: environment.DATA_DIR || `${root}data`,
     builtApp: environment.BUILT_APP || `${root}dist`,
-    development: environment.NODE_ENV !== "production",
+    forAuthors: environment.NODE_ENV !== "production",
+    development: environment.DEVELOPMENT === "open",
+    trustedProxy: environment.TRUSTED_PROXY || "",
     smtpUrl: environment.SMTP_URL || "",
     mailFrom: environment.MAIL_FROM || "Tavlo <no-reply@localhost>",
+    messagesTo: environment.MESSAGES_TO || "",
     translationUrl: environment.TRANSLATION_URL || "",
     translationKey: environment.TRANSLATION_KEY || "",
   };

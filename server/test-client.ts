@@ -5,10 +5,14 @@ import { scramblePassword, wirePassword } from "../app/account/password.ts";
 
 export type Form = Record<string, string>;
 
-export async function post(address: string, endpoint: string, form: Form | string) {
+/** `from`: the sender's address, as a trusted proxy tells it. */
+export async function post(address: string, endpoint: string, form: Form | string, from?: string) {
   const reply = await fetch(`${address}php/${endpoint}.php`, {
     method: "POST",
-    headers: { "Content-type": "application/x-www-form-urlencoded" },
+    headers: {
+      "Content-type": "application/x-www-form-urlencoded",
+      ...(from && { "X-Forwarded-For": from }),
+    },
     body: new URLSearchParams(form).toString(),
     redirect: "error",
   });

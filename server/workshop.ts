@@ -4,12 +4,14 @@ import { complaintsAbout } from "../build/check/lesson.ts";
 import { type LessonSheet, lessonSheet, type SheetItem } from "../build/sheet.ts";
 import { writtenLessons } from "../build/written.ts";
 import { Html, html } from "./html.ts";
+import { serveScript } from "./in-browser.ts";
 import { servePictureNames } from "./picture-names.ts";
 
 // For authors: /workshop/ lists the written lessons, /workshop/block/12 shows one whole, to read and to hear.
 
 export function serveWorkshop(server: FastifyInstance): void {
   servePictureNames(server);
+  serveScript(server, "/workshop/sheet.js");
   server.get("/workshop/", (_request, reply) => {
     reply.type("text/html; charset=utf-8").send(overview().text);
   });
@@ -51,7 +53,7 @@ function sheetPage(name: string, { title, parts }: LessonSheet, complaints: stri
 <button id="all">Play all</button></header>
 ${complaints.length ? faults : html``}
 ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="items">${part.items.map(card)}</div></section>`)}
-<script>${new Html(player)}</script>`,
+<script type="module" src="/workshop/sheet.js"></script>`,
   );
 }
 
@@ -70,28 +72,6 @@ ${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
 /** Lesson texts hold the course markup; all else in them is text. */
 const markup = (text: string) =>
   new Html(html`${text}`.text.replace(/&#60;(\/?(?:strong|em|i|b|br))&#62;/g, "<$1>"));
-
-const player = `
-const voice = new Audio();
-const say = (button) => new Promise((done) => {
-  voice.src = button.dataset.sound;
-  voice.onended = voice.onerror = done;
-  voice.play().catch(done);
-});
-const buttons = [...document.querySelectorAll("[data-sound]")];
-let run = 0;
-for (const button of buttons) button.onclick = () => { run++; say(button); };
-document.querySelector("#all").onclick = async () => {
-  const mine = ++run;
-  for (const button of buttons.filter((button) => button.textContent !== "slow")) {
-    const card = button.closest("article");
-    card.classList.add("playing");
-    card.scrollIntoView({ behavior: "smooth", block: "center" });
-    await say(button);
-    card.classList.remove("playing");
-    if (run !== mine) return;
-  }
-};`;
 
 const document = (title: string, content: Html) => html`<!doctype html>
 <html lang="en">
