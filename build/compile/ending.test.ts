@@ -58,7 +58,7 @@ test("recordings say the rows of the table and the answers in their order", () =
     ["as", "hablar", "yo hablo", "él habla", "ellos trabajan"].map((text) => ({ text, language: "es" })),
   );
   expect(["quiz3", "quiz9", "quiz18"].map((name) => said(117, name))).toMatchObject(
-    ["él ama", "usted marcha", "ellos ayudan"].map((text) => ({ text })),
+    ["él ama", "usted camina", "ellos ayudan"].map((text) => ({ text })),
   );
   expect(said(138, "sound11")).toMatchObject({ text: "no trabajes" });
   expect(said(138, "sound1")).toMatchObject({ language: "en" });

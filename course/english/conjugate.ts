@@ -4,6 +4,7 @@ const irregular: Record<string, [past: string, participle: string]> = Object.fro
   `be was been
 begin began begun
 bite bit bitten
+blow blew blown
 break broke broken
 bring brought brought
 buy bought bought
@@ -45,10 +46,13 @@ run ran run
 say said said
 see saw seen
 sell sold sold
+send sent sent
 shake shook shaken
+show showed shown
 sing sang sung
 sit sat sat
 sleep slept slept
+speak spoke spoken
 spend spent spent
 start started started
 steal stole stolen

@@ -81,7 +81,7 @@ export const individualVerbs = {
     ["Jugar", "play"],
     ["Leer", "read"],
     ["Rechazar", "refuse"],
-    ["Recordarse", "remember"],
+    ["Acordarse", "remember"],
     ["Alquilar", "rent"],
     ["Reparar", "repair / fix"],
     ["Descansar", "rest"],

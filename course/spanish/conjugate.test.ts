@@ -31,6 +31,7 @@ describe("the tenses of hard verbs", () => {
     ["oír", "future", "oiré oirás oirá oiremos oirán"],
     ["incluir", "present", "incluyo incluyes incluye incluimos incluyen"],
     ["incluir", "preterite", "incluí incluiste incluyó incluimos incluyeron"],
+    ["huir", "preterite", "hui huiste huyó huimos huyeron"],
     ["huir", "subjunctive", "huya huyas huya huyamos huyan"],
     ["oler", "present", "huelo hueles huele olemos huelen"],
     ["sonreír", "present", "sonrío sonríes sonríe sonreímos sonríen"],

@@ -23,7 +23,7 @@ const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
     "cerrar comenzar despertar divertir empezar mentir pensar perder preferir recomendar sentar sentir temblar",
   "o>ue":
-    "acostar almorzar contar costar demostrar dormir encontrar forzar llover morder morir mostrar probar recordar reprobar resolver soñar volar volver",
+    "acordar acostar almorzar contar costar demostrar dormir encontrar forzar llover morder morir mostrar probar recordar reprobar resolver soñar volar volver",
   "e>i": "elegir medir pedir repetir seguir servir vestir",
   "u>ue": "jugar",
   "o>hue": "oler",
@@ -73,6 +73,8 @@ const special: Record<string, Irregular> = {
     command: "haz",
     participle: "hecho",
   },
+  // One syllable, no accent.
+  huir: { preterite: "hui huiste huyó huimos huyeron" },
   ir: {
     present: "voy vas va vamos van",
     preterite: "fui fuiste fue fuimos fueron",

@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["¿Quieres *ir* al cine esta noche?", "Do you want *to go* to the movies tonight?", "pablo:ask+tickets woman:smile | cinema", { voice: "man" }],
     ["*Voy* al trabajo en bicicleta.", "*I go* to work by bike.", "emma:ride+bicycle | street morning", { voice: "woman" }],
-    ["¡Espérame, *yo voy* contigo!", "Wait for me, *I am going* with you!", "sofia:run ana:walk | street"],
+    ["¡Espérame! *Yo voy* contigo.", "Wait for me! *I am going* with you.", "sofia:run ana:walk | street"],
     ["¿Adónde *vas* con esa maleta?", "Where *are you going* with that suitcase? (informal)", "carmen:ask mateo+suitcase | home", { voice: "woman" }],
     ["¡*Tú vas* muy rápido!", "*You are going* very fast! (informal)", "woman:afraid man:drive | road"],
     ["¿*Usted va* al centro?", "*Are you going* downtown? (formal)", "tom:ask taxi-driver taxi | street"],

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Es difícil *despertarse* los lunes.", "It's hard *to wake up* on Mondays.", "man:wake-up day:monday"],
-    ["¿A qué hora *te despiertas* los domingos?", "What time *do you wake up* on Sundays? (informal)", "woman:ask>clock man:think"],
-    ["*Nos despertamos* a las cinco para ver el amanecer.", "*We woke up* at five to see the sunrise.", "ana:tired luis:happy clock:5 | beach morning"],
-    ["*Yo* apenas *me despertaba* y los niños ya querían jugar.", "*I was* just *waking up* and the children already wanted to play.", "luis:wake-up mateo:jump sofia+ball | bedroom"],
-    ["Habla bajito o *la bebé se despertará*.", "Speak softly or *the baby will wake up*.", "woman:whisper baby:sleep"],
-    ["Sin café, *tú* nunca *te despertarías*.", "Without coffee, *you would* never *wake up*. (informal)", "diego:give+coffee pablo:tired"],
+    ["A Pablo le cuesta mucho *despertarse*.", "It's very hard for Pablo *to wake up*.", "pablo:sleep clock:11 | bedroom sunny"],
+    ["Siempre *te despiertas* cuando huele a café.", "*You* always *wake up* when it smells like coffee. (informal)", "pablo:wake-up coffee diego:laugh | bedroom"],
+    ["Todos *nos despertamos* con la alarma de Pablo, menos él.", "*We* all *woke up* to Pablo's alarm, except for him.", "ana:angry luis:tired pablo:sleep alarm-clock | bedroom"],
+    ["*Yo me despertaba* cuando el perro se acostó en mi cara.", "*I was waking up* when the dog lay down on my face.", "pablo:wake-up dog:sleep | bedroom morning", { voice: "man" }],
+    ["*La vecina se despertará* cuando suene la alarma.", "*The neighbor will wake up* when the alarm rings.", "woman:sleep alarm-clock | bedroom"],
+    ["Con un elefante en la cama, ¿*te despertarías*?", "With an elephant in your bed, *would you wake up*? (informal)", "pablo:sleep elephant | bedroom"],
   ],
   puzzle: "mateo:wake-up dog:happy | bedroom morning",
 });

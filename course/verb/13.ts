@@ -10,7 +10,7 @@ export default verbLesson({
     ["¿*Usted quiere* pagar en efectivo o con tarjeta?", "*Do you want* to pay in cash or by card? (formal)", "woman:ask banknote credit-card man | shop"],
     ["*El gato quiere* salir.", "*The cat wants* to go out.", "cat door"],
     ["*Ella quiere* aprender a manejar.", "*She wants* to learn to drive.", "woman:read>car"],
-    ["*Nosotros queremos* una habitación más tranquila.", "*We want* a quieter room.", "man:tired woman:angry secretary | hotel"],
+    ["*Nosotros queremos* sentarnos lejos de ellos.", "*We want* to sit far from them.", "man:point woman:tired boy:shout girl:shout | restaurant"],
     ["No *queremos* molestar. Es solo una pregunta.", "*We* don't *want* to bother you. It's just one question.", "tom:shy emma:ask man:work | office"],
     ["¿Qué *quieren* ustedes de postre?", "What *do you want* for dessert? (plural)", "waiter:show cake ice-cream woman man | restaurant"],
     ["¿*Ustedes quieren* venir con nosotros?", "*Do you want* to come with us? (plural)", "luis:drive sofia:come mateo:happy", { voice: "man" }],

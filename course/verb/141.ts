@@ -6,7 +6,7 @@ export default verbLesson({
     ["¿*Tú prefieres* el té o el café?", "*Do you prefer* tea or coffee?", "tea red-question-mark coffee"],
     ["*El casco* te *protege* la cabeza.", "*The helmet protects* your head.", "boy+helmet"],
     ["*Nosotros tocamos* la guitarra todos los viernes.", "*We play* the guitar every Friday.", "luis+guitar pablo+guitar | park"],
-    ["¿*Ustedes recargan* el teléfono cada noche?", "*Do you recharge* your phones every night?", "phone battery | night"],
+    ["¿*Ustedes recargan* las pilas?", "*Do you recharge* the batteries?", "ana:ask battery battery sofia"],
     ["*Mis padres esperan* una respuesta mañana.", "*My parents expect* an answer tomorrow.", "ana luis:think>envelope | tomorrow"],
   ],
 });

@@ -6,8 +6,8 @@ export default verbLesson({
     ["*Su hijo podrá* volver a la escuela el lunes.", "*Your son will be able to* go back to school on Monday.", "valeria:talk!school ana:smile mateo | clinic", { voice: "woman" }],
     ["*Ellas podrán* viajar más cuando se jubilen.", "*They will be able to* travel more when they retire.", "woman:work>beach woman:work>airplane"],
     ["Con un buen libro, *yo podría* vivir en esta playa.", "With a good book, *I could* live on this beach.", "tom:read | beach sunny"],
-    ["*Ella podría* ser tu hermana, ¡son iguales!", "*She could* be your sister, you look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
-    ["La próxima semana, *los vecinos podrían* cuidar al gato.", "Next week *the neighbors could* take care of the cat.", "woman+cat man:smile | home"],
+    ["*Ella podría* ser tu hermana. ¡Son iguales!", "*She could* be your sister. You look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
+    ["*Algunos vecinos podrían* cuidar a nuestro gato.", "*Some neighbors could* take care of our cat.", "woman+cat man:smile | home"],
   ],
   more: [
     ["Con tu receta *podré* hacer este pan en casa.", "With your recipe *I will be able to* make this bread at home.", "carmen:give+paper emma>bread | kitchen"],

@@ -3,8 +3,8 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Mañana a esta hora *estarás* en el avión.", "At this time tomorrow *you will be* on the plane. (informal)", "emma:sit | plane tomorrow"],
-    ["El próximo año *Sofía estará* en cuarto grado.", "Next year *Sofía will be* in fourth grade.", "sofia:raise-hand ordinal:4 | classroom"],
-    ["No llores, mamá: en diciembre *estaremos* aquí otra vez.", "Don't cry, Mom: *we will be* here again in December.", "month:december carmen:cry ana:hug", { voice: "woman" }],
+    ["*La cena estará* lista a las ocho.", "*Dinner will be* ready at eight.", "carmen:cook clock:8 | kitchen"],
+    ["No llores, mamá. En diciembre *estaremos* aquí otra vez.", "Don't cry, Mom. *We will be* here again in December.", "month:december carmen:cry ana:hug", { voice: "woman" }],
     ["Sin ti, *yo estaría* perdida en esta ciudad.", "Without you, *I would be* lost in this city.", "emma~sad+map diego:point | street", { voice: "woman" }],
     ["*Tu abuela estaría* muy orgullosa de ti.", "*Your grandmother would be* very proud of you.", "grandma:applaud girl+trophy"],
     ["Con un buen mapa ya *estaríamos* en el hotel.", "With a good map *we would* already *be* at the hotel.", "ana:angry luis+map>hotel | forest"],

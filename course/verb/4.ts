@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Soy* de Estados Unidos, pero vivo aquí.", "*I am* from the United States, but I live here.", "emma:me+united-states | street", { voice: "woman" }],
     ["*Yo soy* la mamá de Mateo.", "*I am* Mateo's mom.", "ana:me mateo teacher:listen | classroom", { voice: "woman" }],
     ["*Tú eres* mi mejor amiga.", "*You are* my best friend. (informal)", "emma:hug lucia | park", { voice: "woman" }],
-    ["¿*Eres* alérgico a los gatos?", "*Are you* allergic to cats? (informal)", "woman:ask cat man:sneeze"],
+    ["¿*Tú eres* alérgico a los gatos?", "*Are you* allergic to cats?", "woman:ask cat man:sneeze"],
     ["¿*Usted es* el dueño de este perro?", "*Are you* the owner of this dog? (formal)", "police:ask dog man:shy | park"],
     ["*Él es* el nuevo profesor de música.", "*He is* the new music teacher.", "girl:point luis:guitar | classroom"],
     ["*Ella es* más alta que su hermano.", "*She is* taller than her brother.", "*woman.tall man.short"],

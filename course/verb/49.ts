@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Ya son las ocho y Mateo no quiere *vestirse*.", "It's eight already and Mateo doesn't want *to get dressed*.", "mateo:refuse clock:8 luis+shirt"],
-    ["Mientras *tú te vistes*, yo hago el café.", "While *you are getting dressed*, I'll make the coffee. (informal)", "ana:dress luis+coffee"],
-    ["*Me vestí* tan rápido que salí con dos zapatos diferentes.", "*I got dressed* so fast that I went out in two different shoes.", "pablo:surprise shoe.red shoe.blue"],
-    ["Mientras *los actores se vestían*, el público ya aplaudía.", "While *the actors were getting dressed*, the audience was already clapping.", "man:dress boy:dress | theatre"],
-    ["*Nosotros nos vestiremos* en el hotel antes de la boda.", "*We will get dressed* at the hotel before the wedding.", "luis:dress+necktie ana:dress+dress | hotel"],
-    ["Por dormir cinco minutos más, *Pablo se vestiría* en el autobús.", "For five more minutes of sleep, *Pablo would get dressed* on the bus.", "pablo:dress+shirt | bus"],
+    ["Mateo no quiere *vestirse* para la boda de su tía.", "Mateo doesn't want *to get dressed* for his aunt's wedding.", "mateo:refuse luis+suit | bedroom"],
+    ["*Tú te vistes* muy despacio, pero el taxi ya llegó.", "*You're getting dressed* very slowly, but the taxi is already here.", "ana:late luis:dress taxi"],
+    ["*Me vestí* tan rápido que tengo dos zapatos diferentes.", "*I got dressed* so fast that I'm wearing two different shoes.", "pablo:surprise running-shoe mans-shoe | bedroom"],
+    ["Nosotras ya estábamos en la iglesia, y *ellos se vestían* en el taxi.", "We were already at the church, and *they were getting dressed* in the taxi.", "luis:dress mateo:dress taxi", { voice: "woman" }],
+    ["La próxima vez *nos vestiremos* la noche anterior.", "Next time *we'll get dressed* the night before.", "luis.suit:sleep mateo:sleep | bedroom night"],
+    ["*Mateo se vestiría* de dinosaurio para todas las bodas.", "*Mateo would get dressed* up as a dinosaur for every wedding.", "mateo:happy>t-rex bride groom"],
   ],
   puzzle: "sofia:dress mateo:dress | bedroom",
 });

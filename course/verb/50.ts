@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Está lloviendo, no quiero *salir*.", "It's raining, I don't want *to go out*.", "emma:refuse umbrella | home rain"],
-    ["¿A qué hora *sales* del trabajo hoy?", "What time *are you getting out* of work today? (informal)", "ana:phone>clock luis:exit"],
-    ["*Nosotros salimos* del cine a medianoche.", "*We got out* of the movie theater at midnight.", "luis:exit ana:walk | cinema"],
-    ["*Ella salía* de la ducha cuando sonó el teléfono.", "*She was getting out* of the shower when the phone rang.", "telephone:ring woman:shower | bathroom"],
-    ["*Mis amigas y yo saldremos* a bailar el sábado.", "*My friends and I will go out* dancing on Saturday.", "lucia:dance emma:dance woman:dance | party", { voice: "woman" }],
-    ["*Mi abuela* nunca *saldría* sin sus aretes.", "*My grandmother would* never *go out* without her earrings.", "carmen:show earrings door"],
+    ["La gata quiere *salir*, y son las cuatro de la mañana.", "The cat wants *to go out*, and it's four in the morning.", "cat door clock:4 ana:tired | night"],
+    ["Gata, *tú sales* y entras toda la noche.", "Cat, *you're going out* and coming in all night.", "cat:walk open-door ana:tired | hallway night"],
+    ["*Salimos* de la casa en pijama para buscar a la gata.", "*We went out* of the house in our pajamas to look for the cat.", "ana:search luis:search house | street night"],
+    ["*La gata salía* del armario cuando volvimos.", "*The cat was getting out* of the closet when we came back.", "cat wardrobe ana:surprise | bedroom"],
+    ["Los hombres tienen sueño. *Nosotras saldremos* a desayunar.", "The men are sleepy. *We'll go out* for breakfast.", "ana:exit carmen:exit luis:tired | hallway morning", { voice: "woman" }],
+    ["*Mi abuela* nunca *saldría* en pijama.", "*My grandma would* never *go out* in her pajamas.", "carmen.elegant:proud ana:shy pajamas | street"],
   ],
   puzzle: "ana:exit luis:exit | street night",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Olvidé *dar*le las llaves a Pablo.", "I forgot *to give* Pablo the keys.", "luis:surprise+keys pablo:wait door"],
+    ["No hay que *dar*le brócoli al perro.", "You shouldn't *give* the dog broccoli.", "ana:refuse dog broccoli | dining-room"],
     ["*Mateo* le *está dando* su brócoli al perro.", "*Mateo is giving* his broccoli to the dog.", "mateo:give+broccoli dog | dining-room"],
-    ["*La doctora* le *dio* una pastilla a mi abuelo.", "*The doctor gave* my grandfather a pill.", "valeria:give+pill ramon | hospital"],
-    ["¡*Usted* le *daba* dulces al niño cuando yo no miraba!", "*You were giving* the boy candy when I wasn't looking! (formal)", "carmen:give+candy mateo ana:angry"],
-    ["No está, pero *yo* le *daré* su mensaje.", "He's not in, but *I will give* him your message.", "secretary:phone+envelope | office"],
-    ["¿*Tú* le *darías* otra oportunidad?", "*Would you give* him another chance? (informal)", "man:sad+flowers woman:think woman:ask"],
+    ["*La abuela* le *dio* más brócoli a Mateo.", "*Grandma gave* Mateo more broccoli.", "carmen:give+broccoli mateo:sad | dining-room"],
+    ["Señora, ¡*usted* le *daba* pastel al perro!", "Ma'am, *you were giving* the dog cake!", "valeria:accuse carmen:shy dog:eat+cake | dining-room"],
+    ["*Yo* le *daré* mi postre a la abuela, si no hay más brócoli.", "*I'll give* Grandma my dessert if there's no more broccoli.", "mateo:give+cake carmen:smile | dining-room"],
+    ["¿*Tú* le *darías* tu postre a un perro?", "*Would you give* your dessert to a dog?", "sofia:ask mateo:think cake dog | dining-room"],
   ],
   puzzle: "luis:give+gift ana | party",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Ustedes serán* los primeros en saberlo.", "*You will be* the first to know. (plural)", "ana:whisper carmen:listen ramon:listen"],
     ["*Tú serías* un buen maestro.", "*You would be* a good teacher. (informal)", "ana:like pablo:teach mateo:listen", { voice: "woman" }],
     ["Con más paciencia, *ella sería* la jefa perfecta.", "With more patience, *she would be* the perfect boss.", "businesswoman:angry man:work | office"],
-    ["*Ustedes serían* una pareja perfecta.", "*You would be* a perfect couple.", "ana:point emma:shy diego:shy", { voice: "woman" }],
+    ["*Ustedes serían* una pareja perfecta si él llegara a tiempo.", "*You would be* a perfect couple if he arrived on time.", "ana:point emma:wait diego:run", { voice: "woman" }],
   ],
   more: [
     ["*La boda será* en la playa.", "*The wedding will be* on the beach.", "bride groom | beach"],

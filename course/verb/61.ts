@@ -3,11 +3,11 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["¿Quieres *saber* un secreto?", "Do you want *to know* a secret?", "sofia:whisper mateo:listen"],
-    ["*Nosotras sabemos* quién se comió el pastel.", "*We know* who ate the cake.", "ana:point sofia:point mateo:shy cake", { voice: "woman" }],
-    ["*Él supo* enseguida que era amor.", "*He knew* right away that it was love.", "diego>heart woman:smile | cafe"],
-    ["Perdón, *yo* no *sabía* que esta silla estaba ocupada.", "Sorry, *I* didn't *know* this chair was taken.", "tom:shy chair woman:angry"],
-    ["Lee la carta y lo *sabrás* todo.", "Read the letter and *you will know* everything. (informal)", "woman:give+letter man"],
-    ["¿*Ustedes sabrían* llegar al hotel sin mapa?", "*Would you know* how to get to the hotel without a map? (plural)", "woman:ask>hotel man:shrug tom:think | street"],
+    ["*Nosotras sabemos* quién se comió el pastel.", "*We know* who ate the cake.", "ana:point sofia:point dog plate | kitchen", { voice: "woman" }],
+    ["*El perro supo* enseguida que hablábamos de él.", "*The dog knew* right away that we were talking about him.", "ana:whisper sofia dog:stand | kitchen"],
+    ["*Yo* no *sabía* que el perro podía abrir el refrigerador.", "*I* didn't *know* that the dog could open the refrigerator.", "luis:surprise dog open-fridge | kitchen"],
+    ["*Tú sabrás* toda la verdad después de la cena.", "*You'll know* the whole truth after dinner.", "ana:whisper mateo plate | dining-room"],
+    ["¿*Ustedes sabrían* decirle que no a esta cara?", "*Would you know* how to say no to this face?", "sofia:hug dog ana luis | kitchen"],
   ],
   puzzle: "sofia:raise-hand teacher | classroom",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Con Pablo es imposible no *reírse*.", "With Pablo it's impossible not *to laugh*.", "pablo:juggle ana:laugh luis:laugh"],
-    ["¿De qué *te estás riendo*? Hablo en serio.", "What *are you laughing* at? I'm serious. (informal)", "man:angry woman:laugh"],
-    ["*Nos reímos* tanto que nos dolía el estómago.", "*We laughed* so hard that our stomachs hurt.", "emma:laugh lucia:laugh | living-room"],
-    ["*Las niñas se reían* al fondo de la clase.", "*The girls were laughing* at the back of the classroom.", "girl:laugh sofia:laugh teacher:angry | classroom"],
-    ["Un día *usted se reirá* de todo esto.", "One day *you will laugh* about all this. (formal)", "mechanic:talk luis:sad car | street rain"],
-    ["*Mi abuelo se reiría* mucho con esta película.", "*My grandfather would laugh* a lot at this movie.", "sofia:think>grandpa | cinema"],
+    ["En la biblioteca no se puede *reír*.", "You can't *laugh* in the library.", "woman:stop boy:laugh | library"],
+    ["¿Por qué *te estás riendo*? Es un libro de historia.", "Why *are you laughing*? It's a history book. (informal)", "woman:ask pablo:laugh book | library"],
+    ["*Nos reímos* durante todo el examen.", "*We laughed* all through the exam.", "pablo:laugh emma:laugh exam | classroom"],
+    ["*Las bibliotecarias se reían* más que nosotros.", "*The librarians were laughing* more than we were.", "woman:laugh grandma:laugh pablo:surprise | library"],
+    ["*Usted se reirá* cuando vea la foto del rey.", "*You'll laugh* when you see the picture of the king.", "pablo:show+book woman king | library"],
+    ["Con ese sombrero, hasta *el rey se reiría*.", "With that hat, even *the king would laugh*.", "king:laugh womans-hat | castle"],
   ],
   puzzle: "ana:laugh luis:laugh sofia:laugh | park",
 });

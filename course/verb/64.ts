@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["La fiesta está tan buena que nadie quiere *irse*.", "The party is so good that nobody wants *to leave*.", "emma:dance diego:dance lucia:dance | party night"],
-    ["*Mis papás se van* al trabajo a las siete.", "*My parents leave* for work at seven.", "luis:walk+bag ana:walk+briefcase clock:7 | street morning"],
-    ["*Nos fuimos* porque la música estaba muy fuerte.", "*We left* because the music was too loud.", "ramon:walk carmen:angry music | street night"],
-    ["¿*Usted* ya *se iba*? Acabo de hacer café.", "*Were you leaving* already? I just made coffee. (formal)", "carmen+coffee man:walk door"],
-    ["*Emma se irá* mañana y ya la extrañamos.", "*Emma will leave* tomorrow and we miss her already.", "emma:wave suitcase ana:sad mateo:cry"],
-    ["*Yo me iría* ahora mismo, pero no encuentro mis llaves.", "*I would leave* right now, but I can't find my keys.", "luis:search>keys | living-room"],
+    ["Mi tía nunca quiere *irse*.", "My aunt never wants *to leave*.", "woman:sit ana:tired clock:11 | living-room night"],
+    ["*Los otros invitados se van* a casa, pero mi tía pide más café.", "*The other guests leave* to go home, but my aunt asks for more coffee.", "man:exit woman:ask>coffee | living-room night"],
+    ["*Nosotros nos fuimos* a un hotel, y mi tía se quedó en el sofá.", "*We left* and went to a hotel, and my aunt stayed on the couch.", "luis+luggage ana+luggage | hotel"],
+    ["¿*Usted* ya *se iba*? ¡Qué lástima! Aquí está su abrigo.", "*Were you leaving* already? What a shame! Here's your coat.", "luis:give+coat woman | hallway"],
+    ["*Mi tía se irá* cuando se acabe todo el pastel.", "*My aunt will leave* when all the cake is gone.", "woman:eat+cake luis:tired | living-room"],
+    ["*Yo* también *me iría* tarde de una casa con tanto pastel.", "*I would leave* late, too, from a house with so much cake.", "pablo:eat+cake birthday-cake | living-room"],
   ],
   puzzle: "emma:wave suitcase diego:wave | airport",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Este regalo le va a *gustar* a tu mamá.", "Your mom is going *to like* this gift.", "luis:show+gift sofia>ana"],
-    ["*Me gusta* el olor del café en la mañana.", "*I like* the smell of coffee in the morning.", "ana:smell+coffee | kitchen morning"],
-    ["*Nos gustó* el hotel, pero no la comida.", "*We liked* the hotel, but not the food.", "man:like woman:like | hotel"],
-    ["Antes, a mi abuelo *le gustaba* correr; ahora le gusta la siesta.", "*My grandfather used to like* running; now he likes naps.", "ramon:sleep>running-shoe"],
-    ["Prueba la sopa, *te gustará*.", "Try the soup, *you will like* it. (informal)", "carmen:give+soup tom | kitchen"],
-    ["A mi mamá *le gustaría* vivir cerca del mar.", "*My mom would like* to live near the sea.", "woman>sea | office"],
+    ["Te va a *gustar* la sopa que hizo Luis.", "You're going *to like* the soup that Luis made. (informal)", "ana:whisper emma luis+soup | kitchen"],
+    ["*Me gusta* el color, pero no el olor.", "*I like* the color, but not the smell.", "emma:smell soup | kitchen"],
+    ["*Nos gustó* más la pizza de después.", "*We liked* the pizza afterward better.", "ana:eat+pizza emma:eat+pizza | kitchen"],
+    ["Antes de esta sopa, a mi perro *le gustaba* todo.", "Before this soup, *my dog used to like* everything.", "dog:run soup lucia:laugh | kitchen"],
+    ["Prueba el postre. Ese sí *te gustará*.", "Try the dessert. *You'll like* that one. (informal)", "carmen:give+cake emma | kitchen"],
+    ["A la abuela *le gustaría* enseñarle a cocinar a Luis.", "*Grandma would like* to teach Luis how to cook.", "carmen:cook luis:shy | kitchen"],
   ],
   puzzle: "mateo:eat+ice-cream sofia:eat+ice-cream | park sunny",
 });

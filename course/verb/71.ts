@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["A los niños les va a *encantar* el zoológico.", "The children are going *to love* the zoo.", "sofia:happy mateo:happy elephant | zoo"],
-    ["A mi perro *le encanta* viajar en carro.", "*My dog loves* riding in the car.", "dog in car"],
-    ["A mis papás *les encantó* tu regalo.", "*My parents loved* your gift.", "carmen:happy ramon:happy gift"],
-    ["De niña, *te encantaba* esta canción.", "As a little girl, *you used to love* this song. (informal)", "carmen:sing lucia:smile"],
-    ["No conozco el mar, pero sé que *me encantará*.", "I've never seen the sea, but I know *I will love* it.", "boy>sea"],
-    ["A Sofía *le encantaría* tener un caballo.", "*Sofía would love* to have a horse.", "sofia>horse | bedroom"],
+    ["A los niños les va a *encantar* el zoológico.", "The kids are going *to love* the zoo.", "sofia:happy mateo:happy elephant | zoo"],
+    ["A Mateo *le encanta* el mono que roba sombreros.", "*Mateo loves* the monkey that steals hats.", "mateo:laugh monkey+womans-hat | zoo"],
+    ["A los monos *les encantó* mi sombrero nuevo.", "*The monkeys loved* my new hat.", "monkey+womans-hat monkey ana:surprise | zoo"],
+    ["De niña, *te encantaba* darles pan a los patos.", "As a little girl, *you used to love* giving bread to the ducks. (informal)", "girl+bread duck duck | park past"],
+    ["Mañana veré los pingüinos, y sé que *me encantarán*.", "Tomorrow I'll see the penguins, and I know *I'll love* them.", "mateo:think>penguin | zoo"],
+    ["A Sofía *le encantaría* llevarse una jirafa a casa.", "*Sofía would love* to take a giraffe home.", "sofia:hug giraffe | zoo"],
   ],
   puzzle: "sofia:hug dog | garden",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Disculpe, necesito *hacer* una llamada.", "Excuse me, I need *to make* a call.", "emma:show+phone man | cafe"],
-    ["*Los niños están haciendo* un muñeco de nieve.", "*The children are making* a snowman.", "sofia snowman mateo | snow"],
-    ["*Nosotros hicimos* una lista, pero la olvidamos en casa.", "*We made* a list, but we left it at home.", "luis:shrug ana:surprise>memo | market"],
-    ["*El carro hacía* un ruido muy raro.", "*The car was making* a very strange noise.", "luis:listen car speaker-high-volume | street"],
-    ["*Tú harás* muchos amigos en tu nueva escuela.", "*You will make* a lot of friends at your new school. (informal)", "girl:wave boy:wave sofia:shy | school-yard"],
-    ["*Yo* nunca *haría* planes con Pablo: siempre llega tarde.", "*I would* never *make* plans with Pablo: he's always late.", "ana:wait clock pablo:run"],
+    ["Vamos a *hacer* un pastel sin receta.", "We're going *to make* a cake without a recipe.", "luis:happy flour egg | kitchen"],
+    ["*Los niños están haciendo* una montaña de harina.", "*The kids are making* a mountain of flour.", "sofia:laugh mateo:laugh flour | kitchen"],
+    ["*Hicimos* un pastel tan duro que se rompió el plato.", "*We made* a cake so hard that the plate broke.", "luis:surprise birthday-cake plate.broken | kitchen"],
+    ["*El horno hacía* un ruido muy raro.", "*The oven was making* a very strange noise.", "stove speaker-high-volume luis:afraid | kitchen"],
+    ["Para mi cumpleaños, *tú harás* la ensalada.", "For my birthday, *you'll make* the salad.", "ana:talk luis:shy+green-salad | kitchen", { voice: "woman" }],
+    ["Con ese pastel, *yo haría* una casa.", "*I would make* a house out of that cake.", "mateo+birthday-cake house.small | garden"],
   ],
   puzzle: "carmen sofia cake | kitchen",
 });

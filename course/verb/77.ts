@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *jugar* a las cartas?", "Do you want *to play* cards?", "ramon:play-cards mateo"],
-    ["*Mis hermanas juegan* al fútbol los domingos.", "*My sisters play* soccer on Sundays.", "woman:kick girl:run | stadium"],
-    ["Anoche *jugamos* al ajedrez hasta las dos.", "Last night *we played* chess until two.", "man:play-chess woman:play-chess clock:2"],
-    ["Te llamé tres veces, pero *tú jugabas* con el gato.", "I called you three times, but *you were playing* with the cat. (informal)", "mateo:play cat ana:call"],
-    ["*Yo jugaré* contigo después de la cena.", "*I will play* with you after dinner.", "luis:cook mateo+ball | kitchen"],
-    ["*Emma jugaría* con nosotros, pero le duele la rodilla.", "*Emma would play* with us, but her knee hurts.", "emma:sit knee luis:play-tennis"],
+    ["¿Quieres *jugar* al fútbol con mis abuelas?", "Do you want *to play* soccer with my grandmas?", "sofia:ask pablo soccer-ball grandma | park"],
+    ["*Las abuelas juegan* cuando hace sol.", "*The grandmas play* when it's sunny.", "carmen:kick grandma:run | park sunny"],
+    ["Ayer *jugamos* contra las abuelas y perdimos ocho a cero.", "Yesterday *we played* against the grandmas and lost eight to nothing.", "pablo:sad luis:sad carmen:win | park yesterday"],
+    ["¿*Tú jugabas* o mirabas las nubes?", "*Were you playing* or looking at the clouds?", "luis:angry pablo:look goal-net | park cloudy"],
+    ["Mañana *jugaré* con los otros zapatos.", "Tomorrow *I'll play* in my other shoes.", "pablo+running-shoe soccer-ball | park tomorrow"],
+    ["*Carmen jugaría* hasta la noche, pero los jóvenes están cansados.", "*Carmen would play* until night, but the young people are tired.", "carmen:kick pablo:tired luis:tired | park evening"],
   ],
   puzzle: "mateo:kick sofia:run dog:run | park sunny",
 });

@@ -2,9 +2,9 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Tuve* una idea en la ducha.", "*I got* an idea in the shower.", "man:shower>light-bulb | bathroom", { voice: "man" }],
-    ["*Pablo tuvo* una gran sorpresa al abrir la puerta.", "*Pablo got* a big surprise when he opened the door.", "pablo:surprised ana+cake luis+balloon | party"],
-    ["*Nosotros tuvimos* suerte: quedaban dos boletos.", "*We got* lucky: there were two tickets left.", "man:happy woman:happy tickets | cinema"],
+    ["*Tuve* un cuarto gratis por dos noches.", "*I got* a free room for two nights.", "man:happy+key | hotel", { voice: "man" }],
+    ["*Él tuvo* muchos regalos, pero tres eran calcetines.", "*He got* many presents, but three of them were socks.", "mateo:shrug 3 sock wrapped-gift | party"],
+    ["*Nosotros tuvimos* suerte: quedaban dos boletos.", "*We got* lucky. There were two tickets left.", "man:happy woman:happy tickets | cinema"],
     ["De niño *yo tenía* un perro llamado Pirata.", "As a boy *I had* a dog named Pirata.", "boy:hug dog | park past", { voice: "man" }],
     ["Antes de los niños *teníamos* más tiempo para leer.", "Before the kids, *we had* more time to read.", "ana:read luis:read | living-room past"],
     ["*Mi abuelo tenía* una tienda de zapatos.", "*My grandfather had* a shoe store.", "grandpa:sell+shoe | shoe-shop past"],

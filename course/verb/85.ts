@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Tengo que *decir*te algo importante.", "I have *to tell* you something important.", "man:talk woman:listen | cafe"],
-    ["¿Por qué *dices* eso? No es verdad.", "Why *do you say* that? It's not true. (informal)", "woman:angry man:talk"],
-    ["¡*Mi papá dijo* que sí!", "*My dad said* yes!", "sofia:jump luis:talk!'Sí' dog"],
-    ["Perdón por interrumpir. ¿Qué *decía* usted?", "Sorry for interrupting. What *were you saying*? (formal)", "man:shy woman:talk | meeting-room"],
-    ["*El doctor* te *dirá* la verdad.", "*The doctor will tell* you the truth.", "doctor:talk man:sit | hospital"],
-    ["*Yo* te lo *diría*, pero es un secreto.", "*I would tell* you, but it's a secret.", "girl:refuse boy:ask"],
+    ["No sé cómo *decir*te esto.", "I don't know how *to tell* you this.", "pablo:worry ana:listen | living-room"],
+    ["¿*Tú dices* que el perro habla?", "*You say* that the dog talks?", "ana:surprise pablo dog | living-room"],
+    ["*El perro dijo* “hola”. ¡Es verdad!", "*The dog said* “hello.” It's true!", "dog:talk pablo:point | living-room"],
+    ["Doctora, ¿qué *decía* usted? El perro hablaba.", "Doctor, what *were you saying*? The dog was talking.", "pablo:ask valeria dog:talk | clinic"],
+    ["*El loro* te *dirá* quién habla en esta casa.", "*The parrot will tell* you who talks in this house.", "parrot:talk dog:stand ana:laugh | living-room"],
+    ["*Yo* te *diría* el secreto, pero el loro escucha.", "*I would tell* you the secret, but the parrot is listening.", "ana:whisper pablo parrot | living-room"],
   ],
   puzzle: "sofia:whisper carmen:smile | garden",
 });

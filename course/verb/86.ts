@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quieres *ver* las fotos del viaje?", "Do you want *to see* the photos from the trip?", "emma:show+camera ana:look"],
-    ["*Yo* no *veo* nada sin mis lentes.", "*I* don't *see* anything without my glasses.", "man:search glasses"],
-    ["¿*Ustedes vieron* el partido anoche?", "*Did you see* the game last night? (plural)", "diego:ask>ball man woman | cafe"],
-    ["Ella estaba tan cansada que *veía* doble.", "She was so tired that *she was seeing* double.", "woman:tired 2 cats"],
-    ["Con un poco de suerte, *veremos* ballenas.", "With a little luck, *we will see* whales.", "mateo:look>whale | sea"],
-    ["Desde aquí *tú verías* el volcán, pero hoy hay niebla.", "From here *you would see* the volcano, but it's foggy today. (informal)", "emma:look>volcano | mountains fog"],
+    ["Queremos *ver* ballenas.", "We want *to see* whales.", "mateo:look>whale sofia:look | sea"],
+    ["*Veo* una isla muy pequeña.", "*I see* a very small island.", "mateo:point island | sea"],
+    ["¿*Ustedes vieron* que la isla se movió?", "*Did you see* that the island moved?", "mateo:surprise ana:look luis:look | sea"],
+    ["*Sofía veía* ballenas en todas las nubes.", "*Sofía was seeing* whales in every cloud.", "sofia:look>whale cloud | beach"],
+    ["Mañana *veremos* la isla otra vez, si no se va nadando.", "Tomorrow *we'll see* the island again, if it doesn't swim away.", "whale mateo:wave | sea tomorrow"],
+    ["Sin tantos sombreros delante, *tú verías* mejor.", "Without so many hats in front, *you would see* better.", "man.hat woman.hat mateo:jump | beach"],
   ],
   puzzle: "sofia:look mateo:look giraffe | zoo",
 });

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¿Quiere *sentarse*, señora?", "Would you like *to sit down*, ma'am?", "boy:point grandma | bus"],
-    ["¿Por qué *el gato* siempre *se sienta* sobre mi libro?", "Why *is the cat* always *sitting* on my book?", "cat on book ana:tired"],
-    ["*Me senté* un minuto y me desperté dos horas después.", "*I sat down* for a minute and woke up two hours later.", "luis~tired:sit clock:5"],
-    ["*Nosotros* siempre *nos sentábamos* en la última fila.", "*We* always *used to sit* in the last row.", "boy:sit girl:sit | cinema past"],
-    ["*Ustedes se sentarán* cerca de los novios.", "*You will sit* near the bride and groom. (plural)", "luis:sit ana:sit bride groom | wedding-hall"],
-    ["*Yo* no *me sentaría* ahí: la pintura está fresca.", "*I* wouldn't *sit* there: the paint is wet.", "woman:stop bench sign:'PINTURA FRESCA'"],
+    ["No es fácil *sentarse* en esta casa.", "It's not easy *to sit down* in this house.", "pablo:shrug cat on chair cat on chair"],
+    ["¿Por qué *el gato se sienta* sobre mi libro?", "Why *is the cat sitting* on my book?", "cat on book ana:tired"],
+    ["*Me senté* en el sofá, y el sofá dijo “miau”.", "*I sat down* on the couch, and the couch said “meow.”", "pablo:surprise cat on sofa"],
+    ["Antes del gato, *nos sentábamos* en las sillas.", "Before the cat, *we used to sit* on the chairs.", "ana:sit luis:sit | living-room past"],
+    ["El gato duerme. *Ustedes se sentarán* en el piso, cerca de él.", "The cat is asleep. *You'll sit* on the floor, near him.", "ana:point cat:sleep emma pablo | living-room"],
+    ["*Yo* no *me sentaría* ahí: es la silla del gato.", "*I wouldn't sit* there. That's the cat's chair.", "pablo:stop emma chair cat"],
   ],
   puzzle: "carmen:sit ramon:sit | park sunny",
 });

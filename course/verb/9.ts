@@ -3,9 +3,9 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["*Yo tendré* listo su carro el lunes.", "*I will have* your car ready on Monday.", "day:monday mechanic:repair car", { voice: "man" }],
-    ["En la casa nueva *tendrás* tu propio cuarto.", "In the new house *you will have* your own room. (informal)", "luis:point mateo:happy | bedroom", { voice: "man" }],
+    ["En la casa nueva *tú tendrás* tu propio cuarto.", "In the new house, *you will have* your own room.", "luis:point mateo:happy | bedroom", { voice: "man" }],
     ["*Ustedes tendrán* una hora para el examen.", "*You will have* one hour for the exam. (plural)", "span:60 teacher:talk 2 student:write", { voice: "woman" }],
-    ["Con más espacio, *yo tendría* un piano.", "With more space *I would have* a piano.", "luis:guitar>piano | bedroom", { voice: "man" }],
+    ["Si la puerta fuera más grande, *yo tendría* un piano.", "If the door were bigger, *I would have* a piano.", "luis:sad piano door", { voice: "man" }],
     ["Con menos fiestas *tendrías* más dinero.", "With fewer parties *you would have* more money. (informal)", "luis:scold pablo:shrug no money"],
     ["En el campo, *ustedes tendrían* más espacio para los perros.", "In the country *you would have* more room for the dogs. (plural)", "woman>farm 3 dogs | living-room"],
   ],

@@ -2,12 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["¡Corre, la película va a *empezar*!", "Run, the movie is going *to start*!", "ana:run luis:run | cinema"],
-    ["Tranquilo, *tú* apenas *estás empezando*.", "Relax, *you are* just *starting*. (informal)", "luis:teach tom:guitar"],
-    ["*Las clases* ya *empezaron*.", "*Classes have* already *started*.", "pablo:run teacher:teach | classroom"],
-    ["*Yo empezaba* a dormirme cuando ladró el perro.", "*I was starting* to fall asleep when the dog barked.", "dog!'¡Guau!' man:lie-down | bedroom night"],
-    ["*La reunión empezará* a las nueve en punto.", "*The meeting will start* at nine o'clock sharp.", "clock:9 woman:sit man:sit | meeting-room"],
-    ["*Nosotros empezaríamos* a comer, pero falta Pablo.", "*We would start* eating, but Pablo isn't here yet.", "ana:sit luis:sit chair | dining-room"],
+    ["La película va a *empezar*, y no tenemos palomitas.", "The movie is going *to start*, and we don't have any popcorn.", "ana:run no popcorn | cinema"],
+    ["¿*Tú estás empezando* la segunda bolsa?", "*Are you starting* the second bag?", "ana:surprise pablo:eat+popcorn popcorn | cinema"],
+    ["*Las señoras de atrás* ya *empezaron* a roncar.", "*The ladies behind us have* already *started* to snore.", "grandma:sleep ana:surprise | cinema"],
+    ["*Yo empezaba* a entender la historia cuando sonó un celular.", "*I was starting* to understand the story when a cell phone rang.", "ana:angry phone:ring | cinema"],
+    ["*La segunda película empezará* en diez minutos.", "*The second movie will start* in ten minutes.", "span:10 ana | cinema"],
+    ["*Empezaríamos* otra vez, pero ya no hay palomitas.", "*We would start* again, but there's no more popcorn.", "ana:shrug pablo:belly no popcorn | cinema"],
   ],
   puzzle: "sofia:run mateo:run | stadium sunny",
 });

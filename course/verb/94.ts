@@ -4,10 +4,10 @@ export default verbLesson({
   sentences: [
     ["¿Quieren *quedarse* a cenar?", "Do you want *to stay* for dinner? (plural)", "carmen+soup emma pablo | dining-room"],
     ["*Mis tías se quedan* con nosotros todos los veranos.", "*My aunts stay* with us every summer.", "woman+suitcase woman+suitcase sofia:hug | home sunny"],
-    ["Llovía tanto que *nos quedamos* en casa.", "It was raining so hard that *we stayed* home.", "ana:read luis:read | home rain"],
-    ["De niño, *tú te quedabas* horas en el agua.", "As a child, *you used to stay* in the water for hours. (informal)", "boy:swim | pool past"],
-    ["*Mi hermana se quedará* con los niños esta noche.", "*My sister will stay* with the children tonight.", "lucia:read sofia mateo | bedroom night"],
-    ["*Me quedaría* un día más, pero mi vuelo sale hoy.", "*I would stay* one more day, but my flight leaves today.", "emma:sad+suitcase>plane | beach"],
+    ["Llovía tanto que *nos quedamos* también a desayunar.", "It was raining so hard that *we stayed* for breakfast, too.", "emma:eat+bread pablo:eat+bread | dining-room rain"],
+    ["De niño, *tú te quedabas* debajo de la mesa.", "As a child, *you used to stay* under the table.", "boy under table"],
+    ["*La abuela se quedará* hasta que no haya más flan.", "*Grandma will stay* until there's no more flan.", "carmen:eat+flan | dining-room"],
+    ["Por esta sopa, *yo me quedaría* toda la vida.", "For this soup, *I would stay* all my life.", "emma:love+soup carmen:smile | dining-room"],
   ],
   puzzle: "ana:hug mateo cat | living-room rain",
 });

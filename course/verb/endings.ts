@@ -26,7 +26,7 @@ export const modelVerbs: Record<string, ModelVerb> = {
   hablar: { english: "speak", picture: "ana:talk!'¡Hola!' luis:listen | park" },
   trabajar: { english: "work", picture: "emma:work | office" },
   amar: { english: "love", picture: "luis:love ana | garden" },
-  marchar: { english: "walk", picture: "pablo:walk | street" },
+  caminar: { english: "walk", picture: "pablo:walk | street" },
   ayudar: { english: "help", picture: "mateo:help carmen | street" },
   esperar: { english: "wait", picture: "emma:wait | bus-stop-place" },
   cocinar: { english: "cook", picture: "diego:cook | kitchen" },
@@ -48,7 +48,7 @@ export const modelVerbs: Record<string, ModelVerb> = {
 };
 
 const firstSets: Record<VerbClass, string> = {
-  ar: "hablar trabajar amar marchar ayudar",
+  ar: "hablar trabajar amar caminar ayudar",
   er: "comer beber aprender correr vender",
   ir: "vivir decidir recibir partir subir",
 };
@@ -84,7 +84,7 @@ export const endingLessons: Record<number, EndingLesson> = {
     "These are the *present* endings of [-ar] verbs. Learn them once, and you can use hundreds of verbs.",
   ),
   118: lesson("preterite", "ar", "The *preterite* tells what happened and is over. [Trabajé]: I worked.", "Mind the accents! [Trabajo] means I work. [Trabajó] means he or she worked."),
-  119: lesson("imperfect", "ar", "The *imperfect* tells what was going on, or what somebody used to do. [Marchaba]: I was walking, or I used to walk."),
+  119: lesson("imperfect", "ar", "The *imperfect* tells what was going on, or what somebody used to do. [Caminaba]: I was walking, or I used to walk."),
   120: lesson("future", "ar", "The *future* tells what will happen. [Ayudaré]: I will help.", "This time nothing is lost: the letters [ar] stay, and the ending follows them. [Ayudar], [ayudaré]."),
   121: lesson(
     "conditional",

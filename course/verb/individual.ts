@@ -73,7 +73,7 @@ export const individualLessons: Record<number, IndividualVerb> = {
   77: individual("Jugar", "play", "irregular", "Ellas Nosotros Tú Yo Ella"),
   78: individual("Leer", "read", "slightly irregular", "Ella Ellos Tú Nosotras Yo", { progressive: true, says: { present: "am reading" } }),
   79: individual("Rechazar", "refuse", "slightly irregular", "Él Tú Ella Ellos Yo", { stem: "recha" }),
-  80: individual("Recordarse", "remember", "slightly irregular", "Nosotros Ella Tú Ellos Tú", { stem: "rec", marksChanges: true }),
+  80: individual("Acordarse", "remember", "slightly irregular", "Nosotros Ella Tú Ellos Tú", { stem: "ac", marksChanges: true }),
   81: individual("Alquilar", "rent", "regular", "Él Nosotros Ellos Ella Yo"),
   82: individual("Reparar", "repair/to fix", "regular", "Tú Yo Ustedes Nosotros Yo", { progressive: true, says: { present: "am repairing" } }),
   83: individual("Descansar", "rest", "regular", "Nosotras Ella Yo Ellos Tú", { says: { present: "am resting" } }),

@@ -31,7 +31,7 @@ export const irregularities: Irregularity[] = [
   { lessons: [45, 73], text: stemBecomesUe, example: "(yo) encuentro" },
   { lessons: [47], text: stemBecomesUe, example: "(yo) vuelo" },
   { lessons: [53], text: stemBecomesUe, example: "(yo) me acuesto" },
-  { lessons: [80], text: stemBecomesUe, example: "(yo) me recuerdo" },
+  { lessons: [80], text: stemBecomesUe, example: "(yo) me acuerdo" },
   {
     lessons: [44],
     text: "It has two irregularities: [ig] comes into the first person of the present, as in (yo) me caigo, and [i] changes to [y] before [e] or [o].",
@@ -93,8 +93,8 @@ export const irregularities: Irregularity[] = [
   { lessons: [107], text: zBecomesC, example: "(yo) utilicé" },
   {
     lessons: [86],
-    text: "Most forms add an [e] after the [v]; the preterite, for one, does not.",
-    example: "(yo) veo, (yo) vi",
+    text: "An [e] stays after the [v] in (yo) veo and in the whole imperfect.",
+    example: "(yo) veía",
   },
   {
     lessons: [90],

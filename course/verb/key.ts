@@ -22,10 +22,16 @@ const estar: VerbForms = {
   infinitive: "Estar",
   english: "be",
   regularity: "highly irregular",
-  says: { preterite: "was", imperfect: "was being" },
+  says: { preterite: "was", imperfect: "was" },
 };
 const ser: VerbForms = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
-const tener: VerbForms = { infinitive: "Tener", english: "have", regularity: "highly irregular", stem: "t" };
+const tener: VerbForms = {
+  infinitive: "Tener",
+  english: "have",
+  regularity: "highly irregular",
+  stem: "t",
+  says: { imperfect: "had" },
+};
 const ir: VerbForms = {
   infinitive: "Ir",
   english: "go",
@@ -39,6 +45,7 @@ const querer: VerbForms = {
   regularity: "highly irregular",
   stem: "(none)",
   plain: "qu",
+  says: { imperfect: "wanted" },
 };
 const poder: VerbForms = {
   infinitive: "Poder",
@@ -71,7 +78,7 @@ const haber: VerbForms = {
   regularity: "highly irregular",
   stem: "h",
   plain: "h ha hab",
-  says: { preterite: "had" },
+  says: { preterite: "had", imperfect: "had" },
 };
 
 export const keyLessons: Record<number, KeyLesson> = {
@@ -81,7 +88,7 @@ export const keyLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Ustedes Él Ellas", imperfect: "Yo Él Tú" },
     more: "Ella Ellos Ellos Yo",
-    says: { preterite: "have been", imperfect: "was being" },
+    says: { preterite: "have been" },
   },
   3: {
     verb: estar,
@@ -95,7 +102,7 @@ export const keyLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Ellos Ustedes" },
     more: "Yo Nosotros Yo Ustedes",
-    says: { preterite: "have been", imperfect: "was" },
+    says: { preterite: "have been" },
   },
   6: {
     verb: ser,
@@ -109,7 +116,7 @@ export const keyLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Nosotros Él" },
     more: "Yo Nosotros Yo Ella",
-    says: { preterite: "got", imperfect: "had" },
+    says: { preterite: "got" },
   },
   9: {
     verb: tener,
@@ -147,7 +154,7 @@ export const keyLessons: Record<number, KeyLesson> = {
     tenses: "Past",
     persons: { preterite: "Ellos Ella Yo", imperfect: "Ella Yo Ellos" },
     more: "Yo Tú Ella Nosotros",
-    says: { preterite: "have wanted", imperfect: "wanted" },
+    says: { preterite: "have wanted" },
   },
   15: {
     verb: querer,
@@ -213,7 +220,6 @@ export const keyLessons: Record<number, KeyLesson> = {
     gloss: "To have - Auxiliary",
     persons: { imperfect: "Yo Tú Ella Nosotros Ustedes Ellos" },
     more: "Yo Tú Él Ellos",
-    says: { imperfect: "had" },
   },
   169: {
     verb: haber,

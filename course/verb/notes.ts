@@ -1,7 +1,7 @@
 // Notes on the start cover of a lesson. *...* is bold, _..._ green.
 
-const toBe = "Spanish has two verbs for “to be”. *Estar* is for what may change: feelings, places, and what is going on right now.";
-const toBeByNature = "Spanish has two verbs for “to be”. *Ser* is for what lasts: where somebody is from, who they are, and what they are like.";
+const toBe = "Spanish has two verbs for “to be”. *Estar* tells how somebody is, where things are, and what is going on right now.";
+const toBeByNature = "Spanish has two verbs for “to be”. *Ser* tells who or what somebody is: name, family, job, origin, character. The time and the date take it too.";
 const toKnow = "Spanish has two verbs for “to know”.\n*Conocer*: to know people, pets and places, to be familiar with them.\n*Saber*: to know facts and information, and how to do something.";
 const toHaveDone =
   "*Haber* means “to have”, but not as *tener* does: it only helps other verbs into the perfect tenses.\n\nThe sentences show whole tenses. Pay attention to the forms of *haber*: with a past participle they give you the perfect tenses of every verb.";
@@ -21,12 +21,12 @@ export const notes: Record<number, string> = {
   64: "*Irse* is the verb *ir* with a reflexive pronoun. *Ir* is to go somewhere; *irse* is to leave.",
   66: pleasing("Gustar", "pleasing", "Me gust*a* el café. (I like coffee.)", "Me gust*an* los perros. (I like dogs.)"),
   71: pleasing("Encantar", "delightful", "Me encant*a* la playa. (I love the beach.)", "Me encant*an* las flores. (I love flowers.)"),
-  152: "The subjunctive joins two people and two verbs with *que*: I want *that you* come. English often leaves out “that”; here the translations keep it. The subjunctive never states a fact. You will get a feeling for it by hearing it often. What calls for it is shown in _green_.",
+  152: "The subjunctive joins two people and two verbs with *que*. Word for word, *Quiero que vengas* is “I want that you come”. English says: “I want you to come”. The subjunctive never states a fact. You will get a feeling for it by hearing it often. What calls for it is shown in _green_.",
   153: "A verb that follows a feeling is often in the subjunctive. Learn it by hearing it often. The feelings are shown in _green_.",
   154: "*Es*, an adjective and *que* make an impersonal expression: Es importante que... With few exceptions the subjunctive follows. The expressions are shown in _green_.",
   155: "A verb that follows a recommendation or a request is often in the subjunctive. The recommendations are shown in _green_.",
   156: "Most of these phrases say no: *No creo que...* takes the subjunctive, *Creo que...* does not. What calls for it is shown in _green_.",
-  157: "*Ojalá* means “hopefully”, and English has no exact word for it. The subjunctive always follows, even without *que*. It is shown in _green_.",
+  157: "*Ojalá* means “I hope” or “hopefully”, and English has no exact word for it. The subjunctive always follows, even without *que*. It is shown in _green_.",
   167: toHaveDone,
   168: toHaveDone,
   169: toHaveDone,

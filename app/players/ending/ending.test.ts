@@ -99,7 +99,7 @@ test("eighteen endings are written, verb after verb, each with its own recording
   expect(result).toMatchObject({ score: 900, most: 900, errors: 0 });
   expect(asked.map(({ number }) => Math.ceil(number / 6)).join("")).toBe("111111222222333333");
   const ninth = asked.find(({ number }) => number === 9)!;
-  expect([ninth.sentence, ninth.recording]).toEqual(["(usted) marcha", "/verb/117/sounds/quiz9.mp3"]);
+  expect([ninth.sentence, ninth.recording]).toEqual(["(usted) camina", "/verb/117/sounds/quiz9.mp3"]);
 });
 
 test("a wrong ending costs its question, a missing accent five points", () => {
