@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["De nada", "You're welcome", "diego!'¡Gracias!' emma:like"],
     ["Disculpe", "Excuse me", "emma:raise-hand waiter | restaurant"],
     ["Con permiso", "May I get by?", "emma:push woman man | shop"],
-    ["Lo siento", "I'm sorry", "mateo~sad vase.broken.big"],
+    ["Lo siento", "I'm sorry", "mateo:pray~sad vase.broken ana~angry"],
     ["Señor", "Sir, Mr.", "man.suit", { mark: "" }],
     ["*Señora*", "Ma'am, Mrs.", "woman.old.skirt", { mark: "" }],
     ["*Señorita*", "Miss", "woman.young.long-hair.dress", { mark: "" }],

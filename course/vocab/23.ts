@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["Son las ocho y cincuenta.", "It's eight fifty.", "clock:8.50", { asked: false }],
     ["Son las ocho de la mañana.", "It's eight in the morning.", "clock:8 | park morning"],
     ["Es mediodía.", "It's noon.", "clock:12 | park noon"],
-    ["Son las doce del día.", "It's twelve noon.", "clock:12 | park noon", { asked: false }],
+    ["Son las doce del día.", "It's twelve noon.", "clock:12 sun", { asked: false }],
     ["Son las diez de la noche.", "It's ten at night.", "clock:10 | park night"],
     ["Es medianoche.", "It's midnight.", "clock:12 | park night"],
   ],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Ay, comí *demasiado*.", "Oh, I ate *too much*."],
     ["Un poco", "A little", "tom:talk!'Hola...' diego:smile", { mark: "/" }],
     ["Hablo *un poco* de español.", "I speak *a little* Spanish."],
-    ["Nada", "Nothing", "cardboard-box"],
+    ["Nada", "Nothing", "nothing"],
     ["No hay *nada* en esa caja.", "There is *nothing* in that box."],
     ["Pocos / Pocas", "Few", "woman:sit | cinema", { asked: false }],
     ["Hoy hay *pocas* personas en el cine.", "There are *few* people at the movies today."],

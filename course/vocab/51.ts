@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El volante", "Steering wheel", "steering-wheel"],
     ["La bocina", "Horn", "steering-wheel speaker-high-volume"],
     ["El freno", "Brake", "mans-shoe brake"],
-    ["El tablero", "Dashboard", "| car-inside"],
+    ["El tablero", "Dashboard", "dashboard"],
     ["El estéreo", "Car stereo", "radio musical-notes"],
     ["El espejo retrovisor", "Rearview mirror", "rear-view-mirror"],
     ["El parabrisas", "Windshield", "windshield"],

@@ -24,7 +24,7 @@ export const LITTLE_WORDS: Record<string, string> = {
   goodbye: "emma:wave+luggage",
   please: "emma:pray",
   thanks: "emma:thank",
-  sorry: "emma:thank~sad",
+  sorry: "mateo:pray~sad vase.broken ana~angry",
   welcome: "diego:greet | home",
   "excuse-me": "emma:raise-hand",
   in: "ball in box",

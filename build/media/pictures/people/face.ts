@@ -6,7 +6,18 @@ export const HEAD_Y = -254;
 
 type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";
 type Mouth =
-  "talk" | "smile" | "grin" | "frown" | "flat" | "round" | "wavy" | "small" | "teeth" | "tongue" | "kiss";
+  | "talk"
+  | "smile"
+  | "grin"
+  | "frown"
+  | "flat"
+  | "round"
+  | "wavy"
+  | "slanted"
+  | "small"
+  | "teeth"
+  | "tongue"
+  | "kiss";
 
 interface Features {
   eyes: Eyes;
@@ -27,7 +38,7 @@ const FEATURES: Record<Face, Features> = {
   calm: { eyes: "open", mouth: "small", brows: 0 },
   asleep: { eyes: "closed", mouth: "small", brows: 0 },
   tired: { eyes: "half", mouth: "flat", brows: -3 },
-  bored: { eyes: "half", mouth: "frown", brows: 0 },
+  bored: { eyes: "half", mouth: "slanted", brows: -3, browsUp: 4 },
   sad: { eyes: "open", mouth: "frown", brows: -6 },
   cry: { eyes: "closed", mouth: "frown", brows: -7, extra: "tears" },
   pain: { eyes: "closed", mouth: "teeth", brows: 5 },
@@ -38,7 +49,7 @@ const FEATURES: Record<Face, Features> = {
   disgust: { eyes: "closed", mouth: "tongue", brows: 4, extra: "green" },
   shy: { eyes: "away", mouth: "small", brows: -3, blush: 0.9 },
   wink: { eyes: "wink", mouth: "smile", brows: 0 },
-  proud: { eyes: "closed", mouth: "smile", brows: -2, browsUp: 3 },
+  proud: { eyes: "laughing", mouth: "grin", brows: 0, browsUp: 2 },
 };
 
 const INK = "#3a2c2c";
@@ -50,7 +61,8 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
   const y = HEAD_Y + 3 + down;
   const gap = turn > 8 ? 11 : 13;
   const cheek = features.blush ?? 0.35;
-  const cheeks = [-21, 21]
+  // Where a beard grows no blush is seen.
+  const cheeks = (look.beard ? [] : [-21, 21])
     .map((side) => oval(Math.max(-30, Math.min(30, x + side)), y + 11, 6.5, 4.2, "#ff6b6b", cheek))
     .join("");
   const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
@@ -111,6 +123,8 @@ function mouth(kind: Mouth, x: number, y: number): string {
       return curve(4, 14);
     case "flat":
       return curve(0.5, 16);
+    case "slanted":
+      return stroke(`M${n(x - 8)} ${n(y + 6)}l17 -4`, "#9a3b3b", 3.2);
     case "frown":
       return curve(-9);
     case "grin":

@@ -56,13 +56,15 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
 
   const armsInFront = pose.arms === "front";
   const atTable = pose.arms === "table";
+  const armsBehind = pose.arms === "behind";
   const svg = wrap(
     bowed(bigger(hair)) +
       (armsInFront || atTable ? "" : farArm) +
+      (armsBehind ? nearArm : "") +
       legs.svg +
       body +
       bowed(bigger(head)) +
-      (atTable ? "" : (armsInFront ? farArm : "") + nearArm),
+      (atTable || armsBehind ? "" : (armsInFront ? farArm : "") + nearArm),
   );
   const headTop: Point = [0, (look.child ? HEAD_Y - 68 : HEAD_Y - 50) - hatHeight(look)];
   const edges = [
@@ -243,6 +245,34 @@ function torso(look: Look, sleeve: string): string {
 const blobs = (points: Point[], r: number, colour: string) =>
   points.map(([x, y]) => circle(x, HEAD_Y + y, r, colour)).join("");
 
+const CURLS: Point[] = [
+  [-34, -8],
+  [34, -8],
+  [-36, 12],
+  [36, 12],
+  [-24, -34],
+  [24, -34],
+  [0, -42],
+];
+
+/** The lines that make locks of hair curl. */
+const curls = (points: Point[], hair: string) =>
+  stroke(
+    points.map(([x, y]) => `M${x - 9} ${HEAD_Y + y + 3}a9 9 0 1 1 10 9a5 5 0 1 1 2 -8`).join(""),
+    lighter(hair),
+    2.6,
+  );
+
+/** Dark hair must shine, or nothing in it is seen. */
+const lighter = (hair: string) =>
+  `#${[1, 3, 5]
+    .map((i) =>
+      Math.min(255, Number.parseInt(hair.slice(i, i + 2), 16) + 58)
+        .toString(16)
+        .padStart(2, "0"),
+    )
+    .join("")}`;
+
 function hairBehind({ style, hair }: Look): string {
   const y = HEAD_Y;
   const dark = shade(hair, 0.85);
@@ -256,19 +286,7 @@ function hairBehind({ style, hair }: Look): string {
     case "pony":
       return `<path d="M-26 ${y - 26}Q-66 ${y - 24} -58 ${y + 36}Q-50 ${y + 40} -44 ${y + 30}Q-42 ${y} -26 ${y - 8}Z" fill="${dark}"/>`;
     case "curly":
-      return blobs(
-        [
-          [-34, -8],
-          [34, -8],
-          [-36, 12],
-          [36, 12],
-          [-24, -34],
-          [24, -34],
-          [0, -42],
-        ],
-        18,
-        shade(hair, 0.88),
-      );
+      return blobs(CURLS, 18, shade(hair, 0.88)) + curls(CURLS, hair);
     case "afro":
       return circle(0, y - 12, 52, shade(hair, 0.9));
     default:
@@ -285,8 +303,19 @@ function hairInFront({ style, hair, top }: Look): string {
       return `<path d="M-37 ${y - 10}Q-38 ${y - 44} 0 ${y - 45}Q38 ${y - 44} 37 ${y - 10}L56 ${y - 6}Q58 ${y - 2} 50 ${y - 2}L-34 ${y - 8}Z" fill="${top}"/>`;
     case "spiky":
       return `<path d="M-37 ${y}L-42 ${y - 26}L-28 ${y - 30}L-26 ${y - 48}L-8 ${y - 40}L4 ${y - 54}L16 ${y - 40}L34 ${y - 44}L32 ${y - 28}L42 ${y - 20}L37 ${y}Q30 ${y - 20} 0 ${y - 20}Q-28 ${y - 20} -37 ${y}Z" fill="${hair}"/>`;
-    case "short":
     case "curly":
+      return (
+        hairInFront({ style: "short", hair, top } as Look) +
+        curls(
+          [
+            [-20, -28],
+            [2, -32],
+            [22, -27],
+          ],
+          hair,
+        )
+      );
+    case "short":
     case "afro":
       return `<path d="M-36 ${y + 2}Q-40 ${y - 42} 2 ${y - 44}Q40 ${y - 42} 36 ${y + 2}Q34 ${y - 14} 26 ${y - 20}Q2 ${y - 12} -22 ${y - 22}Q-32 ${y - 16} -36 ${y + 2}Z" fill="${hair}"/>`;
     default:

@@ -30,8 +30,8 @@ export interface Pose {
   down?: number;
   /** 4 looks ahead, 12 to the side. */
   turn?: number;
-  /** Where the far arm lies; "table" keeps both arms for drawing them over a table. */
-  arms?: "front" | "table";
+  /** Where the far arm lies; "behind" has both behind the head, "table" keeps them for drawing them over a table. */
+  arms?: "front" | "behind" | "table";
   /** Seen from behind. */
   behind?: boolean;
   seated?: boolean;

@@ -93,6 +93,8 @@ export const INDOORS: Record<string, Place> = {
         (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
       ) +
       put("potted-plant", 470, 392, 120),
+    alone: () =>
+      put("desk", 270, 470, 300) + put("desktop-computer", 250, 308, 120) + put("chair", 470, 480, 170, true),
   },
   classroom: {
     board: true,
@@ -101,8 +103,14 @@ export const INDOORS: Record<string, Place> = {
       room("#fdf3dc", "#c9986a") +
       put("globe-showing-americas", 720, 380, 90) +
       put("books", 80, 380, 100) +
-      rect(20, 376, 120, 10, "#8a5a3b") +
-      rect(660, 376, 120, 10, "#8a5a3b"),
+      [20, 660]
+        .map(
+          (x) =>
+            rect(x, 376, 120, 10, "#8a5a3b") +
+            rect(x + 8, 386, 8, 64, "#744a30") +
+            rect(x + 104, 386, 8, 64, "#744a30"),
+        )
+        .join(""),
     furniture: () =>
       board(194, 64, 412, 192) +
       stroke("M230 120h70m24 0h90m-184 34h130m30 0h60M480 200l30 -60l30 60z", "#f3f7ee", 6) +

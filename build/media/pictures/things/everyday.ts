@@ -140,4 +140,38 @@ export const EVERYDAY: Drawings = {
       stroke("M-12 -68H12", "#ffb703", 5) +
       stroke("M-16 -42Q-22 -26 -16 -14M10 -50Q20 -36 18 -22", "#5b667d", 4),
   },
+  "empty-box": {
+    also: "nothing-in-it",
+    draw: () =>
+      area("M-60 -66L-36 -92H36L60 -66L44 -50H-44Z", "#8a5a2f") +
+      area("M-44 -50L-26 -78H26L44 -50Z", "#5f3d1f") +
+      area("M-60 -66L-44 -50V0H44V-50L60 -66V-4Q60 2 54 2H-54Q-60 2 -60 -4Z", "#c98f4f") +
+      rect(-46, -51, 92, 53, "#d9a05f") +
+      area("M-36 -92L-66 -112L-88 -88L-60 -66ZM36 -92L66 -112L88 -88L60 -66Z", "#e3b27c") +
+      stroke("M-22 -76L2 -54M-30 -70L-6 -76M-26 -62Q-16 -64 -12 -76M-34 -64Q-14 -58 -4 -78", "#f4f1e6", 1.6),
+  },
+  dashboard: {
+    also: "car-dashboard instrument-panel",
+    draw: () =>
+      area("M-84 -112H84L100 -66H-100Z", "#bfe6f7") +
+      area("M-100 -66Q0 -82 100 -66V-18Q100 -10 92 -10H-92Q-100 -10 -100 -18Z", "#e5383b") +
+      area("M-94 -61Q0 -76 94 -61V-21Q94 -16 88 -16H-88Q-94 -16 -94 -21Z", "#3b4252") +
+      [-64, -24]
+        .map(
+          (x, i) =>
+            circle(x, -42, 17, "#f4f8fc") +
+            circle(x, -42, 14, "#1d2433") +
+            stroke(`M${x} -42l${i ? 8 : -7} -8`, "#ff5a36", 3) +
+            stroke(
+              `M${x - 10} -36l3 -1M${x - 9} -48l3 2M${x} -53v3M${x + 9} -48l-3 2M${x + 10} -36l-3 -1`,
+              "#ffffff",
+              1.6,
+            ),
+        )
+        .join("") +
+      rect(12, -54, 44, 25, "#8ecae6", 3) +
+      rect(66, -54, 20, 9, "#7b8ba3", 2) +
+      rect(66, -41, 20, 9, "#7b8ba3", 2) +
+      `<path d="M-92 8A50 50 0 0 1 4 8" fill="none" stroke="#1d1d1f" stroke-width="9" stroke-linecap="round"/>`,
+  },
 };

@@ -2,6 +2,7 @@
 
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
+import { DAYS_AROUND } from "./days.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
 import { EVERYDAY } from "./everyday.ts";
@@ -44,6 +45,7 @@ export const OWN: Drawings = {
   ...SYMBOLS,
   ...TREASURES,
   ...EVERYDAY,
+  ...DAYS_AROUND,
   ...SOCIETY_THINGS,
   ...WRITING,
   ...EMERGENCIES,

@@ -141,11 +141,17 @@ export const TOOLS: Drawings = {
       circle(12, -60, 6, "#ffd166"),
   },
   glue: {
-    also: "glue-stick",
+    also: "glue-bottle",
     draw: () =>
-      rect(-16, -66, 32, 66, "#ffd21f", 5) +
-      rect(-16, -40, 32, 18, "#e5383b") +
-      rect(-12, -84, 24, 20, "#fffdf5", 6),
+      stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#ffffff", 11) +
+      stroke("M-56 -6Q-40 -20 -26 -6T4 -6", "#dfeaf5", 4) +
+      `<g transform="translate(8 -10) rotate(38)">` +
+      area("M-5 0L-10 -26H10L5 0Z", "#ff7b1c") +
+      rect(-14, -34, 28, 10, "#ff7b1c", 3) +
+      area("M-22 -96Q-22 -102 -16 -102H16Q22 -102 22 -96V-46Q22 -34 0 -34T-22 -46Z", "#f4f8fc") +
+      rect(-22, -84, 44, 30, "#2f7fd1") +
+      circle(0, -69, 9, "#ffffff") +
+      "</g>",
   },
   whiteboard: {
     draw: () =>
@@ -329,13 +335,15 @@ export const TOOLS: Drawings = {
     draw: () => rect(-14, -100, 28, 8, "#7f8ea1", 3) + area("M-6 -92H6V-18L0 0L-6 -18Z", "#9aa9ba"),
   },
   rope: {
-    draw: () =>
-      [0, 12, 24]
-        .map(
-          (y) =>
-            `<ellipse cx="0" cy="${-16 - y}" rx="42" ry="13" fill="none" stroke="#d9a066" stroke-width="10"/>`,
-        )
-        .join("") + stroke("M40 -16Q56 -8 62 0", "#d9a066", 10),
+    draw: () => {
+      // Loops held together by a few turns; the dashes are the strands.
+      const loops =
+        "M-14 -54C-70 -110 -64 4 -14 -46M-14 -54C-54 -92 -50 -10 -14 -46M14 -54C70 -110 64 4 14 -46M14 -54C54 -92 50 -10 14 -46M4 -40Q14 -14 44 -4";
+      const turns = "M-12 -64V-36M-3 -66V-34M6 -66V-34M15 -64V-36";
+      const strands = (d: string) =>
+        `<path d="${d}" fill="none" stroke="#a8713a" stroke-width="8" stroke-dasharray="2 6"/>`;
+      return stroke(loops, "#d9a066", 9) + strands(loops) + stroke(turns, "#e3b27c", 10) + strands(turns);
+    },
   },
   key: {
     draw: () =>

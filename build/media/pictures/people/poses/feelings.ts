@@ -41,7 +41,7 @@ export const FEELINGS: Record<string, Pose> = {
     also: "scared fear worried nervous worry panic",
   },
   surprise: { far: [48, 140], near: [48, 140], face: "surprise", also: "surprised shocked" },
-  bored: { far: HANGS, near: { x: 24, y: -222 }, face: "bored", bow: 8, also: "boring" },
+  bored: { far: HANGS, near: { x: 26, y: -226 }, face: "bored", bow: 8, sign: "ellipsis", also: "boring" },
   shy: {
     far: { x: -6, y: -136 },
     near: { x: 10, y: -136 },
@@ -50,7 +50,13 @@ export const FEELINGS: Record<string, Pose> = {
     bow: 6,
     also: "embarrassed",
   },
-  proud: { far: [38, -42], near: [38, -42], arms: "front", face: "proud" },
+  proud: {
+    far: [38, -42],
+    near: { x: 20, y: -178 },
+    lean: -4,
+    face: "proud",
+    holds: "sports-medal",
+  },
   shrug: {
     far: [32, 112],
     near: [32, 112],

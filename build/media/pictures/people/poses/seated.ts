@@ -8,6 +8,7 @@ export const SEATED: Record<string, Pose> = {
     far: [110, 230],
     near: [110, 230],
     ...SEAT,
+    arms: "behind",
     face: "asleep",
     with: "sofa",
     also: "relax nap stay stay-home",
