@@ -6,7 +6,7 @@ import {
   type VerbPlan,
   verbPlans,
 } from "../../course/verb/catalogue.ts";
-import { expressLessons } from "../../course/verb/express.ts";
+import { expressLessons, sideNotes } from "../../course/verb/express.ts";
 import { individualLessons } from "../../course/verb/individual.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import { plain } from "../compile/text.ts";
@@ -24,6 +24,10 @@ export function checkVerbLesson(complaints: Complaints, number: number, lesson: 
   complaints.expect("", "number of sentences", sentences.length, plan.sentences.length);
   complaints.expect("more", "number of sentences", more.length, plan.more.length);
   complaints.expect("puzzle", "a picture", puzzle !== undefined, plan.kind !== "express");
+  for (const [index, [, , , options]] of sentences.entries()) {
+    const about = sideNotes[number]?.[index + 1];
+    if (about && !options?.note) complaints.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
+  }
   const seen = new Map<string, string>();
   const check = (name: string, list: VerbSentence[], plans: SentencePlan[]) => {
     for (const [index, sentence] of list.entries()) {
@@ -89,8 +93,12 @@ function inWords(sentence: SentencePlan, { kind }: VerbPlan): string {
 }
 
 function particulars(number: number, { sentences }: VerbPlan): string[] {
+  const notes = Object.entries(sideNotes[number] ?? {}).map(
+    ([sentence, about]) => `sentence ${sentence} has a note: ${about}`,
+  );
   const trigger = expressLessons[number]?.trigger;
-  if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`];
+  if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`, ...notes];
+  if (notes.length) return notes;
   if (individualLessons[number]?.rareInfinitive)
     return ["sentence 1 tells that this infinitive is rarely used; no exercise asks it"];
   if (sentences[0]!.infinitive !== "Haber") return [];

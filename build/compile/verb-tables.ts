@@ -142,10 +142,7 @@ export function expressTable(infinitive: string, english: string, tense: Tense):
   const mark = (form: string) =>
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
-      : markChanges(
-          form,
-          /future|conditional/.test(tense) ? constantStem(infinitive) : infinitiveStem(infinitive),
-        );
+      : markChanges(form, infinitiveStem(infinitive));
   const phrase = that ? englishBase(english) : englishPhrase({ english }, tense);
   const register = that ? [] : ["", "", " (form.)", "", "", " (plur.)"];
   const table: VerbTable = {
@@ -175,16 +172,6 @@ function weatherTable({ rows, asked }: VerbTable, phrase: string): VerbTable {
     ),
     asked: asked.map((form, index) => ([2, 5].includes(index) ? form : "-")),
   };
-}
-
-/** The letters that stay the same in every tense. */
-function constantStem(infinitive: string): string {
-  const verb = conjugate(infinitive.replace(/se$/, ""));
-  const { present, preterite, imperfect, future, conditional, subjunctive } = verb;
-  const forms = [present, preterite, imperfect, future, conditional, subjunctive].flat();
-  const stem = infinitiveStem(infinitive);
-  const differs = [...stem].findIndex((letter, place) => forms.some((form) => form[place] !== letter));
-  return differs < 0 ? stem : stem.slice(0, differs);
 }
 
 function ordersTable(infinitive: string, english: string): VerbTable {

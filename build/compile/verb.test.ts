@@ -1,5 +1,6 @@
 import { describe, expect, it, test } from "vitest";
 import venir from "../../course/verb/34.ts";
+import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/plan.ts";
 import { compileVerbLesson, verbOf } from "./verb.ts";
@@ -37,7 +38,7 @@ describe("tables mark what changes", () => {
   });
 
   it.each<[infinitive: string, english: string, tense: Tense, row: number, foreign: string, other: string]>([
-    ["Secar", "dry", "future", 1, "(yo) se[caré]", "I will dry"],
+    ["Secar", "dry", "future", 1, "(yo) sec[aré]", "I will dry"],
     ["Tocar", "touch", "immediate future", 3, "(usted) v[a] a tocar", "you are going to touch (form.)"],
     ["Preocuparse", "worry (reflexive)", "subjunctive", 2, "que (tú) te preocup[es]", "that you worry"],
     ["Llover", "rain", "subjunctive", 4, "que ll[ue]v[a]", "that it rain"],
@@ -64,6 +65,11 @@ test("an individual lesson is made from its sentences and its number", () => {
   expect(content.items[5]).toMatchObject({ kind: "sentence", hint: "Preterite" });
   expect(media.get("verb/34/sounds/sound9.mp3")).toMatchObject({ text: "Ella vino", speed: "fast" });
   expect(media.has("verb/34/images/pic7.jpg")).toBe(true);
+});
+
+test('nobody says "yo me gusta"', () => {
+  const { media } = compileVerbLesson(66, gustar)!;
+  expect(media.get("verb/66/sounds/sound5.mp3")).toMatchObject({ text: "me gusta" });
 });
 
 test("a lesson that gathers sentences borrows them with picture, recordings and table", () => {

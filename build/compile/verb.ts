@@ -10,6 +10,7 @@ import type {
 } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import {
+  isPleasing,
   type Pronoun,
   plannedForm,
   type SentencePlan,
@@ -81,7 +82,11 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       picture: media.picture(`images/pic${pair + 1}.jpg`, line),
       card: { lesson, item: 2 * pair + 2, category: "b" },
     } as const;
-    const saidShort = spoken(short.foreign.replace(/<\/?\w+>|[()]/g, ""));
+    // "Yo como", but "Me gusta": nobody says "Yo me gusta".
+    const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
+    const saidShort = spoken(
+      planned && isPleasing(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
+    );
     const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
     // Two pairs with one short form could not be told apart.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;

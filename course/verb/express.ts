@@ -45,6 +45,15 @@ export const expressLessons: Record<number, ExpressLesson> = {
   166: express("imperative", "Imperative II", "Asegurarse make sure (reflexive), Evitar avoid, Abandonar abandon, Intentar try, Quedarse stay (reflexive), Levantar lift"),
 };
 
+/** What sentences explain in a note beside their picture: by lesson and sentence. */
+export const sideNotes: Record<number, Record<number, string>> = {
+  154: { 5: "pasar is to spend time; to spend money is gastar" },
+  157: { 3: "llover has only the third person" },
+  158: { 4: "a pronoun that follows an infinitive is written as one word with it" },
+  159: { 3: "tomar is to take, in much of Latin America also to drink" },
+  166: { 1: "asegúrate is not asegura", 5: "quedémonos is not quedemos" },
+};
+
 function express(tense: Tense, title: string, verbs: string, trigger?: string): ExpressLesson {
   const pairs = verbs.split(", ").map((verb): [string, string] => {
     const blank = verb.indexOf(" ");
