@@ -6,7 +6,7 @@ export default conversation({
   picture: "ramon:give+coffee carmen~tired | bedroom morning",
   lines: [
     ["Buenos días, mi reina. Te traigo un café.", "Good morning, my queen. I brought you a coffee."],
-    ["Bien cargado.", "Make it strong."],
+    ["Cargado, espero.", "Strong, I hope."],
     ["¡Qué cara tan seria! ¿Qué te pasa?", "What a serious face! What's the matter?"],
     ["Tengo sueño. Hablas toda la noche.", "I'm sleepy. You talk all night long.", { offered: false }],
     ["¿Dormido? ¿Y de qué hablo?", "In my sleep? And what do I talk about?"],
@@ -19,11 +19,11 @@ export default conversation({
     ["Porque de día te duermes antes de empezar.", "Because in the daytime you fall asleep before we start."],
     ["Es verdad. ¿Y cuántas partidas llevamos?", "That's true. And how many games have we played?"],
     ["Once. ¿Sabes cuántas ganaste tú?", "Eleven. Do you know how many you won?"],
-    ["Ninguna. Esta noche quiero la revancha.", "None. I want a rematch tonight."],
+    ["Ninguna. Esta noche quiero la revancha.", "None. I want a rematch tonight.", { offered: false }],
     ["¿Y si jugamos ahora, despiertos los dos?", "What if we play now, while we're both awake?", { offered: false }],
     ["Imposible. A esta hora me da sueño.", "Impossible. I get sleepy at this hour."],
     ["¿Sueño? ¿A qué hora te levantaste?", "Sleepy? What time did you get up?"],
-    ["Hace cinco minutos, y me cansó mucho.", "Five minutes ago, and it wore me out."],
+    ["Hace cinco minutos, y quedé agotado.", "Five minutes ago, and it wore me out."],
     ["Tómate tú el café. Hoy la siesta es mía.", "You drink the coffee. Today the nap is mine."],
   ],
 });

@@ -21,7 +21,7 @@ export default conversation({
     ["Del tamaño de un zapato.", "The size of a shoe."],
     ["¡El zapato de Ramón! ¿Por qué pisa tan fuerte?", "Ramón's shoe! Why does he press so hard?"],
     ["Porque frena con usted, pero no tiene pedal.", "Because he brakes along with you, but he has no pedal."],
-    ["¡Pobrecito! Siempre pienso que baila con la radio.", "Poor thing! I always think he's dancing to the radio."],
+    ["¡Pobrecito! Yo creía que bailaba con la radio.", "Poor thing! I thought he was dancing to the radio."],
     ["¿Lo extraña en el carro?", "Do you miss him in the car?"],
     ["Mucho. Sin él nunca sé si voy muy rápido.", "Very much. Without him I never know if I'm going too fast."],
     ["Tengo una idea. ¿Ve ese pedal viejo?", "I have an idea. Do you see that old pedal?"],

@@ -14,7 +14,7 @@ export default conversation({
     ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?"],
     ["Claro. ¡Oiga, usted toca como un ángel!", "Of course. Hey, you play like an angel!", { offered: false }],
     ["Antes era mío.", "It used to be mine."],
-    ["¿Y por qué ya no?", "And why isn't it now?"],
+    ["¿Y por qué ya no?", "So why isn't it anymore?"],
     ["Mi cuarto es muy pequeño para el piano y para mí.", "My room is too small for the piano and me."],
     ["¡Qué lástima!", "What a pity!", { offered: false }],
     ["¿Y adónde va?", "And where's it going?"],

@@ -8,7 +8,7 @@ export default conversation({
     ["¡Buenos días, Ana! ¿Con quién fuiste a la playa?", "Good morning, Ana! Who did you go to the beach with?"],
     ["Con toda la familia. ¿Ves mis manos?", "With the whole family. Do you see my hands?"],
     ["¡Están rojas! ¿Qué les pasó?", "They're red! What happened to them?"],
-    ["Cavé en la arena por seis horas. ¿Sabes qué buscábamos?", "I dug in the sand for six hours. Do you know what we were looking for?"],
+    ["Cavé seis horas en la arena. ¿Sabes qué buscábamos?", "I dug in the sand for six hours. Do you know what we were looking for?"],
     ["¿Un tesoro de los piratas?", "A pirate treasure?", { wantsReply: false, offered: false }],
     ["Las llaves del carro. Las enterró Mateo.", "The car keys. Mateo buried them."],
     ["¿Y él no sabía dónde estaban?", "And he didn't know where they were?"],

@@ -18,7 +18,7 @@ export default conversation({
     ["¿Te presto algo más tranquilo?", "Shall I lend you something calmer?"],
     ["Sí, por favor. ¿Puedo llevarme esas?", "Yes, please. Can I take those?", { offered: false }],
     ["Claro, son las historietas de Mateo. Solo dicen pum y zas.", "Sure, those are Mateo's comics. All they say is bang and pow.", { offered: false }],
-    ["Pum y zas los entiendo. ¿Salen lobos?", "Bang and pow I understand. Are there any wolves in them?"],
+    ["Pum y zas sí los entiendo. ¿Salen lobos?", "Bang and pow I do understand. Are there any wolves in them?"],
     ["Solo dinosaurios.", "Only dinosaurs.", { offered: false }],
     ["Menos mal. Ellos no tocan a la puerta.", "Thank goodness. They don't knock on doors."],
     ["¿Y qué hago con el libro del lobo?", "And what do I do with the wolf book?"],
