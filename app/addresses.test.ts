@@ -1,5 +1,12 @@
 import { describe, expect, it } from "vitest";
-import { addressOf, checkedStoredAddress, parametersOf, placeOf, storedAddressOf } from "./addresses.ts";
+import {
+  addressOf,
+  checkedStoredAddress,
+  individualVerbsPractice,
+  parametersOf,
+  placeOf,
+  storedAddressOf,
+} from "./addresses.ts";
 
 describe("addresses", () => {
   it.each([
@@ -10,6 +17,8 @@ describe("addresses", () => {
     ["/block/12/index", { module: "block", lesson: 12 }],
     ["block/0/index", { module: "block", lesson: 0 }],
     ["verb/204/index.html", { module: "verb", lesson: 204 }],
+    ["verb/00/index", { module: "verb", lesson: 0, ofIndividualVerbs: true }],
+    ["vocab/00/index", null],
     ["convo/0/index", null],
     ["block/90/index", null],
     ["block/012/index", null],
@@ -29,6 +38,7 @@ describe("addresses", () => {
 
   it.each([
     [storedAddressOf({ module: "block", lesson: 12 }), true],
+    [storedAddressOf(individualVerbsPractice), true],
     [storedAddressOf({ screen: "flash" }, { extra: "true" }), true],
     ["audio/index?convo=3", true],
     ["home.html", false],

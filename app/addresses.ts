@@ -10,7 +10,17 @@ export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
 export type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
 
-export type Place = { screen: ScreenName } | { module: ModuleKey; lesson: number };
+export type Place = { screen: ScreenName } | LessonPlace;
+
+export interface LessonPlace {
+  module: ModuleKey;
+  /** 0: the combined practice of the module. */
+  lesson: number;
+  /** Of the verbs there is a second practice, at "verb/00", that asks individual verbs. No menu leads there. */
+  ofIndividualVerbs?: true;
+}
+
+export const individualVerbsPractice: LessonPlace = { module: "verb", lesson: 0, ofIndividualVerbs: true };
 
 export const parameterNames = ["lessons", "flash", "extra", "convo", "pronun", "refer"] as const;
 export type ParameterName = (typeof parameterNames)[number];
@@ -24,7 +34,7 @@ export function addressOf(place: Place, parameters: Parameters = {}): string {
 }
 
 function pathOf(place: Place): string {
-  if ("module" in place) return `${place.module}/${place.lesson}/index`;
+  if ("module" in place) return `${place.module}/${place.ofIndividualVerbs ? "00" : place.lesson}/index`;
   return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
 }
 
@@ -49,6 +59,7 @@ export function placeOf(path: string): Place | null {
     return second === "index" || second === "" ? { screen: first } : null;
   }
   if (steps.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
+    if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = first === "convo" ? 1 : 0;
     return lesson >= lowest && lesson <= config.numberOfLessons[first] ? { module: first, lesson } : null;

@@ -1,7 +1,14 @@
 import { copyFileSync, cpSync, existsSync, linkSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { addressOf, folderScreens, moduleKeys, type Place, rootScreens } from "../app/addresses.ts";
+import {
+  addressOf,
+  folderScreens,
+  individualVerbsPractice,
+  moduleKeys,
+  type Place,
+  rootScreens,
+} from "../app/addresses.ts";
 import { config } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
@@ -29,7 +36,7 @@ function write(address: string, content: object): void {
 
 rmSync(release, { recursive: true, force: true });
 cpSync(builtApp, release, { recursive: true, filter: (path) => path !== `${builtApp}/app` });
-for (const place of [...screens, ...lessons]) {
+for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   cpSync(`${builtApp}/app/pages/${templateOf(place)}.html`, join(release, `${addressOf(place)}.html`));
 }

@@ -29,13 +29,13 @@ export function lessonsNamed(lessons: string, asking: object): number[] {
 
 const mostDrawn = 50;
 const drawnLess = 5;
-const turnsForEach = 1.5;
 
 /** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
 export function drawItems(
   /** By lesson; one that stands twice has two chances. */
   pool: readonly (readonly Item[])[],
   random: () => number,
+  turnsForEach = 1.5,
 ): Item[] {
   const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, pool.flat().length - drawnLess));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));

@@ -3,6 +3,7 @@ import { isWritten } from "../../course/map/written.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
+import type { LessonPlace } from "../addresses.ts";
 import { config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { handleKey } from "./keys.ts";
@@ -28,21 +29,19 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   makePlayer: (setting: PlayerSetting<Content>) => Player | Promise<Player>,
 ): Promise<void> {
   const platform = browserPlatform();
+  const place = platform.pages.place as LessonPlace;
   const [content, learner] = await Promise.all([
-    platform.requests.read<Content>("content.json"),
+    // Two practices share a record.
+    platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`),
     learnerOfSession(platform),
   ]);
   if (!learner) {
     startAgain(platform);
   } else if (!content) {
-    const { place } = platform.pages;
-    const isComing = "lesson" in place && !isWritten(`${place.module}${place.lesson}`);
+    const isComing = !isWritten(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
-    const { place } = platform.pages;
-    if ("lesson" in place && place.lesson !== content.lessonNumber) {
-      alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
-    }
+    if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
     open(platform, learner, await makePlayer({ content, platform, learner }));
   }
 }
