@@ -31,7 +31,7 @@ export default conversation({
     ["Con gusto. No lo dejo salir del avión.", "Gladly. I won't let it off the plane.", { offered: false }],
     ["Ya estoy aquí. ¿Se portó bien?", "I'm back. Did it behave?"],
     ["Muy bien, pero un niño lo quiere abrir.", "Very well, but a little boy wants to open it.", { offered: false }],
-    ["¡No, por favor! Está cerrado desde hace cuarenta y dos años.", "No, please! It's been closed for forty-two years."],
+    ["¡No, por favor! Lleva cuarenta y dos años cerrado.", "No, please! It's been closed for forty-two years."],
     ["¿Cuarenta y dos años? ¿Y qué hace usted cuando llueve?", "Forty-two years? And what do you do when it rains?", { wantsReply: false }],
     ["Nada, porque vivo en Arizona, en medio del desierto.", "Nothing, because I live in Arizona, in the middle of the desert."],
     ["En Bogotá llueve casi todas las tardes, señor.", "In Bogotá it rains almost every afternoon, sir."],

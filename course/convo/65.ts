@@ -26,11 +26,11 @@ export default conversation({
     ["¿Y hace mucho que lo espera?", "And has she been waiting for you long?"],
     ["Cuarenta y dos años, señora.", "Forty-two years, ma'am."],
     ["Entonces sabe esperar. ¿Ve al señor de la gorra azul?", "Then she knows how to wait. Do you see the man in the blue cap?"],
-    ["Sí, está tomando su tinto muy tranquilo.", "Yes, he's drinking his coffee very calmly."],
+    ["Sí, está tomando su tinto muy tranquilo.", "Yes, he's drinking his coffee very calmly.", { offered: false }],
     ["Es el chofer de su bus. Sin su tinto, no sale.", "He's the driver of your bus. Without his coffee, it doesn't leave."],
     ["¡Usted me salvó! Regáleme otro tinto para mi amiga.", "You saved me! Give me another coffee, for my friend."],
     ["Son otros dos mil. Y dígale que ya puede mirar para acá.", "That's another two thousand. And tell her she can look this way now."],
     ["Dice que conoce esta ciudad de memoria.", "She says she knows this city by heart."],
-    ["Yo también, ayer.", "So did I, yesterday."],
+    ["Y yo, hasta ayer.", "So did I, until yesterday."],
   ],
 });

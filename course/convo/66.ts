@@ -36,7 +36,7 @@ export default conversation({
     ["Señoras y señores, en cinco minutos: sol.", "Ladies and gentlemen, in five minutes: sun."],
     ["No lo puedo creer. ¡Ya se ve la montaña!", "I can't believe it. You can see the mountain already!"],
     ["Yo tampoco lo creo. Nunca me pasa nada en el trabajo.", "I can't believe it either. Nothing ever happens to me at work."],
-    ["¡Ya subimos! Mira, allá arriba está la iglesia.", "We're going up! Look, there's the church up there."],
+    ["¡Ya estamos subiendo! Mira, allá arriba está la iglesia.", "We're going up! Look, there's the church up there."],
     ["Y al lado de la iglesia hay algo rojo.", "And there's something red next to the church."],
     ["Es una mujer con un paraguas. ¡Y son las nueve en punto!", "It's a woman with an umbrella. And it's exactly nine o'clock!"],
     ["Valeria, ¿y si es ella, después de tantos años?", "Valeria, what if it's her, after all these years?"],

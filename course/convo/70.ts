@@ -23,7 +23,7 @@ export default conversation({
     ["Ahora te toca a ti. ¿Dónde se conocieron tus papás?", "Now it's your turn. Where did your parents meet?"],
     ["Está bien, tú ganas. En el mirador, una mañana de mucha lluvia.", "All right, you win. At the lookout, one very rainy morning."],
     ["¿Y qué hacía ella allí, sin paraguas?", "And what was she doing there without an umbrella?"],
-    ["Esperaba a un hombre que nunca llegó. Ay, mi sopa.", "She was waiting for a man who never came. Oh no, my soup."],
+    ["Esperaba a un hombre que nunca llegó. Ay, mi sopa.", "She was waiting for a man who never came. Oh no, my soup.", { offered: false }],
     ["Valeria, por favor, dime que tu mamá empieza con E.", "Valeria, please, tell me your mom begins with an E."],
     ["No, con N. Todo el mundo la llama Nena.", "No, with an N. Everybody calls her Nena."],
     ["¡Qué lástima! Es solo una casualidad, entonces.", "What a pity! It's just a coincidence, then."],

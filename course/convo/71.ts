@@ -13,7 +13,7 @@ export default conversation({
     ["¡Qué pena! ¿Y no quiere tomárselo junto a la ventana?", "I'm so sorry! Wouldn't you like to drink it by the window?"],
     ["No, gracias. En esta mesa aprendí a comer con cuchara.", "No, thank you. At this table I learned to eat with a spoon.", { offered: false }],
     ["¿Entonces paga con tarjeta o en efectivo?", "Will you be paying by card or in cash, then?"],
-    ["En efectivo. Quiero despedirme de mis últimos billetes.", "In cash. I want to say goodbye to my last bills."],
+    ["En efectivo. Quiero despedirme de mis últimos billetes.", "In cash. I want to say goodbye to my last bills.", { offered: false }],
     ["Son ochenta y seis mil pesos. No hace falta contarlos.", "That's eighty-six thousand pesos. There's no need to count them."],
     ["Tome cien mil. ¿Por qué mira tanto hacia la calle?", "Here's a hundred thousand. Why do you keep looking out at the street?", { offered: false }],
     ["Por nada, señora, por nada. ¿Le traigo el cambio?", "No reason, ma'am, no reason. Shall I bring you your change?"],

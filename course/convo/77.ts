@@ -17,7 +17,7 @@ export default conversation({
     ["Por la altura, por el sueño y porque siempre dejamos algo atrás.", "Because of the altitude, the lack of sleep, and because we always leave something behind."],
     ["¿Y mañana voy a tener jet lag?", "And will I have jet lag tomorrow?"],
     ["Es una sola hora. Eso se cura con un café.", "It's only one hour. A coffee will cure that."],
-    ["¡Menos mal! Hoy madrugué por culpa de un paraguas.", "Thank goodness! I got up early today because of an umbrella."],
+    ["¡Menos mal! Hoy madrugué por culpa de un paraguas.", "Thank goodness! I got up early today because of an umbrella.", { offered: false }],
     ["¿Cómo que por culpa de un paraguas?", "What do you mean, because of an umbrella?"],
     ["Adentro tenía una nota: mañana a las nueve, en el mirador. Y fui.", "It had a note inside: tomorrow at nine, at the lookout. So I went."],
     ["¡Esa cita es de mi mamá! Usted es Estefanía, la de achachay.", "That's my mom's date! You're Estefanía, the achachay woman."],

@@ -23,7 +23,7 @@ export default conversation({
     ["Espera. ¿Y qué tiene que ver el papá de Tom con nosotros?", "Wait. And what does Tom's dad have to do with us?"],
     ["Es el hombre que nunca llegó.", "He's the man who never came."],
     ["¡El hombre del mirador! Tu papá brinda por él cada Navidad.", "The man from the lookout! Your dad drinks a toast to him every Christmas."],
-    ["Pues en enero van a brindar juntos.", "Well, in January they'll drink one together."],
+    ["Pues en enero van a brindar juntos.", "Well, in January they'll drink one together.", { offered: false }],
     ["Entonces ese es el paraguas. Me lo imaginaba más grande.", "So that's the umbrella. I imagined it bigger."],
     ["Ábrelo, por favor. Cerrado ya dio bastantes problemas.", "Open it, please. It's caused enough trouble closed."],
     ["Valeria, esto tiene más agujeros que un queso.", "Valeria, this has more holes than a Swiss cheese."],
