@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["flight-attendant", "tom+closed-umbrella"],
-  picture: "flight-attendant:greet tom+closed-umbrella | plane",
+  speakers: ["flight-attendant", "tom+closed-umbrella.red"],
+  picture: "flight-attendant:greet tom+closed-umbrella.red | plane",
   lines: [
     ["¡Bienvenido a bordo! ¿Le guardo el paraguas, señor?", "Welcome aboard! Shall I put your umbrella away, sir?"],
     ["No, muchas gracias.", "No, thank you very much.", { offered: false }],

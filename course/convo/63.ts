@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["grandpa", "tom+closed-umbrella"],
-  picture: "car grandpa tom+umbrella | street rain",
+  speakers: ["grandpa", "tom+closed-umbrella.red"],
+  picture: "car grandpa tom+umbrella.red | street rain",
   lines: [
     ["Buenas tardes. ¿Usted es el señor Tom, de Arizona?", "Good afternoon. Are you Mr. Tom, from Arizona?"],
     ["Sí, soy yo. ¿Cómo me reconoce entre tanta gente?", "Yes, that's me. How did you recognize me among all these people?"],

@@ -2,10 +2,10 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   speakers: [
-    ["tom+closed-umbrella", "tom~surprised+closed-umbrella"],
+    ["tom+closed-umbrella.red", "tom~surprised+closed-umbrella.red"],
     ["valeria.casual+coffee", "valeria.casual~happy+coffee"],
   ],
-  picture: "tom+umbrella valeria.casual+coffee | hotel night",
+  picture: "tom+umbrella.red valeria.casual+coffee | hotel night",
   lines: [
     ["¡Buenas noches!", "Good evening!"],
     ["Buenas noches. ¡Está empapado! ¿Qué necesita?", "Good evening. You're soaked! What do you need?"],

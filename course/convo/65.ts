@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["tom+closed-umbrella", ["valeria.casual", "farmer", "grandma+coffee"]],
-  picture: "tom+closed-umbrella grandma+coffee | bus-stop-place",
+  speakers: ["tom+closed-umbrella.red", ["valeria.casual", "farmer", "grandma+coffee"]],
+  picture: "tom+closed-umbrella.red grandma+coffee | bus-stop-place",
   lines: [
     ["Valeria, ¿de dónde sale el bus del mirador?", "Valeria, where does the bus to the lookout leave from?"],
     ["De esta esquina. Sale a las ocho y media.", "From this corner. It leaves at eight thirty.", { offered: false }],

@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["valeria.casual+coffee", "tom+closed-umbrella"],
-  picture: "valeria.casual tom+closed-umbrella | bus",
+  speakers: ["valeria.casual+coffee", "tom+closed-umbrella.red"],
+  picture: "valeria.casual tom+closed-umbrella.red | bus",
   lines: [
     ["Siéntate, Tom. Tenemos veinte minutos para conocernos.", "Have a seat, Tom. We have twenty minutes to get to know each other."],
     ["¡Qué bien! ¿Puedo hacerte muchas preguntas?", "Great! Can I ask you a lot of questions?"],

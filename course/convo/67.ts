@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["student+umbrella", "tom+umbrella"],
-  picture: "student+umbrella tom+umbrella | mountains",
+  speakers: ["student+umbrella.red", "tom+umbrella.red"],
+  picture: "student+umbrella.red tom+umbrella.red | mountains",
   lines: [
     ["¡Achachay! ¡Qué frío hace aquí arriba!", "Achachay! It's so cold up here!"],
     ["Perdone, señora. ¿Su nombre empieza con E?", "Excuse me, ma'am. Does your name begin with an E?"],

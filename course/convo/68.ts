@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["tom+closed-umbrella", ["valeria.casual+coffee", "carpenter+shopping-bags"]],
-  picture: "tom+closed-umbrella carpenter+shopping-bags | gift-shop",
+  speakers: ["tom+closed-umbrella.red", ["valeria.casual+coffee", "carpenter+shopping-bags"]],
+  picture: "tom+closed-umbrella.red carpenter+shopping-bags | gift-shop",
   lines: [
     ["Valeria, ¿qué le llevo a un papá que nunca pide nada?", "Valeria, what do I get for a dad who never asks for anything?"],
     ["Café. Si no lo toma, me lo mandas a mí.", "Coffee. If he doesn't drink it, you can send it to me.", { offered: false }],

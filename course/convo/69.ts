@@ -1,7 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["valeria.casual", ["tom~sad+umbrella", "waitress"]],
+  speakers: ["valeria.casual", ["tom~sad+umbrella.red", "waitress"]],
   picture: "valeria.casual:sit tom:sit~sad waitress | restaurant",
   lines: [
     ["Ya no está, Tom.", "She's gone, Tom."],

@@ -2,7 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   speakers: ["tom", "valeria.casual"],
-  picture: "tom:sit valeria.casual:sit | restaurant",
+  picture: "tom:sit+soup valeria.casual:sit+soup | restaurant",
   lines: [
     ["La mesera dice que tu mamá siempre llegaba mojada. ¿No tenía paraguas?", "The waitress says your mom always came in soaking wet. Didn't she have an umbrella?"],
     ["Si hablo de mi mamá, lloro en la sopa. Pregúntame por mis hijos.", "If I talk about my mom, I'll cry into my soup. Ask me about my kids."],

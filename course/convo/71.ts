@@ -2,7 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   speakers: ["waitress", "valeria.casual+coffee"],
-  picture: "waitress:give+receipt valeria.casual:sit+coffee | restaurant",
+  picture: "waitress:point valeria.casual:sit+coffee | restaurant",
   lines: [
     ["¿Le retiro los platos, señora?", "May I clear the plates, ma'am?"],
     ["Todavía no. Me estoy comiendo el postre de mi amigo.", "Not yet. I'm eating my friend's dessert.", { offered: false }],

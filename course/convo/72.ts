@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["tom", "valeria.casual+umbrella"],
-  picture: "valeria.casual+umbrella tom | street rain",
+  speakers: ["tom", "valeria.casual+umbrella.red"],
+  picture: "valeria.casual+umbrella.red tom:dance | street rain",
   lines: [
     ["¡Valeria! ¡Hay una foto de ella!", "Valeria! There's a photo of her!"],
     ["¿Por eso le dabas besos al celular?", "Is that why you were kissing your phone?"],

@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["valeria.casual", "tom+closed-umbrella"],
-  picture: "valeria.casual:walk tom:walk+closed-umbrella | square",
+  speakers: ["valeria.casual", "tom+closed-umbrella.red"],
+  picture: "valeria.casual:walk tom:walk+closed-umbrella.red | square",
   lines: [
     ["Tom, hablas muy bien. ¿Quién te enseñó español?", "Tom, you speak very well. Who taught you Spanish?"],
     ["Nadie. Me daba vergüenza equivocarme delante de la gente.", "Nobody. I was embarrassed to make mistakes in front of people."],

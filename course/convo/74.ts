@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["tom+closed-umbrella", "valeria.casual+telephone"],
-  picture: "tom:sit valeria.casual:sit+telephone | park",
+  speakers: ["tom+closed-umbrella.red", "valeria.casual+mobile-phone"],
+  picture: "valeria.casual:phone tom+closed-umbrella.red | square",
   lines: [
     ["Valeria, dime la verdad. ¿Cómo se llama tu mamá?", "Valeria, tell me the truth. What's your mom's name?"],
     ["Elena. Nena le decían en el hotel, y trabajó allí treinta años.", "Elena. Nena is what they called her at the hotel, and she worked there for thirty years."],

@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["tom+umbrella", "valeria.casual+suitcase"],
-  picture: "tom+umbrella valeria.casual+suitcase | hotel night",
+  speakers: ["tom+umbrella.red", "valeria.casual+suitcase"],
+  picture: "tom+umbrella.red valeria.casual+suitcase | hotel night",
   lines: [
     ["Imagínate: esa noche mi papá abre el paraguas y lee la nota. ¿Qué pasa?", "Imagine: that night my dad opens the umbrella and reads the note. What happens?"],
     ["Él llega a las nueve, y mi mamá no espera sola bajo la lluvia.", "He's there at nine, and my mom doesn't wait alone in the rain.", { offered: false }],

@@ -2,7 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   speakers: ["valeria.casual", "student"],
-  picture: "valeria.casual student+closed-umbrella | plane",
+  picture: "valeria.casual student+closed-umbrella.red | plane",
   lines: [
     ["¿Me deja pasar, por favor?", "Could you let me through, please?"],
     ["Claro, doctora. El baño está libre.", "Of course, Doctor. The restroom is free."],

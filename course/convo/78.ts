@@ -1,8 +1,8 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
-  speakers: ["architect+bouquet", "valeria.casual+closed-umbrella"],
-  picture: "architect+bouquet valeria.casual+closed-umbrella | airport",
+  speakers: ["architect+bouquet", "valeria.casual+closed-umbrella.red"],
+  picture: "architect+bouquet valeria.casual+closed-umbrella.red | airport",
   lines: [
     ["¡Bienvenida, mi amor! ¿Qué tal el viaje?", "Welcome home, honey! How was your trip?"],
     ["Increíble. Fui a vender una casa y volví con un paraguas.", "Incredible. I went to sell a house and came back with an umbrella."],

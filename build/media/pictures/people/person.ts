@@ -39,14 +39,15 @@ export function personSprite({
 }: Acting): PersonSprite {
   const figure = drawPerson(look, { ...pose, near: near ?? pose.near, far: far ?? pose.far }, face);
   const prop = pose.with ? PROPS[pose.with](look) : {};
-  const mount = pose.grip === "mount" && held ? (MOUNTS[held] ?? { size: 300, seat: 150 }) : undefined;
+  const kind = held && unpainted(held);
+  const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
   const thing = held && !mount ? heldThing(held, heldSize, figure, pose) : undefined;
   const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
-  const behindBody = held === "umbrella" || pose.grip === "mount" || pose.grip === "behind";
+  const behindBody = kind === "umbrella" || pose.grip === "mount" || pose.grip === "behind";
   const svg = [
     prop.behind,
     behindBody ? inHand?.svg : "",
@@ -72,6 +73,9 @@ export function personSprite({
 }
 
 const pen = ({ hand: [x, y] }: Figure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
+
+/** "umbrella@red" is held like any umbrella. */
+const unpainted = (name: string) => name.split("@")[0]!;
 
 /** What one rides: its length and how high its saddle is. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
@@ -100,7 +104,8 @@ const HELD_SIZE: Record<string, number> = {
 };
 
 function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Sprite {
-  const size = (HELD_SIZE[name] ?? 64) * scale;
+  const kind = unpainted(name);
+  const size = (HELD_SIZE[kind] ?? 64) * scale;
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   switch (pose.grip) {
@@ -127,8 +132,8 @@ function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Spr
     default:
       return at(
         fitted(name, size),
-        x + (name === "umbrella" ? -2 : 4),
-        y + (name === "umbrella" ? 30 : size * 0.45),
+        x + (kind === "umbrella" ? -2 : 4),
+        y + (kind === "umbrella" ? 30 : size * 0.45),
       );
   }
 }
