@@ -22,6 +22,8 @@ export interface BuildConfig {
   reviewPageUrl: string;
 }
 
+const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de", Portuguese: "pt" };
+
 // The bundler hands the settings in; the server reads them from where the bundler takes them.
 const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
@@ -40,3 +42,6 @@ export const config: BuildConfig = {
   probeProduct: settings.TAVLO_PROBE_PRODUCT ?? "Spanish",
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
 };
+
+/** Marks a text in the course language: `lang={courseLang}`. */
+export const courseLang = languageCodes[config.lessonLanguage];

@@ -1,3 +1,4 @@
+import { courseLang } from "../config.ts";
 import { LoadLogo } from "../ui/loading.tsx";
 import type { Entrance } from "./entrance.ts";
 import { LoginForm } from "./login-form.tsx";
@@ -18,7 +19,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
   return (
     <div id="loginCover" class="login-cover">
       <div class="login-face" aria-hidden="true">
-        <p lang="es">¡Hola!</p>
+        <p lang={courseLang}>¡Hola!</p>
       </div>
       <main class="login-side">
         {stage === "forms" && login.waits.value !== "quietly" && (

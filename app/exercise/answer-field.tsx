@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
-import { config } from "../config.ts";
+import { config, courseLang } from "../config.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {
@@ -31,7 +31,7 @@ export function AnswerField({
       <input
         id="writeAnswerField"
         ref={field}
-        lang="es"
+        lang={courseLang}
         placeholder={placeholder}
         aria-label={placeholder}
         autocomplete="off"
@@ -75,7 +75,7 @@ export function AccentKeys({ letters, onPress }: AccentKeysProps) {
           key={letter}
           id={`char${index + 1}`}
           class="boardChar"
-          lang="es"
+          lang={courseLang}
           // The field keeps its focus, so that the keyboard stays where it is.
           onPointerDown={(event) => event.preventDefault()}
           onClick={() => onPress(letter)}

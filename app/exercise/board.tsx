@@ -1,5 +1,6 @@
 import { useState } from "preact/hooks";
 import type { KeyedTexts } from "../account/learner.ts";
+import { courseLang } from "../config.ts";
 import "./board.css";
 import type { Cell } from "./letter-board.ts";
 
@@ -22,7 +23,7 @@ export function Board({ cells, lead, kept }: BoardProps) {
   };
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
-    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang="es" onClick={toggle}>
+    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang={courseLang} onClick={toggle}>
       {lead && <span class="lead">{lead}</span>}
       {wordsOf(cells).map((word, place) => (
         <Word key={place} cells={word} />

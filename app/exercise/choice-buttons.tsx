@@ -6,7 +6,7 @@ interface ChoiceButtonsProps<Choice> {
   answer: ChoiceAnswer<Choice>;
   labelOf(choice: Choice): string;
   /** Of the labels. */
-  lang: "es" | "en";
+  lang: string;
 }
 
 /** Answers in words to choose from. Each shows what became of it. */

@@ -1,5 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
+import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { MatchBoard } from "./match-board.ts";
 import type { Run } from "./run.ts";
@@ -33,9 +34,9 @@ export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
         disabled={piece !== undefined}
         onClick={() => held.peek() !== null && board.drop(run, held.peek()!, index)}
       >
-        <span lang="es">{label}</span>
+        <span lang={courseLang}>{label}</span>
         {(stem || piece !== undefined) && (
-          <span lang="es">
+          <span lang={courseLang}>
             {stem}
             {piece !== undefined && (
               <b class={`colour${piece}`}>
@@ -51,7 +52,7 @@ export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
     <div class={`match ${look} ${held.value === null ? "" : "holding"}`}>
       {hidden && <HiddenPicture {...hidden} />}
       <div class="match-board">
-        <h2 class="puzzleTitle" lang="es">
+        <h2 class="puzzleTitle" lang={courseLang}>
           <CourseText text={title} />
         </h2>
         <div class="match-targets">{board.targets.map((_, index) => target(index))}</div>
@@ -125,7 +126,7 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
       }}
       onPointerCancel={(event) => end(event.currentTarget)}
     >
-      <span lang="es">
+      <span lang={courseLang}>
         <CourseText text={board.pieces[piece]!} />
       </span>
     </button>

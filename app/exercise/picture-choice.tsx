@@ -1,4 +1,5 @@
 import { useRef } from "preact/hooks";
+import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
@@ -73,7 +74,7 @@ function Face({ word: { picture, english, foreign } }: { word: PictureFace }) {
       <img src={picture} alt="" draggable={false} decoding="sync" />
       <span>
         {foreign && (
-          <b lang="es">
+          <b lang={courseLang}>
             <CourseText text={foreign} />
           </b>
         )}
@@ -96,7 +97,7 @@ function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" |
     >
       <Icon name="speaker" size={written ? 24 : 36} />
       {written && (
-        <span id="quizSentenceFor" lang="es">
+        <span id="quizSentenceFor" lang={courseLang}>
           {written}
         </span>
       )}

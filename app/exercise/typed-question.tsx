@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
+import { courseLang } from "../config.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
@@ -58,7 +59,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
       <div class="writing">
         <div id="quizSentenceContainer">
           {question.sentence && (
-            <p id="quizSentenceFor" lang="es">
+            <p id="quizSentenceFor" lang={courseLang}>
               <CourseText text={isWhole ? question.sentence.whole : question.sentence.asked} />
             </p>
           )}

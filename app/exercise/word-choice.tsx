@@ -1,3 +1,4 @@
+import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
@@ -21,14 +22,14 @@ export function WordChoice({ answer, picture, caption, sentence, english }: Word
     <div class="word-choice">
       <QuestionPicture picture={picture} caption={caption} />
       <div id="quizSentenceContainer">
-        <p id="quizSentenceFor" lang="es">
+        <p id="quizSentenceFor" lang={courseLang}>
           <CourseText text={answered ? sentence.whole : sentence.asked} />
         </p>
         <p id="quizSentenceEng">
           <CourseText text={english} />
         </p>
       </div>
-      <ChoiceButtons answer={answer} labelOf={(word) => word} lang="es" />
+      <ChoiceButtons answer={answer} labelOf={(word) => word} lang={courseLang} />
     </div>
   );
 }

@@ -1,17 +1,9 @@
 import { expect, test } from "vitest";
-import { optionValues, type PlaybackMode } from "../progress/options.ts";
-import { firstRecording, type Heard, nextRecording } from "./clock.ts";
-
-function recordingsOfOneItem(mode: PlaybackMode, fastOverwrite = false): string {
-  const heard: string[] = [];
-  for (let now: Heard | null = firstRecording(mode); now; now = nextRecording(mode, now, fastOverwrite)) {
-    heard.push(now.speed);
-  }
-  return heard.join(" ");
-}
+import { playbackModes } from "../progress/playback.ts";
+import { nextRecording, recordingsOf } from "./clock.ts";
 
 test("the recordings of an item in every playback mode", () => {
-  expect(optionValues.playback.map((mode) => [mode, recordingsOfOneItem(mode)])).toEqual([
+  expect(playbackModes.map((mode) => [mode, recordingsOf(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
     ["fastOnly", "fast"],

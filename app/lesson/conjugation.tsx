@@ -1,3 +1,4 @@
+import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { Explain, Explanation } from "./explanation.tsx";
@@ -44,7 +45,7 @@ export function Conjugation({ rows, lit, explain, heading, choose }: Conjugation
         {heading && (
           <thead>
             <tr class={heading.isLit ? "hilite" : ""}>
-              <td class="conjForeign" lang="es">
+              <td class="conjForeign" lang={courseLang}>
                 {cell(heading.foreign, -1)}
               </td>
               <td class="conjEnglish">{heading.english}</td>
@@ -54,7 +55,7 @@ export function Conjugation({ rows, lit, explain, heading, choose }: Conjugation
         <tbody>
           {rows.map(({ foreign, english }, index) => (
             <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
-              <td class="conjForeign" lang="es">
+              <td class="conjForeign" lang={courseLang}>
                 {cell(foreign, index)}
                 {explain && borrowedRows.includes(index) && <FormalYouStar explain={explain} />}
               </td>

@@ -1,5 +1,3 @@
-import { config } from "../config.ts";
-import type { ModuleOptions } from "../progress/options.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -7,6 +5,7 @@ import { Stars } from "../ui/stars.tsx";
 import { type MenuEntryName, menuEntries } from "./menu.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonScreen } from "./page.ts";
+import { SettingsForm } from "./settings-form.tsx";
 import "./panels.css";
 
 type Shown = { page: LessonScreen };
@@ -51,67 +50,16 @@ function LessonMenu({ page }: Shown) {
   );
 }
 
-const choices: { [Name in keyof ModuleOptions]: [label: string, values: [ModuleOptions[Name], string][]] } = {
-  music: [
-    "Music",
-    [
-      ["on", "ON"],
-      ["off", "OFF"],
-    ],
-  ],
-  playback: [
-    "Recordings of a sentence",
-    [
-      ["fastFirst", "Fast first"],
-      ["slowFirst", "Slow first"],
-      ["fastOnly", "Fast only"],
-      ["slowOnly", "Slow only"],
-      ["fastTwice", "Fast Twice"],
-      ["fastTwicePlus", "Fast 2x + Slow"],
-      ["fastSlowFast", "Fast+Slow+Fast"],
-    ],
-  ],
-  interval: [
-    "Time between recordings",
-    (["1", "2", "3", "4", "5", "6", "7", "8", "9"] as const).map((seconds) => [
-      seconds,
-      seconds === "1" ? "1 second" : `${seconds} seconds`,
-    ]),
-  ],
-  text: [
-    "Text you see",
-    [
-      ["both", "Both"],
-      ["foreign", config.lessonLanguage],
-      ["english", "English"],
-      ["none", "None"],
-    ],
-  ],
-};
-
 function SettingsPanel({ page }: Shown) {
   const { sectionName, allEndings } = page.player;
-  const names = (Object.keys(choices) as (keyof ModuleOptions)[]).filter(
-    // Verb endings have one recording each.
-    (name) => name !== "playback" || !allEndings,
-  );
   return (
     <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.toggleOptions}>
-      {names.map((name) => (
-        <label class="field" key={name}>
-          {choices[name][0]}
-          <select
-            value={page.options.value[name]}
-            onChange={(event) => page.setOption(name, event.currentTarget.value as never)}
-          >
-            {choices[name][1].map(([value, label]) => (
-              <option key={value} value={value}>
-                {label}
-              </option>
-            ))}
-          </select>
-        </label>
-      ))}
+      <SettingsForm
+        options={page.options.value}
+        change={(name, value) => page.setOption(name, value as never)}
+        // Verb endings have one recording each.
+        without={allEndings ? "playback" : undefined}
+      />
     </Panel>
   );
 }

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { SoundChannel } from "../platform/sound.ts";
 import type { Scope } from "../platform/time.ts";
-import type { PlaybackMode } from "../progress/options.ts";
-import { firstRecording, type Heard, nextRecording, type Speed } from "./clock.ts";
+import type { PlaybackMode, Speed } from "../progress/playback.ts";
+import { firstRecording, type Heard, nextRecording } from "./clock.ts";
 import type { Step } from "./player.ts";
 
 interface Surroundings {

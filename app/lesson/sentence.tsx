@@ -1,3 +1,4 @@
+import { courseLang } from "../config.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { LessonPage } from "./player.ts";
@@ -40,7 +41,10 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   return (
     <>
       {shown !== "english" && (
-        <p class={plainText(foreign).length > longSentence ? "forSentence long" : "forSentence"} lang="es">
+        <p
+          class={plainText(foreign).length > longSentence ? "forSentence long" : "forSentence"}
+          lang={courseLang}
+        >
           <CourseText text={foreign} />
         </p>
       )}

@@ -1,20 +1,20 @@
 import type { Learner } from "../account/learner.ts";
 import { type ModuleKey, moduleKeys } from "../addresses.ts";
 import { setOrRemove } from "./list.ts";
+import { playbackModes } from "./playback.ts";
 
 // The presentation options of a module stand under four keys on the device and travel as one record,
 // music:playback:interval:text. Music is one setting for all modules.
 
 export const optionValues = {
   music: ["on", "off"],
-  playback: ["fastFirst", "slowFirst", "fastOnly", "slowOnly", "fastTwice", "fastTwicePlus", "fastSlowFast"],
+  playback: playbackModes,
   interval: ["1", "2", "3", "4", "5", "6", "7", "8", "9"],
   text: ["both", "foreign", "english", "none"],
 } as const;
 
 export type OptionName = keyof typeof optionValues;
 export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][number] };
-export type PlaybackMode = ModuleOptions["playback"];
 
 const optionNames = Object.keys(optionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };

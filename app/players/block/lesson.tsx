@@ -1,6 +1,7 @@
 import type { Signal } from "@preact/signals";
 import { useEffect, useState } from "preact/hooks";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
+import { courseLang } from "../../config.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
@@ -70,7 +71,7 @@ function SectionButtons({
           aria-current={index === current}
           onClick={() => choose(index)}
         >
-          <b lang="es">
+          <b lang={courseLang}>
             <CourseText text={title.foreign} />
           </b>
           <i>
@@ -89,7 +90,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
       <button type="button" class="heading-text" onClick={() => page.loadFastSound(heading.fast)}>
         <Icon name="speaker" size={20} />
         <span>
-          <b class="forSentenceB" lang="es">
+          <b class="forSentenceB" lang={courseLang}>
             <CourseText text={heading.foreign} />
           </b>
           <span class="engSentenceB">

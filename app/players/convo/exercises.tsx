@@ -1,5 +1,6 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
+import { courseLang } from "../../config.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
@@ -43,7 +44,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     return question(line, choices, {
       task: "Click on the BEST answer to the question.",
       labelOf: (choice) => items[choice]!.foreign,
-      lang: "es",
+      lang: courseLang,
       answerMs: 9000,
     });
   };
@@ -96,7 +97,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
 interface Asked {
   task: string;
   labelOf(choice: number): string;
-  lang: "es" | "en";
+  lang: string;
   answerMs: number;
 }
 

@@ -1,4 +1,5 @@
 import type { ConvoLine } from "../../../course/records.ts";
+import { courseLang } from "../../config.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
@@ -21,7 +22,7 @@ interface LineChoiceProps {
   line: ConvoLine;
   task: string;
   labelOf(choice: number): string;
-  lang: "es" | "en";
+  lang: string;
 }
 
 /** Somebody of the conversation says a line; the learner chooses what belongs to it. */
@@ -35,7 +36,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
         <p
           id="quizSentenceConvo"
           class={`by${line.speaker} ${isRead ? "read" : ""}`}
-          lang={isRead ? "es" : "en"}
+          lang={isRead ? courseLang : "en"}
         >
           {isRead ? line.foreign : task}
         </p>

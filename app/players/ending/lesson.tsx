@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
+import { courseLang } from "../../config.ts";
 import { aboutFormalYou, Conjugation } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
@@ -75,7 +76,7 @@ function Sentence({ page, content, step }: Omit<Shown, "steps"> & { step: Ending
       </button>
       {row === 0 && (
         <p id="stemAnimation" aria-hidden={!strikes}>
-          Stem: <b lang="es">{content.taught[table]!.stem}</b>
+          Stem: <b lang={courseLang}>{content.taught[table]!.stem}</b>
         </p>
       )}
     </div>
@@ -131,10 +132,10 @@ function SideTable({ content, row, explain, choose }: SideTableProps) {
           onClick={() => choose(index + 1)}
         >
           <span>
-            <span lang="es">{foreign}</span>
+            <span lang={courseLang}>{foreign}</span>
             <small>{english}</small>
           </span>
-          <strong lang="es">{endingOf(endings!.persons[index]!.foreign)}</strong>
+          <strong lang={courseLang}>{endingOf(endings!.persons[index]!.foreign)}</strong>
         </button>
       ))}
       {!content.imperative && (

@@ -1,6 +1,6 @@
+import { recordingsOf } from "../../lesson/clock.ts";
+import { playbackModes, playbackOrders, type Speed } from "../../progress/playback.ts";
 import type { AudioOptions } from "./options.ts";
-
-export type Speed = "fast" | "slow";
 
 /** One recording of a line, and the silence after it. */
 export interface LineStep {
@@ -8,19 +8,14 @@ export interface LineStep {
   pauseMs: number;
 }
 
-const spanish: Record<AudioOptions["playback"], readonly Speed[]> = {
-  "Fast first": ["fast", "slow"],
-  "Slow first": ["slow", "fast"],
-  "Fast only": ["fast"],
-  "Slow only": ["slow"],
-  "Fast twice": ["fast", "fast"],
-  "Fast 2x + Slow": ["fast", "fast", "slow"],
-};
+/** The lessons write "Fast Twice". */
+const orderOf = (text: AudioOptions["playback"]) =>
+  playbackModes.find((mode) => playbackOrders[mode].label.toLowerCase() === text.toLowerCase())!;
 
 /** All that is heard of a line, in its order. */
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const steps = spanish[playback].map((recording): LineStep => ({ recording, pauseMs }));
+  const steps = recordingsOf(orderOf(playback)).map((recording): LineStep => ({ recording, pauseMs }));
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...steps];
   if (english === "Play after") return [...steps, { recording: "inEnglish", pauseMs: 1000 }];
   return steps;

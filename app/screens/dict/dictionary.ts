@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { PhrasesContent } from "../../../course/records.ts";
-import { config } from "../../config.ts";
+import { config, courseLang } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type Found, lookUp, type Side, translationsOf } from "./look-up.ts";
 
@@ -15,9 +15,6 @@ export interface Result {
   /** What the lessons know of the text; null when a translation service answered. */
   fromLessons: Found | null;
 }
-
-const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de", Portuguese: "pt" };
-const languageCode = languageCodes[config.lessonLanguage];
 
 const nothingKnown: PhrasesContent = { words: [], sentences: [] };
 
@@ -51,7 +48,7 @@ export class Dictionary {
   };
 
   private async answerTo(text: string, mode: LangMode): Promise<Result | null> {
-    const [from, to] = mode === "english" ? [languageCode, "en"] : ["en", languageCode];
+    const [from, to] = mode === "english" ? [courseLang, "en"] : ["en", courseLang];
     const request = this.platform.requests.post(`${config.accountServerBase}/translation`, {
       text,
       from,

@@ -1,4 +1,5 @@
 import { useMemo, useRef } from "preact/hooks";
+import { courseLang } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Listening } from "./listening.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
@@ -13,7 +14,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   return (
     <section id="extra3" class="extras">
       {listening.showsSentence && (
-        <p id="smSentence" lang="es">
+        <p id="smSentence" lang={courseLang}>
           {sentence.foreign}
         </p>
       )}
@@ -27,7 +28,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
               : ""}
         </p>
       ) : (
-        <ul id="selCont" lang="es">
+        <ul id="selCont" lang={courseLang}>
           {words.map((word, tile) => (
             <li key={tile}>
               <button
@@ -86,7 +87,7 @@ function Row({ listening }: { listening: Listening }) {
     } else if (place === dragged.place) dragged.passed = null;
   };
   return (
-    <ol id="selContB" class={listening.verdict.value ?? ""} lang="es" onPointerMove={follow}>
+    <ol id="selContB" class={listening.verdict.value ?? ""} lang={courseLang} onPointerMove={follow}>
       {row.map((tile, place) => (
         <li key={tile}>
           <button

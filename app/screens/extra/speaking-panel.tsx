@@ -1,4 +1,5 @@
 import { useMemo } from "preact/hooks";
+import { courseLang } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Recorder } from "../recorder.tsx";
 import type { ActivityPanelProps } from "./practice-view.tsx";
@@ -22,7 +23,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
   return (
     <section id="extra1" class={`extras level${activity.at(-1)}`}>
       {activity !== "1.3" && (
-        <p id="smSentence" lang="es">
+        <p id="smSentence" lang={courseLang}>
           {sentence.foreign}
         </p>
       )}

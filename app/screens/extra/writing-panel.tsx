@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { courseLang } from "../../config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -33,7 +34,7 @@ function Field({ writing }: { writing: Writing }) {
           <small>words left</small>
         </span>
         <p>
-          <span id="forSentence" lang="es">
+          <span id="forSentence" lang={courseLang}>
             {writing.guide}
           </span>
           <span id="engSentence">{sentence.english}</span>
@@ -106,7 +107,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
       <h2>Hear & Write Results</h2>
       <div>
         <h3>Here is the correct sentence:</h3>
-        <p id="stringCont" lang="es">
+        <p id="stringCont" lang={courseLang}>
           {sentence.foreign}
         </p>
       </div>
@@ -115,7 +116,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
         {result.miscount ? (
           <p id="stringCont2">{errors[result.miscount]}</p>
         ) : (
-          <p id="stringCont2" lang="es">
+          <p id="stringCont2" lang={courseLang}>
             {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
           </p>
         )}

@@ -1,3 +1,4 @@
+import { courseLang } from "../../config.ts";
 import type { Voice } from "../../progress/pronun.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -26,7 +27,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
           <CourseText text={descriptionOf(number)} />
         </p>
       </section>
-      <ul id="wordPro" class="proBox" lang="es">
+      <ul id="wordPro" class="proBox" lang={courseLang}>
         {[1, 2, 3, 4, 5].map((position) => (
           <li key={position}>
             <button
@@ -44,7 +45,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       <section id="currentPro" class="proBox card" aria-label="Word">
         <Arrow name="back" label="Previous word" onClick={() => turnWords(-1)} />
         <button type="button" class="current" aria-label="Hear it again" onClick={screen.listen}>
-          <span lang="es">
+          <span lang={courseLang}>
             <CourseText text={foreign(entry)} />
           </span>
           <span>{english(entry)}</span>

@@ -1,0 +1,36 @@
+export type Speed = "fast" | "slow";
+
+/** After a recording of this speed, with so many repeats behind it, comes the next; `repeatsThen` is the new count. */
+export type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
+
+interface Order {
+  label: string;
+  /** The first rule that fits names the next recording. No rule fits: the item is over. */
+  rules: Rule[];
+}
+
+/** The orders in which the recordings of an item may be heard. An order begins with the speed that its name does. */
+export const playbackOrders = {
+  fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
+  slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
+  fastOnly: { label: "Fast only", rules: [] },
+  slowOnly: { label: "Slow only", rules: [] },
+  fastTwice: { label: "Fast Twice", rules: [["any", 0, "fast", 1]] },
+  fastTwicePlus: {
+    label: "Fast 2x + Slow",
+    rules: [
+      ["any", 0, "fast", 1],
+      ["any", 1, "slow", 2],
+    ],
+  },
+  fastSlowFast: {
+    label: "Fast+Slow+Fast",
+    rules: [
+      ["fast", 0, "slow"],
+      ["slow", "any", "fast", 1],
+    ],
+  },
+} satisfies Record<string, Order>;
+
+export type PlaybackMode = keyof typeof playbackOrders;
+export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
