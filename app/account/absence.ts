@@ -10,12 +10,30 @@ export function noteAbsence({ store, scope }: Pick<Platform, "store" | "scope">)
   store.set(timeClosed, String(scope.clock.now()));
 }
 
+/** Something else that a screen does when the app goes to the background, and when it comes back. */
+interface Absence {
+  startAgain(): void;
+  away?(): void;
+  back?(): void;
+}
+
+/** Follows the app to the background and back, for as long as the screen stands. */
+export function followAbsence(platform: Platform, { startAgain, away, back }: Absence): void {
+  const { lifeCycle, scope } = platform;
+  const listeners = [
+    lifeCycle.on("pause", () => {
+      noteAbsence(platform);
+      away?.();
+    }),
+    lifeCycle.on("resume", () => (endAbsence(platform) ? startAgain() : back?.())),
+  ];
+  scope.onEnd(() => {
+    for (const stop of listeners) stop();
+  });
+}
+
 /** Whether the app has to start again, because the learner was away too long or is logged in no more. */
-export function endAbsence({
-  store,
-  session,
-  scope,
-}: Pick<Platform, "store" | "session" | "scope">): boolean {
+function endAbsence({ store, session, scope }: Pick<Platform, "store" | "session" | "scope">): boolean {
   const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
   store.remove(timeClosed);
   return scope.clock.now() - closedAt > longestAbsenceMs || !session.get("userEmailSTORE");

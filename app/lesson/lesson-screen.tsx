@@ -30,7 +30,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
       {view === "exercises" && exercises && <exercises.ExerciseView />}
       <OpenPanels page={page} />
       <OrientationMessage />
-      {page.waysOut.leaving.value && <LoadLogo />}
+      {page.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );
 }

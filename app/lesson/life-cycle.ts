@@ -1,4 +1,4 @@
-import { endAbsence, noteAbsence } from "../account/absence.ts";
+import { followAbsence } from "../account/absence.ts";
 import type { LessonScreen } from "./page.ts";
 
 /**
@@ -6,28 +6,23 @@ import type { LessonScreen } from "./page.ts";
  * After an hour away, or without a learner, the app starts again.
  */
 export function followLifeCycle(page: LessonScreen, startAgain: () => void): void {
-  const { lifeCycle, device, scope, sound } = page.platform;
+  const { lifeCycle, device, pages, sound } = page.platform;
   let wasPlaying = false;
   device.keepAwake(true);
-
-  const listeners = [
-    lifeCycle.on("pause", () => {
+  followAbsence(page.platform, {
+    startAgain,
+    away() {
       device.keepAwake(false);
-      noteAbsence(page.platform);
       wasPlaying = !page.paused.value;
       if (wasPlaying) page.pausePres();
       sound.music.pause();
-    }),
-    lifeCycle.on("resume", () => {
+    },
+    back() {
       device.keepAwake(true);
-      if (endAbsence(page.platform)) return startAgain();
       if (wasPlaying) page.playPres();
       if (page.options.value.music === "on") sound.music.play();
-    }),
-    lifeCycle.on("backbutton", () => page.platform.pages.back()),
-    lifeCycle.on("menubutton", () => lifeCycle.leaveApp()),
-  ];
-  scope.onEnd(() => {
-    for (const stop of listeners) stop();
+    },
   });
+  lifeCycle.on("backbutton", () => pages.back());
+  lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

@@ -65,9 +65,9 @@ export class LessonScreen implements LessonPage {
     readonly player: Player,
   ) {
     this.scope = platform.scope;
-    this.position = new Position(platform, learner, player);
     this.settings = new Settings(platform, learner, player);
-    this.waysOut = new WaysOut(platform, learner, player, this.position);
+    this.waysOut = new WaysOut(platform, learner, player);
+    this.position = new Position(this.waysOut, player);
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.learningTip = learningTipAt(platform.random());
     if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
@@ -306,8 +306,8 @@ export class LessonScreen implements LessonPage {
     const percent = percentOf(result);
     const medal = medalOf(percent);
     this.playSprite(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
-    this.position.forgetPage();
-    this.position.sendSoon();
+    this.waysOut.forgetPage();
+    this.waysOut.sendPosition();
 
     const list = scores(module);
     const best = bestScores(readKept(this.learner, list), lessonNumber);
@@ -333,7 +333,7 @@ export class LessonScreen implements LessonPage {
   /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
   backAction = (): void => {
     const { panel, view, player } = this;
-    this.position.cancelSend();
+    this.waysOut.cancelSend();
     if (panel.value === "dictionary") panel.value = "none";
     else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
     else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)

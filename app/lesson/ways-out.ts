@@ -1,29 +1,17 @@
-import { signal } from "@preact/signals";
 import type { Learner } from "../account/learner.ts";
-import type { Parameters, Place } from "../addresses.ts";
+import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
-import type { Position } from "./position.ts";
-
-/** The loading box gets time to appear. */
-const leaveDelayMs = 100;
 
 /** The ways from a lesson page to other screens. */
-export class WaysOut {
-  readonly leaving = signal(false);
-
+export class WaysOut extends Screen {
   constructor(
-    private readonly platform: Platform,
-    private readonly learner: Learner,
+    platform: Platform,
+    learner: Learner,
     private readonly player: Player,
-    private readonly position: Position,
-  ) {}
-
-  leaveFor(place: Place, parameters: Parameters = {}): void {
-    const { scope, pages } = this.platform;
-    this.leaving.value = true;
-    scope.after("leave", leaveDelayMs, () => pages.open(place, parameters));
+  ) {
+    super(platform, learner);
   }
 
   nextLesson = (): void => this.openNeighbour("next");
@@ -48,8 +36,8 @@ export class WaysOut {
   homeMenu = (): void => this.goHome("home");
 
   private goHome(menu: string | null): void {
-    this.position.cancelSend();
-    this.position.forgetPage();
+    this.cancelSend();
+    this.forgetPage();
     if (menu) this.platform.session.set("menuType", menu);
     this.leaveFor({ screen: "home" });
   }

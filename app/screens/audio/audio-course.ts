@@ -41,7 +41,7 @@ export class AudioCourse {
     this.presNum = signal(isConversation ? opened : 1);
     if (isConversation) {
       learner.kept.set("savedMenu", platform.session.get("menuType") ?? "home");
-      side.offerReturn();
+      side.keepPage();
     }
     platform.lifeCycle.on("resume", () => platform.device.keepAwake(this.isPlaying.value));
     void this.load();

@@ -50,7 +50,7 @@ export class ExtraScreen {
     this.isOfPronun = pronun !== undefined;
     this.sentences = new Sentences(platform);
     this.cards = dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
-    side.offerReturn();
+    side.keepPage();
     this.begin();
   }
 

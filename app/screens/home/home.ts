@@ -2,13 +2,13 @@ import { computed, type Signal, signal } from "@preact/signals";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import type { Lesson } from "../../../course/map.ts";
 import type { Learner } from "../../account/learner.ts";
+import { Screen } from "../../account/screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import { type ModuleKey, moduleKeys, type Parameters, type Place } from "../../addresses.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
-import { resumeRecord } from "../../progress/resume.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
@@ -32,15 +32,12 @@ export type PlanChoice = "0" | "tavlo" | "teach";
 export type Notice = "new lessons" | "path changed" | null;
 
 const leaveAfterMs = 100;
-const sendResumeAfterMs = 3000;
 const legacyPathKey = `${config.lessonLanguage}legacyPath`;
 const pathChangedKey = `${config.lessonLanguage}PathChanged`;
 
-export class Home {
+export class Home extends Screen {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
-  /** Another screen is about to open. */
-  readonly isLeaving = signal(false);
   readonly filter = signal<LessonFilter>("0");
   readonly planChoice = signal<PlanChoice>("0");
   readonly notice = signal<Notice>(null);
@@ -54,10 +51,8 @@ export class Home {
   readonly settings: Settings;
   readonly scroll: ScrollMemory;
 
-  constructor(
-    readonly platform: Platform,
-    readonly learner: Learner,
-  ) {
+  constructor(platform: Platform, learner: Learner) {
+    super(platform, learner);
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
     this.music = new HomeMusic(platform, learner);
     this.settings = new Settings(learner, this.music);
@@ -79,11 +74,9 @@ export class Home {
 
   /** Shows the menu that the learner left, or the tiles. */
   initiate(): void {
-    const { session, scope } = this.platform;
-    this.learner.kept.remove("saved");
-    scope.after("send resume record", sendResumeAfterMs, () =>
-      this.learner.updateDatabase("leftoff", resumeRecord(this.learner)),
-    );
+    const { session } = this.platform;
+    this.forgetPage();
+    this.sendPosition();
     this.localStorageInit();
     this.updateMenus();
     const menuType = session.get("menuType");
@@ -170,11 +163,10 @@ export class Home {
     this.leaveFor({ module, lesson: number });
 
   /** Opens another screen. The way back leads to the spot that is left here. */
-  leaveFor = (place: Place, parameters?: Parameters): void => {
+  override leaveFor(place: Place, parameters?: Parameters): void {
     this.keepPlace();
-    this.isLeaving.value = true;
-    this.platform.scope.after("leave", leaveAfterMs, () => this.platform.pages.open(place, parameters));
-  };
+    super.leaveFor(place, parameters);
+  }
 
   private keepPlace(): void {
     if (this.menu) this.scroll.keepMenu(this.menu);

@@ -1,24 +1,16 @@
-import { endAbsence, noteAbsence } from "../../account/absence.ts";
+import { followAbsence } from "../../account/absence.ts";
 import type { Home } from "./home.ts";
 
 /** The app goes to the background and comes back, and the keys of the device. */
 export function followLifeCycle(home: Home): void {
-  const { lifeCycle, scope, sound } = home.platform;
-  const listeners = [
-    lifeCycle.on("pause", () => {
-      noteAbsence(home.platform);
-      sound.music.pause();
-    }),
-    lifeCycle.on("resume", () => {
-      if (endAbsence(home.platform)) home.startAgain();
-      else home.music.start();
-    }),
-    lifeCycle.on("backbutton", () => (home.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp())),
-    lifeCycle.on("menubutton", () => lifeCycle.leaveApp()),
-  ];
-  scope.onEnd(() => {
-    for (const stop of listeners) stop();
+  const { lifeCycle, sound } = home.platform;
+  followAbsence(home.platform, {
+    startAgain: home.startAgain,
+    away: () => sound.music.pause(),
+    back: () => home.music.start(),
   });
+  lifeCycle.on("backbutton", () => (home.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp()));
+  lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 
 /** Backspace leads back to the tiles, unless it deletes a letter. */

@@ -43,7 +43,7 @@ export class PronunScreen {
     this.pronunInfo = signal(readKept(learner, pronun));
     this.run = platform.scope.child();
     noteDayOfUse(learner, platform.scope.clock.now());
-    side.offerReturn();
+    side.keepPage();
   }
 
   isCompleted(sound: number): boolean {

@@ -1,0 +1,48 @@
+import { signal } from "@preact/signals";
+import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
+import type { Platform } from "../platform/platform.ts";
+import { resumeRecord } from "../progress/resume.ts";
+import type { Learner } from "./learner.ts";
+
+/** The loading box gets time to appear. */
+const leaveDelayMs = 100;
+const sendDelayMs = 3000;
+
+/** What all screens of a learner have in common: ways to others, and the page that the next login comes back to. */
+export class Screen {
+  /** Another screen is about to open. */
+  readonly isLeaving = signal(false);
+
+  constructor(
+    readonly platform: Platform,
+    readonly learner: Learner,
+  ) {}
+
+  leaveFor(place: Place, parameters?: Parameters): void {
+    const { scope, pages } = this.platform;
+    this.isLeaving.value = true;
+    scope.after("leave", leaveDelayMs, () => pages.open(place, parameters));
+  }
+
+  /** The next login offers to come back to this page. */
+  keepPage(): void {
+    const { pages } = this.platform;
+    this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
+    this.sendPosition();
+  }
+
+  forgetPage(): void {
+    this.learner.kept.remove("saved");
+  }
+
+  cancelSend(): void {
+    this.platform.scope.cancel("send position");
+  }
+
+  /** Tells the server where the learner stands: once after the last of several changes. */
+  sendPosition(): void {
+    this.platform.scope.after("send position", sendDelayMs, () =>
+      this.learner.updateDatabase("leftoff", resumeRecord(this.learner)),
+    );
+  }
+}
