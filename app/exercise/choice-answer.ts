@@ -16,7 +16,7 @@ export class ChoiceAnswer<Choice> {
     private readonly onWrong?: () => void,
   ) {}
 
-  checkClickAnswer(choice: Choice): void {
+  choose(choice: Choice): void {
     if (!this.run.acceptsTaps) return;
     if (this.isRight(choice)) {
       this.found.value = choice;

@@ -25,7 +25,7 @@ export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsPr
           class={`possWord ${markOf(choice)}`}
           lang={lang}
           aria-disabled={answer.run.answered.value}
-          onClick={() => answer.checkClickAnswer(choice)}
+          onClick={() => answer.choose(choice)}
         >
           {labelOf(choice)}
           {markOf(choice) && <Icon name={markOf(choice) === "right" ? "check" : "close"} size={22} />}

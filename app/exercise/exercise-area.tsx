@@ -18,7 +18,7 @@ export type Showing =
 export class ExerciseArea implements Exercises {
   readonly showing = signal<Showing>({ screen: "menu" });
   /** Questions missed in the last run are practised: best scores don't count. */
-  readonly errorMode = signal(false);
+  readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];
 
@@ -30,15 +30,15 @@ export class ExerciseArea implements Exercises {
   readonly ExerciseView = () => <ExerciseScreens area={this} />;
   readonly Banner = () => <Banner area={this} />;
 
-  loadQuiz(errorMode = false): void {
+  open(isRevision = false): void {
     this.leave();
-    this.errorMode.value = errorMode;
+    this.isRevision.value = isRevision;
     const before = this.showing.peek();
-    if (!errorMode) {
+    if (!isRevision) {
       this.missed = [];
       this.set.draw?.();
     }
-    const staysInExercise = errorMode && this.set.missedQuestions === "same exercise";
+    const staysInExercise = isRevision && this.set.missedQuestions === "same exercise";
     if (staysInExercise && before.screen === "results") this.choose(before.exercise);
     else if (this.only) this.choose(this.only);
     else this.showing.value = { screen: "menu" };
@@ -53,9 +53,9 @@ export class ExerciseArea implements Exercises {
     this.showing.value = { screen: "intro", exercise };
   }
 
-  startQuiz(exercise: Exercise): void {
+  start(exercise: Exercise): void {
     const { page } = this;
-    const revised = this.errorMode.peek() ? this.missed : null;
+    const revised = this.isRevision.peek() ? this.missed : null;
     const run = new Run(page, {
       exercise,
       questions: exercise.questions(revised),
@@ -64,21 +64,21 @@ export class ExerciseArea implements Exercises {
       done: (result) => {
         this.missed = result.missed;
         this.cardsAdded.value = false;
-        this.showing.value = { screen: "results", exercise, result, outcome: page.doneQuiz(result) };
+        this.showing.value = { screen: "results", exercise, result, outcome: page.finishExercise(result) };
       },
     });
     page.recordStart();
-    page.playSprite("blank");
+    page.playEffect("blank");
     this.showing.value = { screen: "run", run };
     run.begin();
   }
 
   backToMenu(): void {
-    this.page.loadQuiz();
+    this.page.openExercises();
   }
 
-  practiceErrors(): void {
-    this.page.loadQuiz(true);
+  revise(): void {
+    this.page.openExercises(true);
   }
 
   openBonus(): void {
@@ -104,7 +104,7 @@ export class ExerciseArea implements Exercises {
   /** The best percentage of an exercise. The combined practices, of lesson 0, keep none. */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
-    if (lessonNumber === 0 || this.errorMode.value) return null;
+    if (lessonNumber === 0 || this.isRevision.value) return null;
     return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
@@ -118,7 +118,7 @@ export class ExerciseArea implements Exercises {
     return !result.isRevision && this.set.cardsOf(result.missed) !== null;
   }
 
-  addQuizFlash(result: ExerciseResult): void {
+  keepCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     this.cardsAdded.value = true;

@@ -20,7 +20,7 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   }, [showing]);
   useEffect(() => fitToKeyboard(root.current!), []);
   return (
-    <section id="quizContent" ref={root} tabIndex={-1} class={area.errorMode.value ? "revising" : ""}>
+    <section id="quizContent" ref={root} tabIndex={-1} class={area.isRevision.value ? "revising" : ""}>
       {showing.screen === "menu" && <Menu area={area} />}
       {showing.screen === "intro" && <Intro area={area} exercise={showing.exercise} />}
       {showing.screen === "run" && <RunView run={showing.run} />}
@@ -45,7 +45,7 @@ function Menu({ area }: { area: ExerciseArea }) {
   return (
     <div id="quizMenu">
       <h2 class="quizTitle">
-        {area.errorMode.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
+        {area.isRevision.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
         {exercises.map((exercise, place) => (
@@ -113,8 +113,8 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
           </span>
         </p>
       )}
-      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.startQuiz(exercise)}>
-        {area.errorMode.value ? "REVISE ERRORS" : "START NOW"}
+      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start(exercise)}>
+        {area.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
     </div>
   );

@@ -18,11 +18,11 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
     player,
     paused,
     scope: platform.scope.child(),
-    playSprite: (name: string) => void effects.push(name),
+    playEffect: (name: string) => void effects.push(name),
     recordStart: () => void effects.push("start recorded"),
-    doneQuiz(result: ExerciseResult) {
+    finishExercise(result: ExerciseResult) {
       results.push(result);
-      return { percent: 0, medal: null, newHighScore: false, newScoreUpdate: false, practiceErrors: false };
+      return { percent: 0, medal: null, isBest: false, raisesEasier: false, offersRevision: false };
     },
   } as unknown as LessonPage;
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
@@ -30,7 +30,7 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
 
 /** For tests: starts an exercise (from 1) of an area that is open, and waits for its first question. */
 export function startExercise(area: ExerciseArea, clock: FakeClock, place: number): Run {
-  area.startQuiz(area.set.exercises[place - 1]!);
+  area.start(area.set.exercises[place - 1]!);
   clock.advance(1300);
   return runOf(area);
 }

@@ -38,7 +38,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
             // The buttons stay from question to question, and with them the focus of a keyboard.
             key={place}
             class={tried.includes(choice) ? "quizPic wrong" : "quizPic"}
-            onClick={() => answer.checkClickAnswer(choice)}
+            onClick={() => answer.choose(choice)}
           >
             <Face key={number} word={words[choice - 1]!} />
             {tried.includes(choice) && (

@@ -58,9 +58,9 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
         <button type="button" id="quizDoneContinue" class="button" onClick={() => area.toggleMenu()}>
           CONTINUE
         </button>
-        {outcome.practiceErrors && (
+        {outcome.offersRevision && (
           <div id="practiceErrors">
-            <button type="button" class="quiet-button" onClick={() => area.practiceErrors()}>
+            <button type="button" class="quiet-button" onClick={() => area.revise()}>
               <Icon name="repeat" size={20} />
               {isRevision ? "Retry error questions" : `Take Missed Questions (${missed.length})`}
             </button>
@@ -68,12 +68,12 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           </div>
         )}
       </div>
-      {outcome.newHighScore && (
+      {outcome.isBest && (
         <p id="newHighScore" role="status">
           <Icon name="star" size={20} /> New best score!
         </p>
       )}
-      {outcome.newScoreUpdate && exercise.slot !== 1 && (
+      {outcome.raisesEasier && exercise.slot !== 1 && (
         <p id="newScoreUpdate" role="status">
           <Icon name="check" size={18} /> Easier exercises raised too
         </p>
@@ -118,7 +118,7 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
       type="button"
       class="quiet-button addQuizFlash"
       disabled={added}
-      onClick={() => area.addQuizFlash(result)}
+      onClick={() => area.keepCards(result)}
     >
       <Icon name={added ? "check" : "cards"} size={20} />
       Add Errors to Flash Cards

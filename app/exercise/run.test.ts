@@ -37,7 +37,7 @@ function begin(isTimed: boolean) {
       },
     }),
   );
-  const done = (result: ExerciseResult) => void on.page.doneQuiz(result);
+  const done = (result: ExerciseResult) => void on.page.finishExercise(result);
   run = new Run(on.page, { exercise, questions, revised: null, isTimed, done });
   run.begin();
   on.clock.advance(1300);
@@ -61,7 +61,7 @@ describe("the points on offer", () => {
   ])("are $points $ms ms after the question was heard", ({ ms, points }) => {
     hear();
     on.clock.advance(ms);
-    answer.checkClickAnswer("right");
+    answer.choose("right");
     expect(run.tally.value.score).toBe(points);
   });
 
@@ -75,7 +75,7 @@ describe("the points on offer", () => {
   it("come back some time after the next question begins", () => {
     hear();
     on.clock.advance(5000);
-    answer.checkClickAnswer("right");
+    answer.choose("right");
     on.clock.advance(1999);
     expect(run.onOffer.value).toBe(55);
     on.clock.advance(1);
@@ -84,7 +84,7 @@ describe("the points on offer", () => {
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
     on.clock.advance(1400);
-    answer.checkClickAnswer("wrong");
+    answer.choose("wrong");
     hear();
     on.clock.advance(60_000);
     expect(on.speech.played).toEqual(["word1", "word1"]);
@@ -95,8 +95,8 @@ describe("the points on offer", () => {
 it("goes on at once, but not for the second tap of a double one", () => {
   for (const number of [1, 2, 3]) {
     expect(run.number.value).toBe(number);
-    answer.checkClickAnswer("right");
-    answer.checkClickAnswer("wrong");
+    answer.choose("right");
+    answer.choose("wrong");
     if (number < 3) on.clock.advance(500);
   }
   expect(on.results).toEqual([]);

@@ -113,7 +113,7 @@ export class Run {
     });
     this.speech.silence(this.questionScope);
     this.scope.after("rest", restMs, () => {});
-    this.page.playSprite("quizGood");
+    this.page.playEffect("quizGood");
     const { recording, recordingAtOnce } = this.afterAnswer;
     const wait = recordingAtOnce ? 0 : markMs.right;
     if (recording) this.questionScope.after("recording", wait, () => this.speakAnswer(wait));
@@ -140,7 +140,7 @@ export class Run {
   /** Says no without counting anything. */
   reject(): void {
     this.show("wrong");
-    this.page.playSprite("quizBad");
+    this.page.playEffect("quizBad");
   }
 
   charge(points: number): void {

@@ -118,7 +118,7 @@ export class TypedAnswer {
       else this.usedHints.value = [...this.usedHints.peek(), hint];
       if (hint === "tiles") this.board.value = showTiles(this.board.peek());
     });
-    this.run.page.playSprite("shimmer");
+    this.run.page.playEffect("shimmer");
     if (hint === "listen") this.run.speak(this.run.question.recording);
   }
 
@@ -139,7 +139,7 @@ export class TypedAnswer {
   private nearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
     this.run.stopCountdown();
     this.run.charge(nearMissCosts);
-    this.run.page.playSprite("pause");
+    this.run.page.playEffect("pause");
     this.marked.value = marked;
     this.message.value = message;
     this.state.value = "near";

@@ -15,16 +15,16 @@ test("the recordings of an item in every playback mode", () => {
 });
 
 test.each([
-  ["one recording only", "fastTwicePlus", { speed: "fast", soundRepeated: 0 }, true, null],
-  ["a mode chosen while an item played", "slowOnly", { speed: "fast", soundRepeated: 0 }, false, null],
-  ["repeats that the new mode does not know", "fastTwice", { speed: "slow", soundRepeated: 2 }, false, null],
+  ["one recording only", "fastTwicePlus", { speed: "fast", repeats: 0 }, true, null],
+  ["a mode chosen while an item played", "slowOnly", { speed: "fast", repeats: 0 }, false, null],
+  ["repeats that the new mode does not know", "fastTwice", { speed: "slow", repeats: 2 }, false, null],
   [
     "the slow recording tapped in between",
     "fastTwice",
-    { speed: "slow", soundRepeated: 0 },
+    { speed: "slow", repeats: 0 },
     false,
-    { speed: "fast", soundRepeated: 1 },
+    { speed: "fast", repeats: 1 },
   ],
-] as const)("after %s", (_, mode, heard, fastOverwrite, next) => {
-  expect(nextRecording(mode, heard, fastOverwrite)).toEqual(next);
+] as const)("after %s", (_, mode, heard, saidOnce, next) => {
+  expect(nextRecording(mode, heard, saidOnce)).toEqual(next);
 });

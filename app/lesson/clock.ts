@@ -5,24 +5,24 @@ import { type PlaybackMode, playbackOrders, type Rule, type Speed } from "../pro
 /** The recording that ended, and how many repeats of the mode the item has had. */
 export interface Heard {
   speed: Speed;
-  soundRepeated: number;
+  repeats: number;
 }
 
 /** The recording to play next, or null for the next item. */
-export function nextRecording(mode: PlaybackMode, heard: Heard, fastOverwrite: boolean): Heard | null {
-  if (fastOverwrite) return null;
+export function nextRecording(mode: PlaybackMode, heard: Heard, saidOnce: boolean): Heard | null {
+  if (saidOnce) return null;
   const rules: Rule[] = playbackOrders[mode].rules;
   const rule = rules.find(
     ([ended, repeats]) =>
-      (ended === "any" || ended === heard.speed) && (repeats === "any" || repeats === heard.soundRepeated),
+      (ended === "any" || ended === heard.speed) && (repeats === "any" || repeats === heard.repeats),
   );
   if (!rule) return null;
-  const [, , speed, soundRepeated = heard.soundRepeated] = rule;
-  return { speed, soundRepeated };
+  const [, , speed, repeats = heard.repeats] = rule;
+  return { speed, repeats };
 }
 
 export function firstRecording(mode: PlaybackMode): Heard {
-  return { speed: mode.startsWith("f") ? "fast" : "slow", soundRepeated: 0 };
+  return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
 /** All that is heard of an item, if nobody intervenes. */

@@ -48,7 +48,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
   ],
   [
     "a conversation",
-    { exercises, loadAudioCourse() {} },
+    { exercises, openAudioCourse() {} },
     false,
     { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
   ],

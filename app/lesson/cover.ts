@@ -14,11 +14,11 @@ export interface Cover {
 
 type Offered = Pick<
   Player,
-  "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "ofFlashCards" | "loadAudioCourse"
+  "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "ofFlashCards" | "openAudioCourse"
 >;
 
 export function coverOf(player: Offered, canGoOn: boolean): Cover {
-  const audio = player.loadAudioCourse && "AUDIO ONLY";
+  const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
   // The combined practice of a module has no lesson to present.
   if (player.lessonNumber === 0) {

@@ -20,7 +20,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
           id="menuQuiz2"
           class={leadsToExercises ? "button" : "quiet-button"}
           disabled={exercises.dimmed}
-          onClick={() => page.loadQuiz()}
+          onClick={() => page.openExercises()}
         >
           <Icon name="practice" />
           {exercises.label}

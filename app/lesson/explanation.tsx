@@ -17,11 +17,11 @@ export function useExplanation(page: LessonPage) {
   const [shown, show] = useState<Explanation | null>(null);
   const explain = (explanation: Explanation) => {
     show(explanation);
-    page.pausePres();
+    page.pausePresentation();
   };
   const close = () => {
     show(null);
-    page.playPres();
+    page.resumePresentation();
   };
   const panel = shown && <ExplanationPanel explanation={shown} onClose={close} />;
   return { explain, panel };

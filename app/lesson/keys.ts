@@ -10,9 +10,9 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
-    page.prevImage("key");
+    page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
-    page.nextImage("key");
+    page.nextStep("key");
   } else if (event.key === "Enter" && answer?.value === "" && !isOnButton) {
     answer.focus();
   } else if (event.key === "Backspace" && !answer) {

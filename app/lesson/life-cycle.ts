@@ -14,12 +14,12 @@ export function followLifeCycle(page: LessonScreen, startAgain: () => void): voi
     away() {
       device.keepAwake(false);
       wasPlaying = !page.paused.value;
-      if (wasPlaying) page.pausePres();
+      if (wasPlaying) page.pausePresentation();
       sound.music.pause();
     },
     back() {
       device.keepAwake(true);
-      if (wasPlaying) page.playPres();
+      if (wasPlaying) page.resumePresentation();
       if (page.options.value.music === "on") sound.music.play();
     },
   });

@@ -113,7 +113,7 @@ describe("a presentation", () => {
 
   test.each<[string, Partial<Step>, number]>([
     ["goes on at once with the recording that was due", {}, 500],
-    ["waits again in full where an item has one recording", { fastOverwrite: true }, 2500],
+    ["waits again in full where an item has one recording", { saidOnce: true }, 2500],
   ])("paused in a wait, it %s", (_, more, silentMs) => {
     const { page, clock, speech, hear } = openLesson({
       kept: { playbackSTOREblock: "fastTwice" },
@@ -128,7 +128,7 @@ describe("a presentation", () => {
     clock.advance(silentMs - 1);
     expect(speech.playing).toBe(false);
     clock.advance(1);
-    expect(speech.played).toEqual(["fast0", more.fastOverwrite ? "fast1" : "fast0"]);
+    expect(speech.played).toEqual(["fast0", more.saidOnce ? "fast1" : "fast0"]);
   });
 
   test("steps back and forth between its first and its last item", () => {
@@ -139,7 +139,7 @@ describe("a presentation", () => {
     });
     page.startLesson();
     const seen = [];
-    for (const move of [page.nextImage, page.nextImage, page.prevImage, page.prevImage]) {
+    for (const move of [page.nextStep, page.nextStep, page.previousStep, page.previousStep]) {
       move();
       clock.advance(800);
       seen.push([page.step.value, page.arrows.value]);
@@ -156,11 +156,11 @@ describe("a presentation", () => {
     const steps = [0, 1, 2, 3].map((number) => item(number, { picture: `${number}.jpg` }));
     const { page, clock } = openLesson({ player: { steps } });
     page.startLesson();
-    page.nextImage();
-    page.nextImage();
+    page.nextStep();
+    page.nextStep();
     expect(page.step.value).toBe(1);
     clock.advance(800);
-    page.nextImage();
+    page.nextStep();
     page.jumpTo(0);
     expect(page.step.value).toBe(0);
   });
@@ -182,11 +182,11 @@ describe("a lesson left in the middle", () => {
   });
 
   test("a tap on its title resumes; verb endings begin anew", () => {
-    for (const allEndings of [false, true]) {
-      const { page } = openLesson({ ...left, player: { allEndings } });
+    for (const teachesEndings of [false, true]) {
+      const { page } = openLesson({ ...left, player: { teachesEndings } });
       page.startLesson();
       page.startLesson();
-      expect(page.player.steps[page.step.value]?.item ?? "title").toBe(allEndings ? "title" : 2);
+      expect(page.player.steps[page.step.value]?.item ?? "title").toBe(teachesEndings ? "title" : 2);
     }
   });
 
@@ -199,7 +199,7 @@ describe("a lesson left in the middle", () => {
     }
     sent.length = 0;
     clock.advance(2999);
-    page.pausePres();
+    page.pausePresentation();
     expect(fieldsOf(sent)).toEqual([]);
     clock.advance(1);
     expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
@@ -231,7 +231,7 @@ describe("panels", () => {
     page.toggleOptions();
     expect([page.view.value, speech.played]).toEqual(["cover", []]);
     page.startLesson();
-    page.nextImage("clock");
+    page.nextStep("clock");
     clock.advance(500);
     speech.end();
     page.toggleDictionary();
@@ -267,9 +267,9 @@ test("every start of the music sends the options of all modules, in their order"
 test("tip slides come before the first lesson of their kind, and are sent when the last is seen", () => {
   const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
   page.startLesson();
-  expect([page.view.value, page.currSlide.value]).toEqual(["slides", 10]);
+  expect([page.view.value, page.slide.value]).toEqual(["slides", 10]);
   page.confirmSlide();
-  expect([page.currSlide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
+  expect([page.slide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
   page.confirmSlide();
   expect([page.view.value, sent.filter(([field]) => field === "slides")]).toEqual([
     "lesson",
@@ -309,10 +309,10 @@ describe("the result of an exercise", () => {
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, sent } = openLesson(best);
-    expect(page.doneQuiz({ ...result, ...more })).toMatchObject({
+    expect(page.finishExercise({ ...result, ...more })).toMatchObject({
       percent,
       medal,
-      newHighScore: stored !== null,
+      isBest: stored !== null,
     });
     const scores = sent.filter(([field]) => field === "blockScores").map(([, value]) => value);
     expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);

@@ -39,7 +39,7 @@ export class LessonScreen implements LessonPage {
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   /** The tip slide that shows. */
-  readonly currSlide = signal(0);
+  readonly slide = signal(0);
   /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
   readonly tipsHeard = signal(0);
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
@@ -54,7 +54,7 @@ export class LessonScreen implements LessonPage {
   readonly settings: Settings;
   readonly waysOut: WaysOut;
   /** False once the learner chose to start the lesson from its beginning. */
-  private loadLast = true;
+  private mayContinue = true;
   /** Made when they are first opened. */
   readonly exercises = signal<Exercises | null>(null);
   private madeExercises: Promise<Exercises> | undefined;
@@ -78,7 +78,7 @@ export class LessonScreen implements LessonPage {
       recordingDelayMs: player.recordingDelayMs,
       mode: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
-      onNext: () => this.nextImage("clock"),
+      onNext: () => this.nextStep("clock"),
     });
   }
 
@@ -98,12 +98,12 @@ export class LessonScreen implements LessonPage {
   startLesson = (): void => {
     const { player, position, presentation } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    const mayResume = this.loadLast && (isFromCover || !player.allEndings);
+    const mayResume = this.mayContinue && (isFromCover || !player.teachesEndings);
     const item = mayResume ? position.itemLeftOff : null;
     this.closePanels();
     this.exercises.peek()?.leave();
     presentation.silence();
-    this.playSprite(isFromCover ? "blank" : "transition");
+    this.playEffect(isFromCover ? "blank" : "transition");
     position.recordStart();
     this.settings.startMusic("lesson");
     if (this.showNextSlide()) return;
@@ -114,18 +114,18 @@ export class LessonScreen implements LessonPage {
 
   /** From here on every start of the lesson begins at its first item. */
   restartLesson = (): void => {
-    this.loadLast = false;
+    this.mayContinue = false;
     this.startLesson();
   };
 
-  nextImage = (by: Move["by"] = "arrow"): void => {
+  nextStep = (by: Move["by"] = "arrow"): void => {
     if (by !== "clock" && this.isPictureMoving) return;
     const next = stepAfter(this.player.steps, { direction: "forward", by, from: this.step.value });
     if (next !== null) this.show(next, "next");
     else this.endLesson();
   };
 
-  prevImage = (by: Move["by"] = "arrow"): void => {
+  previousStep = (by: Move["by"] = "arrow"): void => {
     if (this.isPictureMoving) return;
     const previous = stepAfter(this.player.steps, { direction: "backward", by, from: this.step.value });
     if (previous !== null) this.show(previous, "previous");
@@ -133,8 +133,8 @@ export class LessonScreen implements LessonPage {
 
   jumpTo = (step: number): void => this.show(step, "jump");
 
-  loadFastSound = (instead?: string): void => this.presentation.replay("fast", instead);
-  loadSlowSound = (instead?: string): void => this.presentation.replay("slow", instead);
+  sayFast = (instead?: string): void => this.presentation.replay("fast", instead);
+  saySlow = (instead?: string): void => this.presentation.replay("slow", instead);
 
   private show(index: number, movedBy: "next" | "previous" | "jump"): void {
     const before = this.player.steps[this.step.value];
@@ -178,7 +178,7 @@ export class LessonScreen implements LessonPage {
 
   private showNextSlide(): boolean {
     const slide = nextSlide(readKept(this.learner, slides), this.player.tipSlides);
-    this.currSlide.value = slide ?? 0;
+    this.slide.value = slide ?? 0;
     if (slide === null) return false;
     this.view.value = "slides";
     this.presentation.say(commonSound(`tips${slide}`), () => {
@@ -187,7 +187,7 @@ export class LessonScreen implements LessonPage {
     return true;
   }
 
-  confirmSlide = (): void => this.slidesSeen((seen) => withSlideSeen(seen, this.currSlide.value));
+  confirmSlide = (): void => this.slidesSeen((seen) => withSlideSeen(seen, this.slide.value));
   skipSlides = (): void => this.slidesSeen(withAllSlidesSeen);
 
   private slidesSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
@@ -200,12 +200,12 @@ export class LessonScreen implements LessonPage {
 
   // Pause and panels
 
-  pausePres = (): void => {
+  pausePresentation = (): void => {
     this.presentation.pause();
     this.settings.muteMusic(true);
   };
 
-  playPres = (): void => {
+  resumePresentation = (): void => {
     this.presentation.resume();
     this.settings.muteMusic(false);
   };
@@ -219,8 +219,8 @@ export class LessonScreen implements LessonPage {
       this.closePanel();
     } else if (view.value === "lesson") {
       this.panel.value = "pause";
-      this.playSprite("pause");
-      this.pausePres();
+      this.playEffect("pause");
+      this.pausePresentation();
     }
   };
 
@@ -244,7 +244,7 @@ export class LessonScreen implements LessonPage {
       if (this.panel.value === "pause") this.settings.startMusic();
       this.choosingStars.value = false;
       this.panel.value = panel;
-      this.pausePres();
+      this.pausePresentation();
     }
   }
 
@@ -252,7 +252,7 @@ export class LessonScreen implements LessonPage {
   closePanel = (): void => {
     if (this.panel.value === "pause") this.settings.startMusic();
     this.closePanels();
-    this.playPres();
+    this.resumePresentation();
   };
 
   private closePanels(): void {
@@ -271,29 +271,29 @@ export class LessonScreen implements LessonPage {
   };
 
   selectKnowledge = (level: number): void => {
-    this.playSprite("shimmer");
+    this.playEffect("shimmer");
     this.settings.setKnowledge(level);
     this.choosingStars.value = false;
   };
 
   chooseStars = (): void => {
-    this.playSprite("transition");
+    this.playEffect("transition");
     this.choosingStars.value = true;
   };
 
-  playSprite = (name: string): void => playEffect(this.platform, name);
+  playEffect = (name: string): void => playEffect(this.platform, name);
 
   // Exercises
 
-  loadQuiz = (errorMode = false): void => {
+  openExercises = (isRevision = false): void => {
     if (!this.player.exercises) return;
     this.closePanels();
     this.presentation.silence();
-    this.playSprite("transition");
+    this.playEffect("transition");
     this.settings.startMusic("exercises");
     this.madeExercises ??= this.player.exercises(this);
     void this.madeExercises.then((exercises) => {
-      exercises.loadQuiz(errorMode);
+      exercises.open(isRevision);
       this.exercises.value = exercises;
     });
     this.view.value = "exercises";
@@ -301,11 +301,11 @@ export class LessonScreen implements LessonPage {
 
   recordStart = (): void => this.position.recordStart();
 
-  doneQuiz = (result: ExerciseResult): ExerciseOutcome => {
+  finishExercise = (result: ExerciseResult): ExerciseOutcome => {
     const { module, lessonNumber } = this.player;
     const percent = percentOf(result);
     const medal = medalOf(percent);
-    this.playSprite(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
+    this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
     this.waysOut.sendPosition();
 
@@ -319,9 +319,9 @@ export class LessonScreen implements LessonPage {
     return {
       percent,
       medal,
-      newHighScore: raised.length > 0,
-      newScoreUpdate: raised.length > 1,
-      practiceErrors: result.missed.length > 0,
+      isBest: raised.length > 0,
+      raisesEasier: raised.length > 1,
+      offersRevision: result.missed.length > 0,
     };
   };
 

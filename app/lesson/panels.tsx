@@ -8,9 +8,9 @@ import type { LessonScreen } from "./page.ts";
 import { SettingsForm } from "./settings-form.tsx";
 import "./panels.css";
 
-type Shown = { page: LessonScreen };
+type PanelProps = { page: LessonScreen };
 
-export function OpenPanels({ page }: Shown) {
+export function OpenPanels({ page }: PanelProps) {
   const panel = page.panel.value;
   return (
     <>
@@ -23,7 +23,7 @@ export function OpenPanels({ page }: Shown) {
   );
 }
 
-function PausePanel({ page }: Shown) {
+function PausePanel({ page }: PanelProps) {
   return (
     <button type="button" id="pauseWrap" aria-label="Go on" onClick={page.togglePause}>
       <span class="pause-sign">
@@ -33,12 +33,12 @@ function PausePanel({ page }: Shown) {
   );
 }
 
-function LessonMenu({ page }: Shown) {
+function LessonMenu({ page }: PanelProps) {
   const actions: Record<MenuEntryName, () => void> = {
     restart: page.restartLesson,
     previous: page.waysOut.previousLesson,
     next: page.waysOut.nextLesson,
-    exercises: () => page.loadQuiz(),
+    exercises: () => page.openExercises(),
     module: page.waysOut.mainMenu,
     home: page.waysOut.homeMenu,
   };
@@ -50,15 +50,15 @@ function LessonMenu({ page }: Shown) {
   );
 }
 
-function SettingsPanel({ page }: Shown) {
-  const { sectionName, allEndings } = page.player;
+function SettingsPanel({ page }: PanelProps) {
+  const { sectionName, teachesEndings } = page.player;
   return (
     <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.toggleOptions}>
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}
         // Verb endings have one recording each.
-        without={allEndings ? "playback" : undefined}
+        without={teachesEndings ? "playback" : undefined}
       />
     </Panel>
   );
@@ -71,7 +71,7 @@ const levels = [
   ["EXCELLENT", "Everything is clear!"],
 ] as const;
 
-export function KnowledgeBox({ page }: Shown) {
+export function KnowledgeBox({ page }: PanelProps) {
   const level = page.settings.knowledge.value;
   return (
     <button type="button" class="knowledgeBox" onClick={page.chooseStars}>
@@ -86,7 +86,7 @@ export function KnowledgeBox({ page }: Shown) {
   );
 }
 
-function KnowledgePanel({ page }: Shown) {
+function KnowledgePanel({ page }: PanelProps) {
   const close = () => {
     page.choosingStars.value = false;
   };

@@ -85,8 +85,8 @@ export function useDrag(page: LessonPage) {
       const isTap = isPauseTap(event.clientX - start.current, event.clientX, innerWidth);
       start.current = null;
       follow(event, 0);
-      if (swipe === "next") page.nextImage("swipe");
-      else if (swipe === "previous") page.prevImage("swipe");
+      if (swipe === "next") page.nextStep("swipe");
+      else if (swipe === "previous") page.previousStep("swipe");
       else if (isTap) page.scope.after("pause tap", pauseDelayMs, pause);
     },
     onPointerCancel(event: PointerEvent) {

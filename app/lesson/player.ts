@@ -19,7 +19,7 @@ export interface Step {
   /** Without a slow recording the step has one recording, whatever the playback mode. */
   slow?: string;
   /** One recording, whatever the playback mode. A wait that was interrupted begins again. */
-  fastOverwrite?: boolean;
+  saidOnce?: boolean;
   /** Wait after a recording, in place of the interval that the learner chose. 0: the next step follows at once. */
   waitMs?: number;
   /** Something moves before the recording may start. */
@@ -72,9 +72,9 @@ export interface Player {
   /** The combined practice of a module asks about the learner's own flash cards. */
   ofFlashCards?: boolean;
   /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
-  allEndings?: boolean;
+  teachesEndings?: boolean;
   /** Opens the lesson as an audio course. */
-  loadAudioCourse?(page: LessonPage): void;
+  openAudioCourse?(page: LessonPage): void;
   /** A note on the start cover. */
   extraNote?: string;
   /** A switch of the player's own on the start cover. */
@@ -91,7 +91,7 @@ export interface Exercises {
    * Opens the exercise menu; a run under way ends with all its timers and sounds. With `errorMode` it is the menu
    * for the questions missed in the last run; without, those are forgotten.
    */
-  loadQuiz(errorMode: boolean): void;
+  open(isRevision: boolean): void;
   /** One step back inside the exercises; false when there is none and the page should step back itself. */
   backAction(): boolean;
   /** Ends whatever runs: the lesson starts, or the page is left. */
@@ -118,27 +118,27 @@ export interface LessonPage {
   readonly scope: Scope;
 
   startLesson(): void;
-  nextImage(by?: Move["by"]): void;
-  prevImage(by?: Move["by"]): void;
+  nextStep(by?: Move["by"]): void;
+  previousStep(by?: Move["by"]): void;
   jumpTo(step: number): void;
   /** Plays the step's fast recording again, or another one in its place; the clock goes on from there. */
-  loadFastSound(instead?: string): void;
-  loadSlowSound(instead?: string): void;
+  sayFast(instead?: string): void;
+  saySlow(instead?: string): void;
   togglePause(): void;
   /** For pop-ups of a player: the presentation stops, and goes on where it stopped. */
-  pausePres(): void;
-  playPres(): void;
+  pausePresentation(): void;
+  resumePresentation(): void;
 
   /** Opens the exercise menu, with the questions missed in the last run or with all. */
-  loadQuiz(errorMode?: boolean): void;
+  openExercises(isRevision?: boolean): void;
   /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
   recordStart(): void;
   /** Ends an exercise run: percentage, medal, best score. */
-  doneQuiz(result: ExerciseResult): ExerciseOutcome;
+  finishExercise(result: ExerciseResult): ExerciseOutcome;
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   /** Plays a sound effect by its name. */
-  playSprite(name: string): void;
+  playEffect(name: string): void;
   toggleMenu(): void;
   /** Leaves for another lesson of the module. */
   openLesson(lesson: number): void;
@@ -165,9 +165,9 @@ export interface ExerciseOutcome {
   /** May be negative. */
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
-  newHighScore: boolean;
+  isBest: boolean;
   /** Best scores of easier exercises were raised too. */
-  newScoreUpdate: boolean;
+  raisesEasier: boolean;
   /** The result offers to practise the missed questions. */
-  practiceErrors: boolean;
+  offersRevision: boolean;
 }

@@ -87,7 +87,7 @@ export class Presentation {
     if (!this.paused.value) return;
     this.paused.value = false;
     if (this.state === "recording") this.around.speech.play();
-    else if (this.state === "waiting" && this.step?.fastOverwrite) this.waitFor(this.due);
+    else if (this.state === "waiting" && this.step?.saidOnce) this.waitFor(this.due);
     else if (this.state === "waiting") this.take(this.due);
   }
 
@@ -123,7 +123,7 @@ export class Presentation {
     const { mode, onNext } = this.around;
     const step = this.step!;
     if (step.waitMs === 0) onNext();
-    else this.waitFor(nextRecording(mode(), this.heard, step.fastOverwrite || !step.slow));
+    else this.waitFor(nextRecording(mode(), this.heard, step.saidOnce || !step.slow));
   }
 
   private waitFor(due: Heard | null): void {

@@ -16,7 +16,7 @@ export function ReturnCover({ page, refer }: ReturnCoverProps) {
   useEffect(() => {
     page.scope.after("return", coveredMs, () => {
       if (refer === "lesson") page.restartLesson();
-      else if (refer === "quiz") page.loadQuiz();
+      else if (refer === "quiz") page.openExercises();
       setOpen(true);
     });
   }, []);

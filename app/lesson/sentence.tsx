@@ -18,10 +18,10 @@ export function SentenceCard(lines: Lines) {
   const { page } = lines;
   return (
     <div class="wordSentence sentence-card">
-      <button type="button" class="sentence-text" onClick={() => page.loadFastSound()}>
+      <button type="button" class="sentence-text" onClick={() => page.sayFast()}>
         <SentenceLines {...lines} />
       </button>
-      <SlowBubble say={() => page.loadSlowSound()} />
+      <SlowBubble say={() => page.saySlow()} />
     </div>
   );
 }
@@ -36,7 +36,7 @@ export function SlowBubble({ say }: { say(): void }) {
 
 /** A sentence and its translation, as far as the learner wants to see them. */
 export function SentenceLines({ page, foreign, english }: Lines) {
-  const shown = page.player.allEndings ? "both" : page.options.value.text;
+  const shown = page.player.teachesEndings ? "both" : page.options.value.text;
   if (shown === "none") return <p class="disSentence">-Text Disabled-</p>;
   return (
     <>

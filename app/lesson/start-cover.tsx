@@ -55,7 +55,7 @@ export function StartCover({ page }: { page: LessonScreen }) {
             type="button"
             id="quizStartBtn"
             class={cover.lesson ? "quiet-button" : "button"}
-            onClick={() => page.loadQuiz()}
+            onClick={() => page.openExercises()}
           >
             {cover.exercises}
           </button>
@@ -66,7 +66,7 @@ export function StartCover({ page }: { page: LessonScreen }) {
             type="button"
             id="audioStartBtn"
             class="quiet-button"
-            onClick={() => player.loadAudioCourse?.(page)}
+            onClick={() => player.openAudioCourse?.(page)}
           >
             {cover.audio}
           </button>

@@ -51,7 +51,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   followLifeCycle(page, () => startAgain(platform));
-  if (player.exercisesOnly) page.loadQuiz();
+  if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;
   render(
     <>

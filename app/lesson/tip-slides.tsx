@@ -65,7 +65,7 @@ function TipPicture({ slide }: { slide: number }) {
 }
 
 export function TipSlides({ page }: { page: LessonScreen }) {
-  const slide = page.currSlide.value;
+  const slide = page.slide.value;
   const place = page.player.tipSlides.indexOf(slide);
   return (
     <main id="slideCont">

@@ -14,7 +14,7 @@ export function Transport({ page }: { page: LessonScreen }) {
         class="icon-button leftArrow"
         aria-label="Previous"
         disabled={!previous}
-        onClick={() => page.prevImage("arrow")}
+        onClick={() => page.previousStep("arrow")}
       >
         <Icon name="back" size={28} />
       </button>
@@ -32,7 +32,7 @@ export function Transport({ page }: { page: LessonScreen }) {
         class="icon-button rightArrow"
         aria-label="Next"
         disabled={!next}
-        onClick={() => page.nextImage("arrow")}
+        onClick={() => page.nextStep("arrow")}
       >
         <Icon name="next" size={28} />
       </button>

@@ -32,7 +32,7 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
       </section>
     ),
     Banner: () => null,
-    loadQuiz: () => {},
+    open: () => {},
     backAction() {
       page.toggleMenu();
       return true;

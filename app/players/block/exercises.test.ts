@@ -23,7 +23,7 @@ beforeEach(() => {
     sentences: { main: sentences, extra: [] },
     extraExamples: () => false,
   });
-  area.loadQuiz();
+  area.open();
 });
 
 const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
@@ -90,9 +90,9 @@ describe("points of one question", () => {
     const answer = answerOf<ChoiceAnswer<string>>(run);
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
-    for (const choice of [...others, others[0]!]) answer.checkClickAnswer(choice);
+    for (const choice of [...others, others[0]!]) answer.choose(choice);
     expect(run.tally.value.score).toBe(-55);
-    for (const _ of ["right", "again"]) answer.checkClickAnswer(wordOf(run));
+    for (const _ of ["right", "again"]) answer.choose(wordOf(run));
     expect([run.tally.value.score, run.tally.value.errors]).toEqual([0, others.length + 1]);
   });
 });
@@ -143,18 +143,18 @@ it("asks just the missed questions again, in the order of their first miss", () 
     type(run, wordOf(run));
     hearAnswer();
   }
-  area.loadQuiz(true);
+  area.open(true);
   expect(area.showing.value.screen).toBe("menu");
   const again = start(1);
   const asked = missed.map(() => {
     const { number } = again.question;
-    answerOf<ChoiceAnswer<string>>(again).checkClickAnswer(wordOf(again));
+    answerOf<ChoiceAnswer<string>>(again).choose(wordOf(again));
     hearAnswer();
     return number;
   });
   expect(asked).toEqual(missed);
   expect(on.results[1]).toMatchObject({ isRevision: true, missed, most: 3 * 55 });
-  area.loadQuiz();
+  area.open();
   expect(start(1).tally.value.missed).toEqual([]);
 });
 
@@ -176,7 +176,7 @@ it("holds the next step while the page is paused", () => {
 
 describe("left in the middle, nothing fires any more", () => {
   const stages: [name: string, reach: (exercise: number) => void][] = [
-    ["getting ready", (exercise) => area.startQuiz(area.set.exercises[exercise - 1]!)],
+    ["getting ready", (exercise) => area.start(area.set.exercises[exercise - 1]!)],
     ["a question", (exercise) => void start(exercise)],
     ["a wrong answer", (exercise) => void start(exercise).miss()],
     ["a right answer", (exercise) => void start(exercise).solve()],
@@ -202,7 +202,7 @@ describe("left in the middle, nothing fires any more", () => {
       reach(exercise);
       const run = runOf(area);
       const before = [run.tally.value.score, run.number.value, run.tally.value.errors];
-      area.loadQuiz();
+      area.open();
       const { length } = on.effects;
       const played = on.speech.played.length;
       on.speech.end();

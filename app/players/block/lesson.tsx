@@ -21,14 +21,14 @@ import { Panel } from "../../ui/panel.tsx";
 import type { BlockStep, Sequence } from "./sequence.ts";
 import "./lesson.css";
 
-interface Shown {
+interface BlockLessonProps {
   page: LessonPage;
   content: BlockPresentation;
   sequence: Sequence;
   extrasOn: Signal<boolean>;
 }
 
-export function BlockLesson({ page, content, sequence, extrasOn }: Shown) {
+export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonProps) {
   const step = sequence.steps[page.step.value]!;
   const { sections } = content;
   const section = "section" in step ? step.section : step.kind === "opening" ? 0 : sections.length - 1;
@@ -87,7 +87,7 @@ function SectionButtons({
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   return (
     <div class="wordSentenceB">
-      <button type="button" class="heading-text" onClick={() => page.loadFastSound(heading.fast)}>
+      <button type="button" class="heading-text" onClick={() => page.sayFast(heading.fast)}>
         <Icon name="speaker" size={20} />
         <span>
           <b class="forSentenceB" lang={courseLang}>
@@ -98,7 +98,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           </span>
         </span>
       </button>
-      <SlowBubble say={() => page.loadSlowSound(heading.slow)} />
+      <SlowBubble say={() => page.saySlow(heading.slow)} />
     </div>
   );
 }
@@ -118,7 +118,7 @@ function MainPanel({
         <button
           type="button"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          onClick={() => page.nextImage()}
+          onClick={() => page.nextStep()}
         >
           <h1>
             <LessonTitle text={content.lessonTitle} />
@@ -137,7 +137,7 @@ function MainPanel({
     case "narration":
     case "closing":
       return (
-        <button type="button" class="wordSentence sentence-card" onClick={() => page.nextImage()}>
+        <button type="button" class="wordSentence sentence-card" onClick={() => page.nextStep()}>
           <p class="narrSentence">
             <CourseText text={step.text} />
           </p>
@@ -161,7 +161,12 @@ const labels = { narration: "Explanation", title: "Title" } as const;
 const inBold = (title: string) => (title.includes("<strong>") ? title : `<strong>${title}</strong>`);
 
 /** A circle for everything the section holds; extra examples stand apart. */
-function StepButtons({ page, sequence, section, extrasOn }: Omit<Shown, "content"> & { section: number }) {
+function StepButtons({
+  page,
+  sequence,
+  section,
+  extrasOn,
+}: Omit<BlockLessonProps, "content"> & { section: number }) {
   const current = page.step.value;
   const strip = useCurrentInSight(current);
   const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
@@ -228,12 +233,12 @@ function ExtrasTip({ page, isExtra }: { page: LessonPage; isExtra: boolean }) {
     if (!isExtra || kept.get("tipNote1") !== null) return;
     kept.set("tipNote1", "ON");
     setOpen(true);
-    page.pausePres();
+    page.pausePresentation();
   }, [isExtra]);
   if (!isOpen) return null;
   const close = () => {
     setOpen(false);
-    page.playPres();
+    page.resumePresentation();
   };
   return (
     <Panel title="An extra example" onClose={close}>

@@ -35,10 +35,10 @@ let area: ExerciseArea;
 beforeEach(() => {
   on = fakePage();
   area = convoExercises(on.page, content);
-  area.loadQuiz();
+  area.open();
 });
 
-const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).checkClickAnswer(choice);
+const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).choose(choice);
 const heardLine = (run: Run) => (run.draw.value() as unknown as { props: { heard: HeardLine } }).props.heard;
 
 /** Waits until the line is spoken, and hears it to its end. */
@@ -113,7 +113,7 @@ it("takes a missed question back in the same exercise, and as a card of its line
   choose(run, 6);
   on.clock.advance(600);
   expect(area.set.cardsOf(run.tally.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
-  area.loadQuiz(true);
+  area.open(true);
   expect(area.showing.value).toMatchObject({ screen: "intro", exercise: { title: "QUICK RESPONSE" } });
   startExercise(area, on.clock, 2);
   expect(runOf(area).length).toBe(1);

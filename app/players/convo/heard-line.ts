@@ -35,7 +35,7 @@ export class HeardLine {
     if (!this.offers(hint)) return;
     this.used.value = [...this.used.peek(), hint];
     this.run.charge(hintCosts[hint]);
-    this.run.page.playSprite("shimmer");
+    this.run.page.playEffect("shimmer");
     if (hint === "repeat") this.question.repeat();
   }
 

@@ -7,13 +7,13 @@ import { EnglishToggle, SentenceCard } from "../../lesson/sentence.tsx";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./lesson.css";
 
-interface Shown {
+interface ConvoLessonProps {
   page: LessonPage;
   lines: readonly ConvoLine[];
 }
 
 /** Two people talk: the one whose line it is comes forward, and the bubble points to them. */
-export function ConvoLesson({ page, lines }: Shown) {
+export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
   return (
@@ -35,7 +35,7 @@ export function ConvoLesson({ page, lines }: Shown) {
 }
 
 /** The whole conversation, each line on its speaker's side. */
-function LineButtons({ page, lines }: Shown) {
+function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
   return (
     <div class="buttonContainer" ref={useCurrentInSight(current)}>

@@ -24,6 +24,6 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(page, content);
     },
-    loadAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
+    openAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

@@ -72,7 +72,7 @@ it.each([
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
   const on = fakePage();
   const area = endingExercises(on.page, contentOf(lesson));
-  area.loadQuiz();
+  area.open();
   startExercise(area, on.clock, 2);
   const asked: { number: number; sentence: string; recording: string }[] = [];
   for (let round = 0; round < 500 && on.results.length === 0; round++) {

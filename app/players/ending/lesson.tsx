@@ -13,13 +13,13 @@ import { endingOf } from "./ending-of.ts";
 import { type EndingStep, endingFliesMs, stepOfRow } from "./sequence.ts";
 import "./lesson.css";
 
-interface Shown {
+interface EndingLessonProps {
   page: LessonPage;
   content: VerbEndingLessonContent;
   steps: readonly EndingStep[];
 }
 
-export function EndingLesson({ page, content, steps }: Shown) {
+export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const { explain, panel } = useExplanation(page);
   const step = steps[page.step.value]!;
   const { table, row } = step;
@@ -56,16 +56,16 @@ export function EndingLesson({ page, content, steps }: Shown) {
 /** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
 const wandMs = 499;
 
-function Sentence({ page, content, step }: Omit<Shown, "steps"> & { step: EndingStep }) {
+function Sentence({ page, content, step }: Omit<EndingLessonProps, "steps"> & { step: EndingStep }) {
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.waits.value;
   useEffect(() => {
-    if (strikes) page.scope.after("wand", wandMs, () => page.playSprite("shimmer"));
+    if (strikes) page.scope.after("wand", wandMs, () => page.playEffect("shimmer"));
     return () => page.scope.cancel("wand");
   }, [strikes, page]);
   return (
     <div class={`wordSentence sentence-card ${strikes ? "struck" : ""}`}>
-      <button type="button" class="sentence-text" key={step.item} onClick={() => page.loadFastSound()}>
+      <button type="button" class="sentence-text" key={step.item} onClick={() => page.sayFast()}>
         {row === null ? (
           <p class="narrSentence">
             <CourseText text={english} />

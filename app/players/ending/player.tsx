@@ -19,7 +19,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
     coverPicture: content.cover,
     tipSlides: [],
     recordingDelayMs: 500,
-    allEndings: true,
+    teachesEndings: true,
     steps,
     LessonView: ({ page }) => <EndingLesson page={page} content={content} steps={steps} />,
     ...(content.asked.length > 0 && {

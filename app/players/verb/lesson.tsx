@@ -13,13 +13,13 @@ import { aboutTense } from "./information.ts";
 import type { VerbStep } from "./sequence.ts";
 import "./lesson.css";
 
-interface Shown {
+interface VerbLessonProps {
   page: LessonPage;
   content: VerbLessonContent;
   steps: readonly VerbStep[];
 }
 
-export function VerbLesson({ page, content, steps }: Shown) {
+export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { explain, panel } = useExplanation(page);
   const step = steps[page.step.value]!;
   const { pair, isSentence } = step;
@@ -75,8 +75,8 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
     if (!isCurrent) page.jumpTo(step.item);
-    if (speed === "slow") page.loadSlowSound();
-    else page.loadFastSound();
+    if (speed === "slow") page.saySlow();
+    else page.sayFast();
   };
   const name = step.isSentence ? "wordSentence" : "wordSentenceB";
   return (

@@ -110,8 +110,8 @@ describe("exercises", () => {
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
     const on = fakePage();
     const area = verbExercises(on.page, lessons.tenses);
-    area.loadQuiz();
-    area.startQuiz(area.set.exercises[1]!);
+    area.open();
+    area.start(area.set.exercises[1]!);
     on.clock.advance(1300);
     const run = running(area);
     const first = boardOf(run);

@@ -37,12 +37,12 @@ let area: ExerciseArea;
 beforeEach(() => {
   on = fakePage();
   area = vocabExercises(on.page, { lists });
-  area.loadQuiz();
+  area.open();
 });
 
 const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
 const choose = (run: Run, choice: number | string) =>
-  answerOf<ChoiceAnswer<number | string>>(run).checkClickAnswer(choice);
+  answerOf<ChoiceAnswer<number | string>>(run).choose(choice);
 
 /** Waits until the question is spoken, and hears it to its end. */
 function hear() {
@@ -120,7 +120,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   expect(area.showing.value.screen).toBe("results");
 
   // Missed there, the word comes back as a picture or in writing.
-  area.loadQuiz(true);
+  area.open(true);
   expect(start(1).length).toBe(1);
   expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);
 });

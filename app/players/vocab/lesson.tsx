@@ -9,12 +9,12 @@ import { Icon } from "../../ui/icon.tsx";
 import type { VocabStep } from "./sequence.ts";
 import "./lesson.css";
 
-interface Shown {
+interface VocabLessonProps {
   page: LessonPage;
   steps: readonly VocabStep[];
 }
 
-export function VocabLesson({ page, steps }: Shown) {
+export function VocabLesson({ page, steps }: VocabLessonProps) {
   const step = steps[page.step.value]!;
   return (
     <div class="vocab-lesson">
@@ -48,7 +48,7 @@ function lengthOf(letters: number): "short" | "medium" | "long" {
 }
 
 /** All entries of the lesson. An example sentence has a small button beside that of its word. */
-function WordButtons({ page, steps }: Shown) {
+function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
   return (
     <div class="buttonContainer" ref={useCurrentInSight(current)}>

@@ -15,14 +15,14 @@ const doubleTapMs = 1000;
 /** Plays one conversation after the other to somebody who doesn't look at the screen. */
 export class AudioCourse {
   readonly options;
-  readonly presNum;
+  readonly conversationNumber;
   readonly isPlaying = signal(false);
   /** How much of the conversation has been heard, from 0 to 1. */
   readonly heard = signal(0);
   /** Undefined while it loads; null when it can't be had. */
   private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
   /** The line that plays, or that the next start begins with; from 0. */
-  private wordNum = 0;
+  private line = 0;
   /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
   private run;
 
@@ -38,7 +38,7 @@ export class AudioCourse {
     this.options = signal(readOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
     const isConversation = opened >= 1 && opened <= config.numberOfLessons.convo;
-    this.presNum = signal(isConversation ? opened : 1);
+    this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       learner.kept.set("savedMenu", platform.session.get("menuType") ?? "home");
       side.keepPage();
@@ -52,17 +52,17 @@ export class AudioCourse {
     const { requests } = this.side.platform;
     this.conversations.value = await requests.read<AudioCourseContent>(gatheredFiles.englishSounds);
     const [first] = this.numbers.value;
-    if (first && !this.lines.value) this.presNum.value = first;
+    if (first && !this.lines.value) this.conversationNumber.value = first;
   };
 
   private get conversation() {
-    return this.conversations.value?.[this.presNum.value];
+    return this.conversations.value?.[this.conversationNumber.value];
   }
 
   private neighbour(step: 1 | -1): number {
     const numbers = this.numbers.value;
-    const place = numbers.indexOf(this.presNum.value) + step + numbers.length;
-    return numbers[place % numbers.length] ?? this.presNum.value;
+    const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
+    return numbers[place % numbers.length] ?? this.conversationNumber.value;
   }
 
   changeOption = (name: OptionName, step: 1 | -1): void => {
@@ -74,8 +74,8 @@ export class AudioCourse {
   prevPres = (): void => this.stepTo(this.neighbours.value.previous);
 
   private stepTo(conversation: number): void {
-    this.wordNum = 0;
-    this.presNum.value = conversation;
+    this.line = 0;
+    this.conversationNumber.value = conversation;
   }
 
   /** Begins with the title, or after a stop with the line that was playing. */
@@ -91,14 +91,14 @@ export class AudioCourse {
       sound.music.play();
     }
     this.isPlaying.value = true;
-    if (this.wordNum === 0) this.playTitle();
+    if (this.line === 0) this.playTitle();
     else this.playLine();
   };
 
   backAudio = (): void => {
     const { device, sound } = this.side.platform;
     // The English after a line ends it: the next start goes on with the following one.
-    if (this.run.pending("after the line")) this.wordNum = Math.min(this.wordNum + 1, this.lines.value - 1);
+    if (this.run.pending("after the line")) this.line = Math.min(this.line + 1, this.lines.value - 1);
     this.silence();
     sound.music.stop();
     device.keepAwake(false);
@@ -114,7 +114,7 @@ export class AudioCourse {
     }
     this.silence();
     const line = Math.max(0, Math.floor(place * this.lines.value));
-    this.wordNum = Math.min(line, this.lines.value - 1);
+    this.line = Math.min(line, this.lines.value - 1);
     if (line < this.lines.value) this.playLine();
     else this.playEnd();
   };
@@ -134,9 +134,9 @@ export class AudioCourse {
   }
 
   private playLine(): void {
-    this.heard.value = this.wordNum / this.lines.value;
+    this.heard.value = this.line / this.lines.value;
     this.playSteps(lineSteps(this.options.value));
-    if (this.wordNum < this.lines.value - 1) this.prepareLine(this.wordNum + 1);
+    if (this.line < this.lines.value - 1) this.prepareLine(this.line + 1);
   }
 
   private playSteps([step, ...others]: readonly LineStep[]): void {
@@ -145,7 +145,7 @@ export class AudioCourse {
       return;
     }
     const isEnd = others.length === 0 && step.recording === "inEnglish";
-    this.play(this.pathOf(step.recording, this.wordNum), () =>
+    this.play(this.pathOf(step.recording, this.line), () =>
       this.run.after(isEnd ? "after the line" : "within the line", step.pauseMs, () =>
         this.playSteps(others),
       ),
@@ -153,8 +153,8 @@ export class AudioCourse {
   }
 
   private nextLine(): void {
-    if (this.wordNum < this.lines.value - 1) {
-      this.wordNum += 1;
+    if (this.line < this.lines.value - 1) {
+      this.line += 1;
       this.playLine();
     } else this.playEnd();
   }
@@ -166,7 +166,7 @@ export class AudioCourse {
 
   private doneSound(): void {
     const { whenDone } = this.options.value;
-    this.wordNum = 0;
+    this.line = 0;
     if (whenDone === "Play next") this.nextPres();
     if (whenDone === "Stop") this.backAudio();
     else this.startAudio();
@@ -192,7 +192,8 @@ export class AudioCourse {
   /** To the lesson of the conversation that shows now. */
   backToLesson = (): void => {
     const { pages } = this.side.platform;
-    if (pages.parameters.convo) this.side.leaveFor({ module: "convo", lesson: this.presNum.value });
+    if (pages.parameters.convo)
+      this.side.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
     else this.side.homeMenu();
   };
 }

@@ -10,7 +10,7 @@ import { Playing } from "./playing.tsx";
 import "./audio-view.css";
 
 export function AudioView({ course }: { course: AudioCourse }) {
-  const number = course.presNum.value;
+  const number = course.conversationNumber.value;
   return (
     <SideFrame
       side={course.side}
@@ -27,7 +27,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
 }
 
 function SoundOptions({ course }: { course: AudioCourse }) {
-  const number = course.presNum.value;
+  const number = course.conversationNumber.value;
   const { previous, next } = course.neighbours.value;
   return (
     <div class="soundOptions">

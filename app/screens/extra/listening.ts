@@ -44,14 +44,14 @@ export class Listening {
     if (!isFull(this.order.value) || this.verdict.value) return;
     if (isInOrder(this.order.value, this.sentence.foreign)) {
       this.verdict.value = "right";
-      practice.playSprite("quizGood");
+      practice.playEffect("quizGood");
       practice.keepStreak(practice.streak.value + 1);
       practice.run.after("next", nextAfterMs, practice.next);
       return;
     }
     this.verdict.value = "wrong";
     this.strikes.value += 1;
-    practice.playSprite("quizBad");
+    practice.playEffect("quizBad");
     practice.keepStreak(0);
     practice.run.after("hear again", wrongMs, () => {
       this.verdict.value = null;

@@ -61,7 +61,7 @@ export class Practice {
     speech.play();
   }
 
-  playSprite = (name: string): void => playEffect(this.side.platform, name);
+  playEffect = (name: string): void => playEffect(this.side.platform, name);
 
   /** A streak beyond the best one is kept. */
   keepStreak(streak: number): void {

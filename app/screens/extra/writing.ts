@@ -30,7 +30,7 @@ export class Writing {
     const result = checkWritten(this.sentence.foreign, this.field.value);
     const isGood = !result.miscount && (result.wrong === 0 || isClose(result));
     this.result.value = result;
-    this.practice.playSprite(isGood ? "quizGood" : "quizBad");
+    this.practice.playEffect(isGood ? "quizGood" : "quizBad");
     if (!isClose(result)) this.practice.keepStreak(result.wrong ? 0 : this.practice.streak.value + 1);
   };
 

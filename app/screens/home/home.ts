@@ -232,7 +232,7 @@ export class Home extends Screen {
   /** Settings of the open menu's module, or of all modules. */
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
-    if (!menu) this.music.playSprite("transition");
+    if (!menu) this.music.playEffect("transition");
     this.panel.value = "settings";
   };
 

@@ -43,7 +43,7 @@ export class HomeMusic {
     this.set(isOn);
   };
 
-  playSprite(name: string): void {
+  playEffect(name: string): void {
     playEffect(this.platform, name);
   }
 }
