@@ -3,7 +3,7 @@ import { isWritten } from "../../../course/map/written.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import type { Item, Module } from "./modules.ts";
-import type { Results as Found, Hits, Search } from "./search.ts";
+import type { Hits, Outcome, Search } from "./search.ts";
 import "./search.css";
 
 export function SearchScreen({ search }: { search: Search }) {
@@ -55,7 +55,7 @@ function SearchForm({ search }: { search: Search }) {
   );
 }
 
-function Results({ search, shown }: { search: Search; shown: Found }) {
+function Results({ search, shown }: { search: Search; shown: Outcome }) {
   if (shown.kind === "nothing") return null;
   if (shown.kind === "lessons") {
     return (

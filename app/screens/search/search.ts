@@ -12,18 +12,18 @@ const leaveDelayMs = 100;
 
 export type Hits = "foundIt" | "foundIt2";
 
-export type Results =
+export type Outcome =
   | { kind: "lessons"; modules: readonly Module[] }
   /** Lessons that only use the word: a count of them, until a tap reveals them. */
   | { kind: "contents"; typed: string; found: Record<Hits, readonly Item[]>; revealed: readonly Hits[] }
   /** The typed text holds nothing to look for. */
   | { kind: "nothing" };
 
-const allLessons: Results = { kind: "lessons", modules };
+const allLessons: Outcome = { kind: "lessons", modules };
 
 /** The list of all lessons, and what a search leaves of it. */
 export class Search {
-  readonly shown = signal<Results>(allLessons);
+  readonly shown = signal<Outcome>(allLessons);
   /** Titles of the modules whose lessons are in sight. */
   readonly open = signal<readonly string[]>([]);
   /** A lesson is about to open. */
@@ -65,7 +65,7 @@ export class Search {
     this.shown.value = found.length ? { kind: "lessons", modules: found } : this.contents(index, typed);
   };
 
-  private contents(index: SearchIndex, typed: string): Results {
+  private contents(index: SearchIndex, typed: string): Outcome {
     const hits = searchContents(index, typed);
     if (!hits) return { kind: "nothing" };
     const found = { foundIt: itemsOf(hits.foundIt), foundIt2: itemsOf(hits.foundIt2) };
