@@ -32,7 +32,7 @@ import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
-import { sourceFile, writtenLessons } from "./written.ts";
+import { type SourceKind, sourceFile, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -191,8 +191,8 @@ async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<Com
 const read = new Map<string, Promise<{ default: unknown }>>();
 
 /** The source as it stands now: an edited file is read again. */
-export async function lessonSource<Source>(module: ModuleKey, number: number): Promise<Source | null> {
-  const file = sourceFile(module, number);
+export async function lessonSource<Source>(kind: SourceKind, number: number): Promise<Source | null> {
+  const file = sourceFile(kind, number);
   const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
   if (!edited) return null;
   // Rounded: tools would take what follows a point for the ending of the file.

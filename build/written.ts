@@ -8,7 +8,9 @@ import { blockPages } from "./compile/block-pages.ts";
 // Which lessons there are: those with a source of their own, and those that gather what others hold.
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
-export const sourceFile = (module: ModuleKey, number: number) => `${sourceFolder}${module}/${number}.ts`;
+/** Stories are written like lessons, but stand in no module. */
+export type SourceKind = ModuleKey | "story";
+export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Every lesson that can be compiled, exercise pages among them. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
@@ -21,7 +23,13 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-/** The same as text, for screens: "block1-69 vocab1-72". */
+/** Everything that has to keep the rules of the course. */
+export const writtenTexts = (): [kind: SourceKind, number: number][] => [
+  ...writtenLessons(),
+  ...sources("story").map((number): ["story", number] => ["story", number]),
+];
+
+/** The lessons as text, for screens: "block1-69 vocab1-72". */
 export function writtenInWords(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
   for (const [module, number] of writtenLessons()) {
@@ -34,10 +42,10 @@ export function writtenInWords(): string {
     .join(" ");
 }
 
-/** Numbers of the lessons that have a source, in the order of the course. */
-export function sources(module: ModuleKey): number[] {
-  if (!existsSync(`${sourceFolder}${module}`)) return [];
-  const files = readdirSync(`${sourceFolder}${module}`);
+/** Numbers of the lessons or stories that have a source, in the order of the course. */
+export function sources(kind: SourceKind): number[] {
+  if (!existsSync(`${sourceFolder}${kind}`)) return [];
+  const files = readdirSync(`${sourceFolder}${kind}`);
   const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
   return numbers.sort((one, other) => one - other);
 }

@@ -147,8 +147,19 @@ export interface VerbLesson {
   puzzle?: string;
 }
 
+/** A story to read, a line at a time. Its level follows from its number. */
+export interface Story {
+  /** Spanish and English, without a full stop. */
+  title: [foreign: string, english: string];
+  /** The whole story in one picture, which gives nothing away. */
+  picture: string;
+  /** Spanish and English. The first English sentences are shown in the list: they must sell the story. */
+  lines: [foreign: string, english: string][];
+}
+
 // Written around a lesson, these let the editor check and complete it.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
 export const conversation = (lesson: Conversation): Conversation => lesson;
 export const verbLesson = (lesson: VerbLesson): VerbLesson => lesson;
+export const story = (text: Story): Story => text;

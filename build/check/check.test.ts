@@ -4,18 +4,19 @@ import conversation from "../../course/convo/1.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { writtenLessons } from "../written.ts";
+import { writtenTexts } from "../written.ts";
 import {
   complaintsAbout,
   conversationComplaints,
   grammarComplaints,
+  storyComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
 import { misspeltWords } from "./spelling.ts";
 
 // The whole course takes its time.
-test("every written lesson is right", { timeout: 60_000 }, async () => {
-  const complaints = await Promise.all(writtenLessons().map((lesson) => complaintsAbout(...lesson)));
+test("every written lesson and story is right", { timeout: 60_000 }, async () => {
+  const complaints = await Promise.all(writtenTexts().map((lesson) => complaintsAbout(...lesson)));
   expect(complaints.flat()).toEqual([]);
 });
 
@@ -94,6 +95,29 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
     expect(vocabularyComplaints(10, lesson)).toEqual([
       "vocab/10, entry 8: has the same picture as entry 2; show what tells them apart",
       "vocab/10: number of feminine entries must be 3, not 4",
+    ]);
+  });
+
+  test("a story that is too short, too long and wrongly quoted", () => {
+    const lines = Array.from({ length: 32 }, (): [string, string] => [
+      "«¿Tienes hambre a esta hora?», pregunta Carmen.",
+      "“Are you hungry at this hour?” asks Carmen...",
+    ]);
+    const story = {
+      title: ["La cuchara", "The Spoon"] as [string, string],
+      picture: "spoon | kitchen",
+      lines,
+    };
+    expect(storyComplaints(1, story)).toEqual([]);
+    lines[4] = ['"Sí", dice Ramón.', "“Yes, says Ramón — it's me."];
+    lines[5] = ["Sí.".repeat(31), "Yes."];
+    lines.pop();
+    expect(storyComplaints(1, story)).toEqual([
+      "story/1: number of lines must be 32, not 31",
+      expect.stringMatching(/^story\/1, line 5: no " in the Spanish/),
+      expect.stringMatching(/^story\/1, line 5: no — in the English/),
+      expect.stringMatching(/^story\/1, line 5: “ and ” must come in pairs/),
+      expect.stringMatching(/^story\/1, line 6: must have 91 characters at most, not 93/),
     ]);
   });
 

@@ -1,4 +1,3 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import {
   type ExamplePlan,
   grammarCatalogue,
@@ -10,17 +9,20 @@ import { figureAt } from "../../course/convo/speakers.ts";
 import { lessonAt } from "../../course/map.ts";
 import { type VocabularyPlan, vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { blockPages, blockTitle } from "../compile/block-pages.ts";
+import type { SourceKind } from "../written.ts";
 import { asksByLength, shortestAsked } from "./conversation.ts";
 import { wordChoice } from "./grammar.ts";
 import { lentWords } from "./lent-words.ts";
+import { expectedStory } from "./story.ts";
 import { expectedVerbs } from "./verb.ts";
 
-/** What a lesson must hold, in words for its author. */
-export function expectedOf(module: ModuleKey, number: number): string[] {
+/** What a lesson or story must hold, in words for its author. */
+export function expectedOf(module: SourceKind, number: number): string[] {
+  if (module === "story") return expectedStory(number);
   return [...planInWords(module, number), ...lentWords(module, number)];
 }
 
-function planInWords(module: ModuleKey, number: number): string[] {
+function planInWords(module: Exclude<SourceKind, "story">, number: number): string[] {
   if (module === "vocab" && vocabularyCatalogue[number]) return expectedWords(vocabularyCatalogue[number]);
   if (module === "convo" && conversationCatalogue[number]) return expectedLines(number);
   if (module === "verb") return expectedVerbs(number);

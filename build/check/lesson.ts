@@ -1,20 +1,21 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { grammarCatalogue } from "../../course/block/catalogue.ts";
-import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import type { Conversation, GrammarLesson, Story, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
 import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { compileConversation } from "../compile/convo.ts";
 import { plain } from "../compile/text.ts";
 import { compileVocabularyLesson, entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../course.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
+import type { SourceKind } from "../written.ts";
 import { Complaints } from "./complaints.ts";
 import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
+import { checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 
-/** Everything that is wrong with a lesson, a line each. Pages made from other lessons have no faults of their own. */
-export async function complaintsAbout(module: ModuleKey, number: number): Promise<string[]> {
+/** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
+export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return lesson
@@ -32,6 +33,10 @@ export async function complaintsAbout(module: ModuleKey, number: number): Promis
   if (module === "verb") {
     const lesson = await lessonSource<VerbLesson>("verb", number);
     return lesson ? verbComplaints(number, lesson) : [];
+  }
+  if (module === "story") {
+    const story = await lessonSource<Story>("story", number);
+    return story ? storyComplaints(number, story) : [];
   }
   return [];
 }
@@ -84,6 +89,14 @@ export function verbComplaints(number: number, lesson: VerbLesson): string[] {
       checkPicture(complaints, `${name} ${index + 1}`, line);
   checkPicture(complaints, "puzzle", lesson.puzzle);
   checkVerbLesson(complaints, number, lesson);
+  return complaints.lines;
+}
+
+export function storyComplaints(number: number, story: Story): string[] {
+  const complaints = new Complaints(`story/${number}`);
+  checkPicture(complaints, "", story.picture);
+  if (!story.picture.includes("|")) complaints.add("picture", "say where it happens: ... | street");
+  checkStory(complaints, number, story);
   return complaints.lines;
 }
 

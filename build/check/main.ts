@@ -1,35 +1,37 @@
-import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
+import { moduleKeys } from "../../app/addresses.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
-import { writtenLessons } from "../written.ts";
+import { numberOfStories } from "../../course/story/catalogue.ts";
+import { type SourceKind, writtenTexts } from "../written.ts";
 import { expectedOf } from "./expected.ts";
 import { complaintsAbout } from "./lesson.ts";
 
-// npm run check                        every written lesson
-// npm run check block/12               one lesson
+// npm run check                        every written lesson and story
+// npm run check block/12               one lesson; stories are named story/1
 // npm run check block/12 -- --expect   what it must hold
 // npm run check -- --missing           lessons that are not written yet
 
-type Lesson = [module: ModuleKey, number: number];
+type Lesson = [module: SourceKind, number: number];
+const kinds: readonly string[] = [...moduleKeys, "story"];
 
 const words = process.argv.slice(2);
 // npm keeps options that stand before "--" to itself and passes them on as settings.
 const asked = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
-const written = new Set(writtenLessons().map(String));
+const written = new Set(writtenTexts().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
 if (asked("missing")) reportMissing();
 else if (asked("expect"))
   for (const [module, number] of lessons) console.log(expectedOf(module, number).join("\n"));
-else await check(lessons.length ? lessons : writtenLessons());
+else await check(lessons.length ? lessons : writtenTexts());
 
 function lessonNamed(name: string): Lesson {
   const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
-  if (!moduleKeys.includes(module as ModuleKey)) {
-    console.error(`Name a lesson like block/12 or vocab/10, not "${name}".`);
+  if (!kinds.includes(module!) || (module === "story" && !isStory(Number(number)))) {
+    console.error(`Name a lesson or story like block/12, vocab/10 or story/1, not "${name}".`);
     process.exit(2);
   }
-  return [module as ModuleKey, Number(number)];
+  return [module as SourceKind, Number(number)];
 }
 
 async function check(chosen: Lesson[]): Promise<void> {
@@ -46,6 +48,10 @@ async function check(chosen: Lesson[]): Promise<void> {
   process.exitCode = complaints.length ? 1 : 0;
 }
 
+function isStory(number: number): boolean {
+  return number >= 1 && number <= numberOfStories;
+}
+
 function reportMissing(): void {
   for (const module of moduleKeys) {
     const missing = lessonsOfCourse
@@ -53,4 +59,7 @@ function reportMissing(): void {
       .map(({ number }) => number);
     if (missing.length) console.log(`${module}: ${missing.sort((one, other) => one - other).join(" ")}`);
   }
+  const stories = Array.from({ length: numberOfStories }, (_, index) => index + 1);
+  const missing = stories.filter((number) => !written.has(`story,${number}`));
+  if (missing.length) console.log(`story: ${missing.join(" ")}`);
 }
