@@ -1,9 +1,16 @@
 import { statSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
-import { grammarCatalogue } from "../course/block/catalogue.ts";
+import { grammarCatalogue, type SectionPlan } from "../course/block/catalogue.ts";
 import { conversationOfRecording } from "../course/convo/prompts.ts";
-import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
+import type {
+  Conversation,
+  GrammarLesson,
+  Loan,
+  Section,
+  VerbLesson,
+  VocabularyLesson,
+} from "../course/forms.ts";
 import {
   type AudioCourseContent,
   type BlockPresentation,
@@ -21,7 +28,7 @@ import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
-import { findExtras, type Sentence, sentencesOf } from "./compile/extras.ts";
+import { markedFor, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
 import { compileSearchIndex, type Lessons } from "./compile/search.ts";
@@ -66,27 +73,44 @@ async function borrowedBy(number: number): Promise<Example[]> {
 
 async function sectionExtras(number: number): Promise<Item[][]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
-  const plan = grammarCatalogue[number];
-  if (!lesson || !plan) return [];
-  const others = (await courseSentences()).filter((sentence) => sentence.lesson !== `block/${number}`);
-  return findExtras(lesson.sections, plan.sections, others);
+  const sections = lesson?.sections ?? [];
+  return Promise.all(
+    sections.map(async (section, index) => {
+      const hints = grammarCatalogue[number]?.sections[index]?.extraHint;
+      const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan, hints));
+      // One that no longer holds the word is left out until its author chooses another; the checker tells.
+      return (await Promise.all(loans)).filter((item) => item !== null);
+    }),
+  );
+}
+
+/** A sentence of another lesson as the section shows it; null when it does not hold the taught word. */
+export async function borrowed(
+  section: Section,
+  loan: Loan,
+  hints?: SectionPlan["extraHint"],
+): Promise<Item | null> {
+  const { module, lesson, position } = placeOf(loan);
+  const sentence = (await lessonSentences(module, lesson))[position - 1];
+  const marked = sentence && markedFor(section, loan, sentence);
+  if (!marked) return null;
+  const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
+  const hint = typeof hints === "string" ? hints : hints?.[form];
+  return { kind: "sentence", ...sentence, ...marked, ...(hint && { hint }) };
 }
 
 /** What each source lends. An edited lesson is another source, so nothing here grows old. */
 const lent = new WeakMap<object, Sentence[]>();
 
-async function courseSentences(): Promise<Sentence[]> {
-  const lessons = writtenLessons().map(async ([module, number]) => {
-    const source = await lessonSource<object>(module, number);
-    if (!source) return [];
-    const known = lent.get(source);
-    if (known) return known;
-    const content = (await compiledLesson(module, number))?.content;
-    const sentences = content ? sentencesOf(module, number, itemsOf(content)) : [];
-    lent.set(source, sentences);
-    return sentences;
-  });
-  return (await Promise.all(lessons)).flat();
+export async function lessonSentences(module: ModuleKey, number: number): Promise<Sentence[]> {
+  const source = await lessonSource<object>(module, number);
+  if (!source) return [];
+  const known = lent.get(source);
+  if (known) return known;
+  const content = (await compiledLesson(module, number))?.content;
+  const sentences = content ? sentencesOf(module, number, itemsOf(content)) : [];
+  lent.set(source, sentences);
+  return sentences;
 }
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */

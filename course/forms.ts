@@ -40,7 +40,7 @@ export interface Section {
   /** Stepping forward goes from the narration straight to the first example. */
   skipTitle?: true;
   examples: Example[];
-  /** Sentences of other lessons shown after the examples, in this order. Without a choice they are searched for. */
+  /** Sentences of other lessons shown after the examples, in this order. */
   borrows?: Loan[];
 }
 

@@ -12,6 +12,7 @@ import {
   storyComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
+import { faultOf } from "./loans.ts";
 import { misspeltWords } from "./spelling.ts";
 
 // The whole course takes its time.
@@ -87,6 +88,15 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
     const lesson = structuredClone(grammarLesson);
     change(lesson);
     expect(grammarComplaints(10, lesson)).toContainEqual(expect.stringMatching(line));
+  });
+
+  test("a borrowed sentence that does not hold the taught word", async () => {
+    const [before, , after] = grammarLesson.sections;
+    const loan = after!.borrows![0]!;
+    expect(await faultOf({ lesson: 10, place: 3, section: after!, loan })).toBe(null);
+    expect(await faultOf({ lesson: 10, place: 1, section: before!, loan })).toMatch(
+      /^block\/10, section 1: borrows \S+, which does not hold "antes de" and "before": "/,
+    );
   });
 
   test("a word of the wrong gender and a picture shown twice", () => {

@@ -12,14 +12,14 @@ import { blockPages, blockTitle } from "../compile/block-pages.ts";
 import type { SourceKind } from "../written.ts";
 import { asksByLength, shortestAsked } from "./conversation.ts";
 import { wordChoice } from "./grammar.ts";
-import { lentWords } from "./lent-words.ts";
+import { lentInWords } from "./loans.ts";
 import { expectedStory } from "./story.ts";
 import { expectedVerbs } from "./verb.ts";
 
 /** What a lesson or story must hold, in words for its author. */
-export function expectedOf(module: SourceKind, number: number): string[] {
+export async function expectedOf(module: SourceKind, number: number): Promise<string[]> {
   if (module === "story") return expectedStory(number);
-  return [...planInWords(module, number), ...lentWords(module, number)];
+  return [...planInWords(module, number), ...(await lentInWords(module, number))];
 }
 
 function planInWords(module: Exclude<SourceKind, "story">, number: number): string[] {
@@ -63,6 +63,7 @@ function sectionInWords(section: SectionPlan): string {
     section.skipTitle && "skipTitle: true",
     section.marks && `marks ${marksInWords(section.marks)}`,
     section.english && `English marks ${marksInWords(section.english)}`,
+    section.extras !== undefined && `borrows ${section.extras} sentences (--loans proposes some)`,
     section.parts && `marked parts in each: ${foreignParts} Spanish, ${englishParts} English`,
   ]);
 }

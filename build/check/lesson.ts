@@ -10,12 +10,18 @@ import type { SourceKind } from "../written.ts";
 import { Complaints } from "./complaints.ts";
 import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
+import { loanComplaints } from "./loans.ts";
 import { checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 
 /** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
+  const loans = module === "story" ? [] : await loanComplaints(module, number);
+  return [...(await sourceComplaints(module, number)), ...loans];
+}
+
+async function sourceComplaints(module: SourceKind, number: number): Promise<string[]> {
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return lesson

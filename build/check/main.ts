@@ -4,10 +4,12 @@ import { numberOfStories } from "../../course/story/catalogue.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { expectedOf } from "./expected.ts";
 import { complaintsAbout } from "./lesson.ts";
+import { loanProposals } from "./loans.ts";
 
 // npm run check                        every written lesson and story
 // npm run check block/12               one lesson; stories are named story/1
 // npm run check block/12 -- --expect   what it must hold
+// npm run check block/12 -- --loans    sentences of other lessons for it to borrow
 // npm run check -- --missing           lessons that are not written yet
 
 type Lesson = [module: SourceKind, number: number];
@@ -21,8 +23,9 @@ const asked = (option: string) =>
 const written = new Set(writtenTexts().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
 if (asked("missing")) reportMissing();
-else if (asked("expect"))
-  for (const [module, number] of lessons) console.log(expectedOf(module, number).join("\n"));
+else if (asked("expect")) for (const lesson of lessons) console.log((await expectedOf(...lesson)).join("\n"));
+else if (asked("loans"))
+  for (const [, number] of lessons) console.log((await loanProposals(number)).join("\n"));
 else await check(lessons.length ? lessons : writtenTexts());
 
 function lessonNamed(name: string): Lesson {

@@ -11,6 +11,7 @@ export default grammarLesson({
         ["*Antes de* salir, Ana apaga la luz.", "*Before* leaving, Ana turns off the light.", "ana:touch lamp on table | home night"],
         ["¿Quieres un café *antes de* la clase?", "Do you want a coffee *before* class?", "ana:offer+coffee pablo | classroom"],
       ],
+      borrows: ["block/76/2", "convo/21/6", "verb/161/2", "verb/150/4", "block/75/3", "verb/40/4", "verb/169/1", "verb/8/5"],
     },
     {
       title: ["Enfrente de", "In front of"],
@@ -31,6 +32,7 @@ export default grammarLesson({
         ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
       ],
+      borrows: ["verb/26/3", "verb/61/5", "verb/53/5", "verb/83/5", "convo/21/9", "block/32/11", "verb/28/6", "verb/162/6"],
     },
     {
       title: ["Detrás de", "Behind"],
@@ -41,6 +43,7 @@ export default grammarLesson({
         ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key.big behind sofa", { exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "woman behind luis emma:photograph"],
       ],
+      borrows: ["convo/39/16"],
     },
   ],
 });

@@ -11,6 +11,7 @@ export default grammarLesson({
         ["Estoy *más o menos*. Dormí muy poco.", "I'm so-so (*more or less*). I slept very little.", "man:tired coffee"],
         ["El autobús pasa *más o menos* cada quince minutos.", "The bus comes *approximately* every fifteen minutes.", "bus span:15"],
       ],
+      borrows: ["convo/37/11"],
     },
     {
       title: ["Alrededor", "At around"],

@@ -31,6 +31,7 @@ export default grammarLesson({
         ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | clothes-shop"],
         ["El restaurante está cerrado. ¿*Entonces* dónde comemos?", "The restaurant is closed. Where do we eat, *then*?", "ana:belly>hamburger sign:'CERRADO'"],
       ],
+      borrows: ["convo/1/23", "convo/8/18", "convo/9/17", "convo/15/20", "convo/2/23", "convo/25/7", "convo/61/8"],
     },
   ],
 });

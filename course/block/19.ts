@@ -10,6 +10,7 @@ export default grammarLesson({
         ["El gato está dormido *sobre* mi teclado.", "The cat is asleep *on* my keyboard.", "cat:sleep on computer-keyboard"],
         ["¿Quién dejó sus zapatos *sobre* la cama?", "Who left their shoes *on* the bed?", "carmen:angry shoe on bed"],
       ],
+      borrows: ["verb/36/2", "verb/89/2"],
     },
     {
       title: ["En", "On"],
@@ -19,6 +20,7 @@ export default grammarLesson({
         ["Mateo dibujó un dinosaurio *en* la pared.", "Mateo drew a dinosaur *on* the wall.", "sauropod on wall mateo:paint"],
         ["No te sientes *en* esa silla. Está rota.", "Don't sit *on* that chair. It's broken.", "man:fall chair.broken"],
       ],
+      borrows: ["block/64/1", "block/71/3", "verb/59/3", "convo/7/6", "block/32/3", "verb/54/3", "block/31/1", "convo/42/23", "convo/53/4", "verb/17/5", "convo/5/13"],
     },
     {
       title: ["Debajo de", "Underneath"],
@@ -30,6 +32,7 @@ export default grammarLesson({
         ["La vaca duerme *debajo de* un árbol.", "The cow is sleeping *under* a tree.", "cow:sleep under tree | field"],
         ["Sofía puso su diente *debajo de* la almohada.", "Sofía put her tooth *underneath* her pillow.", "tooth under pillow"],
       ],
+      borrows: ["verb/2/5"],
     },
     {
       title: ["Al lado de", "Beside"],
@@ -41,6 +44,7 @@ export default grammarLesson({
         ["Dejé mis lentes *al lado de*l teléfono.", "I left my glasses *beside* the phone.", "glasses beside phone", { exercise: { foreign: "Dejé mis lentes *al lado de*_l_ teléfono." } }],
         ["Estaciónate *al lado de*l carro rojo.", "Park *beside* the red car.", "car.red car.blue", { exercise: { foreign: "Estaciónate *al lado de*_l_ carro rojo." } }],
       ],
+      borrows: [["convo/66/34", "al lado de", "next to"]],
     },
   ],
 });

@@ -11,6 +11,7 @@ export default grammarLesson({
         ["*El* teléfono", "*The* phone", "phone"],
         ["*El* autobús", "*The* bus", "bus"],
       ],
+      borrows: ["verb/2/5", "convo/17/12", "verb/99/2", "verb/142/4", "block/4/7", "convo/15/11", "verb/105/4"],
     },
     {
       title: ["La", "The (feminine)"],
@@ -21,6 +22,7 @@ export default grammarLesson({
         ["*La* puerta", "*The* door", "closed-door"],
         ["*La* leche", "*The* milk", "milk"],
       ],
+      borrows: ["verb/2/4", "verb/90/2", "block/4/3", "convo/14/19", "verb/93/5", "verb/19/9", "verb/6/5", "convo/16/9", "convo/52/17"],
     },
     {
       title: ["Los", "The (masc. plural)"],
@@ -31,6 +33,7 @@ export default grammarLesson({
         ["*Los* huevos", "*The* eggs", "egg egg egg"],
         ["*Los* niños", "*The* children", "sofia mateo"],
       ],
+      borrows: ["vocab/39/7", "verb/47/1", "block/6/5", "verb/83/2", "verb/96/2", "verb/113/2", "verb/162/2", "verb/167/12", "block/75/6", "block/16/10", "verb/168/4", "verb/169/5", "convo/47/10", "verb/88/4"],
     },
     {
       title: ["Las", "The (fem. plural)"],
@@ -41,6 +44,7 @@ export default grammarLesson({
         ["*Las* manzanas", "*The* apples", "apple apple apple"],
         ["*Las* maletas", "*The* suitcases", "luggage luggage luggage"],
       ],
+      borrows: ["vocab/94/4", "vocab/87/5", "block/24/7", "verb/47/5", "verb/36/2", "block/14/3", "convo/25/23", "verb/24/5", "convo/48/3", "verb/69/5", "verb/148/6", "verb/116/6", "verb/97/2"],
     },
   ],
   closing: "Do you want more examples? In the vocabulary lessons every noun comes with its article.",

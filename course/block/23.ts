@@ -17,6 +17,7 @@ export default grammarLesson({
         ["Voy *a* pedir la cuenta.", "I'm going *to* ask for the check.", "ana:raise-hand waiter | restaurant"],
         ["¿Me enseñas *a* bailar?", "Will you teach me *to* dance?", "diego:dance emma:dance2"],
       ],
+      borrows: ["verb/29/1", "verb/10/9", "vocab/90/14", "convo/16/9", "convo/56/1", "vocab/94/3", "convo/18/3"],
     },
     {
       title: ["A", "At (Time)"],
@@ -27,6 +28,7 @@ export default grammarLesson({
         ["¿*A* qué hora sale el último autobús?", "*At* what time does the last bus leave?", "pablo:ask>clock bus | street night"],
         ["Mi abuela terminó la universidad *a* los setenta años.", "My grandma finished college *at* seventy.", "carmen:proud graduation-cap 70"],
       ],
+      borrows: ["vocab/90/10", "convo/12/19", "verb/6/2", "verb/53/2", "convo/2/14"],
     },
     {
       title: ["Al", "To the"],
@@ -36,6 +38,7 @@ export default grammarLesson({
         ["El gato no quiere ir *al* veterinario.", "The cat doesn't want to go *to the* vet.", "ana:carry+cat lucia+stethoscope"],
         ["Le dimos las gracias *al* chofer.", "We said thank you *to the* driver.", "luis:thank taxi-driver taxi"],
       ],
+      borrows: ["verb/11/5", "block/6/3", "vocab/40/9"],
     },
   ],
 });

@@ -15,6 +15,7 @@ export default grammarLesson({
         ["¡No empiecen sin *mí*!", "Don't start without *me*!", "pablo:run carmen:dine"],
         ["Mi gato duerme encima de *mí*.", "My cat sleeps on top of *me*.", "cat:sleep on emma:lie-down | bedroom night"],
       ],
+      borrows: ["verb/76/1", "convo/48/11", "block/56/8", "verb/168/6", "convo/46/20"],
     },
     {
       title: ["Ti", "You (informal)"],
@@ -23,6 +24,7 @@ export default grammarLesson({
         ["Ven, tengo algo para *ti*.", "Come here. I have something for *you*.", "carmen:give+gift sofia:run"],
         ["Guardé un pedazo de pastel para *ti*.", "I saved a piece of cake for *you*.", "pablo:give+cake emma:happy", { hint: "Informal" }],
       ],
+      borrows: ["vocab/40/11", "verb/3/5", "verb/101/6", "convo/53/13"],
     },
     {
       title: ["Usted", "You (formal)"],
@@ -32,6 +34,7 @@ export default grammarLesson({
         ["Doctora, el hospital no es lo mismo sin *usted*.", "Doctor, the hospital isn't the same without *you*.", "nurse:cry valeria+luggage | hospital", { hint: "Formal", voice: "woman" }],
         ["Estoy de acuerdo con *usted*.", "I agree with *you*.", "woman:like boss:talk | meeting-room", { hint: "Formal" }],
       ],
+      borrows: ["convo/9/19", "convo/35/10", "convo/48/17", "convo/68/6", "convo/37/9"],
     },
     {
       title: ["Él / Ella", "Him / Her"],
@@ -42,6 +45,7 @@ export default grammarLesson({
         ["Vivo muy cerca de *ella*.", "I live very close to *her*.", "emma house.small *woman house.small"],
         ["Los niños corren hacia *ella*.", "The children are running toward *her*.", "sofia:run mateo:run carmen:happy"],
       ],
+      borrows: ["block/71/2", "convo/38/8", "verb/55/4", "verb/75/6", "convo/47/19"],
     },
   ],
 });

@@ -10,6 +10,7 @@ export default grammarLesson({
         ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come"],
         ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night"],
       ],
+      borrows: ["block/9/1", "block/16/9", "verb/94/2", "block/80/2"],
     },
     {
       title: ["Ustedes", "You (plural)"],
@@ -24,6 +25,7 @@ export default grammarLesson({
         ["¿Puedo sentarme con *ustedes*?", "Can I sit with *you*?", "emma:ask+coffee man:sit woman:sit", { exercise: { foreign: "¿Puedo sentarme con *ustedes*? (plural)" } }],
         ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo emma car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
       ],
+      borrows: ["verb/84/6"],
     },
     {
       title: ["Ellos / Ellas", "Them"],
@@ -34,6 +36,7 @@ export default grammarLesson({
         ["¡Hay toros! No pases cerca de *ellos*.", "There are bulls! Don't go near *them*.", "ox ox emma:afraid"],
         ["Mis amigas corren rápido. Siempre llego después de *ellas*.", "My friends run fast. I always finish after *them*.", "man:tired emma:run woman:run | park"],
       ],
+      borrows: ["verb/13/9"],
     },
   ],
 });

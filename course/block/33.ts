@@ -10,6 +10,7 @@ export default grammarLesson({
         ["Mi perro viene *conmigo* a todas partes.", "My dog goes everywhere *with me*.", "pablo:walk dog:walk | street"],
         ["Mi hermana está enojada *conmigo*.", "My sister is angry *with me*.", "sofia:angry mateo:shy"],
       ],
+      borrows: ["verb/34/1", "vocab/39/11"],
     },
     {
       title: ["Contigo", "With you"],
@@ -18,6 +19,7 @@ export default grammarLesson({
         ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "woman:ask>passport man:search | airport"],
         ["Ahora no puedo hablar *contigo*. Estoy manejando.", "I can't talk *with you* right now. I'm driving.", "luis:drive mobile-phone:ring"],
       ],
+      borrows: ["verb/10/3", "verb/36/6", "block/83/7"],
     },
   ],
 });

@@ -17,6 +17,7 @@ export default grammarLesson({
         ["Ese perro *me* está mirando.", "That dog is looking at *me*.", "dog pablo:eat+hamburger"],
         ["Mi abuela *me* llama todos los días.", "My grandma calls *me* every day.", "carmen:phone sofia:phone"],
       ],
+      borrows: ["block/10/6", "verb/27/3", "block/3/8", "verb/100/1", "convo/25/14", "verb/27/4", "verb/24/1", "vocab/90/1", "convo/72/23", "block/49/5", "convo/56/8"],
     },
     {
       title: ["Te", "You"],
@@ -26,6 +27,7 @@ export default grammarLesson({
         ["No *te* escucho. Hay mucho ruido.", "I can't hear *you*. It's too noisy.", "man:phone loudspeaker.loud", { hint: "Informal" }],
         ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
       ],
+      borrows: ["convo/41/1", "block/83/8", "verb/161/3", "convo/42/1", "convo/26/4", "convo/44/6", "verb/73/4", "vocab/36/9", "convo/52/18"],
     },
     {
       title: ["Nos", "Us"],
@@ -35,6 +37,7 @@ export default grammarLesson({
         ["Mi tío *nos* contó un chiste malísimo.", "My uncle told *us* a terrible joke.", "pablo:laugh sofia:bored mateo:bored"],
         ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:carry+soup ramon sofia mateo"],
       ],
+      borrows: ["verb/43/3", "vocab/88/14", "verb/30/3", "verb/103/3"],
     },
   ],
 });

@@ -22,6 +22,14 @@ export default grammarLesson({
         ["*Le* expliqué el problema *al mecánico*. *Le* expliqué todo con las manos.", "I explained the problem *to the mechanic*. I explained everything *to him* with my hands.", "emma:shrug mechanic car.broken"],
         ["*Le* escribí *a mi jefa*. *Le* escribí tres veces.", "I wrote *to my boss*. I wrote *to her* three times.", "luis:text 3 e-mail businesswoman"],
       ],
+      borrows: [
+        ["convo/75/25", "le", "her"],
+        ["convo/78/26", "le", "him"],
+        ["block/50/3", "le", "her"],
+        ["convo/57/17", "le", "her"],
+        ["convo/11/14", "le", "him"],
+        ["convo/46/14", "le", "to him"],
+      ],
     },
     {
       title: ["Les", "To them"],
@@ -41,6 +49,7 @@ export default grammarLesson({
         ],
         ["*Les* llevo dulces *a mis sobrinos*. *Les* llevo dulces cada domingo.", "I take candy *to my niece and nephew*. I take candy *to them* every Sunday.", "pablo:give+candy mateo sofia"],
       ],
+      borrows: ["convo/55/3", "convo/37/15", "verb/48/4"],
     },
   ],
 });

@@ -14,6 +14,7 @@ export default grammarLesson({
         ["*Me* visto en cinco minutos.", "I get (*myself*) dressed in five minutes.", "pablo:dress span:5"],
         ["Siempre *me* pierdo en esta ciudad.", "I always get (*myself*) lost in this city.", "emma:search+map | street"],
       ],
+      borrows: ["convo/45/20", ["verb/53/2", "me", "go to bed"], ["block/5/5", "me", "get up"], ["verb/89/3", "me", "sat down"]],
     },
     {
       title: ["Te", "Yourself (informal)"],
@@ -21,6 +22,17 @@ export default grammarLesson({
         ["¿*Te* afeitas todos los días?", "Do you shave (*yourself*) every day?", "man:shave | bathroom"],
         ["¿De quién *te* escondes?", "Who are you hiding (*yourself*) from?", "sofia mateo:hide"],
         ["Si comes otro helado, *te* vas a enfermar.", "If you eat another ice cream, you'll get (*yourself*) sick.", "mateo:belly 3 ice-cream"],
+      ],
+      borrows: [
+        ["block/76/2", "te", "fall asleep"],
+        ["convo/41/18", "te", "get up"],
+        ["block/19/6", "te", "sit"],
+        ["verb/12/3", "te", "get up"],
+        ["convo/41/12", "te", "fall asleep"],
+        ["convo/57/23", "te", "staying"],
+        ["verb/44/6", "te", "fall"],
+        ["verb/56/5", "te", "have fun"],
+        ["convo/44/8", "te", "go"],
       ],
     },
     {
@@ -30,6 +42,7 @@ export default grammarLesson({
         ["En mi familia *nos* reímos mucho.", "We laugh a lot in my family. (We laugh *ourselves* a lot.)", "luis:laugh ana:laugh sofia:laugh mateo:laugh"],
         ["El próximo mes *nos* mudamos a Chile.", "Next month we're moving to Chile. (We move *ourselves* to Chile.)", "ana:carry+box>chile truck"],
       ],
+      borrows: ["block/77/4", ["verb/49/5", "nos", "get dressed"], ["verb/109/3", "nos", "woke up"], ["verb/56/2", "nos", "having fun"], ["verb/89/4", "nos", "sit"]],
     },
     {
       title: ["Se", "Varies"],
@@ -41,6 +54,13 @@ export default grammarLesson({
         ["¿Ustedes *se* divirtieron en la fiesta?", "Did you enjoy *yourselves* at the party?", "sofia:dance mateo:dance2 | party"],
         ["Ellos *se* preparan para su viaje.", "They're getting (*themselves*) ready for their trip.", "man:pack woman:pack"],
         ["Ellas *se* despiertan antes que el gallo.", "They wake (*themselves*) up before the rooster.", "woman:wake-up woman:wake-up rooster:sleep"],
+      ],
+      borrows: [
+        ["block/86/14", "se", "fall asleep"],
+        ["verb/49/4", "se", "getting dressed"],
+        ["verb/53/5", "se", "go to bed"],
+        ["verb/62/4", "se", "laughing"],
+        ["verb/60/5", "se", "wakes up"],
       ],
     },
   ],

@@ -13,6 +13,7 @@ export default grammarLesson({
         ["Mis vecinos no duermen *porque* su bebé llora mucho.", "My neighbors don't sleep *because* their baby cries a lot.", "man:tired baby!'¡Buaaa!' woman:tired | bedroom night"],
         ["Emma estudia español *porque* su jefa es de México.", "Emma is learning Spanish *because* her boss is from Mexico.", "emma:read businesswoman!mexico | office"],
       ],
+      borrows: ["verb/44/5", "verb/116/3", "verb/35/2", "block/31/12", "verb/113/3", "verb/10/8", "convo/4/4", "convo/54/5", "convo/62/30", "convo/74/4", "convo/31/10"],
     },
     {
       title: ["Por eso", "Therefore / So"],

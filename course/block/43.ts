@@ -32,6 +32,7 @@ export default grammarLesson({
           { hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
         ],
       ],
+      borrows: ["block/46/5", "block/67/7"],
     },
     {
       title: ["El nuestro +", "Ours"],

@@ -14,6 +14,7 @@ export default grammarLesson({
         ["¿De quién son *estas* llaves?", "Whose keys are *these*?", "woman:ask+key"],
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
+      borrows: ["vocab/40/2", "block/43/4", "block/22/9", "vocab/7/7", "vocab/94/3", "convo/60/5"],
     },
     {
       title: ["Esos / Esas", "Those"],
@@ -23,6 +24,7 @@ export default grammarLesson({
         ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain"],
         ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market"],
       ],
+      borrows: ["block/57/11", "convo/7/10"],
     },
     {
       title: ["Aquellos / Aquellas", "Those (over there)"],

@@ -15,6 +15,7 @@ export default grammarLesson({
         ["¿Quién hizo *esto*?", "Who did *this*?", "ana:angry vase.broken dog"],
         ["Emma, *esto* no es azúcar. ¡Es sal!", "Emma, *this* isn't sugar. It's salt!", "emma:drink+coffee salt"],
       ],
+      borrows: ["vocab/40/10", "block/11/7", "verb/159/4", "block/86/6", "block/58/7", "verb/34/3", "verb/154/2", "block/87/8"],
     },
     {
       title: ["Eso", "That"],
@@ -22,6 +23,17 @@ export default grammarLesson({
         ["*Eso* no es verdad.", "*That* isn't true.", "man:talk woman:angry"],
         ["¿Por qué me dices *eso*?", "Why are you telling me *that*?", "woman:sad man:talk"],
         ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street"],
+      ],
+      borrows: [
+        ["vocab/92/7", "eso", "that's"],
+        "vocab/92/10",
+        ["convo/53/8", "eso", "that's"],
+        "verb/101/3",
+        "convo/15/16",
+        ["block/18/5", "eso", "that's"],
+        ["convo/52/3", "eso", "that's"],
+        "block/86/16",
+        "convo/59/9",
       ],
     },
     {

@@ -12,6 +12,7 @@ export default grammarLesson({
         ["Trabajo en casa los lunes *y* los miércoles.", "I work from home on Mondays *and* Wednesdays.", "luis:work often:2 | home"],
         ["Me levanto a las seis *y* salgo a correr.", "I get up at six *and* go for a run.", "clock:6 emma:run | park morning"],
       ],
+      borrows: ["verb/43/3", "convo/25/5", "convo/24/15", "verb/37/1", "convo/1/18", "verb/89/3", "convo/39/18", "verb/52/3", "convo/18/2", "block/14/6", "verb/20/1", "verb/45/3", "verb/108/4"],
     },
     {
       title: ["O", "Or"],
@@ -22,6 +23,7 @@ export default grammarLesson({
         ["¿Para comer aquí *o* para llevar?", "For here *or* to go?", "fork-and-knife-with-plate red-question-mark takeout-box"],
         ["¿Qué hacemos hoy? ¿Playa *o* cine?", "What shall we do today? The beach *or* the movies?", "beach red-question-mark cinema"],
       ],
+      borrows: ["vocab/89/10", "vocab/35/8", "convo/18/5", "verb/10/10", "convo/8/15", "verb/114/2", "convo/21/9", "convo/33/1", "convo/51/9"],
     },
     {
       title: ["También", "Also / Too / As well"],
@@ -32,6 +34,7 @@ export default grammarLesson({
         ["Yo *también* tengo hambre.", "I'm hungry *too*. (I also have hunger.)", "luis:belly>hamburger emma:belly>hamburger"],
         ["¿Tu esposo es maestro *también*?", "Is your husband *also* a teacher?", "teacher man:teach"],
       ],
+      borrows: ["verb/95/3", "verb/88/6", "convo/14/7", "verb/163/2", "convo/32/13", "convo/51/19", "verb/52/6", "verb/116/6"],
     },
   ],
 });

@@ -18,6 +18,7 @@ export default grammarLesson({
         ["Emma quería esos zapatos, pero le compré *estos*.", "Emma wanted those shoes, but I bought her *these ones*.", "emma:sad shoe.expensive pablo:give+shoe"],
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these ones* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
+      borrows: ["convo/33/3", "block/68/1"],
     },
     {
       title: ["Ese +", "That one +"],
@@ -28,6 +29,7 @@ export default grammarLesson({
         ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those ones* are ready.", "banana.green *banana | market"],
         ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those ones* are Tom's.", "luis luggage.black 2 luggage.red | airport"],
       ],
+      borrows: ["convo/18/18"],
     },
     {
       title: ["Aquel +", "That one (over there) +"],

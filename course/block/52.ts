@@ -13,6 +13,7 @@ export default grammarLesson({
         ["Pablo sabe cantar. *No* sabe bailar.", "Pablo can sing. He *can't* dance.", "pablo:sing emma:dance"],
         ["Valeria tiene dinero. *No* tiene tiempo.", "Valeria has money. She *doesn't* have time.", "valeria:run money clock"],
       ],
+      borrows: ["convo/22/11", "block/4/1", "block/60/4", "verb/75/1", "verb/16/13", "convo/50/17", "convo/44/1", "convo/64/4", "block/54/1", "block/65/5", "verb/49/1", "block/65/6", "convo/33/2"],
     },
     {
       title: ["No", "Before object pronouns"],
@@ -23,6 +24,7 @@ export default grammarLesson({
         ["El perro me obedece. El gato *no* me obedece.", "The dog obeys me. The cat *doesn't* obey me.", "woman:point dog:sit cat:sleep"],
         ["Me gusta el café. *No* me gusta frío.", "I like coffee. I *don't* like it cold.", "ramon:sad+coffee coffee.cold"],
       ],
+      borrows: ["verb/12/3", "convo/21/21", "block/53/6", "convo/72/29", "block/70/5"],
     },
   ],
 });

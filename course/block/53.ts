@@ -17,6 +17,7 @@ export default grammarLesson({
         ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "ana:ask pablo:think>woman", { exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
         ["Son las diez y Pablo *todavía no* se levanta.", "It's ten o'clock and Pablo is*n't* up *yet*.", "pablo:sleep clock:10 | bedroom", { exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } }],
       ],
+      borrows: ["convo/59/2", "convo/23/7"],
     },
     {
       title: ["No ... nada", "Not ... at all"],

@@ -8,6 +8,7 @@ export default grammarLesson({
         ["Carmen, *no* puedo comer *más*.", "Carmen, I ca*n't* eat any *more*.", "carmen:carry+cake luis:belly 3 plate"],
         ["*No* hay *más* leche.", "There's *no more* milk.", "girl:sad no milk | kitchen", { exercise: { english: "There is*n't* any *more* milk." } }],
       ],
+      borrows: ["block/75/4", ["verb/65/5", "más", "anymore"]],
     },
     {
       title: ["Nunca", "Never"],
@@ -15,6 +16,7 @@ export default grammarLesson({
         ["Mi jefa *nunca* llega tarde.", "My boss is *never* late.", "businesswoman:walk clock:8 | office"],
         ["*Nunca* es tarde para aprender.", "It's *never* too late to learn.", "ramon:read | classroom"],
       ],
+      borrows: ["vocab/37/7", "convo/14/16", "verb/164/1", "convo/4/9", "convo/47/19", "verb/95/6", "convo/57/14"],
     },
     {
       title: ["No ... nada", "Nothing"],
@@ -22,6 +24,7 @@ export default grammarLesson({
         ["*No* hay *nada* en el refrigerador.", "There's *nothing* in the refrigerator.", "pablo:sad refrigerator"],
         ["Emma *no* entiende *nada*, pero sonríe.", "Emma understands *nothing*, but she smiles.", "carmen:talk ramon:talk emma:smile"],
       ],
+      borrows: ["vocab/38/7", "vocab/40/9", "block/64/5", "block/64/6"],
     },
   ],
 });

@@ -11,6 +11,7 @@ export default grammarLesson({
         ["¿*Cuándo* vamos a comer?", "*When* are we going to eat?", "mateo:belly>hamburger luis:cook | kitchen"],
         ["¿*Cuándo* regresa Emma de su viaje?", "*When* is Emma coming back from her trip?", "ana:ask luis:think>emma"],
       ],
+      borrows: ["vocab/36/1", "convo/15/11", "convo/36/13", "convo/16/8", "convo/7/3", "convo/34/5", "convo/37/24"],
     },
     {
       title: ["Por qué", "Why"],
@@ -20,6 +21,7 @@ export default grammarLesson({
         ["Emma, ¿*por qué* estudias español?", "Emma, *why* are you studying Spanish?", "diego:ask emma:read spain"],
         ["¿*Por qué* no me llamaste?", "*Why* didn't you call me?", "woman:angry+mobile-phone man:shrug"],
       ],
+      borrows: ["convo/28/7", "verb/89/2", "convo/48/3", "verb/102/2", "convo/44/1", "convo/31/9", "verb/143/5", "convo/72/15", "block/49/5"],
     },
     {
       title: ["Dónde", "Where"],
@@ -29,6 +31,7 @@ export default grammarLesson({
         ["¿*Dónde* vive usted?", "*Where* do you live?", "emma:ask woman:think>house"],
         ["¿*Dónde* compraste esos zapatos?", "*Where* did you buy those shoes?", "woman:ask pablo shoe"],
       ],
+      borrows: [["block/40/2", "dónde", "where"], "convo/2/10", ["convo/34/8", "dónde", "where"], "verb/48/2", "convo/18/18", "block/14/12", "convo/27/4", "convo/70/17", ["convo/13/17", "dónde", "where"]],
     },
     {
       title: ["Adónde", "Where"],
@@ -38,6 +41,7 @@ export default grammarLesson({
         ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6"],
         ["¿*Adónde* quieren ir de vacaciones?", "*Where* do you want to go on vacation?", "luis:ask sofia:think>beach mateo:think>mountain"],
       ],
+      borrows: ["vocab/39/1", "convo/29/1", "convo/54/2", "convo/72/19"],
     },
   ],
 });

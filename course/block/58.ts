@@ -10,6 +10,7 @@ export default grammarLesson({
         ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma girl boy boy"],
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
+      borrows: ["convo/13/5", "convo/30/6", "convo/18/9", "convo/67/17", "convo/60/8", "convo/51/5"],
     },
     {
       title: ["Cuánto / Cuánta", "How much"],
@@ -19,6 +20,7 @@ export default grammarLesson({
         ["¿*Cuánta* leche necesita Carmen?", "*How much* milk does Carmen need?", "diego:ask+milk carmen:cook | kitchen"],
         ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],
       ],
+      borrows: ["block/46/3", "convo/29/4", "convo/21/3", "convo/15/12", "convo/48/16"],
     },
     {
       title: ["Cómo", "How"],
@@ -29,6 +31,7 @@ export default grammarLesson({
         ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon"],
         ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],
       ],
+      borrows: ["convo/3/1", "block/11/7", "convo/45/10", "convo/33/6", "convo/64/19", "convo/59/7", "convo/53/1"],
     },
     {
       title: ["en: How", "Exceptions"],

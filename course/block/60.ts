@@ -14,6 +14,7 @@ export default grammarLesson({
         ["¿*Quiénes* son nuestros vecinos nuevos?", "*Who* are our new neighbors?", "ana:ask man:carry+box woman:carry+box"],
         ["¿*Quiénes* van a la playa mañana?", "*Who* is going to the beach tomorrow?", "luis:ask>beach emma:happy pablo:happy"],
       ],
+      borrows: ["block/49/2", "block/10/16"],
     },
     {
       title: ["Preposición + quién", "Whom + preposition"],
@@ -25,6 +26,7 @@ export default grammarLesson({
         ["¿*De quién* hablan Ana y Emma?", "*Whom* are Ana and Emma talking *about*?", "ana:whisper emma:listen luis:ask", { exercise: { foreign: "¿_De_ *quién* hablan Ana y Emma?" } }],
         ["¿*A quién* le escribe Ana?", "*Whom* is Ana writing *to*?", "sofia:ask ana:write", { exercise: { foreign: "¿_A_ *quién* le escribe Ana?" } }],
       ],
+      borrows: [["convo/55/1", "con quién", "who"]],
     },
   ],
 });

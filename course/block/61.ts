@@ -12,6 +12,7 @@ export default grammarLesson({
         ["¿*Qué* hace Pablo los domingos?", "*What* does Pablo do on Sundays?", "emma:ask pablo:sleep day:sunday"],
         ["¿*De qué* es esta sopa?", "*What* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "¿_De_ *qué* es esta sopa?" } }],
       ],
+      borrows: ["verb/40/1", "convo/57/21", "convo/46/2", "convo/61/6", "convo/53/13", "convo/52/6", "convo/12/12", "convo/47/8", "block/5/9", "convo/58/14", "convo/15/14", "convo/54/11", ["block/49/7", "qué", "what"]],
     },
     {
       title: ["Cuál", "What (singular)"],
@@ -21,6 +22,13 @@ export default grammarLesson({
         ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask boy:think chile | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],
         ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask woman:shrug car.broken", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
         ["¿*Cuál era* el nombre de ese hotel?", "*What was* the name of that hotel?", "ana:ask luis:think>hotel", { exercise: { foreign: "¿*Cuál* _era_ el nombre de ese hotel?" } }],
+      ],
+      borrows: [
+        ["vocab/90/9", "cuál es", "what's"],
+        ["block/22/10", "cuál es", "what's"],
+        ["block/40/6", "cuál es", "what's"],
+        ["convo/61/23", "cuál es", "what's"],
+        ["convo/37/19", "cuál es", "what's"],
       ],
     },
     {

@@ -15,6 +15,7 @@ export default grammarLesson({
         ["*Es* un regalo para Ana.", "*It's* a gift for Ana.", "sofia+gift ana"],
         ["¿El celular de Ana? *Está* en la mesa.", "Ana's phone? *It's* on the table.", "mobile-phone on table"],
       ],
+      borrows: ["vocab/93/1", "verb/59/1", "convo/68/11", "verb/39/1", "convo/17/17", ["convo/28/21", "es", "it's"], ["convo/1/21", "es", "that's"], "block/14/2", "convo/77/23"],
     },
     {
       title: ["No es", "It's not, That's not"],
@@ -24,6 +25,7 @@ export default grammarLesson({
         ["*No es* la maleta de Tom.", "*That's not* Tom's suitcase.", "tom:refuse luggage | airport"],
         ["*No es* un perro. ¡Es un lobo!", "*It's not* a dog. It's a wolf!", "boy:afraid wolf"],
       ],
+      borrows: ["verb/114/1", "convo/58/2", "convo/60/12", "verb/156/1", "convo/40/24"],
     },
     {
       title: ["¿Es? / ¿Está?", "Is it? / Is that?"],
@@ -34,6 +36,7 @@ export default grammarLesson({
         ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana *pablo"],
         ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street"],
       ],
+      borrows: ["convo/8/16", "convo/27/13", "convo/46/4", "vocab/7/9"],
     },
     {
       title: ["Es +", "It + to be"],

@@ -17,6 +17,7 @@ export default grammarLesson({
         ["*Casi* todos mis calcetines tienen un agujero.", "*Almost* all my socks have a hole in them.", "pablo:sad sock sock"],
         ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "ramon:surprised price:900 | restaurant"],
       ],
+      borrows: ["convo/4/3", "vocab/35/9"],
     },
     {
       title: ["Incluso", "Even"],
@@ -43,6 +44,7 @@ export default grammarLesson({
         ["Mi abuelo *aún* maneja su primer coche.", "My grandpa *still* drives his first car.", "ramon:drive | street"],
         ["Son las dos de la mañana, y los vecinos *aún* están cantando.", "It's two in the morning, and the neighbors are *still* singing.", "man:sing woman:sing clock:2 | night"],
       ],
+      borrows: ["convo/45/18"],
     },
   ],
 });

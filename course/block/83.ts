@@ -26,6 +26,7 @@ export default grammarLesson({
         ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro"] }],
         ["*Por supuesto*, señor. Le traigo la cuenta ahora mismo.", "*Of course*, sir. I'll bring you the check right away.", "waiter ramon:sit | restaurant", { fits: ["claro"] }],
       ],
+      borrows: ["convo/17/7", "convo/25/19", "convo/26/9", "convo/8/16", "convo/18/17"],
     },
     {
       title: ["Más", "Else"],
@@ -34,6 +35,7 @@ export default grammarLesson({
         ["No hay nada *más* en el refrigerador, solo hielo.", "There's nothing *else* in the refrigerator, just ice.", "pablo:sad refrigerator ice"],
         ["Tengo que contarte algo *más*: el perro se comió tu boleto.", "I have to tell you something *else*: the dog ate your ticket.", "mateo:whisper luis:surprised dog+ticket"],
       ],
+      borrows: ["convo/19/11", "convo/50/7", "convo/51/11", "convo/9/7"],
     },
     {
       title: ["Listo(s) / Lista(s)", "Ready"],
@@ -43,6 +45,7 @@ export default grammarLesson({
         ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock"],
         ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search"],
       ],
+      borrows: [["verb/3/2", "lista", "ready"], ["verb/1/8", "lista", "ready"], "convo/50/13", "block/84/14"],
     },
   ],
 });

@@ -20,6 +20,7 @@ export default grammarLesson({
         ["*Cada* día aprendo diez palabras y olvido ocho.", "*Every* day I learn ten words and forget eight.", "emma:read book book"],
         ["Solo hay una galleta para *cada* niño.", "There's only one cookie for *each* child.", "girl+cookie boy+cookie girl+cookie"],
       ],
+      borrows: ["convo/17/7", "block/73/7", "verb/75/2", "verb/116/2", "block/12/4"],
     },
     {
       title: ["Todo(s) / Toda(s)", "All"],
@@ -28,6 +29,20 @@ export default grammarLesson({
         ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "man:tired laptop email | office"],
         ["Pablo se comió *todo* el helado.", "Pablo ate *all* the ice cream.", "pablo:belly ice-cream mateo:angry"],
         ["*Todos* mis primos se llaman José.", "*All* my cousins are called José.", "man!'José' boy!'José' man.old!'José'"],
+      ],
+      borrows: [
+        "block/72/1",
+        "vocab/36/3",
+        "convo/9/16",
+        "convo/15/13",
+        "block/72/5",
+        "verb/96/6",
+        "verb/167/12",
+        "verb/24/4",
+        ["verb/2/2", "toda", "all"],
+        ["convo/41/4", "toda", "all"],
+        ["verb/90/3", "toda", "all"],
+        ["verb/167/2", "toda", "all"],
       ],
     },
     {
@@ -38,6 +53,7 @@ export default grammarLesson({
         ["*Muchos* turistas se pierden en este mercado.", "*Many* tourists get lost in this market.", "tourist+map tourist+map | market"],
         ["Tengo *muchos* libros y poco tiempo.", "I have *many* books and little time.", "luis 8 book clock"],
       ],
+      borrows: ["vocab/38/3", "verb/5/4", "verb/8/2", "verb/25/4", ["convo/13/9", "muchas", "many"], ["convo/49/18", "muchas", "many"]],
     },
     {
       title: ["Ambos / Ambas", "Both"],

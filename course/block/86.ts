@@ -19,6 +19,7 @@ export default grammarLesson({
         ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning"],
         ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas"] }],
       ],
+      borrows: ["verb/144/6", "verb/18/6", "convo/7/5", "convo/17/21", ["convo/45/2", "algunas", "some"]],
     },
     {
       title: ["Otro(s) / Otra(s)", "Other"],
@@ -28,6 +29,7 @@ export default grammarLesson({
         ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool"],
         ["No encuentro mi *otra* bota.", "I can't find my *other* boot.", "emma+boot dog:lie"],
       ],
+      borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], ["convo/35/10", "otras", "other"]],
     },
     {
       title: ["Cualquier cosa", "Anything"],
@@ -36,6 +38,7 @@ export default grammarLesson({
         ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile"],
         ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital"],
       ],
+      borrows: ["vocab/93/14"],
     },
     {
       title: ["Cualquier parte", "Anywhere"],

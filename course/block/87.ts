@@ -10,6 +10,7 @@ export default grammarLesson({
         ["Tienes que encontrar tu *propia* respuesta.", "You have to find your *own* answer.", "teacher girl:think | classroom"],
         ["A veces no entiendo mis *propios* apuntes.", "Sometimes I don't understand my *own* notes.", "emma:think+notebook"],
       ],
+      borrows: [["verb/38/6", "propio", "own"]],
     },
     {
       title: ["Correcto(s) / Correcta(s)", "Right"],
@@ -17,6 +18,11 @@ export default grammarLesson({
       examples: [
         ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman | street"],
         ["Solo una respuesta es *correcta*.", "Only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
+      ],
+      borrows: [
+        ["convo/15/18", "correcto", "right"],
+        ["convo/24/17", "correcto", "right"],
+        ["convo/30/4", "correcto", "right"],
       ],
     },
     {
@@ -35,6 +41,7 @@ export default grammarLesson({
         ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday"],
         ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach"],
       ],
+      borrows: ["convo/15/12", "verb/12/1", "verb/12/2", "convo/36/14", ["verb/22/4", "próxima", "next"], ["verb/104/5", "próxima", "next"], "convo/18/6"],
     },
     {
       title: ["Siguiente", "Next"],

@@ -10,13 +10,8 @@ export interface SectionPlan {
   sideTitle?: { foreign?: string; english?: string };
   teaches?: string;
   examples: number;
-  /**
-   * Sentences of other lessons that follow it, as many as there are up to this number.
-   * Left out where the word alone does not tell what it is: "la" may be "the" or "her".
-   */
+  /** How many sentences of other lessons follow it. */
   extras?: number;
-  /** The word follows a preposition in them, or it must not. */
-  afterPreposition?: boolean;
   /** Stands after their English in exercises: one for all, or one for each form of the word. */
   extraHint?: string | Record<string, string>;
   /** Number of lines of its narration. */
@@ -573,7 +568,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         sideTitle: { foreign: "Nosotros<br>Nosotras" },
         examples: 4,
         extras: 17,
-        afterPreposition: false,
         narration: 1,
         marks: { nosotros: 2, nosotras: 2 },
         english: "we",
@@ -585,8 +579,8 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
     intro: 2,
     sections: [
       { title: ["Tú", "You (informal)"], examples: 4, extras: 16, extraHint: "informal", narration: 1, marks: "tú", english: "you" },
-      { title: ["Usted", "You (formal)"], examples: 4, extras: 12, afterPreposition: false, extraHint: "formal", narration: 1, marks: "usted", english: "you" },
-      { title: ["Ustedes", "You (plural)"], examples: 3, extras: 19, afterPreposition: false, extraHint: "plural", narration: 1, marks: "ustedes", english: "you" },
+      { title: ["Usted", "You (formal)"], examples: 4, extras: 12, extraHint: "formal", narration: 1, marks: "usted", english: "you" },
+      { title: ["Ustedes", "You (plural)"], examples: 3, extras: 19, extraHint: "plural", narration: 1, marks: "ustedes", english: "you" },
     ],
     examples: { 3: { hint: "Informal" }, ...each(6, 8, { hint: "Formal" }) },
   },
@@ -597,7 +591,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         sideTitle: { foreign: "Él<br>Ella" },
         examples: 3,
         extras: 13,
-        afterPreposition: false,
         narration: 1,
         marks: { él: 1, ella: 2 },
       },
@@ -615,7 +608,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         sideTitle: { foreign: "Ellos<br>Ellas" },
         examples: 4,
         extras: 17,
-        afterPreposition: false,
         narration: 1,
         marks: { ellos: 3, ellas: 1 },
       },
@@ -645,12 +637,11 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
   31: {
     intro: 4,
     sections: [
-      { teaches: "mí, each after a different preposition", examples: 3, extras: 5, afterPreposition: true, marks: "mí" },
+      { teaches: "mí, each after a different preposition", examples: 3, extras: 5, marks: "mí" },
       {
         teaches: "ti, all after the same preposition; English title ends in (informal)",
         examples: 3,
         extras: 4,
-        afterPreposition: true,
         extraHint: "informal",
         marks: "ti",
       },
@@ -658,12 +649,11 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "usted, each after a different preposition; English title ends in (formal); the narration says that these pronouns equal the subject pronouns but for mí and ti",
         examples: 3,
         extras: 5,
-        afterPreposition: true,
         extraHint: "formal",
         narration: 1,
         marks: "usted",
       },
-      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, extras: 5, afterPreposition: true, marks: { él: 2, ella: 3 } },
+      { teaches: "Él / Ella: two masculine, then three feminine", examples: 5, extras: 5, marks: { él: 2, ella: 3 } },
     ],
     examples: {
       2: { holds: "sin" },
@@ -682,7 +672,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "Nosotros / Nosotras, side title on two lines; all masculine, each after another preposition",
         examples: 3,
         extras: 4,
-        afterPreposition: true,
         extraHint: "masculine",
         marks: "nosotros",
       },
@@ -690,7 +679,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "ustedes, each after another preposition; English title ends in (plural)",
         examples: 4,
         extras: 1,
-        afterPreposition: true,
         extraHint: "plural",
         marks: "ustedes",
       },
@@ -698,7 +686,6 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
         teaches: "Ellos / Ellas, side title on two lines",
         examples: 4,
         extras: 1,
-        afterPreposition: true,
         marks: { ellos: 2, ellas: 2 },
       },
     ],
@@ -742,12 +729,16 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "Lo / La: the object named and marked, then the statement again with the pronoun",
         examples: 5,
+        extras: 10,
+        extraHint: { lo: "masculine", la: "feminine" },
         marks: { lo: 3, la: 2 },
         parts: [2, 2],
       },
       {
         teaches: "Los / Las: the object named and marked, then the statement again with the pronoun",
         examples: 5,
+        extras: 5,
+        extraHint: { los: "masculine", las: "feminine" },
         marks: { los: 4, las: 1 },
         parts: [2, 2],
       },
