@@ -41,14 +41,13 @@ async function check(chosen: Lesson[]): Promise<void> {
   const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
-  const complaints = (await Promise.all(chosen.map((lesson) => complaintsAbout(...lesson)))).flat();
+  // A loan that went wrong is told to both lessons.
+  const complaints = new Set((await Promise.all(chosen.map((lesson) => complaintsAbout(...lesson)))).flat());
   for (const line of complaints) console.log(line);
   console.log(
-    complaints.length
-      ? `${complaints.length} to mend`
-      : `${chosen.length - unwritten.length} checked, all right`,
+    complaints.size ? `${complaints.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,
   );
-  process.exitCode = complaints.length ? 1 : 0;
+  process.exitCode = complaints.size ? 1 : 0;
 }
 
 function isStory(number: number): boolean {

@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "[De] is one of the most common words in Spanish. Mostly it means of or from.",
-    "It tells whose something is. Spanish has no apostrophe: Ana's house is [la casa de Ana], the house of Ana.",
+    "It tells whose something is. Spanish has no apostrophe: Ana's house is [la casa de Ana], the house of Ana, and never [Ana casa].",
     "It tells what is in something: [un vaso de agua] is a glass of water.",
     "It tells where someone or something comes from: [Soy de México], I'm from Mexico.",
     "[De] and [el] always join: [del]. But [de la] stays as it is.",

@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "[A] is a very short word with many jobs. In this lesson it means to or at.",
     "It tells where you are going: [Voy a casa], I'm going home.",
-    "It links two verbs: [Voy a comer], I'm going to eat.",
+    "It links two verbs: [Voy a comer], I'm going to eat. Don't say [Voy comer].",
     "[A] and [el] always join: [al]. But [a la] stays as it is.",
   ],
   sections: [

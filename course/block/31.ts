@@ -5,7 +5,7 @@ export default grammarLesson({
     "These pronouns stand after a preposition, a short word such as [para], [con] or [sin]: [para ti], for you.",
     'English uses the same word in "I see him" and "for him". Spanish uses two: [Lo veo], but [para él].',
     "This lesson and the next two show you every one of them.",
-    "There is little to learn: they are the pronouns you know, [usted], [él], [ella] and so on. Only [yo] and [tú] change, to [mí] and [ti].",
+    "There is little to learn: they are the pronouns you know, [usted], [él], [ella] and so on. Only [yo] and [tú] change, to [mí] and [ti]: for me is [para mí], never [para yo].",
   ],
   sections: [
     {

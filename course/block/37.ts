@@ -5,7 +5,7 @@ export default grammarLesson({
     'Direct or indirect? It is not always easy to tell. An object that needs the word to is usually indirect: "I talk to him."',
     "[Le] can mean to him, to her or to you. [Les] can mean to them or to all of you.",
     "So Spanish often says who it is as well: [Le hablo a Ana]. The pronoun stays, even though Ana is named.",
-    "Once everybody knows who is meant, the name can go. The pronoun stays: [Le hablo].",
+    "Once everybody knows who is meant, the name can go. The pronoun stays: [Le hablo], I talk to him, and never just [Hablo a él].",
     "Watch how it works in the examples.",
   ],
   sections: [

@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "Some verbs end in [se]: [lavarse], [levantarse]. They are called reflexive, or pronominal, and they always bring a pronoun along: [me], [te], [nos] or [se].",
     "These pronouns look like object pronouns, but here you do something to yourself. [Lavo el carro] means I wash the car. [Me lavo] means I wash myself.",
-    "Many Spanish verbs are reflexive where English adds nothing: [levantarse] simply means to get up. The pronoun goes before the verb: [Me levanto], I get up.",
+    "Many Spanish verbs are reflexive where English adds nothing: [levantarse] simply means to get up. The pronoun goes before the verb: [Me levanto], I get up. Say only [Levanto], and people will ask what you are lifting.",
   ],
   sections: [
     {

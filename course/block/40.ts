@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "Possessive adjectives say whose something is. They take the place of the article: [la casa], the house; [mi casa], my house.",
     "You use them much as in English.",
-    "One thing is new: they change with what is owned. One dog is [mi perro], two are [mis perros]. [Nuestro], our, also has a feminine form, [nuestra].",
+    "One thing is new: they change with what is owned. One dog is [mi perro], two are [mis perros], not [mi perros]. [Nuestro], our, also has a feminine form, [nuestra].",
   ],
   sections: [
     {

@@ -1,7 +1,10 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
-  intro: ["[Su] and its plural, [sus], are short words with many meanings.", "They can mean his, her, your or their. Who is meant? The rest of the sentence tells you."],
+  intro: [
+    "[Su] and its plural, [sus], are short words with many meanings. The plural follows the things, not their owners: their house is [su casa], never [sus casa].",
+    "They can mean his, her, your or their. Who is meant? The rest of the sentence tells you.",
+  ],
   sections: [
     {
       title: ["Su / Sus", "His / Her"],

@@ -5,7 +5,7 @@ export default grammarLesson({
     "A possessive pronoun stands for a thing and its owner together: instead of [mi carro], my car, you say [el mío], mine.",
     "They are easy to understand, but there are many forms: [el mío], [la mía], [los míos], [las mías].",
     "It looks harder than it is. The ending follows the thing that is owned, as with adjectives.",
-    "After [es] and [son] you mostly leave the article out: [Es mío], it's mine.",
+    "After [es] and [son] you mostly leave the article out: [Es mío], it's mine. Don't say [Es mi]: [mi] needs a noun after it.",
   ],
   sections: [
     {

@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "Asking questions is one of the first things you'll need.",
     "In a store, on the street, at a hotel: you ask more questions than you think.",
-    "The good news is how easy it is in Spanish.",
+    "The good news is how easy it is in Spanish. Don't look for a word for do: Do you speak English? is just [¿Hablas inglés?]",
     "There are two simple ways to ask a question that is answered with yes or no.",
   ],
   sections: [

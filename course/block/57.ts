@@ -1,7 +1,10 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
-  intro: ["Many questions begin with a question word: when, why, where, how.", "This lesson and the next ones show the question words that you need every day. All of them are written with an accent."],
+  intro: [
+    "Many questions begin with a question word: when, why, where, how. Only a short word such as [de] can stand before it: Where are you from? is [¿De dónde eres?], never [¿Dónde eres de?]",
+    "This lesson and the next ones show the question words that you need every day. All of them are written with an accent.",
+  ],
   sections: [
     {
       title: ["Cuándo", "When"],
