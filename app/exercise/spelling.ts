@@ -12,6 +12,8 @@ export interface SpellingRules {
   nearFrom: number | null;
   /** Whether words of the same meaning are right too. */
   alternatives?: boolean;
+  /** Further words that are right in this sentence. */
+  fits?: readonly string[];
 }
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
@@ -28,7 +30,8 @@ export function normalised(text: string): string {
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
   const expected = normalised(answer);
   const given = normalised(typed);
-  const accepted = rules.alternatives ? acceptedForms(answer, typed) : [expected];
+  const forms = rules.alternatives ? acceptedForms(answer, typed) : [expected];
+  const accepted = [...forms, ...(rules.fits ?? []).map(normalised)];
   if (accepted.includes(given)) return { kind: "right" };
   if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
   const { places, wrong } = misspelt(expected, given);

@@ -5,9 +5,9 @@ export default grammarLesson({
     {
       title: ["Sobre", "About"],
       examples: [
-        ["Es un libro *sobre* un pirata que tiene miedo del agua.", "It's a book *about* a pirate who is afraid of water.", "mateo:read pirate-flag"],
+        ["Es un libro *sobre* un pirata que tiene miedo del agua.", "It's a book *about* a pirate who is afraid of water.", "mateo:read pirate-flag", { fits: ["de", "acerca de"] }],
         ["¿Qué sabes *sobre* el nuevo vecino?", "What do you know *about* the new neighbor?", "luis:ask ana:think>man"],
-        ["Hicimos una película *sobre* la vida de nuestro gato.", "We made a movie *about* our cat's life.", "sofia:photograph cat:sleep mateo"],
+        ["Hicimos una película *sobre* la vida de nuestro gato.", "We made a movie *about* our cat's life.", "sofia:photograph cat:sleep mateo", { fits: ["de", "acerca de"] }],
       ],
     },
     {
@@ -22,17 +22,22 @@ export default grammarLesson({
     {
       title: ["Incluso", "Even"],
       examples: [
-        ["*Incluso* mi abuela tiene más seguidores que yo.", "*Even* my grandma has more followers than I do.", "emma:sad carmen:photograph", { exercise: { english: "*Even* my grandma has more followers than me." } }],
+        [
+          "*Incluso* mi abuela tiene más seguidores que yo.",
+          "*Even* my grandma has more followers than I do.",
+          "emma:sad carmen:photograph",
+          { fits: ["hasta"], exercise: { english: "*Even* my grandma has more followers than me." } },
+        ],
         ["Vamos a la playa, *incluso* si llueve.", "We're going to the beach, *even* if it rains.", "ana+umbrella luis+ball | beach rain"],
-        ["Todos bailaron en la fiesta, *incluso* la jefa.", "Everybody danced at the party, *even* the boss.", "businesswoman:dance man:dance woman:dance | party"],
+        ["Todos bailaron en la fiesta, *incluso* la jefa.", "Everybody danced at the party, *even* the boss.", "businesswoman:dance man:dance woman:dance | party", { fits: ["hasta"] }],
       ],
     },
     {
       title: ["en: [Aun] (without accent)", "Even"],
       narration: "Without an accent, [aun] also means even. It is an exact synonym of [incluso] and can replace it.",
       examples: [
-        ["*Aun* el hombre más rico del mundo duerme en una sola cama.", "*Even* the richest man in the world sleeps in just one bed.", "man:sleep money money | bedroom"],
-        ["*Aun* los mejores cocineros queman el arroz a veces.", "*Even* the best cooks burn the rice sometimes.", "cook:sad pot.black"],
+        ["*Aun* el hombre más rico del mundo duerme en una sola cama.", "*Even* the richest man in the world sleeps in just one bed.", "man:sleep money money | bedroom", { fits: ["hasta"] }],
+        ["*Aun* los mejores cocineros queman el arroz a veces.", "*Even* the best cooks burn the rice sometimes.", "cook:sad pot.black", { fits: ["hasta"] }],
         ["*Aun* corriendo, perdí el autobús.", "*Even* running, I missed the bus.", "emma:run bus:leave | street"],
       ],
     },
@@ -40,9 +45,9 @@ export default grammarLesson({
       title: ["en: [Aún] (with accent)", "Still"],
       narration: "With an accent, [aún] is often translated as still.",
       examples: [
-        ["Es mediodía, y mi hermano *aún* está en pijama.", "It's noon, and my brother is *still* in his pajamas.", "pablo:wake-up clock:12 | bedroom"],
-        ["Mi abuelo *aún* maneja su primer coche.", "My grandpa *still* drives his first car.", "ramon:drive | street"],
-        ["Son las dos de la mañana, y los vecinos *aún* están cantando.", "It's two in the morning, and the neighbors are *still* singing.", "man:sing woman:sing clock:2 | night"],
+        ["Es mediodía, y mi hermano *aún* está en pijama.", "It's noon, and my brother is *still* in his pajamas.", "pablo:wake-up clock:12 | bedroom", { fits: ["todavía"] }],
+        ["Mi abuelo *aún* maneja su primer coche.", "My grandpa *still* drives his first car.", "ramon:drive | street", { fits: ["todavía"] }],
+        ["Son las dos de la mañana, y los vecinos *aún* están cantando.", "It's two in the morning, and the neighbors are *still* singing.", "man:sing woman:sing clock:2 | night", { fits: ["todavía"] }],
       ],
       borrows: ["convo/45/18"],
     },

@@ -42,8 +42,8 @@ export default grammarLesson({
       sideTitle: { foreign: "Listo\nLista" },
       examples: [
         ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen | kitchen"],
-        ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock"],
-        ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search"],
+        ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados"] }],
+        ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search", { fits: ["preparados"] }],
       ],
       borrows: [["verb/3/2", "lista", "ready"], ["verb/1/8", "lista", "ready"], "convo/50/13", "block/84/14"],
     },

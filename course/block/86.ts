@@ -34,17 +34,17 @@ export default grammarLesson({
     {
       title: ["Cualquier cosa", "Anything"],
       examples: [
-        ["Mi perro se come *cualquier cosa*.", "My dog will eat (just about) *anything*.", "dog:eat+shoe"],
-        ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile"],
-        ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital"],
+        ["Mi perro se come *cualquier cosa*.", "My dog will eat (just about) *anything*.", "dog:eat+shoe", { fits: ["lo que sea"] }],
+        ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile", { fits: ["lo que sea"] }],
+        ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital", { fits: ["lo que sea"] }],
       ],
       borrows: ["vocab/93/14"],
     },
     {
       title: ["Cualquier parte", "Anywhere"],
       examples: [
-        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar"] }],
-        ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar"] }],
+        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar", "cualquier lado"] }],
+        ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar", "cualquier lado"] }],
       ],
     },
     {

@@ -29,8 +29,8 @@ export default grammarLesson({
       title: ["Equivocado(s) / Equivocada(s)", "Wrong"],
       sideTitle: { foreign: "Equivocado(s)\nEquivocada(s)" },
       examples: [
-        ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key woman:shrug closed-door"],
-        ["Tiene el número *equivocado*. Esto es una pizzería.", "You have the *wrong* number. This is a pizzeria.", "cook:phone pizza"],
+        ["Esa llave es la *equivocada*.", "That key is the *wrong* one.", "man+key woman:shrug closed-door", { fits: ["incorrecta"] }],
+        ["Tiene el número *equivocado*. Esto es una pizzería.", "You have the *wrong* number. This is a pizzeria.", "cook:phone pizza", { fits: ["incorrecto"] }],
         ["Usted está *equivocado*, señor. Esto no es mío.", "You're *wrong*, sir. This isn't mine.", "emma:shrug man:give+hat"],
       ],
     },

@@ -97,6 +97,22 @@ describe("points of one question", () => {
   });
 });
 
+it("takes other words that fit the gap, and never offers them as wrong", () => {
+  const still = sampleItem("<strong>Aún</strong> duerme.", "He's <em>still</em> asleep.", {
+    fits: ["todavía"],
+  });
+  const other = sampleItem("<strong>Todavía</strong> no.", "Not <em>yet</em>.", { asked: false });
+  area = blockExercises(on.page, {
+    sentences: { main: [still, other], extra: [] },
+    extraExamples: () => false,
+  });
+  area.open();
+  expect(answerOf<ChoiceAnswer<string>>(start(1)).choices).toEqual(["aún"]);
+  const run = start(2);
+  type(run, "todavía");
+  expect([run.tally.value.score, run.tally.value.errors]).toEqual([65, 0]);
+});
+
 it("gives a sprint question its time, counted from when it appears", () => {
   const run = start(3);
   const letters = wordOf(run).length;

@@ -132,9 +132,10 @@ function chosenQuestion(
   sentence: Item,
   { words, caption }: { words: readonly string[]; caption?: string },
 ): Question {
-  const { fast, picture, foreign } = sentence;
+  const { fast, picture, foreign, fits = [] } = sentence;
   const answer = taughtPart(foreign, "strong");
   const english = promptOf(sentence);
+  const fitting = fits.map(normalised);
   return {
     number,
     recording: fast,
@@ -142,8 +143,10 @@ function chosenQuestion(
     ask(run: Run) {
       const { random } = run.page.platform;
       const { right, others } = fairChoices(answer, english, words);
-      const choices = choicesWith(right, others, numberOfChoices, random);
-      const isRight = (word: string) => acceptedForms(answer, word).includes(normalised(word));
+      const wrong = others.filter((word) => !fitting.includes(normalised(word)));
+      const choices = choicesWith(right, wrong, numberOfChoices, random);
+      const isRight = (word: string) =>
+        [...acceptedForms(answer, word), ...fitting].includes(normalised(word));
       const given = new ChoiceAnswer(run, choices, isRight);
       const shown = { picture, caption, english, sentence: { asked: withGap(foreign), whole: foreign } };
       return () => <WordChoice answer={given} {...shown} />;
@@ -177,7 +180,7 @@ function typedQuestion(
   sentence: Item,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
-  const { foreign, picture, fast } = sentence;
+  const { foreign, picture, fast, fits } = sentence;
   const answer = taughtPart(foreign, "strong");
   const question = {
     picture,
@@ -187,5 +190,5 @@ function typedQuestion(
     sentence: { asked: withGap(foreign), whole: foreign },
     accentKeys: keys ?? findAccent(answer),
   };
-  return writtenQuestion({ number, recording: fast }, question, rules);
+  return writtenQuestion({ number, recording: fast }, question, { ...rules, fits });
 }
