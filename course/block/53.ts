@@ -13,9 +13,14 @@ export default grammarLesson({
     {
       title: ["Todavía no", "Not yet"],
       examples: [
-        ["El pan *todavía no* está listo.", "The bread is*n't* ready *yet*.", "baker:wait bread clock", { exercise: { foreign: "El pan *todavía* _no_ está listo." } }],
-        ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "ana:ask pablo:think>woman", { exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
-        ["Son las diez y Pablo *todavía no* se levanta.", "It's ten o'clock and Pablo is*n't* up *yet*.", "pablo:sleep clock:10 | bedroom", { exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } }],
+        ["El pan *todavía no* está listo.", "The bread is*n't* ready *yet*.", "baker:wait bread clock", { fits: ["aún"], exercise: { foreign: "El pan *todavía* _no_ está listo." } }],
+        ["*Todavía no* conozco a tu novia.", "I have*n't* met your girlfriend *yet*.", "ana:ask pablo:think>woman", { fits: ["aún"], exercise: { foreign: "*Todavía* _no_ conozco a tu novia." } }],
+        [
+          "Son las diez y Pablo *todavía no* se levanta.",
+          "It's ten o'clock and Pablo is*n't* up *yet*.",
+          "pablo:sleep clock:10 | bedroom",
+          { fits: ["aún"], exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } },
+        ],
       ],
       borrows: ["convo/59/2", "convo/23/7"],
     },

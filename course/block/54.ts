@@ -13,8 +13,8 @@ export default grammarLesson({
     {
       title: ["Nunca", "Never"],
       examples: [
-        ["Mi jefa *nunca* llega tarde.", "My boss is *never* late.", "businesswoman:walk clock:8 | office"],
-        ["*Nunca* es tarde para aprender.", "It's *never* too late to learn.", "ramon:read | classroom"],
+        ["Mi jefa *nunca* llega tarde.", "My boss is *never* late.", "businesswoman:walk clock:8 | office", { fits: ["jamás"] }],
+        ["*Nunca* es tarde para aprender.", "It's *never* too late to learn.", "ramon:read | classroom", { fits: ["jamás"] }],
       ],
       borrows: ["vocab/37/7", "convo/14/16", "verb/164/1", "convo/4/9", "convo/47/19", "verb/95/6", "convo/57/14"],
     },

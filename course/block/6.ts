@@ -35,9 +35,9 @@ export default grammarLesson({
       title: ["Excepto", "Except / But"],
       narration: "[Excepto] means except, or but, as in everyone but me.",
       examples: [
-        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday", { voice: "man" }],
-        ["Como de todo, *excepto* cebolla.", "I eat everything *except/but* onions.", "steak tomato cheese no onion"],
-        ["Todos bailan, *excepto* mi papá.", "Everyone is dancing *except/but* my dad.", "ana:dance sofia:dance2 luis:bored | party"],
+        ["Abrimos todos los días, *excepto* los lunes.", "We open every day *except/but* Mondays.", "diego closed-door day:monday", { fits: ["menos", "salvo"], voice: "man" }],
+        ["Como de todo, *excepto* cebolla.", "I eat everything *except/but* onions.", "steak tomato cheese no onion", { fits: ["menos", "salvo"] }],
+        ["Todos bailan, *excepto* mi papá.", "Everyone is dancing *except/but* my dad.", "ana:dance sofia:dance2 luis:bored | party", { fits: ["menos", "salvo"] }],
       ],
     },
   ],
