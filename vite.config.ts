@@ -66,7 +66,8 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              test: /node_modules|app\/(platform|progress|account|ui)\//,
+              // Home asks which lessons are written, and flash cards are shuffled: they need no more of those rooms.
+              test: /node_modules|preload-helper|map\/(rows|written)|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },

@@ -1,3 +1,4 @@
+import { commonSound } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 
 const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
@@ -28,14 +29,4 @@ export class Music {
   set muted(muted: boolean) {
     this.platform.sound.music.volume = muted ? 0 : quiet;
   }
-}
-
-/** Address of a sound that all lessons share. */
-export function commonSound(name: string): string {
-  return `/common/${name}.mp3`;
-}
-
-export function playEffect({ sound }: Pick<Platform, "sound">, name: string): void {
-  sound.effects.load(commonSound(name));
-  sound.effects.play();
 }

@@ -1,13 +1,13 @@
 import { computed, signal } from "@preact/signals";
 import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
+import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { learningTipAt } from "./learning-tip.ts";
-import { commonSound, playEffect } from "./music.ts";
 import type {
   ExerciseOutcome,
   ExerciseResult,

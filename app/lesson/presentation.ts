@@ -1,8 +1,13 @@
 import { signal } from "@preact/signals";
 import type { SoundChannel } from "../platform/sound.ts";
 import type { Scope } from "../platform/time.ts";
-import type { PlaybackMode, Speed } from "../progress/playback.ts";
-import { firstRecording, type Heard, nextRecording } from "./clock.ts";
+import {
+  firstRecording,
+  type Heard,
+  nextRecording,
+  type PlaybackMode,
+  type Speed,
+} from "../progress/playback.ts";
 import type { Step } from "./player.ts";
 
 interface Surroundings {

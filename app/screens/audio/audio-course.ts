@@ -3,7 +3,7 @@ import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import { config } from "../../config.ts";
-import { commonSound } from "../../lesson/music.ts";
+import { commonSound } from "../../platform/common-sounds.ts";
 import type { SideScreen } from "../side-screen.ts";
 import { type LineStep, lineSteps } from "./line-steps.ts";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";

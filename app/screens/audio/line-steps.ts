@@ -1,5 +1,4 @@
-import { recordingsOf } from "../../lesson/clock.ts";
-import { playbackModes, playbackOrders, type Speed } from "../../progress/playback.ts";
+import { playbackModes, playbackOrders, recordingsOf, type Speed } from "../../progress/playback.ts";
 import type { AudioOptions } from "./options.ts";
 
 /** One recording of a line, and the silence after it. */

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { config } from "../../config.ts";
-import { playEffect } from "../../lesson/music.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "../../lesson/next-lesson.ts";
+import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/cards.ts";
 import {
   type CountedActivity,

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { playEffect } from "../../lesson/music.ts";
+import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.ts";

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Learner } from "../../account/learner.ts";
 import { moduleKeys } from "../../addresses.ts";
-import { commonSound, playEffect } from "../../lesson/music.ts";
+import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { keepMusic, keptOptionsRecord, readOptions } from "../../progress/options.ts";
 

@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
-import { playbackModes } from "../progress/playback.ts";
-import { nextRecording, recordingsOf } from "./clock.ts";
+import { nextRecording, playbackModes, recordingsOf } from "./playback.ts";
 
 test("the recordings of an item in every playback mode", () => {
   expect(playbackModes.map((mode) => [mode, recordingsOf(mode).join(" ")])).toEqual([
