@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import type { Database } from "./database.ts";
+import type { Database, Statement } from "./database.ts";
 import {
   type CourseLanguage,
   newRecord,
@@ -45,12 +45,21 @@ const accountColumns = `id, email, name, password_hash AS passwordHash, group_id
 
 /** Accounts, groups and learners' records as the database keeps them. Every write is one transaction. */
 export class Accounts {
+  private readonly statements = new Map<string, Statement>();
+
   constructor(private readonly database: Database) {}
 
+  /** Each statement is prepared once: the memory of one that was used comes back late. */
+  private sql(text: string): Statement {
+    const known = this.statements.get(text);
+    if (known) return known;
+    const statement = this.database.prepare(text);
+    this.statements.set(text, statement);
+    return statement;
+  }
+
   find(email: string): Account | null {
-    const found = this.database
-      .prepare(`SELECT ${accountColumns} FROM account WHERE email_key = ?`)
-      .get(emailKey(email));
+    const found = this.sql(`SELECT ${accountColumns} FROM account WHERE email_key = ?`).get(emailKey(email));
     return (found as Account | undefined) ?? null;
   }
 
@@ -68,76 +77,71 @@ export class Accounts {
       if (this.find(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.groupNamed(group) : null;
       const members = groupId === null ? 0 : this.membersOf(groupId).length;
-      this.database
-        .prepare(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
-          VALUES (?, ?, ?, ?, ?, ?, ?)`)
-        .run(
-          email,
-          emailKey(email),
-          name.trim(),
-          passwordHash,
-          groupId,
-          groupId && members === 0 ? 1 : 0,
-          members + 1,
-        );
+      this.sql(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
+          VALUES (?, ?, ?, ?, ?, ?, ?)`).run(
+        email,
+        emailKey(email),
+        name.trim(),
+        passwordHash,
+        groupId,
+        groupId && members === 0 ? 1 : 0,
+        members + 1,
+      );
     });
     return this.find(email)!;
   }
 
   private groupNamed(name: string): number {
     if (/[,:]/.test(name)) throw new Error('A group\'s name has no "," or ":".');
-    this.database.prepare("INSERT INTO member_group (name) VALUES (?) ON CONFLICT DO NOTHING").run(name);
-    return (this.database.prepare("SELECT id FROM member_group WHERE name = ?").get(name) as { id: number })
-      .id;
+    this.sql("INSERT INTO member_group (name) VALUES (?) ON CONFLICT DO NOTHING").run(name);
+    return (this.sql("SELECT id FROM member_group WHERE name = ?").get(name) as { id: number }).id;
   }
 
   groupName(id: number): string {
-    return (this.database.prepare("SELECT name FROM member_group WHERE id = ?").get(id) as { name: string })
-      .name;
+    return (this.sql("SELECT name FROM member_group WHERE id = ?").get(id) as { name: string }).name;
   }
 
   membersOf(groupId: number): Account[] {
-    return this.database
-      .prepare(`SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`)
-      .all(groupId) as Account[];
+    return this.sql(`SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`).all(
+      groupId,
+    ) as Account[];
   }
 
   /** A new password makes all mailed codes void. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
-      this.database
-        .prepare("UPDATE account SET password_hash = ? WHERE id = ?")
-        .run(passwordHash, account.id);
-      this.database.prepare("DELETE FROM reset_code WHERE account_id = ?").run(account.id);
+      this.sql("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
+      this.sql("DELETE FROM reset_code WHERE account_id = ?").run(account.id);
     });
   }
 
   /** The last two codes hold: a mail may be slow, and somebody else may ask for one. */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
-      this.database
-        .prepare("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)")
-        .run(account.id, codeHash, expires);
-      this.database
-        .prepare(`DELETE FROM reset_code WHERE account_id = ?1 AND id NOT IN
-          (SELECT id FROM reset_code WHERE account_id = ?1 ORDER BY id DESC LIMIT 2)`)
-        .run(account.id);
+      this.sql("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
+        account.id,
+        codeHash,
+        expires,
+      );
+      this.sql(`DELETE FROM reset_code WHERE account_id = ?1 AND id NOT IN
+          (SELECT id FROM reset_code WHERE account_id = ?1 ORDER BY id DESC LIMIT 2)`).run(account.id);
     });
   }
 
   resetCodes(account: Account): string[] {
-    const codes = this.database
-      .prepare("SELECT code_hash AS codeHash FROM reset_code WHERE account_id = ? AND expires > ?")
-      .all(account.id, Date.now()) as { codeHash: string }[];
+    const codes = this.sql(
+      "SELECT code_hash AS codeHash FROM reset_code WHERE account_id = ? AND expires > ?",
+    ).all(account.id, Date.now()) as { codeHash: string }[];
     return codes.map(({ codeHash }) => codeHash);
   }
 
   /** Whether the learner has logged in from an address before. */
   knowsAddress(account: Account, address: string): boolean {
     return (
-      this.database
-        .prepare("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?")
-        .get(account.id, address) !== undefined
+      this.sql("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?").get(
+        account.id,
+        address,
+      ) !== undefined
     );
   }
 
@@ -145,22 +149,21 @@ export class Accounts {
   noteAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
-      this.database
-        .prepare("INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING")
-        .run(account.id, address);
-      this.database
-        .prepare(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
-          (SELECT id FROM known_address WHERE account_id = ?1 ORDER BY id DESC LIMIT 20)`)
-        .run(account.id);
+      this.sql("INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING").run(
+        account.id,
+        address,
+      );
+      this.sql(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
+          (SELECT id FROM known_address WHERE account_id = ?1 ORDER BY id DESC LIMIT 20)`).run(account.id);
     });
   }
 
   /** A language in which the learner has done nothing yet has the record of a new account. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newRecord(account.name, account.ownsGroup === 1);
-    const changed = this.database
-      .prepare("SELECT field, value FROM record_field WHERE account_id = ? AND language = ?")
-      .all(account.id, language) as { field: number; value: string }[];
+    const changed = this.sql(
+      "SELECT field, value FROM record_field WHERE account_id = ? AND language = ?",
+    ).all(account.id, language) as { field: number; value: string }[];
     for (const { field, value } of changed) record[field] = value;
     return record;
   }
@@ -192,32 +195,26 @@ export class Accounts {
   }
 
   private lastTurn(account: Account, field: number, device: string): number {
-    const last = this.database
-      .prepare("SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?")
-      .get(account.id, field, device) as { number: number } | undefined;
+    const last = this.sql(
+      "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
+    ).get(account.id, field, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
   private setLastTurn(account: Account, field: number, { device, number }: Turn): void {
-    this.database
-      .prepare(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
-        ON CONFLICT DO UPDATE SET number = excluded.number`)
-      .run(account.id, field, device, number);
+    this.sql(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {
-    this.database
-      .prepare(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
-        ON CONFLICT DO UPDATE SET value = excluded.value`)
-      .run(account.id, language, field, value);
+    this.sql(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, field, value);
   }
 
   /** Replaces all that a learner's record holds beyond the record of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
-      this.database
-        .prepare("DELETE FROM record_field WHERE account_id = ? AND language = ?")
-        .run(account.id, language);
+      this.sql("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(account.id, language);
       for (const [field, value] of Object.entries(fields)) {
         this.setField(account, language, Number(field), withReadableCommas(value));
       }

@@ -2,7 +2,7 @@ import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 
-export type { Database } from "libsql";
+export type { Database, Statement } from "libsql";
 
 const tables = `
   CREATE TABLE IF NOT EXISTS member_group (

@@ -1,5 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeUnder } from "./learner.ts";
+import { noteNoRoom } from "./no-room-notice.tsx";
 import { openLearner } from "./open-learner.ts";
 import { storeInfoOf } from "./session.ts";
 
@@ -17,7 +18,7 @@ export function earlyLearner(platform: Platform, onMissing: () => void): Learner
     if (!learner) onMissing();
     return learner;
   });
-  const kept = storeUnder(storeInfo, store);
+  const kept = storeUnder(storeInfo, store, () => noteNoRoom(platform));
   return {
     userEmail,
     storeInfo,

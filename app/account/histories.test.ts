@@ -22,6 +22,8 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
     const outcome = await live(server, seed, stepsEach);
     if (outcome.losses.length) losing.push([seed, outcome.losses]);
     if (outcome.contested) contested++;
+    // Lets go of what the history used.
+    await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(
     `${losing.length} of ${histories} histories lost something; ${contested} changed an entry on two devices at a time.`,

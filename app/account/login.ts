@@ -6,7 +6,7 @@ import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
 import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
-import { ask, dataIn } from "./protocol.ts";
+import { ask, dataIn, tooManyTries } from "./protocol.ts";
 import {
   type Account,
   beginSession,
@@ -80,11 +80,13 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
       profile.loginPatienceMs,
     );
     if (current !== account) return;
+    if (answer.kind === "too many tries") return logInOffline(account, tooManyTries, tooManyTries);
     if (answer.kind !== "text") return logInOffline(account, failures[answer.kind]);
     const record = dataIn("getContent", answer.text);
     if (record === null) return probe(account);
     keepOfflineProfile(platform, account);
     beginSession(platform, account);
+    platform.device.keepData();
     waits.value = "no";
     outcomes.onOnline(splitUserRecord(record));
   };
@@ -95,8 +97,8 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     const fields = { email: probeEmail, password: probePassword, product: probeProduct };
     const answer = await ask(platform, "getContent", fields, profile.probePatienceMs);
     if (current !== account) return;
-    if (answer.kind === "silence") return logInOffline(account, failures.probeSilence);
     if (answer.kind === "unsendable") return logInOffline(account, failures.probeUnsendable);
+    if (answer.kind !== "text") return logInOffline(account, failures.probeSilence);
     if (dataIn("getContent", answer.text) === null) return logInOffline(account, failures.probeRefused);
     forgetLogin(platform);
     removeOfflineProfile(platform, account);
@@ -106,11 +108,13 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     fail(failures.wrongAccount);
   };
 
-  const logInOffline = (account: Account, failure: string) => {
+  const logInOffline = async (account: Account, failure: string, wrongPassword = failures.wrongOffline) => {
     if (!hasOfflineProfile(platform, account)) return fail(failure);
-    if (!fitsOfflineProfile(platform, account)) {
+    const isRight = await fitsOfflineProfile(platform, account);
+    if (current !== account) return;
+    if (!isRight) {
       password.value = "";
-      return fail(failures.wrongOffline);
+      return fail(wrongPassword);
     }
     const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
     beginSession(platform, account);

@@ -104,7 +104,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
         ...asAdmin(),
       };
       const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
-      if (reply.kind === "answered" && reply.status === 200) return;
+      if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
       showAs(email, isAdmin);
       if (reply.kind === "unsendable") goOnOffline(platform, learner.kept);
     },

@@ -1,6 +1,6 @@
-import { render } from "preact";
 import { useState } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
+import { showOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { KeyedTexts } from "./learner.ts";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
@@ -41,10 +41,5 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
 
 /** Lays the notice over whatever screen is open. */
 export function showOfflineNotice(kept: KeyedTexts): void {
-  const layer = document.body.appendChild(document.createElement("div"));
-  const close = () => {
-    render(null, layer);
-    layer.remove();
-  };
-  render(<OfflineNotice kept={kept} button="Continue" onContinue={close} />, layer);
+  showOver((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
 }

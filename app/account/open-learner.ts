@@ -2,6 +2,7 @@ import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
 import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
+import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.tsx";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { accountInSession, storeInfoOf } from "./session.ts";
@@ -19,7 +20,8 @@ export function openAccount(platform: Platform): (Learner & FieldUpdates) | null
   const account = accountInSession(platform);
   if (!account) return null;
   const storeInfo = storeInfoOf(account.userEmail);
-  const kept = storeUnder(storeInfo, platform.store);
+  const kept = storeUnder(storeInfo, platform.store, () => noteNoRoom(platform));
+  tellOfNoRoom(platform);
   const { place } = platform.pages;
   const updates = fieldUpdates(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,

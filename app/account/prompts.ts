@@ -4,7 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
-import { ask, connectionFailure } from "./protocol.ts";
+import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
 import { hasTip } from "./tips.ts";
 
 // What the course asks or tells a learner after a login: now and then a tip or a question, chosen by how often
@@ -134,7 +134,8 @@ export function createPrompts(
       const answer = await ask(platform, "prompt", fields, 6000);
       isSending.value = false;
       if (current.value?.kind !== "message") return;
-      if (answer.kind === "text") say(thanks, 2000);
+      if (answer.kind === "text" && answer.text === "true") say(thanks, 2000);
+      else if (answer.kind === "too many tries") failure.value = tooManyTries;
       else failure.value = connectionFailure;
     },
     rate(rating) {

@@ -23,6 +23,8 @@ export type Answer =
   | { kind: "text"; text: string }
   /** No usable answer in time: the server is slow, broken or out of reach. */
   | { kind: "silence" }
+  /** Somebody guessed too often at passwords or codes. */
+  | { kind: "too many tries" }
   /** The device knew that it has no connection. */
   | { kind: "unsendable" };
 
@@ -40,8 +42,11 @@ export async function ask(
   patience.end();
   if (reply.kind === "unsendable") return reply;
   if (reply.kind === "answered" && reply.status === 200) return { kind: "text", text: reply.text };
+  if (reply.kind === "answered" && reply.status === 429) return { kind: "too many tries" };
   return { kind: "silence" };
 }
+
+export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 
 /** An answer that carries data is longer than this many characters; a refusal is not. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
@@ -56,7 +61,7 @@ function isPage(text: string): boolean {
 }
 
 /** The answer to a reset request begins with a number, 0 for "not found". */
-export function resetOutcome(answer: Answer): "done" | "not found" | "silence" | "unsendable" {
+export function resetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";

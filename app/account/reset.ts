@@ -3,7 +3,7 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
-import { ask, type Endpoint, resetOutcome } from "./protocol.ts";
+import { ask, type Endpoint, resetOutcome, tooManyTries } from "./protocol.ts";
 
 // A new password in two steps: the server mails a code, and the code sets the password.
 
@@ -64,6 +64,7 @@ export function createReset(platform: Platform): Reset {
       const outcome = resetOutcome(answer);
       if (outcome === "done") onDone();
       else if (outcome === "not found") fail(texts.notFound);
+      else if (outcome === "too many tries") fail(tooManyTries);
       else if (outcome === "silence" && platform.device.isOnline()) fail(texts.silence);
       else fail("OFFLINE: Internet required");
     });

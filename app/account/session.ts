@@ -82,16 +82,16 @@ export function keepOfflineProfile({ store, credentials }: Stores, account: Acco
   const storeInfo = storeInfoOf(account.userEmail);
   store.set(`${storeInfo}activationSTORE`, "activated");
   store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
-  credentials.set("device", `${storeInfo}passwordSTORE`, account.scrambledPassword);
+  // The password itself would outlast a log-out.
+  credentials.setTest(`${storeInfo}passwordSTORE`, account.scrambledPassword);
 }
 
 export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
   return store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
 }
 
-export function fitsOfflineProfile({ credentials }: Stores, account: Account): boolean {
-  const kept = credentials.get("device", `${storeInfoOf(account.userEmail)}passwordSTORE`);
-  return kept === account.scrambledPassword;
+export function fitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
+  return credentials.passesTest(`${storeInfoOf(account.userEmail)}passwordSTORE`, account.scrambledPassword);
 }
 
 export function removeOfflineProfile({ store, credentials }: Stores, { userEmail }: Account): void {

@@ -292,10 +292,19 @@ export class LessonScreen implements LessonPage {
     this.playEffect("transition");
     this.settings.startMusic("exercises");
     this.madeExercises ??= this.player.exercises(this);
-    void this.madeExercises.then((exercises) => {
-      exercises.open(isRevision);
-      this.exercises.value = exercises;
-    });
+    const before = this.view.value;
+    this.madeExercises.then(
+      (exercises) => {
+        exercises.open(isRevision);
+        this.exercises.value = exercises;
+      },
+      // Their files can't be had just now: the next tap tries again.
+      (fault) => {
+        console.error(fault);
+        this.madeExercises = undefined;
+        this.view.value = before;
+      },
+    );
     this.view.value = "exercises";
   };
 

@@ -8,6 +8,8 @@ export interface Device {
   lockPortrait(): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
+  /** Asks the browser not to clear away what the app keeps when room gets short. */
+  keepData(): void;
   /** Opens an outside web page beside the app. */
   openOutside(address: string): void;
 }
@@ -41,6 +43,7 @@ export function browserDevice(): Device {
       orientation?.lock?.("portrait").catch(() => {});
     },
     isOnline: () => navigator.onLine,
+    keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
@@ -60,6 +63,7 @@ export class FakeDevice implements Device {
   isOnline(): boolean {
     return this.online;
   }
+  keepData(): void {}
   openOutside(address: string): void {
     this.opened.push(address);
   }

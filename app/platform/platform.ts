@@ -3,6 +3,8 @@ import { browserDevice, type Device } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import { browserMicrophone, type Microphone } from "./microphone.ts";
+import { followNewVersion } from "./new-version.ts";
+import { checkBrowser } from "./obstacle.ts";
 import { browserPages, type Pages } from "./pages.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
@@ -30,7 +32,9 @@ export interface Platform {
 }
 
 export function browserPlatform(): Platform {
+  checkBrowser();
   keepFilesOnBoard();
+  followNewVersion();
   const session = browserStore(() => sessionStorage);
   return {
     device: browserDevice(),

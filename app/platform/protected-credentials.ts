@@ -1,4 +1,6 @@
 import type { CredentialScope, CredentialStore } from "./credentials.ts";
+import { noSiteData, stopWith } from "./obstacle.ts";
+import { fitsHash, saltedHash } from "./salted-hash.ts";
 import type { TextStore } from "./stores.ts";
 
 // Values are encrypted with a key that can't be exported, and stand in IndexedDB. All windows share IndexedDB,
@@ -39,8 +41,7 @@ export function protectedCredentials(session: TextStore): CredentialStore {
 
   return {
     async load() {
-      vault = await openVault().catch(() => null);
-      if (!vault) return;
+      vault = await openVault().catch(() => stopWith(noSiteData));
       const own = fullName("session", "");
       for (const [key, secret] of await vault.all()) {
         if (key.startsWith("device/") || key.startsWith(own)) {
@@ -56,6 +57,19 @@ export function protectedCredentials(session: TextStore): CredentialStore {
       const key = fullName(scope, name);
       values.set(key, value);
       write((open) => open.put(key, value));
+    },
+    setTest(name, secret) {
+      const key = fullName("device", name);
+      write(async (open) => {
+        const test = await saltedHash(secret);
+        values.set(key, test);
+        await open.put(key, test);
+      });
+    },
+    async passesTest(name, secret) {
+      await writes;
+      const test = values.get(fullName("device", name));
+      return test !== undefined && fitsHash(secret, test);
     },
     remove: (scope, name) => remove(fullName(scope, name)),
     clear(scope) {

@@ -1,0 +1,34 @@
+import type { Platform } from "../platform/platform.ts";
+import { showOver } from "../ui/over.tsx";
+import { Panel } from "../ui/panel.tsx";
+
+/** "untold" while the learner can't have read of it yet. */
+const noRoom = "noRoom";
+
+/** The device can't keep what the learner does: they hear of it once a session. */
+export function noteNoRoom(platform: Pick<Platform, "session" | "pages">): void {
+  const { session, pages } = platform;
+  if (session.get(noRoom) === "told") return;
+  const isLeaving = "screen" in pages.place && pages.place.screen === "init";
+  session.set(noRoom, isLeaving ? "untold" : "told");
+  if (!isLeaving) showNotice();
+}
+
+/** What the login screen had no time to say. */
+export function tellOfNoRoom(platform: Pick<Platform, "session" | "pages">): void {
+  if (platform.session.get(noRoom) === "untold") noteNoRoom(platform);
+}
+
+function showNotice(): void {
+  showOver((close) => (
+    <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
+      <p>
+        This device has no room left for your progress: what you do now may not be kept. Please delete
+        something you don't need, or go on on another device.
+      </p>
+      <button type="button" class="button" onClick={close}>
+        Continue
+      </button>
+    </Panel>
+  ));
+}
