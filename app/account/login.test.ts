@@ -85,6 +85,13 @@ test.each<[string, Server, home: string, lesson: string, withProfile: string]>([
     internet,
     "offline, news",
   ],
+  [
+    "too many guesses at its password",
+    { login: { kind: "answered", status: 429, text: "" } },
+    "Too many tries. Please wait a quarter of an hour.",
+    "Too many tries. Please wait a quarter of an hour.",
+    "offline, news",
+  ],
   ["silence", { login: silent }, internet, internet, "offline, news"],
   ["no connection", { login: unsendable }, internet, "Internet required on first use.", "offline, news"],
   ["refused, then silence", { login: "false", probe: silent }, noProfile, noProfile, "offline, news"],

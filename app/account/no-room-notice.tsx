@@ -2,20 +2,25 @@ import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 
+type Setting = Pick<Platform, "session" | "pages" | "scope">;
+
+/** A screen that is still to come would take the notice's place. */
+const screenComesMs = 500;
+
 /** "untold" while the learner can't have read of it yet. */
 const noRoom = "noRoom";
 
 /** The device can't keep what the learner does: they hear of it once a session. */
-export function noteNoRoom(platform: Pick<Platform, "session" | "pages">): void {
-  const { session, pages } = platform;
+export function noteNoRoom(platform: Setting): void {
+  const { session, pages, scope } = platform;
   if (session.get(noRoom) === "told") return;
   const isLeaving = "screen" in pages.place && pages.place.screen === "init";
   session.set(noRoom, isLeaving ? "untold" : "told");
-  if (!isLeaving) showNotice();
+  if (!isLeaving) scope.after("tell of no room", screenComesMs, showNotice);
 }
 
 /** What the login screen had no time to say. */
-export function tellOfNoRoom(platform: Pick<Platform, "session" | "pages">): void {
+export function tellOfNoRoom(platform: Setting): void {
   if (platform.session.get(noRoom) === "untold") noteNoRoom(platform);
 }
 
@@ -24,7 +29,7 @@ function showNotice(): void {
     <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
       <p>
         This device has no room left for your progress: what you do now may not be kept. Please delete
-        something you don't need, or go on on another device.
+        something you don't need, or continue on another device.
       </p>
       <button type="button" class="button" onClick={close}>
         Continue

@@ -1,0 +1,94 @@
+import { expect, inject, test } from "vitest";
+import { sharedField } from "../app/progress/account-fields.ts";
+import { Accounts } from "../server/accounts.ts";
+import { openDatabase } from "../server/database.ts";
+import { newDevice, phone } from "./browser.ts";
+import { newLearner, openHome } from "./learner.ts";
+
+// Browsers, networks and servers that are not as the app would have them.
+
+test.each([
+  [
+    "over plain http",
+    "http://school.example/init",
+    "This app needs a secure address: one that begins with https://.",
+  ],
+  ["without site data", "init", "Your browser keeps no data for this site"],
+])("%s a screen says what is wrong", async (_, address, text) => {
+  const device = await newDevice(phone);
+  await device.route("http://school.example/**", async (route) => {
+    const { pathname } = new URL(route.request().url());
+    await route.fulfill({ response: await device.request.get(pathname) });
+  });
+  const page = await device.newPage();
+  if (address === "init") {
+    await page.addInitScript(() => {
+      const get = () => {
+        throw new DOMException("Denied", "SecurityError");
+      };
+      for (const store of ["localStorage", "sessionStorage"]) Object.defineProperty(window, store, { get });
+    });
+  }
+  await page.goto(address);
+  await page.getByText(text).waitFor();
+});
+
+test("a full device says so once, and never empties what the server has", async () => {
+  const stars = sharedField("blockStars")!;
+  const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
+  const { dataDir } = inject("app");
+  const email = await newLearner(dataDir, { [stars.at]: onServer });
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await page.goto("init");
+  // A hundred characters still find room.
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 100; size /= 2) {
+      for (let part = 0; ; part++) {
+        try {
+          localStorage.setItem(`filler${size}.${part}`, "x".repeat(size));
+        } catch {
+          break;
+        }
+      }
+    }
+  });
+  await openHome(page, email);
+  await page.click("#noRoom .button");
+  await page.getByText("Building Blocks").first().click();
+  await page.locator(".blockStar2").first().click();
+  await page.waitForLoadState("networkidle");
+  const accounts = new Accounts(openDatabase(dataDir));
+  expect(accounts.record(accounts.find(email)!, "Spanish")[stars.at]).toBe(onServer);
+});
+
+test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/1/index");
+  await page.waitForSelector("text=TAKE EXERCISES");
+
+  await device.route("**/assets/**", (route) => route.abort());
+  await device.route("**/vocab/1/index", (route) => route.abort());
+  for (const _ of [1, 2]) await page.click("text=TAKE EXERCISES");
+  await device.unroute("**/assets/**");
+  await device.unroute("**/vocab/1/index");
+
+  // The new version: the page names other scripts, and the old ones are gone.
+  await device.route("**/assets/*.js", (route) => route.fulfill({ status: 404 }));
+  await device.route("**/new/*", async (route) => {
+    const address = route.request().url().replace("/new/", "/assets/");
+    await route.fulfill({ response: await device.request.get(address) });
+  });
+  await device.route("**/vocab/1/index", async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replaceAll("/assets/", "/new/");
+    await route.fulfill({ response: answer, body });
+  });
+  await page.evaluate(() => Object.assign(window, { isOld: true }));
+  await page.click("text=TAKE EXERCISES");
+  await page.waitForFunction(() => !("isOld" in window));
+  await page.click("text=TAKE EXERCISES");
+  await page.waitForSelector("#quizBtn2");
+});
