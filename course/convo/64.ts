@@ -15,7 +15,7 @@ export default conversation({
     ["Café. Conozco este hotel mejor que mi propia casa.", "Coffee. I know this hotel better than my own home."],
     ["¡Perdóneme! Usted parece la jefa de todos.", "Forgive me! You look like everybody's boss."],
     ["Hoy soy huésped, como usted. Me llamo Valeria.", "Today I'm a guest, like you. My name is Valeria.", { offered: false }],
-    ["Y yo, Tom. ¿Quién de este hotel empieza con E?", "And I'm Tom. Who in this hotel begins with an E?"],
+    ["Y yo, Tom. ¿Quién empieza con E en este hotel?", "And I'm Tom. Who in this hotel begins with an E?"],
     ["Esteban, el portero, y Estela, la cocinera. ¿Por qué?", "Esteban, the doorman, and Estela, the cook. Why?"],
     ["Porque una mujer me espera mañana, y solo firma con una E.", "Because a woman is expecting me tomorrow, and she signs only with an E."],
     ["¡Qué misterio! ¿Y dónde lo espera?", "How mysterious! And where is she expecting you?"],

@@ -14,7 +14,7 @@ export default conversation({
     ["¡Y es igual al mío! ¿Desde cuándo lo tiene?", "And it's just like mine! How long have you had it?"],
     ["Desde ayer. Los venden allí, en la tienda de regalos.", "Since yesterday. They sell them over there, at the gift shop."],
     ["Entonces usted no es mi E. Mucho gusto, soy Tom.", "Then you're not my E. Nice to meet you, I'm Tom.", { offered: false }],
-    ["Mucho gusto, Tom. ¿Y de dónde viene con tan poca ropa?", "Nice to meet you, Tom. And where do you come from, with so few clothes on?"],
+    ["Mucho gusto, Tom. ¿Y de dónde viene con tan poca ropa?", "Nice to meet you, Tom. And where do you come from in such light clothes?"],
     ["De Arizona, y ya no siento las orejas. Usted tampoco parece de aquí.", "From Arizona, and I can't feel my ears anymore. You don't look like you're from here, either."],
     ["No, soy de Quito. Los ecuatorianos somos los vecinos de abajo.", "No, I'm from Quito. We Ecuadorians are the downstairs neighbors.", { offered: false }],
     ["¿Y achachay es una palabra de allá?", "And is achachay a word from there?"],

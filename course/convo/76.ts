@@ -11,7 +11,7 @@ export default conversation({
     ["¡Ay, es un nueve!", "Oh, it's a nine!", { offered: false }],
     ["En la nueve hay tres bebés, y aquí no hay nadie. ¿No quiere quedarse?", "There are three babies in row nine, and there's nobody here. Wouldn't you like to stay?"],
     ["¡Con mucho gusto! Soy doctora de niños, pero hoy no trabajo.", "I'd love to! I'm a children's doctor, but today I'm off work."],
-    ["Yo también confundo mis cosas. El otro día fue peor.", "I mix up my things too. The other day was worse."],
+    ["Yo también confundo mis cosas con las de otros. Ayer fue peor.", "I mix up my things with other people's too. Yesterday was worse."],
     ["Es que no dormí nada. Estoy despierta desde ayer.", "It's just that I didn't sleep at all. I've been awake since yesterday."],
     ["¿Le dan miedo los aviones?", "Are you afraid of planes?"],
     ["No, hablé con mi mamá toda la noche. Ella tiene mucho que contar.", "No, I talked to my mom all night. She has a lot to tell."],
