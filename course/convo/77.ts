@@ -15,7 +15,7 @@ export default conversation({
     ["Es normal. En el aire todos lloramos más.", "That's normal. We all cry more in the air.", { offered: false }],
     ["¿De verdad? ¿Y por qué?", "Really? And why is that?"],
     ["Por la altura, por el sueño y porque siempre dejamos algo atrás.", "Because of the altitude, the lack of sleep, and because we always leave something behind."],
-    ["¿Y mañana voy a tener jet lag?", "And will I have jet lag tomorrow?"],
+    ["¿Y mañana voy a tener jet lag?", "And will I have jet lag tomorrow?", { say: "¿Y mañana voy a tener yet lag?" }],
     ["Es una sola hora. Eso se cura con un café.", "It's only one hour. A coffee will cure that."],
     ["¡Menos mal! Hoy madrugué por culpa de un paraguas.", "Thank goodness! I got up early today because of an umbrella.", { offered: false }],
     ["¿Cómo que por culpa de un paraguas?", "What do you mean, because of an umbrella?"],
