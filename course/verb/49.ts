@@ -3,7 +3,7 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Mateo no quiere *vestirse* para la boda de su tía.", "Mateo doesn't want *to get dressed* for his aunt's wedding.", "mateo:refuse luis+suit | bedroom"],
-    ["*Tú te vistes* muy despacio, pero el taxi ya llegó.", "*You're getting dressed* very slowly, but the taxi is already here.", "ana:late luis:dress taxi"],
+    ["*Tú te vistes* despacio, pero el taxi ya llegó.", "*You're getting dressed* slowly, but the taxi is here.", "ana:late luis:dress taxi"],
     ["*Me vestí* tan rápido que tengo dos zapatos diferentes.", "*I got dressed* so fast that I'm wearing two different shoes.", "pablo:surprise running-shoe mans-shoe | bedroom"],
     ["Nosotras ya estábamos en la iglesia, y *ellos se vestían* en el taxi.", "We were already at the church, and *they were getting dressed* in the taxi.", "luis:dress mateo:dress taxi", { voice: "woman" }],
     ["La próxima vez *nos vestiremos* la noche anterior.", "Next time *we'll get dressed* the night before.", "luis.suit:sleep mateo:sleep | bedroom night"],
