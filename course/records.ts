@@ -185,13 +185,15 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   introduction: Narration[];
   /** Who has which ending. */
   persons: Texts[];
-  /** The bare endings, then two verbs. */
+  /** The bare endings, then two verbs. Or a verb of each class, where a lesson teaches all three. */
   taught: EndingTable[];
   /** The verbs of the exercises: the board, and the persons that are asked in writing. Some lessons have none. */
   asked: { board: Board; persons: SpokenTexts[] }[];
 }
 
 export interface EndingTable {
+  /** Where a lesson teaches all classes. */
+  verbClass?: VerbClass;
   stem: string;
   /** Nothing says it over the bare endings. */
   infinitive: Texts & Partial<SpokenTexts>;

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { lessonOnAllClasses } from "../app/players/ending/sample-lesson.ts";
 import { desktop, logIn, newDevice, phone, until } from "./browser.ts";
 
 async function openLesson(lesson: number, viewport: typeof phone): Promise<Page> {
@@ -44,4 +45,17 @@ test("a row of the table leads to its person, and the progressive has no exercis
   await page.click("text=(nosotros) estamos comiendo");
   expect(await page.innerText(".forSentence")).toBe("(nosotros) estamos comiendo");
   expect(await page.innerText("#sideConj .hilite strong")).toBe("iendo");
+});
+
+test("a lesson on all classes shows the endings of the class that is on", async () => {
+  const page = await openLesson(117, desktop);
+  await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllClasses() }));
+  await page.reload();
+  expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
+  await page.click("text=START LESSON");
+  await page.click("#sideLabel4");
+  expect(await page.innerText(".forSentence")).toBe("Vivir");
+  await page.click("text=(nosotros) vivimos");
+  expect(await page.innerText("#sideTitle")).toBe("IR Endings (Present)");
+  expect(await page.innerText("#sideConj .hilite strong")).toBe("imos");
 });

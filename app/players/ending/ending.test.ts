@@ -4,6 +4,7 @@ import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-pa
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./ending-of.ts";
 import { endingExercises } from "./exercises.tsx";
+import { lessonOnAllClasses } from "./sample-lesson.ts";
 import { sequenceOf, stepOfRow } from "./sequence.ts";
 
 const contentOf = (lesson: number) => compileEndingLesson(lesson)!.content;
@@ -32,6 +33,21 @@ test("a tap on a row goes there; the bare endings have no infinitive to go to", 
   const steps = sequenceOf(contentOf(119));
   const itemAt = (table: number, row: number) => steps[stepOfRow(steps, table, row)]!.item;
   expect([itemAt(0, 0), itemAt(0, 7), itemAt(1, 0), itemAt(2, 3)]).toEqual([2, 8, 9, 20]);
+});
+
+test("a lesson on all classes has a verb of each, with its infinitive and its endings", () => {
+  const lesson = lessonOnAllClasses();
+  const steps = sequenceOf(lesson);
+  const from = lesson.introduction.length;
+  expect(steps).toHaveLength(from + 3 * 8);
+  expect([0, 3, 8, 16, 23].map((step) => steps[from + step]!.foreign)).toEqual([
+    "Habl<strong>ar</strong>",
+    "(usted) habl<strong>a</strong>",
+    "Com<strong>er</strong>",
+    "Viv<strong>ir</strong>",
+    "(ellos/ellas) viv<strong>en</strong>",
+  ]);
+  expect([0, 1, 2].map((table) => stepOfRow(steps, table, 0) - from)).toEqual([0, 8, 16]);
 });
 
 it.each([

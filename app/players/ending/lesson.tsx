@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
-import type { VerbEndingLessonContent } from "../../../course/records.ts";
+import type { EndingTable, VerbEndingLessonContent } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
 import { aboutFormalYou, Conjugation } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
@@ -29,16 +29,18 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   return (
     <div class="ending-lesson" ref={root}>
       <PartButtons
-        titles={[
-          "Intro",
-          "Endings",
-          ...content.taught.slice(1).map((verb) => plainText(verb.infinitive.foreign)),
-        ]}
+        titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
         id="sideLabel"
         choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part - 1, 0))}
       />
-      <SideTable content={content} row={row} explain={explain} choose={(person) => jumpTo(table, person)} />
+      <SideTable
+        content={content}
+        table={table}
+        row={row}
+        explain={explain}
+        choose={(person) => jumpTo(table, person)}
+      />
       <Pictures page={page} />
       <Sentence page={page} content={content} step={step} />
       <Conjugation
@@ -52,6 +54,9 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
     </div>
   );
 }
+
+const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
+  verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
 /** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
 const wandMs = 499;
@@ -111,18 +116,19 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
 
 interface SideTableProps {
   content: VerbEndingLessonContent;
+  table: number;
   row: number | null;
   explain: Explain;
   choose(row: number): void;
 }
 
 /** The endings beside their persons, whatever verb is shown. */
-function SideTable({ content, row, explain, choose }: SideTableProps) {
-  const [endings] = content.taught;
+function SideTable({ content, table, row, explain, choose }: SideTableProps) {
+  const { verbClass = content.verbClass, persons } = content.taught[table]!;
   return (
     <div id="sideConj">
       <h2 id="sideTitle">
-        <b>{content.verbClass}</b> Endings ({content.tense})
+        <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => (
         <button
@@ -135,7 +141,7 @@ function SideTable({ content, row, explain, choose }: SideTableProps) {
             <span lang={courseLang}>{foreign}</span>
             <small>{english}</small>
           </span>
-          <strong lang={courseLang}>{endingOf(endings!.persons[index]!.foreign)}</strong>
+          <strong lang={courseLang}>{endingOf(persons[index]!.foreign)}</strong>
         </button>
       ))}
       {!content.imperative && (

@@ -2,6 +2,7 @@ import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts"
 import type { Step } from "../../lesson/player.ts";
 
 // The order of a lesson on endings: its introduction, the bare endings, then two verbs with infinitive and persons.
+// A lesson that teaches all classes has a verb of each instead.
 
 export interface EndingStep extends Step, Texts {
   item: number;
@@ -40,11 +41,10 @@ export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): E
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
   // The bare endings belong to no verb. Their infinitive has its number, but is never shown.
-  return [...introductory, ...steps.slice(1)];
+  return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
 }
 
 /** The step of a row. The bare endings have no infinitive: theirs is the first person. */
 export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
-  const shown = table === 0 ? Math.max(1, row) : row;
-  return steps.findIndex((step) => step.table === table && step.row === shown);
+  return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -1,0 +1,13 @@
+import { compileEndingLesson } from "../../../build/compile/ending.ts";
+import type { VerbEndingLessonContent } from "../../../course/records.ts";
+
+/** A lesson that teaches a tense of all three classes, with a verb of each. Only tests have one so far. */
+export function lessonOnAllClasses(): VerbEndingLessonContent {
+  const [ar, er, ir] = [117, 122, 127].map((lesson) => compileEndingLesson(lesson)!.content);
+  return {
+    ...ar!,
+    lessonTitle: "Present: Regular Verb Endings",
+    taught: [ar!, er!, ir!].map(({ verbClass, taught }) => ({ ...taught[1]!, verbClass })),
+    asked: [],
+  };
+}
