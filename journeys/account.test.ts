@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
+import { scramblePassword } from "../app/account/password.ts";
 import { sharedField } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
@@ -20,6 +21,21 @@ async function addAccounts(...accounts: { email: string; name: string; group?: s
 async function fillAndSend(page: Page, fields: Record<string, string>, button: string): Promise<void> {
   for (const [id, text] of Object.entries(fields)) await page.fill(`#${id}`, text);
   await page.click(button);
+}
+
+/** Whatever a script in the page can read of the protected store. */
+async function secretsInBrowser(): Promise<string[]> {
+  const answerOf = <Result>(request: IDBRequest<Result>) =>
+    new Promise<Result>((resolve) => {
+      request.onsuccess = () => resolve(request.result);
+    });
+  const database = await answerOf(indexedDB.open("credentials"));
+  const store = (name: string) => database.transaction(name).objectStore(name);
+  const key: CryptoKey = await answerOf(store("keys").get("main"));
+  const secrets: { iv: BufferSource; data: BufferSource }[] = await answerOf(store("secrets").getAll());
+  const open = ({ iv, data }: (typeof secrets)[number]) =>
+    crypto.subtle.decrypt({ name: "AES-GCM", iv }, key, data);
+  return Promise.all(secrets.map(async (secret) => new TextDecoder().decode(await open(secret))));
 }
 
 const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
@@ -53,6 +69,9 @@ test("a wrong password is told, the right one leads home, and the next start kno
   await nextStart.click("#userTitle");
   await nextStart.waitForSelector("#loginForm");
   expect(await nextStart.inputValue("#emailField")).toBe("");
+  const secrets = await nextStart.evaluate(secretsInBrowser);
+  expect(secrets).toHaveLength(1);
+  expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
 });
 
 test("what a learner does while the server is gone reaches it when it is back", async () => {

@@ -172,26 +172,29 @@ export class Accounts {
     return this.record(account, language)[serverFields.admin] === "yes";
   }
 
-  /** Takes over what a device sends. False for a name that no device may change. */
+  /**
+   * Takes over what a device sends. "late" when it has sent something newer already, which held all that this says;
+   * "refused" for a name that no device may change.
+   */
   update(
     account: Account,
     language: CourseLanguage,
     name: string,
     sent: Omit<Sent, "taken">,
     turn?: Turn,
-  ): boolean {
+  ): "taken" | "late" | "refused" {
     const field = sentField(name);
-    if (!field) return false;
-    this.inTransaction(() => {
+    if (!field) return "refused";
+    return this.inTransaction(() => {
       const taken = turn && this.lastTurn(account, field.at, turn.device);
-      // A newer send of the device held all that this one says.
-      if (taken && taken >= turn.number) return;
+      // The last one may come twice.
+      if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
       const kept = this.record(account, language)[field.at]!;
       const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
+      return "taken";
     });
-    return true;
   }
 
   private lastTurn(account: Account, field: number, device: string): number {
@@ -221,8 +224,8 @@ export class Accounts {
     });
   }
 
-  private inTransaction(work: () => void): void {
-    this.database.transaction(work).immediate();
+  private inTransaction<Result>(work: () => Result): Result {
+    return this.database.transaction(work).immediate();
   }
 }
 

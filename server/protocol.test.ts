@@ -174,9 +174,8 @@ describe("an update", () => {
     await update("blockStars", "0:0:0");
     await send("phone|2", "1~1:2~2:0", "1:2:0");
     await send("tablet|1", "1:3~1:0", "1:3:0");
-    for (const late of ["phone|1", "phone|2"]) {
-      expect(await send(late, "1~1:2~2:0", "1:2:0")).toMatchObject({ status: 200, text: "true" });
-    }
+    expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
+    expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
     // The phone never heard that its second send arrived: the tablet's change of the same star came after it.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");

@@ -101,8 +101,9 @@ export function serveProtocol(
       (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = { value: infoToUpdate, common: optional("infoInCommon") };
         const turn = turnIn(optional("turn") ?? "");
-        const isTaken = accounts.update(learner, languageIn(lessonLang), fieldToUpdate, sent, turn);
-        return isTaken ? "true" : notAllowed;
+        const outcome = accounts.update(learner, languageIn(lessonLang), fieldToUpdate, sent, turn);
+        if (outcome === "refused") return notAllowed;
+        return outcome === "taken" ? "true" : outcome;
       },
     );
   }

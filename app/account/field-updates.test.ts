@@ -20,6 +20,7 @@ function sender(attempts = 3) {
   const { sent } = platform.requests;
   return {
     ...updates,
+    kept,
     requests: platform.requests,
     values: () => sent.map(({ fields }) => fields.infoToUpdate),
     sent,
@@ -103,6 +104,17 @@ test("a list goes out with what it had in common with the server, and each chang
   expect(lesson.inCommon("vocabStars")).toBe("0:3");
   const [device] = lesson.sent[0]!.fields.turn!.split("|");
   expect(lesson.sent.map(({ fields }) => fields.turn)).toEqual([1, 2, 3].map((turn) => `${device}|${turn}`));
+});
+
+test("a device whose name another one uses too takes a new one, and sends what it has", async () => {
+  const lesson = sender();
+  lesson.kept.set("cardsSTORE", "1|1|a:2|2|b");
+  lesson.updateDatabase("cards", "1|1|a");
+  lesson.sent[0]!.answer("late");
+  await lesson.wait(0);
+  expect(lesson.values()).toEqual(["1|1|a", "1|1|a:2|2|b"]);
+  const [first, second] = lesson.sent.map(({ fields }) => fields.turn!.split("|"));
+  expect(second![0]).not.toBe(first![0]);
 });
 
 test("what a screen keeps to the device is not sent", () => {

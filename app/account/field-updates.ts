@@ -1,7 +1,7 @@
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
-import { beginSend, confirmSend } from "./in-common.ts";
+import { beginSend, confirmSend, takeNewName } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
 import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
@@ -56,10 +56,14 @@ export function fieldUpdates(
     const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
     const attempt = async (number: number) => {
       const reply = await requests.post(endpointAddress("update"), form).reply;
-      if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") {
+      const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
+      if (answer === "true") {
         if (progress) confirmSend(kept, field, progress);
       } else if (newest.get(fieldToUpdate) !== update) return;
-      else if (number < rules.attempts) {
+      else if (answer === "late" && field) {
+        takeNewName(kept);
+        send(update, fieldToUpdate, field.onDevice({ kept }) ?? infoToUpdate);
+      } else if (number < rules.attempts) {
         scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => void attempt(number + 1));
       } else if (reply.kind === "unsendable") rules.onOffline();
     };

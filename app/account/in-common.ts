@@ -49,12 +49,17 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send
 
 const numberOf = (turn: string) => numberIn(turn.split("|")[1]);
 
+const lastTurn = "turnSTORE";
+
 function nextTurn(kept: KeyedTexts, random: () => number): string {
-  const [device = Math.floor(random() * 1e12).toString(36), last] = entriesOf(
-    kept.get("turnSTORE") ?? "",
-    "|",
-  );
-  const turn = `${device}|${numberIn(last) + 1}`;
-  kept.set("turnSTORE", turn);
-  return turn;
+  const newDevice = Math.floor(random() * 1e12).toString(36);
+  const [device = newDevice, last] = entriesOf(kept.get(lastTurn) ?? "", "|");
+  const number = numberIn(last) + 1;
+  // A number that could not be kept would come a second time.
+  return kept.set(lastTurn, `${device}|${number}`) ? `${device}|${number}` : `${newDevice}|${number}`;
+}
+
+/** Another device sends under this one's name: whoever moves to a new phone takes everything kept along. */
+export function takeNewName(kept: KeyedTexts): void {
+  kept.remove(lastTurn);
 }

@@ -38,6 +38,7 @@ export function endSession({ session, credentials }: Stores): void {
 /** The learner leaves this device: the next start shows an empty login box. Their progress stays. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
+  stores.credentials.clearOtherSessions();
   endSession(stores);
 }
 

@@ -11,6 +11,8 @@ export interface CredentialStore {
   passesTest(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
+  /** What other windows hold for their session, and what closed ones left behind. */
+  clearOtherSessions(): void;
   /** Everything set so far is kept. Wait for it before leaving the page. */
   settled(): Promise<void>;
 }
@@ -27,6 +29,7 @@ export function memoryCredentials(): CredentialStore {
     passesTest: async (name, secret) => kept.device.get(name) === `test of ${secret}`,
     remove: (scope, name) => void kept[scope].delete(name),
     clear: (scope) => kept[scope].clear(),
+    clearOtherSessions: () => {},
     settled: async () => {},
   };
 }

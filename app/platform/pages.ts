@@ -13,8 +13,6 @@ export interface Pages {
 }
 
 export function browserPages(): Pages {
-  // A page that the browser brings back from its memory would show what it knew when it was left.
-  window.addEventListener("pageshow", (event) => event.persisted && location.reload());
   // Going back, a browser may show the page again as it was left: its screen has to begin anew.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {

@@ -76,6 +76,14 @@ export function protectedCredentials(session: TextStore): CredentialStore {
       const start = fullName(scope, "");
       for (const key of [...values.keys()]) if (key.startsWith(start)) remove(key);
     },
+    clearOtherSessions() {
+      const own = fullName("session", "");
+      write(async (open) => {
+        for (const [key] of await open.all()) {
+          if (key.startsWith("session/") && !key.startsWith(own)) await open.remove(key);
+        }
+      });
+    },
     settled: () => writes.then(() => {}),
   };
 }

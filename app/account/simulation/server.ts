@@ -62,11 +62,11 @@ export class SimulatedServer {
     const person = people.find((one) => one.email === email)!;
     const isRight = password === wirePassword(scramblePassword(person.password), person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
+    if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, common: form.infoInCommon };
-    const account = this.accountOf(person);
-    const isTaken =
-      isRight && this.accounts.update(account, "Spanish", form.fieldToUpdate!, sent, turnIn(form.turn ?? ""));
-    return isTaken ? answered("true") : { ...answered("false"), status: 403 };
+    const turn = turnIn(form.turn ?? "");
+    const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
+    return answered(outcome === "taken" ? "true" : outcome);
   }
 }
 
