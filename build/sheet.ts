@@ -68,7 +68,7 @@ const shown = (item: Item, label: string | number): SheetItem => ({
     item.exercise?.foreign && `In exercises: ${item.exercise.foreign}`,
     item.exercise?.english && `In exercises: ${item.exercise.english}`,
     item.fits && `Fits, too: ${item.fits.join(", ")}`,
-    item.asked === false && item.kind !== "word" && "never asked",
+    item.asked === false && "never asked",
     item.offered === false && "no wrong choice",
   ].filter((remark) => typeof remark === "string"),
 });
@@ -131,6 +131,8 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...shown(item, index + 1),
+        // Exercises ask words alone: of a sentence that says nothing.
+        ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),
     },

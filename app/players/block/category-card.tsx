@@ -10,15 +10,10 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
         <Icon name="practice" size={48} />
         <h2>Building Blocks Quiz</h2>
         <p>
-          This&nbsp;quiz&nbsp;contains&nbsp;questions&nbsp;for&nbsp;all
-          <br />
-          <b id="typeOfBlock">{asked.category.replaceAll(" ", "\u00a0")}</b>
-          &nbsp;lessons.
+          This quiz contains questions for all <b id="typeOfBlock">{asked.category}</b> lessons.
         </p>
         <p>
-          It&nbsp;is&nbsp;recommended&nbsp;that&nbsp;you&nbsp;take&nbsp;all
-          <br />
-          these&nbsp;lessons&nbsp;before&nbsp;taking&nbsp;the&nbsp;quiz.
+          It is recommended that you take all these lessons before taking the quiz.
         </p>
         <p>If you are ready for the challenge, click on continue below!</p>
         <button
