@@ -12,9 +12,7 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
         <p>
           This quiz contains questions for all <b id="typeOfBlock">{asked.category}</b> lessons.
         </p>
-        <p>
-          It is recommended that you take all these lessons before taking the quiz.
-        </p>
+        <p>It is recommended that you take all these lessons before taking the quiz.</p>
         <p>If you are ready for the challenge, click on continue below!</p>
         <button
           type="button"
