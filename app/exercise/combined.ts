@@ -1,6 +1,10 @@
 import type { Item, PracticeContent } from "../../course/records.ts";
+import type { Learner } from "../account/learner.ts";
+import type { ModuleKey, Parameters } from "../addresses.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
-import { type Card, sameCard } from "../progress/cards.ts";
+import { type Card, cards, sameCard } from "../progress/cards.ts";
+import { readKept } from "../progress/list.ts";
+import { scores } from "../progress/scores.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import { shuffle } from "./shuffle.ts";
 
@@ -30,8 +34,37 @@ export function lessonsNamed(lessons: string, asking: object): number[] {
 const mostDrawn = 50;
 const drawnLess = 5;
 
+interface Draw {
+  lessons: PracticeContent["lessons"];
+  /** Where the learner has taken none of the lessons. */
+  startingLessons: readonly number[];
+  turnsForEach?: number;
+}
+
+/**
+ * Items of the lessons that the address names, else of those of which an exercise was taken; what a short list of
+ * scores leaves out is among them. Or those behind the learner's flash cards.
+ */
+export function drawQuestions(
+  { lessons, startingLessons, turnsForEach }: Draw,
+  module: ModuleKey,
+  { lessons: named, flash }: Parameters,
+  learner: Learner,
+  random: () => number,
+): { drawn: Item[]; ofFlashCards: boolean } {
+  const deck = readKept(learner, cards);
+  if (flash) return { drawn: itemsOfCards(lessons, deck), ofFlashCards: deck.length > 0 };
+  const taken = readKept(learner, scores(module));
+  const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
+  const chosen = named ? lessonsNamed(named, lessons) : Object.keys(lessons).map(Number).filter(isTaken);
+  const pool = (chosen.length > 0 ? chosen : startingLessons).flatMap((lesson) =>
+    lessons[lesson] ? [lessons[lesson]] : [],
+  );
+  return { drawn: drawItems(pool, random, turnsForEach), ofFlashCards: false };
+}
+
 /** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
-export function drawItems(
+function drawItems(
   /** By lesson; one that stands twice has two chances. */
   pool: readonly (readonly Item[])[],
   random: () => number,
@@ -49,7 +82,7 @@ export function drawItems(
 }
 
 /** What a module asks of the learner's flash cards, each once. */
-export function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Item[] {
+function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Item[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
   );

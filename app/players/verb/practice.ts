@@ -3,9 +3,7 @@ import type { Learner } from "../../account/learner.ts";
 import { findAccents } from "../../exercise/accents.ts";
 import {
   type CombinedPractice,
-  drawItems,
-  itemsOfCards,
-  lessonsNamed,
+  drawQuestions,
   mostAsked,
   ofCategory,
   refusalOf,
@@ -13,9 +11,7 @@ import {
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { cards, sameCard } from "../../progress/cards.ts";
-import { readKept } from "../../progress/list.ts";
-import { type LessonScores, scores } from "../../progress/scores.ts";
+import { sameCard } from "../../progress/cards.ts";
 import { told, typedQuestion, writingManyVerbs } from "./exercises.tsx";
 
 // The combined practice: sentences of the lessons that the learner has taken, of a category's, or of their flash cards.
@@ -51,18 +47,10 @@ const individualVerbs: Draw = {
     "This quiz will allow you to practice up to 50 questions from all the words you learned so far! Simply take this lesson whenever you want further practice.",
 };
 
-/** Lessons of which an exercise was taken; those that a short list leaves out are among them. */
-function poolOf(
-  lessons: PracticeContent["lessons"],
-  taken: readonly LessonScores[],
-  { first, last, startingLessons }: Draw,
-): number[] {
-  const asking = Object.keys(lessons)
-    .map(Number)
-    .filter((lesson) => lesson >= first && lesson <= last);
-  const pool = taken.length === 0 ? [] : asking.filter((lesson) => taken[lesson - 1]?.length !== 0);
-  return pool.length > 0 ? pool : startingLessons;
-}
+const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: Draw) =>
+  Object.fromEntries(
+    Object.entries(lessons).filter(([lesson]) => Number(lesson) >= first && Number(lesson) <= last),
+  );
 
 export function verbPractice(
   { lessons }: PracticeContent,
@@ -71,25 +59,20 @@ export function verbPractice(
 ): CombinedPractice {
   const isOfIndividualVerbs = "ofIndividualVerbs" in pages.place;
   const draw = isOfIndividualVerbs ? individualVerbs : allVerbs;
-  const { lessons: named, flash } = isOfIndividualVerbs ? {} : pages.parameters;
-  const pool = named
-    ? lessonsNamed(named, lessons)
-    : poolOf(lessons, readKept(learner, scores("verb")), draw);
-  const deck = readKept(learner, cards);
-  const drawn = flash
-    ? itemsOfCards(lessons, deck)
-    : drawItems(
-        pool.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : [])),
-        random,
-        draw.turnsForEach,
-      );
+  const parameters = isOfIndividualVerbs ? {} : pages.parameters;
+  const { drawn, ofFlashCards } = drawQuestions(
+    { ...draw, lessons: lessonsBetween(lessons, draw) },
+    "verb",
+    parameters,
+    learner,
+    random,
+  );
   // Some lessons gather what others hold.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => sameCard(card!, item.card!)) === index)
     .slice(0, draw.most);
   const numbers = asked.map((_, index) => index + 1);
   const keys = findAccents(asked.map(({ foreign }) => foreign));
-  const ofFlashCards = flash !== undefined && deck.length > 0;
 
   return {
     ofFlashCards,
@@ -100,7 +83,7 @@ export function verbPractice(
           {
             ...told.write,
             title: "Write it Out (combined)",
-            description: named ? ofCategory : draw.description,
+            description: parameters.lessons ? ofCategory : draw.description,
             questions: (errors) =>
               (errors ?? shuffle(numbers, random)).map((number) =>
                 typedQuestion(number, asked[number - 1]!, writingManyVerbs, keys),
