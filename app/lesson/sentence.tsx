@@ -5,7 +5,7 @@ import type { LessonPage } from "./player.ts";
 import "./sentence.css";
 
 /** Longer sentences are set smaller, to keep their three or four lines. */
-const longSentence = 55;
+const longSentence = 48;
 
 interface Lines {
   page: LessonPage;
