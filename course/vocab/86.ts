@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El sueldo", "Salary", "boss:give+money-bag woman:happy calendar"],
     ["El aumento", "Raise", "coin arrow-up money-bag"],
     ["La reunión", "Meeting", "woman:sit man:sit boss:teach | office"],
-    ["El almacén", "Warehouse", "9 closed-box"],
+    ["El almacén", "Warehouse", "warehouse"],
     ["El informe", "Report", "report"],
     ["El producto", "Product", "product"],
     ["El anuncio", "Ad", "billboard"],

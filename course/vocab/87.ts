@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La *muerte* de su perro fue muy triste.", "The *death* of his dog was very sad."],
     ["La paz", "Peace", "dove"],
     ["Las dos familias viven en *paz*.", "The two families live in *peace*."],
-    ["La guerra", "War", "soldier:run explosion soldier:run"],
+    ["La guerra", "War", "soldier:run~angry explosion soldier:run~angry"],
     ["Mi abuelo nunca habla de la *guerra*.", "My grandfather never talks about the *war*."],
     ["La pelea", "Fight", "fight-cloud"],
     ["Hubo una *pelea* en la calle.", "There was a *fight* in the street."],

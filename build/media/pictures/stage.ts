@@ -2,7 +2,7 @@
 
 import { EFFECTS } from "./looks.ts";
 import type { Part, PersonPart, ThingPart } from "./part.ts";
-import { PEOPLE } from "./people/cast.ts";
+import { CAST, PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import type { Arm, Meeting } from "./people/poses.ts";
@@ -19,7 +19,7 @@ interface Direction {
   real: boolean;
   /** How often each of them has appeared. */
   seen: Map<string, number>;
-  /** One skin for all, where an arrow tells one person from another: that is never what it means. */
+  /** One skin for all, where it might seem to be what the picture is about. */
   skin?: string;
 }
 
@@ -40,10 +40,14 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
   return row(sprites, real ? 24 : 50);
 }
 
+/** Neither an arrow nor a quarrel tells people apart by their skin. The cast quarrels as it always looks. */
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");
-  const isChoice = people.some(({ meant }) => meant) && people.some(({ meant }) => !meant);
-  return isChoice ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
+  const some = (is: (person: PersonPart) => boolean) => people.some(is) && !people.every(is);
+  const isChoice = some(({ meant }) => meant);
+  const isQuarrel =
+    some(({ face, pose }) => (face ?? pose.face) === "angry") && !people.some(({ name }) => name in CAST);
+  return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
 /** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */

@@ -28,7 +28,7 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   thing: "box red-question-mark",
   change: "caterpillar arrow-right butterfly",
   dream: "sofia:sleep",
-  secret: "mateo:whisper sofia:listen",
+  secret: "mateo:whisper!'Psst...' sofia:listen",
   help: "emma:help carmen",
   health: "heart stethoscope",
   news: "newspaper television",

@@ -55,7 +55,7 @@ export const QUALITIES: Record<string, string> = {
   lucky: "emma four-leaf-clover",
   unlucky: "pablo black-cat",
   ready: "emma:happy luggage",
-  next: "ordinal:2",
+  next: "number:1 arrow-right *number:2",
   third: "ordinal:3",
   whole: "*circle half",
   double: "ice-cream plus ice-cream",

@@ -109,6 +109,18 @@ export const SOCIETY_THINGS: Drawings = {
           stroke("M-34 -42H34", "#33415c", 2.4),
       ),
   },
+  warehouse: {
+    also: "storehouse storage-rack",
+    draw: () =>
+      area("M-104 -92L0 -128L104 -92V0H-104Z", "#c3cedb") +
+      area("M-110 -90L0 -129L110 -90L106 -82L0 -119L-106 -82Z", "#5b6b80") +
+      rect(-84, -78, 168, 78, "#33415c") +
+      [0, 1, 2].map((row) => rect(-84, -54 + row * 27, 168, 3, "#ff9f1c")).join("") +
+      repeat(18, (i) => {
+        const [x, y] = [-80 + (i % 6) * 27, -74 + Math.floor(i / 6) * 27];
+        return i % 7 === 4 ? "" : rect(x, y, 23, 20, "#d9a05f", 2) + rect(x + 9, y, 5, 20, "#f0d3a4");
+      }),
+  },
   billboard: {
     also: "advertising-board",
     draw: () =>
