@@ -1,0 +1,77 @@
+import { story } from "../forms.ts";
+
+export default story({
+  title: ["Los jueves cocino yo", "Thursdays I Cook"],
+  picture: "luis:cook~happy firefighter:run | kitchen",
+  lines: [
+    [
+      "Mi suegra dice que no sé cocinar. ¿Entonces por qué vienen los bomberos a mi casa todos los jueves, y vienen corriendo?",
+      "My mother-in-law says I can't cook. Then why do the firefighters come to my house every Thursday, and why do they come running?",
+    ],
+    [
+      "Nadie los invita. Yo pongo el pollo en el horno, toco un poco la trompeta y, antes del final de la canción, ya están en la puerta.",
+      "Nobody invites them. I put the chicken in the oven, I play a little trumpet, and before the song is over, they're at the door.",
+    ],
+    [
+      "Son seis hombres grandes, con casco y botas. Bruno siempre entra primero. Dice que mi casa es lo mejor de su semana.",
+      "There are six of them, big men in helmets and boots. Bruno always comes in first. He says my house is the best part of his week.",
+    ],
+    ["«¿Dónde está?», grita. «En el horno», le digo, y él corre a la cocina como un niño en Navidad.", "“Where is it?” he shouts. “In the oven,” I tell him, and he runs to the kitchen like a child at Christmas."],
+    [
+      "Después abren todas las ventanas, para que la calle entera sienta el olor. Yo nunca les pedí eso. Es un detalle muy bonito.",
+      "Then they open all the windows, so that the whole street can smell it. I never asked them to do that. It's a lovely touch.",
+    ],
+    [
+      "Mis vecinos salen de sus casas. Se quedan abajo, en pijama, y miran hacia mi cocina con los ojos llenos de lágrimas.",
+      "My neighbors come out of their homes. They stand down there in their pajamas and look up at my kitchen with tears in their eyes.",
+    ],
+    ["Pero mi suegra cocina desde hace sesenta años, y nunca tiene una palabra buena para mí.", "But my mother-in-law has been cooking for sixty years, and she doesn't have one kind word for me."],
+    ["«Luis, tu arroz suena cuando uno lo come», dice. ¡Claro que suena! Soy músico.", "“Luis, your rice makes noise when you eat it,” she says. Of course it does! I'm a musician."],
+    [
+      "Por eso este jueves la invito a cenar. Quiero que vea con sus propios ojos cuánto gusta mi comida.",
+      "So this Thursday I'm having her over for dinner. I want her to see with her own eyes how much people love my food.",
+    ],
+    [
+      "Doña Carmen llega a las siete, con un delantal debajo del abrigo y una olla de sopa en las manos. «Por si acaso», dice.",
+      "Doña Carmen arrives at seven, with an apron under her coat and a pot of soup in her hands. “Just in case,” she says.",
+    ],
+    [
+      "Le quito la sopa y le doy una silla, lejos del horno. Hoy hay pollo con arroz, mi especialidad.",
+      "I take the soup away from her and give her a chair, far from the oven. Tonight it's chicken with rice, my specialty.",
+    ],
+    [
+      "A las siete y diez, ella levanta la nariz. «Luis, aquí huele raro.» «Es la receta», le digo. «Ahora viene lo mejor.»",
+      "At ten past seven she lifts her nose. “Luis, something smells funny.” “That's the recipe,” I tell her. “Now comes the best part.”",
+    ],
+    [
+      "A las siete y cuarto, la cocina está gris y ya no veo a mi suegra. Solo oigo su voz: «¡Luis, abre ese horno!»",
+      "At a quarter past seven the kitchen is gray, and I can't see my mother-in-law anymore. I only hear her voice: “Luis, open that oven!”",
+    ],
+    [
+      "«Todavía no», le digo. «El pollo necesita calma.» Miro el reloj. Qué raro. Los muchachos nunca llegan tan tarde.",
+      "“Not yet,” I say. “A chicken needs peace and quiet.” I look at the clock. That's odd. The guys are never this late.",
+    ],
+    [
+      "¿Y si hoy no vienen? ¿Y si ya comieron en otra casa? Abro la ventana y saco la cabeza.",
+      "What if they don't come today? What if they've already eaten at somebody else's house? I open the window and stick my head out.",
+    ],
+    [
+      "Abajo solo están mis vecinos, en pijama. Uno llora y grita algo por teléfono. ¡Está invitando a más gente!",
+      "There's nobody down there but my neighbors, in their pajamas. One of them is crying and shouting into his phone. He's inviting more people!",
+    ],
+    [
+      "Y entonces la oigo, todavía lejos: la sirena. En toda mi vida de músico, nunca oí una nota tan linda.",
+      "And then I hear it, still far away: the siren. In all my life as a musician, I've never heard such a beautiful note.",
+    ],
+    [
+      "Seis hombres suben la escalera de dos en dos. Bruno ni saluda. Pasa al lado de mi suegra y va derecho al pollo.",
+      "Six men come up the stairs two at a time. Bruno doesn't even say hello. He runs past my mother-in-law and goes straight for the chicken.",
+    ],
+    [
+      "Doña Carmen está de pie en medio de la cocina, con la boca abierta. Por primera vez en doce años no sabe qué decir.",
+      "Doña Carmen is standing in the middle of the kitchen with her mouth open. For the first time in twelve years, she doesn't know what to say.",
+    ],
+    ["Le pongo una mano en el hombro. Detrás de Bruno, los otros suben algo muy largo por la escalera.", "I put a hand on her shoulder. Behind Bruno, the others are bringing something very long up the stairs."],
+    ["«¿Ya ve, doña Carmen?», le digo. «Hasta traen su propia agua.»", "“You see, Doña Carmen?” I say. “They even bring their own water.”"],
+  ],
+});
