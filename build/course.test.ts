@@ -121,10 +121,10 @@ test("a conversation tells its exercises what to ask, and gives each speaker a v
   expect([replies.length, replies.includes(1)]).toEqual([17, false]);
   expect(await wishOf("convo/1/sounds/1slow2.mp3")).toMatchObject({
     text: "Gracias. ¿Cómo te llamas?",
-    voice: "woman",
+    voice: "emma",
     speed: "slow",
   });
-  expect(await wishOf("convo/1/sounds/2fast13.mp3")).toMatchObject({ voice: "secondWoman" });
+  expect(await wishOf("convo/1/sounds/2fast13.mp3")).toMatchObject({ voice: "ana" });
   expect(await wishOf("convo/1/images/person2.png")).toMatchObject({ line: "ana", use: "speaker2" });
 });
 

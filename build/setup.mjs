@@ -21,6 +21,12 @@ if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
     stdio: ["ignore", "ignore", "inherit"],
   });
   if (done.status !== 0) stop("The packages could not be installed.");
+  console.log("Setting up the voices ...");
+  const speaks = spawnSync(process.execPath, ["-e", "require('onnxruntime-node')"], { cwd: root });
+  if (speaks.status !== 0) {
+    const machine = `${process.platform} ${process.arch}`;
+    stop(`The voices can't speak on this machine: their package onnxruntime-node doesn't run on ${machine}.`);
+  }
   writeFileSync(stamp, lock);
 }
 

@@ -51,7 +51,14 @@ export async function startApp(
 ): Promise<StartedApp> {
   const dataDir = join(folder, "data");
   const builtApp = built?.builtApp ?? join(folder, "app");
-  const env = { ...process.env, PORT: port, DATA_DIR: dataDir, BUILT_APP: builtApp, DEVELOPMENT: "open" };
+  const env = {
+    ...process.env,
+    QUIET_VOICES: "1",
+    PORT: port,
+    DATA_DIR: dataDir,
+    BUILT_APP: builtApp,
+    DEVELOPMENT: "open",
+  };
   const options = built ? ["--built"] : [];
   const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts", ...options], {
     env,

@@ -1,20 +1,29 @@
 import { relative } from "node:path";
 import type { FastifyInstance } from "fastify";
-import { moduleKeys } from "../app/addresses.ts";
-import { wishOf } from "../build/course.ts";
+import { moduleKeys, placeOf } from "../app/addresses.ts";
+import { compiledLesson, wishOf } from "../build/course.ts";
 import { cacheFolder } from "../build/media/cache.ts";
-import { Makers } from "../build/media/makers.ts";
+import { commonMedia } from "../build/media/common.ts";
+import { Makers, roomForMakers } from "../build/media/makers.ts";
+import type { Wish } from "../build/media/wish.ts";
 
-/** More would make the answers of the server itself slow. */
-const makersAtOnce = 3;
+/** Even a large machine has other things to do. */
+const mostMakers = 3;
 
 /**
  * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for.
  * While lessons are `edited`, browsers ask each time whether a file is still the same.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
-  const makers = new Makers(makersAtOnce);
-  server.addHook("onListen", () => makers.warmUp());
+  const makers = new Makers(Math.min(mostMakers, roomForMakers()));
+  // The first thing that a new learner hears, in whatever lesson, are the tips.
+  server.addHook("onListen", () => makers.ahead(recordingsOf(commonMedia)));
+  // When a lesson is opened its recordings are made ahead, in the order in which they play.
+  server.addHook("onResponse", async ({ url }) => {
+    const place = placeOf(url.split("?")[0]!);
+    const lesson = place && "lesson" in place && (await compiledLesson(place.module, place.lesson));
+    if (lesson) makers.ahead(recordingsOf(lesson.media));
+  });
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";
 
@@ -34,3 +43,6 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     });
   }
 }
+
+const recordingsOf = (media: ReadonlyMap<string, Wish>) =>
+  [...media.values()].filter(({ kind }) => kind === "speech");

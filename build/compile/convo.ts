@@ -5,7 +5,8 @@ import { figureAt, speakerOfLine } from "../../course/convo/speakers.ts";
 import type { Conversation, Line, Speaker } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";
-import { voiceOfFigure } from "../media/pictures/speaker.ts";
+import { speakerOfFigure } from "../media/pictures/speaker.ts";
+import { voicesOf } from "../media/speech/voices.ts";
 import type { Voice } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { spoken } from "./text.ts";
@@ -23,7 +24,7 @@ export function compileConversation(
     media.shared(scenePicture(number, speaker), { kind: "picture", line, use: "lesson" });
   }
   const titled = title ? `[${title}]. ${audioTitle(number)}` : audioTitle(number);
-  const titleRecording = inEnglish(media, `title${number}`, titled, "woman");
+  const titleRecording = inEnglish(media, `title${number}`, titled, "narrator");
 
   const { notAsked, onlyOffered, replies } = conversationCatalogue[number]!;
   const prompts = promptsOf(lines);
@@ -34,8 +35,8 @@ export function compileConversation(
     const line = index + 1;
     const speaker = speakerOfLine(line);
     const now = <Of>(figures: Of[], of: 1 | 2) => figures[figureAt(number, of, line)] ?? figures[0]!;
-    const figure = now(figuresOf(speakers[speaker - 1]!), speaker);
-    const voice = voiceOf(speaker, figure, figuresOf(speakers[0])[0]!);
+    const people = ([1, 2] as const).map((of) => speakerOfFigure(now(figuresOf(speakers[of - 1]!), of)));
+    const voice = voicesOf(people[0]!, people[1]!)[speaker - 1]!;
     const said = spoken(options?.say ?? foreign);
     const turn = Math.ceil(line / 2);
     return {
@@ -114,10 +115,3 @@ const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 const placeOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;
 
 export const figuresOf = (speaker: Speaker): string[] => (typeof speaker === "string" ? [speaker] : speaker);
-
-/** Two women or two men who talk to each other must not sound alike. */
-function voiceOf(speaker: 1 | 2, figure: string, other: string): Voice {
-  const voice = voiceOfFigure(figure);
-  if (speaker === 1 || voice !== voiceOfFigure(other) || voice === "child") return voice;
-  return voice === "man" ? "secondMan" : "secondWoman";
-}

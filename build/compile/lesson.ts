@@ -38,10 +38,11 @@ export class LessonMedia {
     return this.shared(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
-  /** `name` carries no extension: "sounds/sound5". */
+  /** `name` carries no extension: "sounds/sound5". Whoever reads the Spanish, one narrator explains in English. */
   sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
     const path = `${this.folder}/${name}${config.soundType}`;
-    return this.shared(path, { kind: "speech", ...said, voice, speed });
+    const speaker = said.language === "en" ? "narrator" : voice;
+    return this.shared(path, { kind: "speech", ...said, voice: speaker, speed });
   }
 
   /** The recordings `number` and `number + 1` of a series: fast, then slow. */

@@ -6,8 +6,8 @@ import type { SpeechWish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
-const { cachePath, keptFile } = await import("./cache.ts");
-const { make } = await import("./maker.ts");
+const { cachePath, keep } = await import("./cache.ts");
+const { mediaFile } = await import("./media-file.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const hello: SpeechWish = {
@@ -18,13 +18,12 @@ const hello: SpeechWish = {
   speed: "fast",
 };
 
-test("a wish is made once and kept; the same wish gives the same bytes whatever was spoken before", async () => {
-  const first = await make(hello);
-  await make({ ...hello, text: "¿Dónde está la estación de trenes?", speed: "slow" });
-  expect((await make(hello)).equals(first)).toBe(true);
+test("a wish is made once and kept, a recording at both speeds", async () => {
+  const path = await mediaFile(hello);
+  const slow = cachePath({ ...hello, speed: "slow" });
+  expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
 
-  const path = await keptFile(hello, make);
-  expect(readFileSync(path).equals(first)).toBe(true);
+  keep(hello, Buffer.from("kept"));
   const reordered: SpeechWish = {
     speed: "fast",
     voice: "man",
@@ -32,14 +31,14 @@ test("a wish is made once and kept; the same wish gives the same bytes whatever 
     language: "es",
     kind: "speech",
   };
-  const again = keptFile(reordered, () => Promise.reject(new Error("made twice")));
-  expect(await again).toBe(path);
+  expect(await mediaFile(reordered)).toBe(path);
+  expect(readFileSync(path, "utf8")).toBe("kept");
   expect(cachePath({ ...hello, voice: "woman" })).not.toBe(path);
 });
 
 test("a maker that fails leaves nothing behind", async () => {
   const wish: SpeechWish = { ...hello, text: "..." };
-  await expect(keptFile(wish, make)).rejects.toThrow("Nothing to speak");
+  await expect(mediaFile(wish)).rejects.toThrow("Nothing to speak");
   expect(existsSync(cachePath(wish))).toBe(false);
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   expect(files.filter((name) => name.endsWith(".part"))).toEqual([]);

@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { FRAMES } from "./pictures/frame.ts";
@@ -8,6 +8,8 @@ import type { Wish } from "./wish.ts";
 // Made media files, kept by what they hold and not by where a lesson shows them.
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
+/** Tests need recordings of the right length, not speech. */
+export const quietVoices = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /** Where the file of a wish is kept, made or not. It changes with the wish and with the code that makes it. */
@@ -23,11 +25,9 @@ export function cachePath(wish: Wish): string {
   );
 }
 
-/** The file that holds what is wished; made when it isn't there yet. */
-export async function keptFile(wish: Wish, make: (wish: Wish) => Promise<Uint8Array>): Promise<string> {
+/** Keeps the file of a wish. */
+export function keep(wish: Wish, bytes: Uint8Array): void {
   const path = cachePath(wish);
-  if (existsSync(path)) return path;
-  const bytes = await make(wish);
   mkdirSync(dirname(path), { recursive: true });
   // Written aside and then renamed: nobody ever reads half a file, also when two processes make the same one.
   const unfinished = `${path}.${process.pid}.part`;
@@ -37,7 +37,6 @@ export async function keptFile(wish: Wish, make: (wish: Wish) => Promise<Uint8Ar
   } finally {
     rmSync(unfinished, { force: true });
   }
-  return path;
 }
 
 /** The sources that decide what each kind of file sounds or looks like. */
@@ -54,9 +53,10 @@ function recipe(kind: Wish["kind"]): string {
   let fingerprint = recipes.get(kind);
   if (!fingerprint) {
     const hash = createHash("sha1");
+    if (kind === "speech" && quietVoices) hash.update("quiet");
     for (const name of recipeSources[kind]) {
       for (const file of sourceFiles(fileURLToPath(new URL(name, import.meta.url))))
-        hash.update(readFileSync(file));
+        hash.update(file.endsWith(".onnx") ? String(statSync(file).size) : readFileSync(file));
     }
     fingerprint = hash.digest("hex");
     recipes.set(kind, fingerprint);
@@ -67,7 +67,7 @@ function recipe(kind: Wish["kind"]): string {
 function sourceFiles(path: string): string[] {
   if (path.endsWith(".ts")) return [path];
   return readdirSync(path, { recursive: true, encoding: "utf8" })
-    .filter((name) => /\.(ts|tsx|json|svg|bin)$/.test(name) && !name.includes(".test."))
+    .filter((name) => /\.(ts|json|svg|bin|onnx)$/.test(name) && !name.includes(".test."))
     .sort()
     .map((name) => join(path, name));
 }

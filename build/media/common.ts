@@ -10,7 +10,7 @@ const tip = (text: string): Wish => ({
   kind: "speech",
   language: "en",
   text: text.replaceAll("<br>", " "),
-  voice: "woman",
+  voice: "narrator",
   speed: "fast",
 });
 

@@ -1,9 +1,9 @@
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
-import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMedia } from "../course.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
-import { Makers } from "./makers.ts";
+import { Makers, roomForMakers } from "./makers.ts";
+import { firstWish } from "./media-file.ts";
 import { Progress } from "./progress.ts";
 import type { Wish } from "./wish.ts";
 
@@ -15,18 +15,23 @@ for (const [address, wish] of await allMedia()) {
   const path = cachePath(wish);
   if (!wished.has(path)) wished.set(path, { address, wish });
 }
-// By file name, recordings and pictures come mixed, so that the time left is a fair guess from the start.
-const missing = [...wished]
-  .filter(([path]) => !existsSync(path))
-  .sort(([one], [other]) => (one < other ? -1 : 1));
+const missing = [...wished].filter(([path]) => !existsSync(path));
+/** Files that are made together. By name, recordings and pictures come mixed, so the time left is a fair guess. */
+const together = new Map<string, typeof missing>();
+for (const file of missing) {
+  const first = cachePath(firstWish(file[1].wish));
+  together.set(first, [...(together.get(first) ?? []), file]);
+}
 
-const makers = new Makers(availableParallelism());
+const makers = new Makers(roomForMakers());
 const progress = new Progress(missing.length, process.stdout);
 const faults: string[] = [];
 await Promise.all(
-  missing.map(async ([, { address, wish }]) => {
-    await makers.file(wish).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
-    progress.step();
+  [...together.keys()].sort().map(async (name) => {
+    const files = together.get(name)!;
+    for (const [, { address, wish }] of files)
+      await makers.file(wish).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
+    progress.step(files.length);
   }),
 );
 makers.end();

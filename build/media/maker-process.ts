@@ -1,21 +1,20 @@
 import { setPriority } from "node:os";
-import { warmUp } from "./maker.ts";
 import type { Answer } from "./makers.ts";
 import { mediaFile } from "./media-file.ts";
 import type { Wish } from "./wish.ts";
 
-// One of the processes that `Makers` runs: a wish comes in, the path of its file goes out.
+// One of the processes that `Makers` runs: a wish comes in, and word goes out when its file is there.
 
 // Nobody listens any more when the server has just ended: that is no fault.
 const say = (answer: Answer) => process.send!(answer, undefined, undefined, () => {});
 
-setPriority(5);
+// The server's own answers come first.
+setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (wish: Wish) =>
   mediaFile(wish).then(
-    (path) => say({ path }),
+    () => say("made"),
     (fault: Error) => say({ fault: fault.message }),
   ),
 );
-await warmUp();
 say("ready");

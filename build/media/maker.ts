@@ -1,32 +1,31 @@
+import { quietVoices } from "./cache.ts";
 import type { Mix } from "./tones/mix.ts";
 import type { Wish } from "./wish.ts";
 
-/** Makes the bytes of a media file. What one kind of file needs is loaded with the first of its kind. */
-export async function make(wish: Wish): Promise<Buffer> {
+/** The media files that are made together for a wish. What one kind of file needs is loaded with the first of its kind. */
+export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
   switch (wish.kind) {
     case "speech": {
-      const { recording } = await import("./speech/recording.ts");
-      return recording(wish);
+      const { recordings } = await import("./speech/recording.ts");
+      const { fast, slow } = await recordings(wish, quietVoices);
+      return [
+        [{ ...wish, speed: "fast" }, fast],
+        [{ ...wish, speed: "slow" }, slow],
+      ];
     }
     case "effect": {
       const { effect } = await import("./tones/effects.ts");
-      return stereo(effect(wish.name));
+      return [[wish, await stereo(effect(wish.name))]];
     }
     case "music": {
       const { music } = await import("./tones/music.ts");
-      return stereo(music(wish.name));
+      return [[wish, await stereo(music(wish.name))]];
     }
     case "picture": {
       const { drawPicture } = await import("./pictures/pictures.ts");
-      return drawPicture(wish.line, wish.use);
+      return [[wish, await drawPicture(wish.line, wish.use)]];
     }
   }
-}
-
-/** Loads voices and drawings ahead of the first wish. */
-export async function warmUp(): Promise<void> {
-  await make({ kind: "speech", language: "es", text: "Hola", voice: "woman", speed: "fast" });
-  await make({ kind: "picture", line: "cat", use: "thumbnail" });
 }
 
 async function stereo({ left, right }: Mix): Promise<Buffer> {

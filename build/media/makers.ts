@@ -1,27 +1,41 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { existsSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
+import { firstWish } from "./media-file.ts";
 import type { Wish } from "./wish.ts";
 
-/** What a maker process says: that it has loaded voices and drawings, and then what became of each wish. */
+/** What a maker process says: that it can begin, and then what became of each wish. */
 export type Answer = "ready" | Result;
-type Result = { path: string } | { fault: string };
+type Result = "made" | { fault: string };
 
 interface Order {
   wish: Wish;
+  /** Nobody waits for it yet. */
+  isAhead: boolean;
   settle(result: Result): void;
 }
 
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Voices and drawings take memory: without work for so long, all processes but one end. */
-const patienceMs = 60_000;
+/** Voices take memory: a process without work ends, the last one later than the others. */
+const patienceMs = { others: 60_000, last: 600_000 };
+const processMemory = 400e6;
+
+/** How many makers this machine has processors and memory for. */
+export function roomForMakers(): number {
+  return Math.max(1, Math.min(availableParallelism(), Math.floor(process.availableMemory() / processMemory)));
+}
 
 /** Makes media files in processes of their own, at most `most` at once, so that the caller stays quick. */
 export class Makers {
+  /** Somebody waits for these; the last is made next. */
   private readonly orders: Order[] = [];
-  private readonly promised = new Map<string, Promise<string>>();
+  /** What will soon be asked for, in this order. */
+  private soon: { path: string; wish: Wish }[] = [];
+  /** By the path of the file. */
+  private readonly promised = new Map<string, Promise<void>>();
   private readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
   private patience: NodeJS.Timeout | undefined;
 
@@ -29,48 +43,76 @@ export class Makers {
 
   /** The file that holds what is wished. */
   async file(wish: Wish): Promise<string> {
-    const path = cachePath(wish);
-    if (existsSync(path)) return path;
-    const promised = this.promised.get(path) ?? this.order(wish).finally(() => this.promised.delete(path));
-    this.promised.set(path, promised);
-    return promised;
+    const first = firstWish(wish);
+    const path = cachePath(first);
+    // What comes after it is asked for next, also when the learner skipped what comes before.
+    const place = this.soon.findIndex((one) => one.path === path);
+    this.soon.push(...this.soon.splice(0, place + 1));
+    if (!existsSync(cachePath(wish))) await (this.promised.get(path) ?? this.order(first, path));
+    return cachePath(wish);
   }
 
-  /** Gets a first process ready, so that the first wish needn't wait for it. */
-  warmUp(): void {
-    if (this.processes.size === 0) this.start();
+  /** Makes files while nobody waits for others. They stand in the order in which they will be asked for. */
+  ahead(wishes: Wish[]): void {
+    const paths = new Map(wishes.map(firstWish).map((wish) => [cachePath(wish), wish]));
+    const missing = [...paths].filter(([path]) => !existsSync(path)).map(([path, wish]) => ({ path, wish }));
+    this.soon = [...missing, ...this.soon.filter(({ path }) => !paths.has(path))];
+    this.work();
   }
 
   end(): void {
     clearTimeout(this.patience);
+    this.soon = [];
     for (const order of this.orders.splice(0)) order.settle({ fault: "The makers have ended" });
     for (const process of this.processes.keys()) process.kill();
   }
 
-  private order(wish: Wish): Promise<string> {
-    return new Promise((resolve, reject) => {
-      const settle = (result: Result) =>
-        "path" in result ? resolve(result.path) : reject(new Error(result.fault));
-      // The last in the list is the next to be made. Music takes longest, and a lesson can begin without it.
-      if (wish.kind === "music") this.orders.unshift({ wish, settle });
-      else this.orders.push({ wish, settle });
-      this.work();
-    });
+  private order(wish: Wish, path: string): Promise<void> {
+    const order = this.promise(wish, path, false);
+    // Music takes longest, and a lesson can begin without it.
+    if (wish.kind === "music") this.orders.unshift(order);
+    else this.orders.push(order);
+    this.work();
+    return this.promised.get(path)!;
+  }
+
+  private promise(wish: Wish, path: string, isAhead: boolean): Order {
+    let settle: Order["settle"];
+    const made = new Promise<void>((resolve, reject) => {
+      settle = (result) => (result === "made" ? resolve() : reject(new Error(result.fault)));
+    }).finally(() => this.promised.delete(path));
+    made.catch(() => {}); // whoever asks for the file hears of the fault
+    this.promised.set(path, made);
+    return { wish, isAhead, settle: settle! };
   }
 
   private work(): void {
     for (const process of this.those("idle")) {
-      // The newest first: it belongs to what somebody looks at now.
-      const order = this.orders.pop();
+      const order = this.orders.pop() ?? this.nextAhead();
       if (!order) break;
       this.processes.set(process, order);
       process.send(order.wish);
     }
     // A new process takes a moment: what waits goes to whichever is free first.
-    const more = this.orders.length - this.those("starting").length;
+    const waiting = this.orders.length + Math.min(this.soon.length, this.roomAhead());
+    const more = waiting - this.those("starting").length;
     for (let i = 0; i < more && this.processes.size < this.most; i++) this.start();
     clearTimeout(this.patience);
-    this.patience = setTimeout(() => this.dismiss(), patienceMs).unref();
+    const ms = this.processes.size > 1 ? patienceMs.others : patienceMs.last;
+    this.patience = setTimeout(() => this.dismiss(), ms).unref();
+  }
+
+  private nextAhead(): Order | undefined {
+    if (this.roomAhead() === 0) return undefined;
+    const next = this.soon.findIndex(({ path }) => !this.promised.has(path) && !existsSync(path));
+    const [one] = this.soon.splice(0, next < 0 ? this.soon.length : next + 1).slice(-1);
+    return next < 0 || !one ? undefined : this.promise(one.wish, one.path, true);
+  }
+
+  /** How many more processes may work ahead: one stays free for what somebody waits for. */
+  private roomAhead(): number {
+    const ahead = [...this.processes.values()].filter((state) => typeof state === "object" && state.isAhead);
+    return Math.max(1, this.most - 1) - ahead.length;
   }
 
   private those(state: "starting" | "idle"): ChildProcess[] {
@@ -90,7 +132,7 @@ export class Makers {
       const state = this.processes.get(process);
       this.processes.delete(process);
       // One that can't even start takes an order with it, or new ones would be tried for ever.
-      const order = state === "starting" ? this.orders.pop() : state;
+      const order = state === "starting" ? (this.orders.pop() ?? this.nextAhead()) : state;
       if (typeof order === "object")
         order.settle({ fault: `A maker ended at ${JSON.stringify(order.wish)}` });
       this.work();
@@ -99,7 +141,7 @@ export class Makers {
   }
 
   private dismiss(): void {
-    for (const process of this.those("idle").slice(1)) {
+    for (const process of this.those("idle").slice(this.processes.size > 1 ? 1 : 0)) {
       this.processes.delete(process);
       process.kill();
     }

@@ -3,8 +3,8 @@ import { createMp3Encoder } from "wasm-media-encoders";
 const encoder = createMp3Encoder();
 
 interface Format {
-  sampleRate: 16_000 | 44_100;
-  bitrate: 32 | 96;
+  sampleRate: 24_000 | 44_100;
+  bitrate: 48 | 96;
 }
 
 /** One channel gives a mono file, two a stereo one. */

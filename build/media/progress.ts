@@ -9,6 +9,7 @@ export class Progress {
   private written = 0;
   /** Counted from the first finished piece: what comes before is getting ready. */
   private start = 0;
+  private doneAtStart = 0;
 
   constructor(
     private readonly total: number,
@@ -16,10 +17,10 @@ export class Progress {
     private readonly now: () => number = Date.now,
   ) {}
 
-  step(): void {
+  step(files = 1): void {
     const now = this.now();
-    this.done++;
-    if (this.done === 1) this.start = now;
+    this.done += files;
+    if (this.done === files) [this.start, this.doneAtStart] = [now, files];
     const pause = this.output.isTTY ? 200 : 10_000;
     if (now - this.written < pause && this.done < this.total) return;
     this.written = now;
@@ -32,8 +33,9 @@ export class Progress {
   }
 
   private timeLeft(now: number): string {
-    if (this.done === 1 || this.done === this.total) return "";
-    const seconds = ((now - this.start) / (this.done - 1) / 1000) * (this.total - this.done);
+    const since = this.done - this.doneAtStart;
+    if (since === 0 || this.done === this.total) return "";
+    const seconds = ((now - this.start) / since / 1000) * (this.total - this.done);
     return seconds < 90 ? `, ${Math.ceil(seconds)} s left` : `, ${Math.round(seconds / 60)} min left`;
   }
 }

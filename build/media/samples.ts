@@ -10,54 +10,33 @@ export function joined(parts: Float32Array[]): Float32Array {
   return whole;
 }
 
-const phases = 512;
 const taps = 32;
-/** A windowed sinc for every position between two samples. */
-const sinc = Float32Array.from({ length: (phases + 1) * taps }, (_, n) => {
-  const distance = Math.floor(n / taps) / phases + taps / 2 - 1 - (n % taps);
-  const window = 0.5 + 0.5 * Math.cos((2 * Math.PI * distance) / taps);
-  return window * (Math.abs(distance) < 1e-9 ? 1 : Math.sin(Math.PI * distance) / (Math.PI * distance));
-});
 
-/** Makes a sound `ratio` times as long, and so deeper; `ratio` is at least 1. */
-export function stretched(sound: Float32Array, ratio: number): Float32Array {
+/**
+ * Plays a sound `ratio` times as long, and so deeper. Each new sample lies between old ones; a windowed sinc finds it,
+ * which leaves out what would be too high for the new sound.
+ */
+export function resampled(sound: Float32Array, ratio: number): Float32Array {
+  const phases = 512;
+  const cutoff = Math.min(1, ratio);
+  const sinc = Float32Array.from({ length: (phases + 1) * taps }, (_, n) => {
+    const distance = Math.floor(n / taps) / phases + taps / 2 - 1 - (n % taps);
+    const window = 0.5 + 0.5 * Math.cos((2 * Math.PI * distance) / taps);
+    const angle = Math.PI * distance * cutoff;
+    return window * cutoff * (Math.abs(angle) < 1e-9 ? 1 : Math.sin(angle) / angle);
+  });
   const padded = new Float32Array(sound.length + taps);
   padded.set(sound, taps / 2 - 1);
-  const longer = new Float32Array(Math.floor(sound.length * ratio));
-  for (let i = 0; i < longer.length; i++) {
+  const result = new Float32Array(Math.floor(sound.length * ratio));
+  for (let i = 0; i < result.length; i++) {
     const position = i / ratio;
     const start = Math.floor(position);
     const phase = Math.round((position - start) * phases) * taps;
     let sum = 0;
     for (let k = 0; k < taps; k++) sum += padded[start + k]! * sinc[phase + k]!;
-    longer[i] = sum;
+    result[i] = sum;
   }
-  return longer;
-}
-
-/** Raises or lowers the band around a frequency. */
-export function equalized(
-  sound: Float32Array,
-  rate: number,
-  band: { hz: number; decibels: number; width: number },
-): Float32Array {
-  const amplitude = 10 ** (band.decibels / 40);
-  const angle = (2 * Math.PI * band.hz) / rate;
-  const alpha = Math.sin(angle) / (2 * band.width);
-  const cosine = -2 * Math.cos(angle);
-  const scale = 1 + alpha / amplitude;
-  let [x1, x2, y1, y2] = [0, 0, 0, 0];
-  return sound.map((x) => {
-    const y =
-      ((1 + alpha * amplitude) * x +
-        cosine * x1 +
-        (1 - alpha * amplitude) * x2 -
-        cosine * y1 -
-        (1 - alpha / amplitude) * y2) /
-      scale;
-    [x2, x1, y2, y1] = [x1, x, y1, y];
-    return y;
-  });
+  return result;
 }
 
 /** Brings the loud parts to one average level; single peaks above the knee are rounded off. */

@@ -1,9 +1,9 @@
 // A wish says what a media file holds. The same wish always gives the same bytes, so files are kept by wish.
 
-export type Language = "es" | "en";
-/** The second voices are for two men or two women who talk to each other. */
-export type Voice = "man" | "woman" | "secondMan" | "secondWoman" | "child";
+import type { Voice } from "./speech/voices.ts";
 
+export type { Voice };
+export type Language = "es" | "en";
 /** `text` may hold parts in the other language in square brackets: "The word [casa] means house." */
 export interface SpeechWish {
   kind: "speech";

@@ -1,4 +1,5 @@
 // Who somebody is that a conversation shows and lets speak.
+import type { Person } from "../speech/voices.ts";
 import { LineFault, parseLine } from "./line.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
@@ -7,17 +8,26 @@ import { understandFigure } from "./understand.ts";
 /** How women wear their hair in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
 
-/** Whether the person of a figure speaks as a man, a woman or a child. */
-export function voiceOfFigure(figure: string): "man" | "woman" | "child" {
-  const { child, style } = looksOf(figure)[0]!;
-  if (child) return "child";
-  return womensHair.includes(style) ? "woman" : "man";
+/** Whose voice to hear when a figure speaks. */
+export function speakerOfFigure(figure: string): Person {
+  const { name, looks, look } = personOf(figure);
+  const { child, old, hair, style } = { ...looks[0]!, ...look };
+  const isWoman = womensHair.includes(style);
+  if (child) return { name, kind: isWoman ? "girl" : "boy" };
+  const age = old || isGray(hair) ? "old " : "";
+  return { name, kind: `${age}${isWoman ? "woman" : "man"}` };
+}
+
+/** "#d5d3da": light, and nearly without a color. */
+function isGray(hair: string): boolean {
+  const parts = [1, 3, 5].map((at) => Number.parseInt(hair.slice(at, at + 2), 16));
+  return Math.min(...parts) > 0xa0 && Math.max(...parts) - Math.min(...parts) < 0x18;
 }
 
 /** null when the figure can speak, else what the author should change. */
 export function checkSpeaker(figure: string): string | null {
   try {
-    return looksOf(figure).length === 1
+    return personOf(figure).looks.length === 1
       ? null
       : "looks different in every picture; take one of the cast or somebody with a job";
   } catch (fault) {
@@ -26,8 +36,8 @@ export function checkSpeaker(figure: string): string | null {
   }
 }
 
-function looksOf(figure: string) {
+function personOf(figure: string) {
   const part = understandFigure(parseLine(figure).figures[0]!);
   if (part.kind !== "person") throw new LineFault(`"${figure}" is nobody who could speak`);
-  return PEOPLE[part.name]!.looks;
+  return { name: part.name, look: part.look, looks: PEOPLE[part.name]!.looks };
 }

@@ -1,80 +1,92 @@
 import { mp3 } from "../mp3.ts";
-import { equalized, joined, leveled, stretched } from "../samples.ts";
-import type { Language, SpeechWish, Voice } from "../wish.ts";
-import { engineRate, SpeechEngine } from "./engine.ts";
-import { spokenParts } from "./spoken-parts.ts";
-import { trimmed } from "./trim.ts";
+import { joined, leveled, resampled } from "../samples.ts";
+import type { Language, SpeechWish } from "../wish.ts";
+import { modelRate, VoiceModel } from "./model.ts";
+import { marks, type Score, scoreOf } from "./score.ts";
+import { quietest, silence, trimmed } from "./seams.ts";
+import { slower } from "./slower.ts";
+import { spokenLine } from "./spoken-line.ts";
+import { type Speaker, speakerOf } from "./voices.ts";
 
-/**
- * The engine has one voice per language, a woman's. `size` makes the speaker larger or smaller: the sound is
- * played slower, which deepens it as a longer throat does, and the engine speaks faster to make up for it.
- */
-const speakers: Record<Language, Record<Voice, { size: number; pitch: number }>> = {
-  es: {
-    woman: { size: 0.94, pitch: 105 },
-    man: { size: 0.82, pitch: 69 },
-    secondWoman: { size: 1.03, pitch: 122 },
-    secondMan: { size: 0.76, pitch: 60 },
-    child: { size: 1.12, pitch: 140 },
-  },
-  en: {
-    woman: { size: 0.92, pitch: 114 },
-    man: { size: 0.82, pitch: 82 },
-    secondWoman: { size: 1.01, pitch: 130 },
-    secondMan: { size: 0.76, pitch: 72 },
-    child: { size: 1.1, pitch: 150 },
-  },
-};
+/** Calmer than the model's own: learners listen. */
+const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
+/** How much longer than the fast recording the slow one is. */
+const slowness = 1.55;
+/** Alone, a short word comes out hurried and blurred; after a few words it is as clear as in a sentence. */
+const leads: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
+const shortLine = 24;
+/** A long text is spoken in several breaths. */
+const longestLine = 160;
+const breathSeconds = 0.35;
+/** Before the first sound, so that players which start late lose nothing, and after the last. */
+const edgeSeconds = 0.06;
+/** Of a quiet recording, for each sign of its line. */
+const signSeconds = 0.07;
 
-const speeds = { fast: 95, slow: 62 };
-const longestPause = { fast: 0.4, slow: 0.6 };
+type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
 
-/** Before each part, and twice at the end. */
-const breathSeconds = 0.06;
+/** Both speeds of a recording. A quiet one is as long as the speech would be, and made at once. */
+export async function recordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
+  const line = spokenLine(wish.text, wish.language);
+  if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${wish.text}"`);
+  const fast = isQuiet ? pause(line.length * signSeconds) : await speak(line, wish);
+  const file = (speech: Float32Array) =>
+    mp3([joined([pause(edgeSeconds), speech, pause(2 * edgeSeconds)])], {
+      sampleRate: modelRate,
+      bitrate: 48,
+    });
+  return { fast: await file(fast), slow: await file(slower(fast, modelRate, slowness)) };
+}
 
-const engines = new Map<Language, Promise<SpeechEngine>>();
-
-function engineFor(language: Language): Promise<SpeechEngine> {
-  let engine = engines.get(language);
-  if (!engine) {
-    engine = SpeechEngine.open(language);
-    engines.set(language, engine);
+/** A line of signs as mono samples at the model's rate. */
+export async function speak(line: string, { voice, language }: Pick<Spoken, "voice" | "language">) {
+  const breaths: Float32Array[] = [];
+  for (const breath of breathsOf(line)) {
+    if (breaths.length > 0) breaths.push(pause(breathSeconds));
+    breaths.push(await say(breath, speakerOf(voice, language), language));
   }
-  return engine;
+  return leveled(joined(breaths));
 }
 
-export async function recording(wish: SpeechWish): Promise<Buffer> {
-  return mp3([await speak(wish)], { sampleRate: engineRate, bitrate: 32 });
-}
-
-/** The wished text as mono samples at the engine's rate, silent for a moment at both ends. */
-export async function speak(wish: SpeechWish): Promise<Float32Array> {
-  const parts = spokenParts(wish.text, wish.language);
-  if (parts.length === 0) throw new Error(`Nothing to speak in "${wish.text}"`);
-  const pieces: Float32Array[] = [];
-  for (const part of parts) {
-    pieces.push(silence(breathSeconds));
-    if ("silence" in part) pieces.push(silence(part.silence));
-    else pieces.push(await say(part.text, part.language, wish.voice, wish.speed));
+function breathsOf(line: string): string[] {
+  const breaths: string[] = [];
+  for (const sentence of line.split(/(?<=[.!?…]) /)) {
+    const last = breaths.at(-1);
+    if (last && last.length + sentence.length < longestLine)
+      breaths[breaths.length - 1] = `${last} ${sentence}`;
+    else breaths.push(sentence);
   }
-  return joined([...pieces, silence(2 * breathSeconds)]);
+  return breaths;
 }
 
-async function say(text: string, language: Language, voice: Voice, speed: "fast" | "slow") {
-  const { size, pitch } = speakers[language][voice];
-  const engine = await engineFor(language);
-  const plain = engine.speak(markupOf(text), { speed: speeds[speed] / size, pitch });
-  // The engine sounds muffled: it lacks high frequencies against the average spectrum of speech.
-  let sound = stretched(plain, 1 / size);
-  sound = equalized(sound, engineRate, { hz: 3800 * size, decibels: 9, width: 0.8 });
-  sound = equalized(sound, engineRate, { hz: 230 * size, decibels: -5, width: 0.7 });
-  return leveled(trimmed(sound, engineRate, longestPause[speed]));
+let model: Promise<VoiceModel> | undefined;
+
+async function say(
+  line: string,
+  { styles, pitch, size }: Speaker,
+  language: Language,
+): Promise<Float32Array> {
+  model ??= VoiceModel.open();
+  const isShort = line.length < shortLine;
+  const score = scoreOf(isShort ? leads[language] + marks.begins + line : line);
+  // A larger speaker's sound is played slower, which deepens it as a longer throat does: speed and pitch make up for it.
+  const delivery = { styles, pace: paces[language] / size, pitch: pitch / size };
+  const { samples, begins } = await (await model).speak(score, delivery);
+  return resampled(trimmed(cut(samples, score, begins), modelRate), 1 / size);
 }
 
-function markupOf(text: string): string {
-  return text.startsWith("/") ? `<phoneme alphabet="xsampa" ph="${text.slice(1, -1)}"/>` : text;
+/** Leaves out the lead before a short text, and what is heard while the voice waits. */
+function cut(samples: Float32Array, { marks }: Score, begins: number[]): Float32Array {
+  const near = (at: number, before: number, after: number) =>
+    quietest(samples, modelRate, begins[at]! - before * modelRate, begins[at]! + after * modelRate);
+  let start = 0;
+  for (const { mark, at } of marks) {
+    if (mark === "begins") start = near(at, 0.1, 0.02);
+    if (mark === "waits") silence(samples, modelRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
+  }
+  return samples.subarray(start);
 }
 
-function silence(seconds: number): Float32Array {
-  return new Float32Array(Math.round(seconds * engineRate));
+function pause(seconds: number): Float32Array {
+  return new Float32Array(Math.round(seconds * modelRate));
 }

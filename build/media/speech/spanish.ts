@@ -1,9 +1,9 @@
 import { spelled } from "../../../course/numbers.ts";
 
-// Spanish as it is read aloud in Latin America, written so that the engine, which speaks as in Spain, says it.
+// Spanish as it is read aloud in Latin America: numbers, short forms and letters as words.
 
 export function spokenSpanish(text: string): string {
-  return respelledForLatinAmerica(lettersNamed(numbersInWords(signsInWords(text))));
+  return lettersNamed(numbersInWords(signsInWords(text)));
 }
 
 const signs: [RegExp, string][] = [
@@ -129,31 +129,4 @@ function lettersNamed(text: string): string {
     if (!initials && !spelledOut.has(word)) return word;
     return [...word.toLowerCase()].map((letter) => letterNames[letter] ?? letter).join(" ");
   });
-}
-
-/** Names that keep an old x for the sound of j. */
-const oldX = /\b(m[eé]x)(?=ic)|\b(tex)(?=a[sn])|\b(oax)(?=aca)/gi;
-const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
-
-/** c before e and i, and z, are spoken like s, ll like y. */
-function respelledForLatinAmerica(text: string): string {
-  return text
-    .replace(oldX, (start) => `${start.slice(0, -1)}j`)
-    .replace(
-      /\p{L}+/gu,
-      (word) =>
-        stressKept(word)
-          .replace(/sc(?=[eiéí])/gi, "s")
-          .replace(/xc(?=[eiéí])/gi, "x")
-          .replace(/c(?=[eiéí])|z/gi, "s")
-          .replace(/ll/gi, "y")
-          .replace(/mm/gi, "m"), // "Emma": the engine would say both
-    );
-}
-
-/** A word that ends in z is stressed at its end, one in s before: "feliz" needs the accent of "felís". */
-function stressKept(word: string): string {
-  const ending = /^(.*[aeiou][^aeiou]+(?:[iu](?=[aeo]))?)([aeiou])z$/i.exec(word);
-  if (!ending || /[áéíóú]/i.test(word)) return word;
-  return `${ending[1]}${accented[ending[2]!.toLowerCase()]}z`;
 }

@@ -1,0 +1,34 @@
+import { existsSync, mkdtempSync, rmSync, statSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterAll, expect, test, vi } from "vitest";
+import type { SpeechWish } from "./wish.ts";
+
+const folder = mkdtempSync(join(tmpdir(), "makers-"));
+vi.stubEnv("DATA_DIR", folder);
+const { cachePath } = await import("./cache.ts");
+const { Makers } = await import("./makers.ts");
+const makers = new Makers(1);
+afterAll(() => {
+  makers.end();
+  rmSync(folder, { recursive: true });
+});
+
+test("a lesson is made ahead in its order; whoever skips ahead comes first, and the lesson goes on from there", async () => {
+  const [uno, dos, tres, cuatro] = ["uno", "dos", "tres", "cuatro"].map(
+    (text): SpeechWish => ({ kind: "speech", language: "es", text, voice: "man", speed: "fast" }),
+  ) as [SpeechWish, SpeechWish, SpeechWish, SpeechWish];
+  makers.ahead([uno, dos, tres, cuatro]);
+  const slow: SpeechWish = { ...tres, speed: "slow" };
+  expect(await makers.file(slow)).toBe(cachePath(slow));
+
+  await vi.waitFor(() => expect(existsSync(cachePath(dos))).toBe(true), 20_000);
+  const madeAt = (wish: SpeechWish) => statSync(cachePath(wish), { bigint: true }).mtimeNs;
+  const inOrder = [uno, dos, tres, cuatro].sort((one, other) => (madeAt(one) < madeAt(other) ? -1 : 1));
+  expect(inOrder.map(({ text }) => text)).toEqual(["tres", "cuatro", "uno", "dos"]);
+});
+
+test("a file that can't be made is a fault for whoever asks for it", async () => {
+  const wish: SpeechWish = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
+  await expect(makers.file(wish)).rejects.toThrow('Nothing to speak in "..."');
+});

@@ -1,0 +1,70 @@
+import { readFileSync } from "node:fs";
+import { spanishWord } from "./spanish-sounds.ts";
+
+// American English to the voice model's sounds: a pronouncing dictionary, the common endings, and the few words
+// that change before a vowel.
+
+/** Some words sound otherwise as a verb or at the end of a sentence; their ordinary sounds are the DEFAULT. */
+type Entry = string | { DEFAULT: string };
+
+let dictionary: Record<string, Entry> | undefined;
+
+function look(word: string): string | undefined {
+  dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
+  const lower = word.toLowerCase();
+  const forms = [word, lower, lower.slice(0, 1).toUpperCase() + lower.slice(1)];
+  const entry = forms.map((form) => dictionary![form]).find(Boolean);
+  return typeof entry === "object" ? entry.DEFAULT : entry;
+}
+
+const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
+const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
+
+/** Where a word stands: the words beside it, if nothing but a space parts them, and whether a phrase ends with it. */
+export interface Neighbors {
+  before: string;
+  after: string;
+  isLast: boolean;
+}
+
+export function englishWord(written: string, neighbors: Neighbors): string {
+  const word = written.replaceAll("’", "'");
+  const lower = word.toLowerCase();
+  const { after } = neighbors;
+  const isBeforeVowel = vowels.includes((look(after) ?? "").replace(/[ˈˌ]/g, "").slice(0, 1) || "-");
+  if (lower === "the") return isBeforeVowel ? "ði" : "ðə";
+  if (lower === "a") return isLetter(word, neighbors) ? "ˈA" : "ɐ";
+  if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
+  if (word === "I") return "ˌI";
+  // What no dictionary knows is a Spanish name.
+  return look(word) ?? derived(lower) ?? spanishWord(lower);
+}
+
+/** "The A rule", "the letter a", "ends in a." */
+const isLetter = (word: string, { before, isLast }: Neighbors) =>
+  isLast || /^(letter|vowel)$/.test(before) || (word === "A" && before !== "");
+
+function derived(word: string): string | undefined {
+  const owner = word.replace(/'s?$/, "");
+  if (owner !== word) return withEnding(owner, "s") ?? `${spanishWord(owner)}z`;
+  for (const ending of ["s", "ed", "ing", "est", "er"]) {
+    if (!word.endsWith(ending)) continue;
+    const stem = word.slice(0, -ending.length);
+    // takes, taking; cities, happier; boxes; bigger
+    const stems = [stem, `${stem}e`, stem.replace(/ie?$/, "y"), stem.replace(/(.)\1$/, "$1")];
+    if (ending === "s") stems.push(stem.replace(/e$/, ""));
+    const sounds = stems.map((form) => withEnding(form, ending)).find(Boolean);
+    if (sounds) return sounds;
+  }
+  return undefined;
+}
+
+/** "s" and "ed" sound as the last sound of the word asks for. */
+function withEnding(stem: string, ending: string): string | undefined {
+  const sounds = look(stem);
+  if (!sounds) return undefined;
+  const last = sounds.at(-1)!;
+  if (ending === "s") return sounds + ("szʃʒʧʤ".includes(last) ? "ᵻz" : voiced.includes(last) ? "z" : "s");
+  if (ending === "ed") return sounds + ("td".includes(last) ? "ᵻd" : voiced.includes(last) ? "d" : "t");
+  return sounds + { ing: "ɪŋ", er: "əɹ", est: "əst" }[ending];
+}

@@ -1,0 +1,92 @@
+import { fileURLToPath } from "node:url";
+import type { InferenceSession, Tensor } from "onnxruntime-node";
+import { bendPitch } from "./melody.ts";
+import { type Score, symbols } from "./score.ts";
+
+export const modelRate = 24_000;
+/** The model counts time in frames, with two values of pitch in each. */
+const frameSamples = modelRate / 40;
+/** A sign is heard this many frames before its time by the lengths of the first step. */
+const ahead = 3;
+const styleSize = 256;
+/** Makes a comma two thirds of a second long. */
+const waitingPace = 0.04;
+
+export interface Delivery {
+  /** The voice: a style for every length of text. */
+  styles: Float32Array;
+  /** 1 is the model's own. */
+  pace: number;
+  /** 1 is the speaker's own. */
+  pitch: number;
+}
+
+export interface Speech {
+  samples: Float32Array;
+  /** The sample with which each sign begins, and after the last sign its end. */
+  begins: number[];
+}
+
+/** Speaks in two steps: how a text is said (the length, pitch and loudness of its sounds), then the sound itself. */
+export class VoiceModel {
+  private constructor(
+    private readonly tensor: typeof Tensor,
+    private readonly prosody: InferenceSession,
+    private readonly sound: InferenceSession,
+  ) {}
+
+  static async open(): Promise<VoiceModel> {
+    const { InferenceSession, Tensor } = await import("onnxruntime-node");
+    const open = (name: string) =>
+      InferenceSession.create(fileURLToPath(new URL(`model/${name}.onnx`, import.meta.url)), {
+        intraOpNumThreads: 1, // several processes speak at once
+        interOpNumThreads: 1,
+        logSeverityLevel: 3,
+      });
+    return new VoiceModel(Tensor, await open("prosody"), await open("sound"));
+  }
+
+  async speak(score: Score, { styles, pace, pitch }: Delivery): Promise<Speech> {
+    const tokens = [0, ...score.signs.map((sign) => symbols[sign]!), 0];
+    const line = Math.min(score.signs.length, styles.length / styleSize) - 1;
+    const style = this.floats(styles.slice(line * styleSize, (line + 1) * styleSize), [1, styleSize]);
+    const said = await this.prosody.run({
+      tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
+      style,
+      speed: this.floats(paces(score, tokens.length, pace), [tokens.length]),
+    });
+    let frame = -ahead;
+    // The first length is that of the silence before the first sign.
+    const begins = Array.from(said.durations!.data as Iterable<number | bigint>, (length) => {
+      frame += Number(length);
+      return frame;
+    }).slice(0, -1);
+
+    const contour = said.pitch!.data as Float32Array;
+    bendPitch(contour, score, (sign) => 2 * begins[sign]!);
+    for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
+
+    const { content, loudness } = said;
+    const { audio } = await this.sound.run({
+      content: content!,
+      pitch: said.pitch!,
+      loudness: loudness!,
+      style,
+    });
+    return {
+      samples: audio!.data as Float32Array,
+      begins: begins.map((frame) => Math.max(0, frame * frameSamples)),
+    };
+  }
+
+  private floats(values: Float32Array, size: number[]): Tensor {
+    return new this.tensor("float32", values, size);
+  }
+}
+
+/** One for each token: a wait is a pause that lasts. */
+function paces({ marks }: Score, count: number, pace: number): Float32Array {
+  const paces = new Float32Array(count).fill(pace);
+  for (const { mark, at } of marks) if (mark === "waits") paces[at] = waitingPace;
+  return paces;
+}

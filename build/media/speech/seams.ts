@@ -1,0 +1,47 @@
+// Where a sound can be cut without hearing it.
+
+/** Both in seconds. */
+const window = 0.005;
+const softness = 0.01;
+
+/** The start of the quietest moment between two places. */
+export function quietest(sound: Float32Array, rate: number, from: number, to: number): number {
+  const length = Math.round(window * rate);
+  let [best, least] = [from, Infinity];
+  for (let at = Math.max(0, from); at < to; at += length >> 1) {
+    const energy = energyOf(sound, at, length);
+    if (energy < least) [best, least] = [at, energy];
+  }
+  return best;
+}
+
+/** Makes a stretch silent, softly at both ends. */
+export function silence(sound: Float32Array, rate: number, from: number, to: number): void {
+  const fade = Math.round(softness * rate);
+  for (let i = from; i < to; i++) sound[i]! *= Math.max(0, 1 - (i - from) / fade, 1 - (to - i) / fade);
+}
+
+/** Cuts the silence at both ends, and lets what is left begin and end softly. */
+export function trimmed(sound: Float32Array, rate: number): Float32Array {
+  const length = Math.round(window * rate);
+  const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {
+    return energyOf(sound, at * length, length) > quietLevel ** 2;
+  });
+  const [first, last] = [loud.indexOf(true), loud.lastIndexOf(true)];
+  const kept = sound.slice(Math.max(0, (first - 4) * length), (last + 9) * length);
+  const fade = Math.round(softness * rate);
+  for (let i = 0; i < fade; i++) {
+    kept[i]! *= i / fade;
+    kept[kept.length - 1 - i]! *= i / fade;
+  }
+  return kept;
+}
+
+/** Softer than the last breath of a word, louder than the model's silence. */
+const quietLevel = 0.001;
+
+function energyOf(sound: Float32Array, at: number, length: number): number {
+  let energy = 0;
+  for (let i = at; i < at + length; i++) energy += (sound[i] ?? 0) ** 2;
+  return energy / length;
+}

@@ -1,0 +1,122 @@
+// Latin American Spanish to the voice model's sounds. Spelling tells nearly everything; what is left is which
+// vowels share a syllable, where the stress lies, and which small words carry none.
+
+interface Sound {
+  sound: string;
+  vowel?: boolean;
+  /** Of vowels: written with an accent. */
+  accented?: boolean;
+  /** Of vowels: a, e, o, or one with an accent. */
+  strong?: boolean;
+  /** A weak vowel glides on to the next vowel, or off from the one before. */
+  glides?: "on" | "off";
+}
+
+const accentless: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u", ü: "u" };
+const unstressed = new Set(
+  "el la los las lo le les me te se nos de del al a y e o u en con por que si mi mis tu tus su sus un ni sin tan".split(
+    " ",
+  ),
+);
+/** Words that keep the sounds of another language, as people say them in Latin America. */
+const borrowed: Record<string, string> = {
+  muy: "mˈuj",
+  pizza: "pˈitsa",
+  pizzas: "pˈitsas",
+  jeans: "ʤˈins",
+  jazz: "ʤˈas",
+  hockey: "xˈoki",
+  surf: "sˈurf",
+  wafle: "wˈafle",
+  web: "wˈeb",
+};
+/** Names that keep an old x for the sound of j: México, Texas, Oaxaca. */
+const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
+
+const isVowel = (letter: string) => letter !== "" && "aeiouáéíóúü".includes(letter);
+const isSoft = (letter: string) => letter !== "" && "eiéí".includes(letter);
+
+export function spanishWord(written: string): string {
+  const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
+  if (borrowed[text]) return borrowed[text];
+  const sounds = soundsOf(text);
+  const hearts = syllableHearts(sounds);
+  const spoken = sounds.map((_, at) => inItsPlace(sounds, at));
+  if (!unstressed.has(text)) {
+    const stressed = stressedSyllable(text, hearts, sounds);
+    hearts.forEach((at, syllable) => {
+      if (syllable === stressed) spoken[at] = `ˈ${spoken[at]}`;
+      else if (syllable < stressed - 1 && syllable % 2 === 0) spoken[at] = `ˌ${spoken[at]}`;
+    });
+  }
+  return spoken.join("").replace(/ai(?![ˈˌ])/g, "I");
+}
+
+function soundsOf(word: string): Sound[] {
+  const sounds: Sound[] = [];
+  for (let i = 0; i < word.length; ) {
+    const letter = word[i]!;
+    if (isVowel(letter) || (letter === "y" && !isVowel(word[i + 1] ?? ""))) {
+      const sound = letter === "y" ? "i" : (accentless[letter] ?? letter);
+      const accented = "áéíóú".includes(letter);
+      sounds.push({ sound, vowel: true, accented, strong: accented || "aeo".includes(sound) });
+      i += 1;
+    } else {
+      const [spoken, length] = consonantAt(word, i);
+      for (const sound of spoken) sounds.push({ sound });
+      i += length;
+    }
+  }
+  return sounds;
+}
+
+/** The consonant that begins at a place, and how many letters write it. */
+function consonantAt(word: string, at: number): [sounds: string, letters: number] {
+  const [letter, next, third] = [word[at]!, word[at + 1] ?? "", word[at + 2] ?? ""];
+  if (letter + next === "ch") return ["ʧ", 2];
+  if (letter + next === "sh") return ["ʃ", 2];
+  if (letter + next === "ll") return ["j", 2];
+  if (letter + next === "rr") return ["r", 2];
+  if ((letter === "s" || letter === "x") && next === "c" && isSoft(third))
+    return [letter === "x" ? "ks" : "s", 2];
+  if (letter === "c") return [isSoft(next) ? "s" : "k", 1];
+  if (letter === "q") return ["k", next === "u" ? 2 : 1];
+  if (letter === "g" && next === "u" && isSoft(third)) return ["ɡ", 2];
+  if (letter === "g") return [isSoft(next) ? "x" : "ɡ", 1];
+  if (letter === "r") return [at === 0 || "nls".includes(word[at - 1]!) ? "r" : "ɾ", 1];
+  if (letter === "x") return [at === 0 ? "s" : "ks", 1];
+  const sound = { z: "s", j: "x", ñ: "ɲ", v: "b", y: "j", h: "" }[letter];
+  return [sound ?? (/[a-z]/.test(letter) ? letter : ""), letter === next ? 2 : 1]; // "Emma" has one m
+}
+
+/** Places of the vowels that make a syllable; a weak one (i, u) beside another vowel glides into it. */
+function syllableHearts(sounds: Sound[]): number[] {
+  return sounds.flatMap((one, at) => {
+    if (!one.vowel) return [];
+    const [before, after] = [sounds[at - 1], sounds[at + 1]];
+    if (!one.strong && after?.vowel && after.sound !== one.sound) one.glides = "on";
+    else if (!one.strong && before?.vowel && before.glides !== "on") one.glides = "off";
+    return one.glides ? [] : [at];
+  });
+}
+
+function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): number {
+  const accented = hearts.findIndex((at) => sounds[at]!.accented);
+  if (accented >= 0) return accented;
+  const isBeforeLast = /[aeiouns]$/.test(word) && !/[aeiou]y$/.test(word);
+  return Math.max(0, hearts.length - (isBeforeLast ? 2 : 1));
+}
+
+/** A sound as its neighbours shape it. */
+function inItsPlace(sounds: Sound[], at: number): string {
+  const { sound, glides } = sounds[at]!;
+  const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];
+  if (glides === "on") return sound === "i" ? "j" : "w";
+  // b, d and g are only touched between vowels: "lado", "abuela", "amigo".
+  const isTouched = before && !"mn".includes(before) && !(sound === "d" && before === "l");
+  if (isTouched && "bdɡ".includes(sound) && (sound !== "d" || after))
+    return { b: "β", d: "ð", ɡ: "ɣ" }[sound]!;
+  if (sound === "n" && after && "kɡx".includes(after)) return "ŋ";
+  if (sound === "n" && after && "bfpm".includes(after)) return "m";
+  return sound;
+}

@@ -1,0 +1,33 @@
+import { expect, test } from "vitest";
+import { spanishWord } from "./spanish-sounds.ts";
+import { spokenLine } from "./spoken-line.ts";
+
+test.each([
+  // Two languages in one breath
+  ["en", "The word [cena] means dinner.", "ðə wˈɜɹd, sˈena, mˈinz dˈɪnəɹ."],
+  ["en", "[Más o menos] is more or less.", "mˈas o mˈenos ɪz mˈɔɹ ɔɹ lˈɛs."],
+  ["en", "Ana's dogs stopped at 15 boxes.", "ˈanaz dˈɔɡz stˈɑpt æt fˌɪftˈin bˈɑksᵻz."],
+  ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
+  ["es", "/e/", "e"],
+  // Questions rise, but for those that ask for a word or a choice
+  ["es", "¿Hablas inglés? Hablas inglés.", "¿ˈaβlas iŋɡlˈes↗? ˈaβlas iŋɡlˈes."],
+  ["es", "¿Y qué hora es? ¿Café o té?", "¿i kˈe ˈoɾa ˈes? ¿kafˈe o tˈe?"],
+  ["en", "Is it [casa]? Where?", "ɪz ɪt, kˈasa↗? wˌɛɹ?"],
+  // Lists stay up, gaps wait
+  ["es", "Pan, leche y queso.", "pˈan→, lˈeʧe→ i kˈeso."],
+  ["es", "Yo ___ en la _ _ _.", "jˈo→,_ en la→."],
+] as const)("%s: %s", (language, text, line) => {
+  expect(spokenLine(text, language)).toBe(line);
+});
+
+test("Spanish spelling tells the sounds of Latin America", () => {
+  const words = {
+    "cinco zapatos excelentes": "sˈiŋko sapˈatos ˌekselˈentes",
+    "guitarra pingüino gente": "ɡitˈara piŋɡwˈino xˈente",
+    "rojo, pero perro": "rˈoxo, pˈeɾo pˈero",
+    "feliz país, ciudad aérea": "felˈis paˈis, sjuðˈad aˈeɾea",
+    "México, taxi, Emma": "mˈexiko, tˈaksi, ˈema",
+  };
+  for (const [written, spoken] of Object.entries(words))
+    expect(written.replace(/\p{L}+/gu, spanishWord)).toBe(spoken);
+});

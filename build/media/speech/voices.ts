@@ -1,0 +1,142 @@
+import { readFileSync } from "node:fs";
+import type { Language } from "../wish.ts";
+
+// Who speaks how: one of the model's own voices or a blend of two, higher or lower, with a shorter or longer throat.
+
+interface Recipe {
+  /** The model's voices, each with its share. */
+  blend: Record<string, number>;
+  /** 1 is the blend's own. */
+  pitch?: number;
+  /** How large the speaker is; 1 is the blend's own. */
+  size?: number;
+  /** The American voice that joins in half when this one speaks English. */
+  american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
+  /** Of somebody without a name: those beside whom another voice is taken, since these two sound alike. */
+  like?: string[];
+}
+
+const luis: Recipe = { blend: { em_alex: 1 }, american: "am_michael" };
+const ana: Recipe = { blend: { ef_dora: 1 }, american: "af_heart" };
+
+/** The people of the course's stories keep their voices. */
+const cast = {
+  ana,
+  luis,
+  sofia: { blend: { if_sara: 1 }, pitch: 1.2, size: 1.12, american: "af_heart" },
+  mateo: { blend: { af_bella: 0.6, em_alex: 0.4 }, pitch: 1.4, size: 1.2, american: "af_bella" },
+  carmen: { blend: { ef_dora: 1 }, pitch: 0.85, size: 0.88, american: "af_heart" },
+  ramon: { blend: { em_santa: 1 }, pitch: 0.95, size: 0.92, american: "am_michael" },
+  emma: { blend: { af_bella: 0.7, ef_dora: 0.3 }, american: "af_bella" },
+  sam: { blend: { im_nicola: 1 }, pitch: 1.2, size: 1.1, american: "am_fenrir" },
+  diego: { blend: { im_nicola: 1 }, american: "am_michael" },
+  valeria: { blend: { ff_siwis: 0.5, if_sara: 0.5 }, pitch: 0.88, size: 0.93, american: "af_heart" },
+  pablo: { blend: { em_alex: 1 }, pitch: 1.15, size: 1.12, american: "am_fenrir" },
+  tom: { blend: { em_santa: 1 }, pitch: 1.1, size: 1.08, american: "am_fenrir" },
+  lucia: { blend: { if_sara: 1 }, american: "af_heart" },
+} satisfies Record<string, Recipe>;
+
+/** Everybody else, by kind. */
+const others = {
+  deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", like: ["ramon"] },
+  clearMan: {
+    blend: { am_michael: 0.6, em_alex: 0.4 },
+    pitch: 1.08,
+    american: "am_michael",
+    like: ["luis"],
+  },
+  deepWoman: {
+    blend: { if_sara: 1 },
+    pitch: 0.85,
+    size: 0.9,
+    american: "af_heart",
+    like: ["valeria", "lucia"],
+  },
+  clearWoman: {
+    blend: { af_bella: 0.5, ef_dora: 0.5 },
+    pitch: 1.1,
+    size: 1.07,
+    american: "af_bella",
+    like: ["emma"],
+  },
+  girl: { blend: { if_sara: 0.4, ef_dora: 0.6 }, pitch: 1.25, size: 1.18, american: "af_heart" },
+  boy: { blend: { em_alex: 0.5, if_sara: 0.5 }, pitch: 1.45, size: 1.15, american: "af_heart" },
+} satisfies Record<string, Recipe>;
+
+const recipes = {
+  /** Explains in English, and says the Spanish words in it. */
+  narrator: ana,
+  /** Luis and Ana read the sentences of the lessons in turn. */
+  man: luis,
+  woman: ana,
+  ...cast,
+  ...others,
+};
+
+export type Voice = keyof typeof recipes;
+
+const kinds = {
+  man: ["clearMan", "deepMan"],
+  woman: ["clearWoman", "deepWoman"],
+  "old man": ["deepMan", "clearMan"],
+  "old woman": ["deepWoman", "clearWoman"],
+  boy: ["boy"],
+  girl: ["girl"],
+} satisfies Record<string, (keyof typeof others)[]>;
+
+export interface Person {
+  /** As in pictures: "ana", "waiter". */
+  name: string;
+  kind: keyof typeof kinds;
+}
+
+const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
+
+/** The voices of two who talk to each other: somebody without one of their own never sounds like the other. */
+export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
+  const voice = ownVoice(first) ?? voiceBeside(first, ownVoice(second));
+  return [voice, ownVoice(second) ?? voiceBeside(second, voice)];
+}
+
+function voiceBeside({ name, kind }: Person, other?: Voice): Voice {
+  const voices: (keyof typeof others)[] = kinds[kind];
+  const isLikeOther = (voice: keyof typeof others) =>
+    other !== undefined && (voice === other || (others[voice] as Recipe).like?.includes(other));
+  const left = voices.filter((voice) => !isLikeOther(voice));
+  // Old people sound old where they can; others differ by their names.
+  return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
+}
+
+export interface Speaker {
+  /** A style for every length of text. */
+  styles: Float32Array;
+  pitch: number;
+  size: number;
+}
+
+const speakers = new Map<string, Speaker>();
+
+export function speakerOf(voice: Voice, language: Language): Speaker {
+  const name = `${voice} ${language}`;
+  let speaker = speakers.get(name);
+  if (!speaker) {
+    const { blend, american, pitch = 1, size = 1 }: Recipe = recipes[voice];
+    const own = blended(blend);
+    const styles = language === "es" ? own : mixed([own, 0.5], [modelVoice(american), 0.5]);
+    speaker = { styles, pitch, size };
+    speakers.set(name, speaker);
+  }
+  return speaker;
+}
+
+const blended = (blend: Recipe["blend"]) =>
+  mixed(...Object.entries(blend).map(([name, share]): [Float32Array, number] => [modelVoice(name), share]));
+
+function mixed(...parts: [styles: Float32Array, share: number][]): Float32Array {
+  return parts[0]![0].map((_, i) => parts.reduce((sum, [styles, share]) => sum + styles[i]! * share, 0));
+}
+
+function modelVoice(name: string): Float32Array {
+  const bytes = readFileSync(new URL(`model/voices/${name}.bin`, import.meta.url));
+  return new Float32Array(bytes.buffer, bytes.byteOffset, bytes.length / Float32Array.BYTES_PER_ELEMENT);
+}
