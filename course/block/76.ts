@@ -11,7 +11,7 @@ export default grammarLesson({
         ["*Te dormirás* antes de las once. ¡Lo prometiste!", "*You'll fall asleep* before eleven. You promised!", "ana:point luis:watch-tv clock:11 | living-room night"],
         ["*Él hablará* menos y escuchará más.", "*He'll talk* less and listen more.", "pablo:listen emma:talk"],
         ["*Nosotros comeremos* verduras todos los días, menos los domingos.", "*We'll eat* vegetables every day, except on Sundays.", "luis:eat+carrot ana:eat+broccoli"],
-        ["*Ustedes lavarán* el coche una vez al mes.", "*You'll wash* the car once a month.", "carmen:point sofia mateo car"],
+        ["*Ustedes lavarán* el carro una vez al mes.", "*You'll wash* the car once a month.", "carmen:point sofia mateo car"],
         ["*Ellas cantarán* en la ducha, pero más bajo.", "*They'll sing* in the shower, but more quietly.", "woman:sing woman:sing shower | bathroom"],
       ],
     },

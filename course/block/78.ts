@@ -17,7 +17,7 @@ export default grammarLesson({
         ["(Tú) *estás hablando* con la boca llena.", "*You're talking* with your mouth full.", "ana:point pablo:eat+hamburger"],
         ["(Él) *está durmiendo*. Por fin hay silencio en esta casa.", "*He's sleeping*. At last it's quiet in this house.", "luis:happy ana:happy baby:sleep"],
         ["(Nosotros) *estamos comiendo*. ¿Puede llamar más tarde?", "*We're eating*. Could you call back later?", "luis:phone sofia:eat mateo:eat | kitchen"],
-        ["(Ustedes) *están lavando* el coche, y está lloviendo.", "*You're washing* the car, and it's raining.", "man:wash car woman:laugh | street rain"],
+        ["(Ustedes) *están lavando* el carro, y está lloviendo.", "*You're washing* the car, and it's raining.", "man:wash car woman:laugh | street rain"],
         ["*Ellos están cantando* otra vez. Cierra la ventana, por favor.", "*They're singing* again. Close the window, please.", "emma:point window ramon:sing carmen:sing"],
       ],
     },

@@ -46,7 +46,7 @@ export default grammarLesson({
       narration: "With an accent, [aún] is often translated as still.",
       examples: [
         ["Es mediodía, y mi hermano *aún* está en pijama.", "It's noon, and my brother is *still* in his pajamas.", "pablo:wake-up clock:12 | bedroom", { fits: ["todavía"] }],
-        ["Mi abuelo *aún* maneja su primer coche.", "My grandpa *still* drives his first car.", "ramon:drive | street", { fits: ["todavía"] }],
+        ["Mi abuelo *aún* maneja su primer carro.", "My grandpa *still* drives his first car.", "ramon:drive | street", { fits: ["todavía"] }],
         ["Son las dos de la mañana, y los vecinos *aún* están cantando.", "It's two in the morning, and the neighbors are *still* singing.", "man:sing woman:sing clock:2 | night", { fits: ["todavía"] }],
       ],
       borrows: ["convo/45/18"],
