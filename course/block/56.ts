@@ -14,7 +14,7 @@ export default grammarLesson({
       skipTitle: true,
       examples: [
         ["¿Mateo tiene hambre?", "Mateo is hungry?", "carmen:ask mateo:belly", { exercise: false }],
-        ["¿Hablas inglés?", "You speak English?", "tourist:ask woman", { exercise: false }],
+        ["¿Emma habla español?", "Emma speaks Spanish?", "ana:ask diego emma!'¡Hola!'", { exercise: false }],
         ["¿Ana está en casa?", "Ana is at home?", "emma:ask luis:think>ana | home", { exercise: false }],
         ["¿El tren sale a las seis?", "The train leaves at six?", "man:ask train clock:6 | station", { exercise: false }],
       ],

@@ -42,7 +42,7 @@ export default grammarLesson({
       examples: [
         ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street"],
         ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6"],
-        ["¿*Adónde* quieren ir de vacaciones?", "*Where* do you want to go on vacation?", "luis:ask sofia:think>beach mateo:think>mountain"],
+        ["¿*Adónde* quieren ir de vacaciones Ana y Luis?", "*Where* do Ana and Luis want to go on vacation?", "emma:ask ana:think>beach luis:think>mountain"],
       ],
       borrows: ["vocab/39/1", "convo/29/1", "convo/54/2", "convo/72/19"],
     },

@@ -15,7 +15,7 @@ export default grammarLesson({
         ["¿*Qué* hora es?", "*What* time is it?", "man:ask clock:3"],
         ["¿*Qué* hay en la caja?", "*What* is in the box?", "sofia:ask box"],
         ["¿*Qué* hace Pablo los domingos?", "*What* does Pablo do on Sundays?", "emma:ask pablo:sleep day:sunday"],
-        ["¿*De qué* es esta sopa?", "*What* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "¿_De_ *qué* es esta sopa?" } }],
+        ["Carmen, ¿*de qué* es esta sopa?", "Carmen, *what* is this soup made *of*?", "emma:ask soup carmen", { exercise: { foreign: "Carmen, ¿_de_ *qué* es esta sopa?" } }],
       ],
       borrows: ["verb/40/1", "convo/57/21", "convo/46/2", "convo/61/6", "convo/53/13", "convo/52/6", "convo/12/12", "convo/47/8", "block/5/9", "convo/58/14", "convo/15/14", "convo/54/11", ["block/49/7", "qué", "what"]],
     },

@@ -32,7 +32,7 @@ export default grammarLesson({
       narration: "In a question, too, the verb stands alone.",
       examples: [
         ["¿*Es* picante?", "*Is it* spicy?", "emma:ask+taco hot-pepper"],
-        ["¿*Es* tu primera vez en Colombia?", "*Is it* your first time in Colombia?", "woman:ask tourist colombia"],
+        ["Tom, ¿*es* tu primera vez en Colombia?", "Tom, *is it* your first time in Colombia?", "woman:ask tom+map colombia"],
         ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana *pablo"],
         ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street"],
       ],
