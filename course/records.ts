@@ -12,15 +12,10 @@ export interface Texts {
   english: string;
 }
 
-/** What a lesson says: a word or a sentence with its picture and its recordings. */
-export interface Item extends Texts {
-  /** "title": names the topic of its lesson. "word": a phrase or a verb form, too. */
-  kind: "title" | "word" | "sentence";
+/** A word or a sentence with what exercises need of it. */
+export interface Asked extends Texts {
   picture: string;
   fast: string;
-  slow: string;
-  /** An important remark beside the picture. */
-  note?: string;
   /** The flash card that it makes. Explanations and borrowed sentences make none. */
   card?: Card;
   /** Tells in exercises which of several answers is meant, after the English: "Informal". */
@@ -28,9 +23,18 @@ export interface Item extends Texts {
   /** Other words that are right in its gap, too. */
   fits?: string[];
   /** What exercises show, say and ask, where it differs. */
-  exercise?: Partial<Pick<Item, "foreign" | "english" | "picture" | "fast">>;
+  exercise?: Partial<Pick<Asked, "foreign" | "english" | "picture" | "fast">>;
   /** No exercise asks it. */
   asked?: false;
+}
+
+/** What a lesson says. */
+export interface Item extends Asked {
+  /** "title": names the topic of its lesson. "word": a phrase or a verb form, too. */
+  kind: "title" | "word" | "sentence";
+  slow: string;
+  /** An important remark beside the picture. */
+  note?: string;
   /** No exercise offers it as a wrong choice. */
   offered?: false;
 }
@@ -226,7 +230,7 @@ export interface ConvoLessonContent extends Lesson<ConvoLine> {
 /** The combined practice of a module: what the exercises of its lessons ask. */
 export interface PracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
-  lessons: { [lesson: number]: Item[] };
+  lessons: { [lesson: number]: Asked[] };
 }
 
 /** The record of each module of lessons. */

@@ -8,7 +8,7 @@ const calendarField = 23;
 
 it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {
   const page = await newPage();
-  await openHome(page, await newLearner(dataDir, { [calendarField]: "5May2020:0:0:0:0:0:1" }));
+  await openHome(page, await newLearner(dataDir, { [calendarField]: "5May2026:0:0:0:0:0:1" }));
   await page.click("#userSectionB");
   await page.click("#act1");
   expect(await page.textContent("#fact2")).toBe("You have used TAVLO for a total of 2 days.");

@@ -1,4 +1,4 @@
-import type { Item, PracticeContent } from "../../course/records.ts";
+import type { Asked, PracticeContent } from "../../course/records.ts";
 import type { Learner } from "../account/learner.ts";
 import type { ModuleKey, Parameters } from "../addresses.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
@@ -51,7 +51,7 @@ export function drawQuestions(
   { lessons: named, flash }: Parameters,
   learner: Learner,
   random: () => number,
-): { drawn: Item[]; ofFlashCards: boolean } {
+): { drawn: Asked[]; ofFlashCards: boolean } {
   const deck = readKept(learner, cards);
   if (flash) return { drawn: itemsOfCards(lessons, deck), ofFlashCards: deck.length > 0 };
   const taken = readKept(learner, scores(module));
@@ -66,13 +66,13 @@ export function drawQuestions(
 /** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
 function drawItems(
   /** By lesson; one that stands twice has two chances. */
-  pool: readonly (readonly Item[])[],
+  pool: readonly (readonly Asked[])[],
   random: () => number,
   turnsForEach = 1.5,
-): Item[] {
+): Asked[] {
   const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, pool.flat().length - drawnLess));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
-  const drawn: Item[] = [];
+  const drawn: Asked[] = [];
   for (let turn = 0; turn < turns; turn++) {
     const items = pool[Math.floor(random() * pool.length)]!;
     const item = left.get(items)!.pop();
@@ -82,7 +82,7 @@ function drawItems(
 }
 
 /** What a module asks of the learner's flash cards, each once. */
-function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Item[] {
+function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Asked[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
   );

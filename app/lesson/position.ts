@@ -10,7 +10,6 @@ import { lastItemOf } from "./steps.ts";
 export class Position {
   private readonly lesson;
   private readonly lastItem: number;
-
   private readonly learner: Learner;
 
   constructor(

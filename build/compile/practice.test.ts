@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { BlockExercisePage, Item, VerbLessonContent } from "../../course/records.ts";
+import type { Asked, BlockExercisePage, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
 
@@ -16,7 +16,7 @@ it("gathers what is asked, in the words of the exercises", () => {
     borrowed: [],
   });
   const { lessons } = compilePractice("block", [page(1), page(8)]).content;
-  const asked = (item: Item) => item.exercise?.foreign ?? item.foreign;
+  const asked = (item: Asked) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
     // Its own exercises ask something else of the same sentences.
     ["1", ["shown"]],
@@ -28,5 +28,5 @@ it("gathers what is asked, in the words of the exercises", () => {
 it("asks verbs in sentences alone", () => {
   const items = [sampleItem("aceptar", "", { kind: "word" } as const), sampleItem("Acepto.")];
   const lesson = { lessonNumber: 141, items } as unknown as VerbLessonContent;
-  expect(compilePractice("verb", [lesson]).content.lessons[141]).toEqual([items[1]]);
+  expect(compilePractice("verb", [lesson]).content.lessons[141]).toMatchObject([{ foreign: "Acepto." }]);
 });

@@ -1,4 +1,4 @@
-import type { Item, LessonContent, PracticeContent } from "../../course/records.ts";
+import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 
@@ -40,9 +40,7 @@ export function compilePractice<Module extends keyof typeof practices>(
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
       const asked = item.asked === false ? null : asks(item, content.lessonNumber);
-      if (!asked) return [];
-      const { note: _, ...question } = asked;
-      return [question];
+      return asked ? [onlyAsked(asked)] : [];
     });
   return {
     content: {
@@ -57,4 +55,10 @@ export function compilePractice<Module extends keyof typeof practices>(
     },
     media: media.files,
   };
+}
+
+/** Nothing here presents the items. */
+function onlyAsked(item: Item): Asked {
+  const { foreign, english, picture, fast, card, hint, fits, exercise } = item;
+  return { foreign, english, picture, fast, card, hint, fits, exercise };
 }

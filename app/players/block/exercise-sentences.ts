@@ -1,4 +1,4 @@
-import type { BlockExercisePage, Item } from "../../../course/records.ts";
+import type { Asked, BlockExercisePage } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -8,9 +8,9 @@ import { plainText } from "../../ui/course-text.tsx";
 
 /** The sentences of a page with exercises, in the order in which they are numbered. */
 export interface SentenceLists {
-  main: readonly Item[];
+  main: readonly Asked[];
   /** Borrowed from other lessons; asked only when the learner has switched extra examples on. */
-  extra: readonly Item[];
+  extra: readonly Asked[];
 }
 
 export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceLists => ({
@@ -86,7 +86,7 @@ export function mainOrder({ main }: SentenceLists, random: () => number): number
 }
 
 /** Words to choose from: the taught words of what is asked, but those that would be right as well. */
-export function choicePool(sentences: readonly Item[]): string[] {
+export function choicePool(sentences: readonly Asked[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
     .map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
@@ -99,7 +99,7 @@ export function choicePool(sentences: readonly Item[]): string[] {
  * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
  * meaning. Null when a sentence has no marked meaning and so can't be matched.
  */
-export function cardsBehind(missed: readonly Item[], examples: readonly Item[]): Card[] | null {
+export function cardsBehind(missed: readonly Asked[], examples: readonly Asked[]): Card[] | null {
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
@@ -116,6 +116,6 @@ export function cardsBehind(missed: readonly Item[], examples: readonly Item[]):
   return found;
 }
 
-function taughtBy({ foreign, english }: Item) {
+function taughtBy({ foreign, english }: Asked) {
   return { stem: stemOf(taughtPart(foreign, "strong")), meaning: taughtPart(english, "em").toLowerCase() };
 }

@@ -1,5 +1,5 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
-import type { Item } from "../../../course/records.ts";
+import type { Asked } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
@@ -72,10 +72,10 @@ const exercises: { choose: Told; write: Told; sprint: Told } = {
   },
 };
 
-interface Asked {
+interface PageQuestions {
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
-  examples?: readonly Item[];
+  examples?: readonly Asked[];
   /** A note over every picture. */
   caption?: string;
   /** Whether the learner has switched extra examples on. */
@@ -86,7 +86,7 @@ interface Asked {
 }
 
 /** The three exercises over the sentences of a grammar page: choose, write and sprint. */
-export function blockExercises(page: LessonPage, asked: Asked): ExerciseArea {
+export function blockExercises(page: LessonPage, asked: PageQuestions): ExerciseArea {
   const { random } = page.platform;
   const { sentences, caption } = asked;
   const all = [...sentences.main, ...sentences.extra];
@@ -129,7 +129,7 @@ export function blockExercises(page: LessonPage, asked: Asked): ExerciseArea {
 
 function chosenQuestion(
   number: number,
-  sentence: Item,
+  sentence: Asked,
   { words, caption }: { words: readonly string[]; caption?: string },
 ): Question {
   const { fast, picture, foreign, fits = [] } = sentence;
@@ -177,7 +177,7 @@ function fairChoices(answer: string, english: string, words: readonly string[]) 
 
 function typedQuestion(
   number: number,
-  sentence: Item,
+  sentence: Asked,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
   const { foreign, picture, fast, fits } = sentence;

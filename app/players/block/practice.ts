@@ -1,5 +1,5 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
-import type { Item, PracticeContent } from "../../../course/records.ts";
+import type { Asked, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import {
@@ -29,7 +29,7 @@ export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): nu
 }
 
 /** Draws from each page in turn. */
-export function drawPractice(lessons: Lessons, pages: readonly number[], random: () => number): Item[] {
+export function drawPractice(lessons: Lessons, pages: readonly number[], random: () => number): Asked[] {
   const numEach = Math.ceil(drawnInAll / pages.length);
   return pages.flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach)).map(asAsked);
 }

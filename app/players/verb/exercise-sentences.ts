@@ -1,4 +1,4 @@
-import type { Item } from "../../../course/records.ts";
+import type { Asked } from "../../../course/records.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import type { TypedQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
@@ -29,7 +29,7 @@ export function withGap(sentence: string, answer: string): string {
 }
 
 /** A sentence whose verb is to be typed. */
-export function gapQuestion(item: Item): Omit<TypedQuestion, "accentKeys"> {
+export function gapQuestion(item: Asked): Omit<TypedQuestion, "accentKeys"> {
   const answer = takenAnswer(item.foreign);
   return {
     picture: item.picture,

@@ -1,5 +1,5 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
-import type { Item, VerbLessonContent } from "../../../course/records.ts";
+import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -179,7 +179,7 @@ const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pau
 
 export function typedQuestion(
   number: number,
-  item: Item,
+  item: Asked,
   rules: TypedRules,
   keys: string[] | null,
 ): Question {

@@ -15,8 +15,8 @@ it("asks for words in their masculine form, and offers words alone", () => {
     { picture: "/vocab/7/images/pic2b.jpg", english: "Red" },
     "Rojo / Roja",
   ]);
-  for (const numbers of [asked, offered])
-    expect(numbers.every((number) => words[number - 1]!.kind === "word")).toBe(true);
+  const isWord = (number: number) => !words[number - 1]!.foreign.endsWith(".");
+  expect([...asked, ...offered].every(isWord)).toBe(true);
 });
 
 it("asks 30 of many words, and offers all", () => {

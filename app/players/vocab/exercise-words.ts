@@ -1,4 +1,4 @@
-import type { Item, VocabItem, VocabLessonContent } from "../../../course/records.ts";
+import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import { type BuildConfig, config } from "../../config.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
@@ -21,7 +21,7 @@ export interface FillIn {
 
 /** The words of a page with exercises. They are numbered from 1. */
 export interface WordLists {
-  words: readonly Item[];
+  words: readonly Asked[];
   /** By number, as a choice among pictures; after the words may come one that is never right. */
   faces: readonly PictureFace[];
   /** By number, as a choice of a fill-in question. */

@@ -1,5 +1,5 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
-import type { Item } from "../../../course/records.ts";
+import type { Asked } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
@@ -82,7 +82,7 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
   },
 };
 
-interface Asked {
+interface PageQuestions {
   lists: WordLists;
   /** What a page says otherwise about an exercise. */
   told?(exercise: Told): Partial<Told>;
@@ -91,7 +91,7 @@ interface Asked {
 }
 
 /** The four exercises over the words of a page: see, listen, write and sprint. */
-export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: Asked): ExerciseArea {
+export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: PageQuestions): ExerciseArea {
   const { random } = page.platform;
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
@@ -172,7 +172,7 @@ function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: Word
   };
 }
 
-function typedQuestion(number: number, word: Item, rules: TypedRules, keys: string[] | null): Question {
+function typedQuestion(number: number, word: Asked, rules: TypedRules, keys: string[] | null): Question {
   const { picture, foreign, fast: recording } = word;
   const { lead, answer } = withoutArticle(plainText(foreign));
   const question = {
