@@ -5,11 +5,11 @@ export default vocabularyLesson({
   heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
   words: [
     ["¿*Cuántas* personas son?", "*How many* of you are there?"],
-    ["Más", "More", "carmen:give+soup mateo:smile"],
+    ["Más", "More", "more"],
     ["¿Quieres *más* sopa?", "Do you want *more* soup?"],
     ["Muchos / Muchas", "Many", "emma books books books books", { asked: false }],
     ["Emma tiene *muchos* libros.", "Emma has *many* books."],
-    ["Menos", "Less", "sofia:refuse+cooked-rice"],
+    ["Menos", "Less", "less"],
     ["Quiero *menos* arroz, por favor.", "I'd like *less* rice, please."],
     ["Demasiado", "Too much", "mateo:belly 3 plate"],
     ["Ay, comí *demasiado*.", "Oh, I ate *too much*."],

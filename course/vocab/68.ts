@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Las tijeras", "Scissors", "scissors"],
     ["El pegamento", "Glue", "glue"],
     ["La cinta adhesiva", "Tape", "tape"],
-    ["El papel", "Paper", "paper"],
+    ["El papel", "Paper", "page-with-curl"],
     ["El cuaderno", "Notebook", "notebook"],
     ["El clip", "Paper clip", "paperclip"],
     ["La engrapadora", "Stapler", "stapler"],

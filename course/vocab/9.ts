@@ -4,9 +4,9 @@ export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
   title: "Palabras opuestas II",
   words: [
-    ["Ruidoso / Ruidosa", "Noisy", "cat:sleep *dog.loud"],
+    ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep"],
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],
-    ["Silencioso / Silenciosa", "Quiet", "*cat:sleep dog.loud"],
+    ["Silencioso / Silenciosa", "Quiet", "dog:bark *cat:sleep"],
     ["Mi gata es muy *silenciosa*.", "My cat is very *quiet*."],
     ["Rígido / Rígida", "Stiff", "stiff"],
     ["Esta barra de metal es *rígida*.", "This metal bar is *stiff*."],

@@ -36,7 +36,7 @@ export const CHARACTER: Record<string, string> = {
   curious: "sofia:search",
   creative: "artist",
   clumsy: "diego:drop",
-  talkative: "carmen:talk!'¡...!' ramon~bored",
+  talkative: "carmen:talk!'Bla, bla, bla' ramon~bored",
   reliable: "emma:shake diego",
   strict: "teacher~angry",
   tolerant: "ana:hug man",

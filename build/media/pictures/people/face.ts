@@ -61,9 +61,11 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
   const y = HEAD_Y + 3 + down;
   const gap = turn > 8 ? 11 : 13;
   const cheek = features.blush ?? 0.35;
-  // Where a beard grows no blush is seen.
-  const cheeks = (look.beard ? [] : [-21, 21])
-    .map((side) => oval(Math.max(-30, Math.min(30, x + side)), y + 11, 6.5, 4.2, "#ff6b6b", cheek))
+  // Only who blushes shows it above a beard.
+  const cheeks = (look.beard && !features.blush ? [] : [-21, 21])
+    .map((side) =>
+      oval(Math.max(-30, Math.min(30, x + side)), y + (look.beard ? 5 : 11), 6.5, 4.2, "#ff6b6b", cheek),
+    )
     .join("");
   const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);
   const mask = look.mask

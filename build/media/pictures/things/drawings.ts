@@ -79,8 +79,9 @@ function find(name: string): Drawing | undefined {
 function framed(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
+  const cloth = `<svg width="${width}" height="${height}">${flag.svg}</svg>`;
   const edge = `<path d="M0 0H${width}V${height}H0Z" fill="none" stroke="#8d99a8" stroke-width="${width / 50}"/>`;
-  return { ...flag, svg: flag.svg + edge };
+  return { ...flag, svg: cloth + edge, box: flag.canvas };
 }
 
 function fromSet(setName: string, name: string): Drawing | undefined {

@@ -10,7 +10,7 @@ const SIZES: Record<number, string> = {
   300: "open-door closed-door door window elephant giraffe traffic-light vertical-traffic-light tent christmas-tree whale screen wall",
   360: "deciduous-tree evergreen-tree palm-tree automobile taxi police-car oncoming-taxi sport-utility-vehicle pickup-truck racing-car helicopter sailboat motor-boat speedboat small-airplane t-rex sauropod bridge garage attic basement roof",
   460: "house house-with-garden houses hut apartment bus minibus trolleybus ambulance fire-engine delivery-truck articulated-lorry tractor airplane locomotive tram metro convenience-store",
-  580: "train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
+  580: "capitol mansion warehouse train bullet-train high-speed-train railway-car ship passenger-ship ferry office-building church castle hospital hotel school bank post-office factory classical-building stadium department-store cityscape ferris-wheel roller-coaster mount-fuji mountain volcano snow-capped-mountain rocket",
 };
 
 const SIZE = new Map(

@@ -83,7 +83,16 @@ export const TOOLS: Drawings = {
       circle(36, -92, 3, "#8ecae6") +
       circle(36, -78, 3, "#8ecae6"),
   },
-  deodorant: { draw: () => spray("#4d9de0", "#ffffff") },
+  deodorant: {
+    also: "deodorant-stick",
+    draw: () =>
+      area("M-40 -46Q-40 -88 -16 -88T8 -46Z", "#f4f8fc") +
+      rect(-42, -50, 52, 50, "#2f7fd1", 7) +
+      rect(-36, -34, 40, 18, "#ffffff", 4) +
+      rect(-46, -10, 60, 7, "#1d5a9e", 3) +
+      area("M22 0V-28Q22 -44 42 -44T62 -28V0Z", "#5fa8ee") +
+      stroke("M-16 -100V-112M-36 -96L-44 -106M4 -96L12 -106", "#8ecae6", 4),
+  },
   "bathroom-scale": {
     also: "scale scales",
     draw: () =>
