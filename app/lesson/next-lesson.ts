@@ -1,16 +1,11 @@
 import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
 import type { Learner } from "../account/learner.ts";
-import { type ModuleKey, moduleKeys, type Place } from "../addresses.ts";
+import { type LessonPlace, moduleKeys, type Place } from "../addresses.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath } from "../progress/paths.ts";
-
-export interface LessonPlace {
-  module: ModuleKey;
-  lesson: number;
-}
 
 export type Direction = "next" | "previous";
 

@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["El gato no sabe *bajar* del árbol.", "The cat doesn't know how *to come down* from the tree.", "cat on tree sofia:sad | park"],
     ["¡Miren! *El gato baja* con la cola primero.", "Look! *The cat is coming down* tail first.", "cat on tree sofia:point | park"],
-    ["*El bombero* subió en un minuto y *bajó* en una hora.", "*The firefighter* went up in a minute and *came down* in an hour.", "firefighter:go-down clock:1 | park"],
+    ["*El bombero* subió y *bajó* sin el gato.", "*The firefighter* went up and *came down* without the cat.", "cat on tree firefighter:shrug | park"],
     ["*Nosotras bajábamos* con una manta cuando el gato saltó.", "*We were going down* with a blanket when the cat jumped.", "ana:go-down+blanket sofia:go-down cat:jump", { voice: "woman" }],
     ["*Los gatos bajarán* solos cuando tengan hambre.", "*Cats will come down* on their own when they're hungry.", "cat:want fish tree | park"],
     ["Si oliera a pescado frito, *yo* también *bajaría*.", "If it smelled like fried fish, *I would come down*, too.", "pablo:smell cooked-fish tree | park"],
