@@ -13,7 +13,7 @@ export default story({
     ["Emma viaja sola. Esta noche duerme en un hotel viejo, en Cartagena.", "Emma is traveling alone. Tonight she's sleeping in an old hotel in Cartagena."],
     ["Cierra la puerta con llave y le pone una silla delante.", "She locks the door and puts a chair against it."],
     ["Luego llama a su mamá, a Chicago.", "Then she calls her mom in Chicago."],
-    ["«Mamá, un hombre me sigue por cinco ciudades.» «¿Y es guapo?»", "“Mom, a man has followed me through five cities.” “Is he handsome?”"],
+    ["«Mamá, un hombre me sigue desde hace cinco ciudades.» «¿Y es guapo?»", "“Mom, a man has been following me for five cities.” “Is he handsome?”"],
     ["«¡Mamá!» Emma mira las fotos otra vez. «Bueno, de lejos, sí.»", "“Mom!” Emma looks at the photos again. “Well, from a distance, yes.”"],
     ["En el teléfono se oye música. «¿Dónde estás?» «En la cocina, hija. Duerme.»", "There's music on the phone. “Where are you?” “In the kitchen, honey. Go to sleep.”"],
     ["Por la mañana, Emma sale con lentes oscuros.", "In the morning Emma goes out in dark glasses."],
