@@ -9,9 +9,6 @@ const tube = (colour: string, cap: string) =>
   area("M-18 -22H18L24 -96H-24Z", colour) +
   rect(-26, -102, 52, 8, colour, 3) +
   rect(-13, -22, 26, 22, cap, 4);
-const spray = (colour: string, cap: string) =>
-  rect(-20, -76, 40, 76, colour, 8) + rect(-14, -96, 28, 22, cap, 5) + rect(-20, -50, 40, 22, "#ffffff");
-
 export const TOOLS: Drawings = {
   water: {
     also: "glass-of-water",
