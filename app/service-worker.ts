@@ -102,8 +102,16 @@ async function keepMediaOf(folder: string): Promise<void> {
   if (!list?.ok) return;
   const files = await caches.open(keepName);
   for (const address of (await list.json()) as string[]) {
-    if (!(await files.match(address))) await files.add(address).catch(() => {});
+    if (await files.match(address)) continue;
+    const reply = await wholeFile(address).catch(() => null);
+    if (reply?.ok) await files.put(address, reply).catch(() => {});
   }
+}
+
+/** The server answers 202 while it is still making a file. */
+async function wholeFile(address: string): Promise<Response> {
+  const reply = await fetch(address);
+  return reply.status === 202 ? wholeFile(address) : reply;
 }
 
 function notOnBoard(): Response {

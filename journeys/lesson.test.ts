@@ -47,10 +47,10 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.clock.install();
   await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
-  // A recording is made at its first request; on a busy machine that takes longer than a lesson waits for it.
+  // The page's time flies: recordings must be there before.
   const media: string[] = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = media.filter((path) => path.startsWith(`/${lesson}/sounds/`));
-  await Promise.all(recordings.map((path) => page.request.get(path, { timeout: 120_000 })));
+  for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
   await page.click("text=START LESSON");

@@ -92,3 +92,37 @@ test("exercises open after a new version took their old files away, and after a 
   await page.click("text=TAKE EXERCISES");
   await page.waitForSelector("#quizBtn2");
 });
+
+test("a lesson waits for a picture and a recording that the server is still making", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  // Longer than it waits for a sound that doesn't come.
+  const made = Date.now() + 8000;
+  await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
+    await new Promise((done) => setTimeout(done, 500));
+    await (Date.now() < made ? route.fulfill({ status: 202, body: "" }) : route.continue());
+  });
+  await page.addInitScript(() => {
+    const heard: number[] = [];
+    Object.assign(window, { heard });
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+      fetch(this.currentSrc).then(async (sound) => heard.push((await sound.blob()).size));
+      return play.call(this);
+    };
+  });
+  const title = page.waitForResponse((answer) => answer.url().includes("title1") && answer.status() === 200);
+  await page.goto("block/12/index");
+  const picture = page.waitForFunction(
+    () => document.querySelector<HTMLImageElement>(".cover-picture img")?.naturalWidth,
+  );
+  await Promise.all([title, picture]);
+  await page.click("text=START LESSON");
+  await page.click("text=Don't show me tips");
+  const { length } = await (await page.request.get("block/12/sounds/title1.mp3")).body();
+  await page.waitForFunction(
+    (size) => (window as unknown as { heard: number[] }).heard.includes(size),
+    length,
+  );
+});

@@ -23,9 +23,24 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
+/** Asks as pages do: again, as long as the file is being made. */
+async function made(address: string): Promise<Awaited<ReturnType<typeof server.inject>>> {
+  const answer = await server.inject(address);
+  return answer.statusCode === 202 ? made(address) : answer;
+}
+
+test("a file that takes long is said to be in the making, until it is there", async () => {
+  const address = "/common/programMusic.mp3";
+  expect(await server.inject(address)).toMatchObject({
+    statusCode: 202,
+    headers: { "cache-control": "no-store" },
+  });
+  expect(await made(address)).toMatchObject({ statusCode: 200, headers: { "content-type": "audio/mpeg" } });
+});
+
 test("a recording is made on its first request and can be asked for in pieces", async () => {
   const address = "/common/pause.mp3";
-  const [whole, atOnce] = await Promise.all([server.inject(address), server.inject(address)]);
+  const [whole, atOnce] = await Promise.all([made(address), made(address)]);
   expect(whole).toMatchObject({ statusCode: 200, headers: { "content-type": "audio/mpeg" } });
   expect(atOnce.rawPayload.equals(whole.rawPayload)).toBe(true);
 
@@ -46,13 +61,13 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
   const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));
-  for (const path of borrowed) expect((await server.inject(path)).statusCode, path).toBe(200);
+  for (const path of borrowed) expect((await made(path)).statusCode, path).toBe(200);
   expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);
 
   const spoken = (await server.inject("/pronun/media.json")).json();
   expect(spoken).toHaveLength(2 * 288);
   expect(media).not.toContain(spoken[0]);
-  expect((await server.inject(spoken[0])).headers["content-type"]).toBe("audio/mpeg");
+  expect((await made(spoken[0])).headers["content-type"]).toBe("audio/mpeg");
 });
 
 test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(

@@ -1,4 +1,5 @@
 import { relative } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { moduleKeys, placeOf } from "../app/addresses.ts";
 import { compiledLesson, wishOf } from "../build/course.ts";
@@ -9,9 +10,12 @@ import type { Wish } from "../build/media/wish.ts";
 
 /** Even a large machine has other things to do. */
 const mostMakers = 3;
+/** Browsers have few connections: one that waits longer would keep others from what is there already. */
+const patienceMs = 1000;
 
 /**
- * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for.
+ * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for; who
+ * asks hears that it is being made, and asks again.
  * While lessons are `edited`, browsers ask each time whether a file is still the same.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
@@ -33,7 +37,9 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       const wish = await wishOf(path);
       if (!wish) return reply.callNotFound();
       try {
-        const file = await makers.file(wish);
+        const file = await Promise.race([makers.file(wish), setTimeout(patienceMs)]);
+        if (!file)
+          return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
         reply.header("Cache-Control", keeping);
         return reply.sendFile(relative(cacheFolder, file), cacheFolder, { cacheControl: false });
       } catch (fault) {

@@ -1,4 +1,5 @@
 import { atFirstTap } from "./first-tap.ts";
+import { madeFile } from "./made-files.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 
 const fadeInSeconds = 0.8;
@@ -99,9 +100,9 @@ export class LoopingChannel implements SoundChannel {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    const response = await fetch(path);
-    if (!response.ok) throw new Error(`${path}: ${response.status}`);
-    return this.opened().context.decodeAudioData(await response.arrayBuffer());
+    const file = await madeFile(path);
+    if (!file) throw new Error(`${path} can't be had`);
+    return this.opened().context.decodeAudioData(await file.arrayBuffer());
   }
 
   private begin(): void {

@@ -2,6 +2,7 @@ import type { CredentialStore } from "./credentials.ts";
 import { browserDevice, type Device } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
+import { waitForPictures } from "./made-files.ts";
 import { browserMicrophone, type Microphone } from "./microphone.ts";
 import { followNewVersion } from "./new-version.ts";
 import { checkBrowser } from "./obstacle.ts";
@@ -34,6 +35,7 @@ export interface Platform {
 export function browserPlatform(): Platform {
   checkBrowser();
   keepFilesOnBoard();
+  waitForPictures();
   followNewVersion();
   const session = browserStore(() => sessionStorage);
   return {

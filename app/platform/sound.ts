@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { atFirstTap } from "./first-tap.ts";
 import { LoopingChannel } from "./looping-channel.ts";
+import { madeFile } from "./made-files.ts";
 import { browserClock, type Clock } from "./time.ts";
 
 /**
@@ -43,7 +44,7 @@ export interface Sound {
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
-/** How long a sound may take to get ready before it counts as missing. */
+/** How long a sound may take to load, and then to get ready, before it counts as missing. */
 const patienceMs = 6000;
 /** A sound that can't play counts as ended after this wait. */
 const silentLengthMs = 600;
@@ -62,13 +63,9 @@ function prepare(path: string): Promise<boolean> {
 }
 
 async function load(path: string): Promise<boolean> {
-  try {
-    const answer = await fetch(path);
-    if (!answer.ok) return false;
-    prepared.set(path, URL.createObjectURL(await answer.blob()));
-  } catch {
-    return false;
-  }
+  const sound = await madeFile(path, patienceMs);
+  if (!sound) return false;
+  prepared.set(path, URL.createObjectURL(sound));
   for (const [oldest, address] of prepared) {
     if (prepared.size <= mostPrepared) break;
     prepared.delete(oldest);
@@ -116,6 +113,17 @@ class ElementChannel implements SoundChannel {
     this.path = path;
     this.events = events;
     this.state = "loading";
+    if (prepared.has(path)) this.open(path);
+    else {
+      prepare(path).then((isThere) => {
+        if (this.events !== events) return;
+        if (isThere) this.open(path);
+        else this.settle("missing");
+      });
+    }
+  }
+
+  private open(path: string): void {
     this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
     this.element.src = prepared.get(path) ?? path;
     this.element.load();

@@ -1,0 +1,39 @@
+// The server makes pictures and recordings when they are first asked for. While it is at it, it says so and is asked
+// again: a page waits for what comes, and gives up only on what doesn't.
+
+/** What the server answers while it makes a file. */
+const beingMade = 202;
+
+/** A file of the course, or null when it can't be had. An answer may take `patienceMs`. */
+export async function madeFile(address: string, patienceMs?: number): Promise<Blob | null> {
+  try {
+    for (;;) {
+      const patience = new AbortController();
+      const timer = patienceMs && setTimeout(() => patience.abort(), patienceMs);
+      const answer = await fetch(address, { signal: patience.signal });
+      const file = await answer.blob();
+      clearTimeout(timer);
+      if (answer.status !== beingMade) return answer.ok ? file : null;
+    }
+  } catch {
+    return null;
+  }
+}
+
+/** Loads each picture of the page again that was not there yet. */
+export function waitForPictures(): void {
+  const waited = new WeakMap<HTMLImageElement, string>();
+  const loadAgain = async (event: Event) => {
+    const picture = event.target;
+    if (!(picture instanceof HTMLImageElement) || waited.get(picture) === picture.src) return;
+    // Whoever hides a missing picture hears of it when it is sure.
+    event.stopPropagation();
+    const { src } = picture;
+    waited.set(picture, src);
+    const isThere = await madeFile(src);
+    if (picture.src !== src) return;
+    if (isThere) picture.src = src;
+    else picture.dispatchEvent(new Event("error"));
+  };
+  document.addEventListener("error", loadAgain, true);
+}
