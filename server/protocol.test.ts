@@ -158,6 +158,14 @@ describe("an update", () => {
       "1May2027:0:1:0:1:0:1",
       "1May2027:1:0:0:1:0:1",
     ],
+    [
+      "leftoff",
+      27,
+      "o1|5:c2|3:0|0:home",
+      "o1|5:0|0:home",
+      "o7|2:0|0:flash/index",
+      "o7|2:c2|3:0|0:flash/index",
+    ],
     ["extraScores", 24, "5:2:0:7", "1:2:3", "3:4", "5:4:0:7"],
   ])(
     "of %s changes what the device changed, and nothing else",

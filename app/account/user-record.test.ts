@@ -154,7 +154,7 @@ test("what the device changed since both had the same joins the record", () => {
     ["blockStars", "3:4:1"],
     ["cards", "1|2|a:3|4|c"],
     ["goals", "1May2027:0:1:0:0:0:1"],
-    ["leftoff", "0"],
+    ["leftoff", "0:0:0"],
     ["blockOptions", "on:fastFirst:4:both"],
   ] as const) {
     noteRecord(learner.kept, sharedField(field)!, common);
@@ -170,7 +170,7 @@ test("what the device changed since both had the same joins the record", () => {
   const { get } = learner.kept;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
-  expect(get("cardsSTORE")).toBe("1|2|a:7|7|a:5|5|b");
+  expect(get("cardsSTORE")).toBe("1|2|a:5|5|b:7|7|a");
   expect(get("goalsSTORE")).toBe("1May2027:1:0:1:0:0:1:2May2027:0:0:0:0:0:1");
   expect(["leftOff", "intervalSTOREblock", "musicSTOREblock"].map(get)).toEqual(["o12|5", "9", "off"]);
   for (const field of ["blockScores", "blockStars", "cards", "goals", "leftoff", "blockOptions"]) {

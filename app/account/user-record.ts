@@ -66,6 +66,10 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     if (takeOver(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
+  // A lesson page keeps to where the device left its lessons. What the learner leaves from now on is still to be sent.
+  if (place === "lesson" && inCommon(learner.kept, resumeField) === null) {
+    noteRecord(learner.kept, resumeField, resumeField.onDevice(learner)!);
+  }
   if (place === "home") {
     const marked = withMark(practice.onDevice(learner) ?? "");
     if (marked) learner.updateDatabase(practice.name, marked);

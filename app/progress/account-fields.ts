@@ -1,7 +1,7 @@
 import type { Learner } from "../account/learner.ts";
 import type { ModuleKey } from "../addresses.ts";
 import { cards } from "./cards.ts";
-import { asWhole, byCard, byDay, byPlace, type Combine, withChanges } from "./changes.ts";
+import { byCard, byDay, byLesson, byPlace, type Combine, withChanges } from "./changes.ts";
 import { extraScores } from "./extra-scores.ts";
 import { goals } from "./goals.ts";
 import type { SentList } from "./list.ts";
@@ -73,7 +73,7 @@ export const sharedFields: readonly SharedField[] = [
     onDevice: resumeRecord,
     keep: keepResumeRecord,
     merge: deviceWins,
-    combine: asWhole,
+    combine: byLesson,
   },
 ];
 

@@ -80,19 +80,27 @@ function daysIn(calendar: string): Map<string, string> {
   return days;
 }
 
-/** Flash cards: how often each is shown is its entry, 0 when it was taken out. */
-export const byCard: Combine = (ours, theirs, common, choose) => {
-  const [now, deck, before] = [cardsIn(ours), cardsIn(theirs), cardsIn(common)];
-  for (const card of new Set([...before.keys(), ...now.keys()])) {
-    deck.set(card, choose(now.get(card) ?? "0", deck.get(card) ?? "0", before.get(card) ?? "0"));
-  }
-  return [...deck]
-    .filter(([, times]) => times !== "0")
+/** Entries that have names, in the order of their lists. One that is missing was taken out, and is "0". */
+type Named = ReadonlyMap<string, string>;
+
+function byName(ours: Named, theirs: Named, common: Named, choose: Choose): [name: string, entry: string][] {
+  const names = new Set([...ours.keys(), ...theirs.keys(), ...common.keys()]);
+  const entryIn = (list: Named, name: string) => list.get(name) ?? "0";
+  return [...names]
+    .map((name): [string, string] => [
+      name,
+      choose(entryIn(ours, name), entryIn(theirs, name), entryIn(common, name)),
+    ])
+    .filter(([, entry]) => entry !== "0");
+}
+
+/** Flash cards, with how often each is shown. */
+export const byCard: Combine = (ours, theirs, common, choose) =>
+  byName(cardsIn(ours), cardsIn(theirs), cardsIn(common), choose)
     .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
     .join(":");
-};
 
-function cardsIn(deck: string): Map<string, string> {
+function cardsIn(deck: string): Named {
   return new Map(
     entriesOf(deck).map((entry) => {
       const [lesson, item, category, times = "1"] = entry.split("|");
@@ -101,5 +109,20 @@ function cardsIn(deck: string): Map<string, string> {
   );
 }
 
-/** A text that only makes sense as a whole. */
-export const asWhole: Combine = (ours, theirs, common, choose) => choose(ours, theirs, common);
+/** The resume record: the item at which each lesson was left, how far menus were scrolled, and the last screen. */
+export const byLesson: Combine = (ours, theirs, common, choose) => {
+  const [now, others, before] = [resumeIn(ours), resumeIn(theirs), resumeIn(common)];
+  const lessons = byName(now.lessons, others.lessons, before.lessons, choose);
+  return [
+    lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
+    choose(now.scrolled, others.scrolled, before.scrolled),
+    choose(now.screen, others.screen, before.screen),
+  ].join(":");
+};
+
+function resumeIn(record: string) {
+  const parts = record.split(":");
+  const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
+  const lessons = parts.filter((entry) => entry.includes("|"));
+  return { lessons: new Map(lessons.map((entry) => entry.split("|") as [string, string])), scrolled, screen };
+}

@@ -99,7 +99,8 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
 
   server.isUp = true;
   world.isRough = false;
-  for (const device of [...devices, ...devices]) {
+  // After offline use the first login leaves the resume record to the second, and others hear of it at their third.
+  for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();
     device.open({ screen: "home" });

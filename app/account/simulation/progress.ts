@@ -3,8 +3,9 @@ import { sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
 import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
-import { changeAndSend, type SentList } from "../../progress/list.ts";
+import { changeAndSend, changeKept, type SentList } from "../../progress/list.ts";
 import { isCompleted, pronun, withCompleted } from "../../progress/pronun.ts";
+import { leftOff, resumeRecord, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { slides, withSlideSeen } from "../../progress/slides.ts";
 import { stars, withStars } from "../../progress/stars.ts";
@@ -86,6 +87,19 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
         ? withGoal(days, dayKey(now), goalNames[random(5)]!, random(2) === 0)
         : withDayOfUse(days, now),
   ),
+  {
+    key: leftOff.key,
+    field: "leftoff",
+    at: sharedField("leftoff")!.at,
+    onlyRises: false,
+    entries: (text) =>
+      new Map(leftOff.parse(text).map(({ module, lesson, item }) => [`left ${module}${lesson}`, item])),
+    learn(learner, random) {
+      const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
+      changeKept(learner, leftOff, (left) => withLeftOff(left, position, 4));
+      learner.updateDatabase("leftoff", resumeRecord(learner));
+    },
+  },
   kind(
     slides,
     (seen) => seen.map((one, slide) => [slide, Number(one)]),
