@@ -60,8 +60,8 @@ export function fieldUpdates(
       if (answer === "true") {
         if (progress) confirmSend(kept, field, progress);
       } else if (newest.get(fieldToUpdate) !== update) return;
-      else if (answer === "late" && field) {
-        takeNewName(kept);
+      else if (answer === "late" && progress) {
+        takeNewName(kept, progress, random);
         send(update, fieldToUpdate, field.onDevice({ kept }) ?? infoToUpdate);
       } else if (number < rules.attempts) {
         scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => void attempt(number + 1));

@@ -50,16 +50,19 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send
 const numberOf = (turn: string) => numberIn(turn.split("|")[1]);
 
 const lastTurn = "turnSTORE";
+const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
 function nextTurn(kept: KeyedTexts, random: () => number): string {
-  const newDevice = Math.floor(random() * 1e12).toString(36);
-  const [device = newDevice, last] = entriesOf(kept.get(lastTurn) ?? "", "|");
+  const [device = newName(random), last] = entriesOf(kept.get(lastTurn) ?? "", "|");
   const number = numberIn(last) + 1;
   // A number that could not be kept would come a second time.
-  return kept.set(lastTurn, `${device}|${number}`) ? `${device}|${number}` : `${newDevice}|${number}`;
+  return `${kept.set(lastTurn, `${device}|${number}`) ? device : newName(random)}|${number}`;
 }
 
-/** Another device sends under this one's name: whoever moves to a new phone takes everything kept along. */
-export function takeNewName(kept: KeyedTexts): void {
-  kept.remove(lastTurn);
+/**
+ * Another device sends under this one's name: whoever moves to a new phone takes everything kept along. The numbers
+ * go on, because changes are known by them.
+ */
+export function takeNewName(kept: KeyedTexts, { turn }: Send, random: () => number): void {
+  kept.set(lastTurn, `${newName(random)}|${numberOf(turn)}`);
 }
