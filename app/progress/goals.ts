@@ -38,8 +38,11 @@ export const goals: SentList<readonly GoalDay[]> = {
       .join(":"),
 };
 
+/** The oldest learning path is of this year. */
+const firstYear = 2018;
+
 /** When there was no course yet. A device whose clock is wrong notes such days. */
-const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < 2026;
+const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");
 
