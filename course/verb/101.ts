@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Pienso* mejor con un café en la mano.", "*I think* better with a coffee in my hand.", "pablo:think+coffee | study"],
     ["¿*Usted pensó* eso de mi sombrero?", "*You thought* that about my hat?", "grandma.hat:surprise man:shy | street"],
     ["*La doctora pensaba* en sus vacaciones mientras yo tosía.", "*The doctor was thinking* about her vacation while I coughed.", "valeria:think>beach man:sneeze | clinic"],
-    ["Cuando veas la cuenta, *tú pensarás* dos veces.", "When you see the bill, *you'll think* twice.", "pablo:surprise+receipt waiter | restaurant"],
+    ["Cuando veas la cuenta, *tú* lo *pensarás* dos veces.", "When you see the bill, *you'll think* twice.", "pablo:surprise+receipt waiter | restaurant"],
     ["*Nosotras* nunca *pensaríamos* mal de ti.", "*We would* never *think* badly of you.", "carmen:hug pablo ana:smile | living-room", { voice: "woman" }],
   ],
   puzzle: "pablo:think>birthday-cake carmen:laugh | kitchen",

@@ -6,7 +6,7 @@ export default verbLesson({
     ["Siempre *llegas* cuando ya no hay comida.", "*You* always *arrive* when the food is gone. (informal)", "diego:surprise plate ana:laugh | dining-room"],
     ["*Diego llegó* después de la película.", "*Diego arrived* after the movie.", "diego:run ana:wait luis:wait | cinema"],
     ["De niño, *Diego llegaba* tarde hasta a su cumpleaños.", "As a child, *Diego was* always *arriving* late, even to his own birthday.", "boy:run birthday-cake girl:wait | party"],
-    ["Le dijimos a Diego que la cena es a las seis. *Llegaremos* a las siete.", "We told Diego that dinner is at six. *We'll arrive* at seven.", "ana:whisper luis:laugh clock:7 | street"],
+    ["Diego cree que la cena es a las seis. *Llegaremos* a las siete.", "Diego thinks that dinner is at six. *We'll arrive* at seven.", "ana:whisper luis:laugh clock:7 | street"],
     ["Hasta con tres relojes, *yo llegaría* tarde.", "Even with three watches, *I would arrive* late.", "diego:shrug 3 watch", { voice: "man" }],
   ],
   puzzle: "diego:run ana:laugh luis:laugh | street",

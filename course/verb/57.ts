@@ -5,7 +5,7 @@ export default verbLesson({
     ["en: Spanish rarely uses the infinitive [*deber*].", "Spanish rarely uses the infinitive *deber*.", "book"],
     ["*Usted debe* caminar más, don Ramón.", "*You have to* walk more, Don Ramón.", "valeria:examine ramon | clinic"],
     ["Ese mismo día, *el abuelo debió* comprar zapatos deportivos.", "That same day, *Grandpa had to* buy running shoes.", "ramon:happy+running-shoe | shoe-shop"],
-    ["*Nosotros debíamos* caminar con nuestro abuelo, pero él iba muy rápido.", "*We had to* walk with our grandfather, but he was going too fast.", "ramon:run sofia:tired mateo:tired | park"],
+    ["*Nosotros debíamos* correr para hablar con nuestro abuelo.", "*We had to* run to talk with our grandfather.", "ramon:run sofia:tired mateo:tired | park"],
     ["Señor, *usted deberá* llevar este número en la carrera.", "Sir, *you will have to* wear this number in the race.", "woman:give+label ramon | stadium"],
     ["Para ganarle al abuelo, *los demás deberían* volar.", "To beat Grandpa, *the others would have to* fly.", "ramon:run man:run+sweat-droplets woman:run | stadium"],
   ],

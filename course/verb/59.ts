@@ -3,7 +3,7 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Está prohibido *saltar* en la cama.", "It's forbidden *to jump* on the bed.", "no girl:jump bed"],
-    ["¡Qué alto *saltas*!", "How high *you jump*! (informal)", "mateo:jump sofia:point | bedroom"],
+    ["¡Qué alto *saltas*!", "*You jump* so high! (informal)", "mateo:jump sofia:point | bedroom"],
     ["*El abuelo saltó* en la cama con sus botas.", "*Grandpa jumped* on the bed with his boots on.", "ramon:jump bed | bedroom"],
     ["¿*Ustedes saltaban* cuando se rompió la cama?", "*Were you jumping* when the bed broke?", "carmen:angry ramon:shy mateo:shy | bedroom"],
     ["*Yo saltaré* en la cama nueva, solo para probarla.", "*I'll jump* on the new bed, just to test it.", "ramon:jump | furniture-shop", { voice: "man" }],

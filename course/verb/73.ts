@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Es difícil *encontrar* a Diego a tiempo.", "It's hard *to meet* Diego on time.", "ana:wait diego:run | square"],
+    ["Quiero *encontrarme* con Diego, pero siempre llega tarde.", "I want *to meet* Diego, but he's always late.", "ana:wait diego:run | square"],
     ["*Diego* siempre *encuentra* a otros amigos por el camino.", "*Diego* always *meets* other friends along the way.", "diego:wave man:wave woman:wave | street"],
     ["¿A quién *encontraste* en el mercado?", "Who *did you meet* at the market? (informal)", "ana:ask diego+shopping-bags | market"],
     ["Cuando te llamé, *tú* te *encontrabas* con Ana en el parque.", "When I called you, *you were meeting* Ana in the park.", "diego:phone ana:wave | park"],

@@ -5,7 +5,7 @@ export default verbLesson({
     ["A Mateo le gusta *leer* debajo de la cama.", "Mateo likes *to read* under the bed.", "mateo:read bed | bedroom"],
     ["*Sofía está leyendo* durante el partido.", "*Sofía is reading* during the game.", "sofia:read mateo:kick | stadium"],
     ["*Mis hijos leyeron* el final antes que el principio.", "*My kids read* the end before the beginning.", "sofia:laugh+book mateo:read | living-room"],
-    ["¿*Tú leías* con una linterna cuando eras niño?", "*Were you reading* with a flashlight when you were a child?", "mateo:ask luis flashlight | bedroom night"],
+    ["¿*Tú leías* con una linterna cuando eras niño?", "*Did you use to read* with a flashlight when you were a kid?", "mateo:ask luis flashlight | bedroom night"],
     ["Esta noche *nosotras leeremos* un cuento contigo.", "Tonight *we'll read* a story with you.", "ana:read sofia:read mateo | bedroom night", { voice: "woman" }],
     ["Con una linterna mejor, *yo leería* hasta el desayuno.", "With a better flashlight, *I would read* until breakfast.", "mateo:read flashlight | bedroom night"],
   ],

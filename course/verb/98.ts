@@ -6,7 +6,7 @@ export default verbLesson({
     ["Si *tomas* el autobús equivocado, llegas a la playa.", "If *you take* the wrong bus, you end up at the beach. (informal)", "bus tom:surprise | beach"],
     ["Ayer *tomamos* el autobús equivocado.", "Yesterday *we took* the wrong bus.", "ana:surprise tom:surprise | bus yesterday"],
     ["*Emma tomaba* fotos mientras todos nadábamos.", "*Emma was taking* pictures while we all swam.", "emma:photograph tom:swim | beach"],
-    ["*Mis tías tomarán* el mismo autobús. ¡Ya tienen el traje de baño puesto!", "*My aunts will take* the same bus. They already have their swimsuits on!", "grandma+towel grandma+parasol bus | street sunny"],
+    ["*Mis tías tomarán* el mismo autobús, en traje de baño.", "*My aunts will take* the same bus, in their swimsuits.", "grandma+towel grandma+parasol bus | street sunny"],
     ["*Yo tomaría* ese autobús todos los días.", "*I would take* that bus every day.", "tom:happy | bus sunny"],
   ],
   puzzle: "bus tom:happy emma:happy | beach sunny",
