@@ -191,7 +191,7 @@ export const vocabRows = [
   row(
     "LOOK-ALIKE VERBS",
     107,
-    ["Verb + ar", "Verbs like adaptar"],
+    ["Verb + ar", "Verbs like visitar"],
     ["-ate", "Verbs like crear"],
     ["-e", "Verbs like usar"],
   ),

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["Adoptar", "to adopt", "adopt"],
     ["Plantar", "to plant", "man:dig seedling"],
     ["Inventar", "to invent", "scientist:know robot"],
-    ["Adaptar", "to adapt", "adapt"],
+    ["Depositar", "to deposit", "coin arrow-right bank"],
     ["Transportar", "to transport", "delivery-truck closed-box"],
     ["Transmitir", "to transmit", "satellite-antenna.loud"],
     ["Cancelar", "to cancel", "cancel"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["Crear", "to create", "mateo:build sandcastle"],
     ["Celebrar", "to celebrate", "emma:celebrate party-popper"],
-    ["Decorar", "to decorate", "ana:decorate christmas-tree"],
+    ["Decorar", "to decorate", "ana+star christmas-tree"],
     ["Calcular", "to calculate", "calculator"],
     ["Navegar", "to navigate", "sailboat compass"],
     ["Meditar", "to meditate", "woman:meditate"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["¿Quién?", "Who?", "ana:listen | hallway night question", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
-    ["Alguien", "Someone", "closed-umbrella on chair"],
+    ["Alguien", "Someone", "bust-in-silhouette gloves on chair"],
     ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
     ["Nadie", "Nobody", "nobody"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],

@@ -726,7 +726,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     feminine: 0,
     neutral: 10,
     title: "Look-Alike Verbs (Verb + -ar/-ir)",
-    remarks: ['English in lower case: "to adapt"'],
+    remarks: ['English in lower case: "to visit"'],
   },
   108: {
     topic: "verbs: -ar for -ate",

@@ -113,7 +113,6 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   evolution: "monkey arrow-right gorilla arrow-right man",
   // Verbs for which one person is not enough
   adopt: "emma:love cat in box",
-  adapt: "penguin sunglasses parasol | beach",
   cancel: "no calendar",
   insult: "man:angry!'#@$!' woman~sad",
   imitate: "luis:shave mateo:shave",

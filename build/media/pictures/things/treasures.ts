@@ -95,4 +95,12 @@ export const TREASURES: Drawings = {
         )
         .join(""),
   },
+  "winged-pig": {
+    also: "flying-pig",
+    draw: () =>
+      area("M4 -52Q-6 -104 44 -112Q34 -98 46 -94Q34 -86 42 -78Q30 -74 32 -64Q20 -50 4 -52Z", "#dfeaf5") +
+      put("pig", 0, 0, 110) +
+      area("M-2 -54Q-18 -108 28 -122Q22 -106 34 -102Q22 -94 30 -86Q20 -80 22 -70Q12 -52 -2 -54Z", "#ffffff") +
+      stroke("M2 -60Q-4 -92 18 -108M8 -62Q8 -80 20 -90", "#b9c8d8", 2.4),
+  },
 };
