@@ -7,7 +7,7 @@ export default verbLesson({
     ["Perdón, ¿*tuviste que* esperar mucho?", "Sorry, *did you have to* wait long? (informal)", "diego:run emma:wait | park", { voice: "man" }],
     ["*Yo tenía que* llamarte ayer, pero se me olvidó.", "*I was supposed to* call you yesterday, but I forgot.", "man:forget+mobile-phone woman:angry"],
     ["*Diego tenía que* llegar a las ocho, y ya son las nueve.", "*Diego was supposed to* arrive at eight, and it's already nine.", "clock:9 emma:wait>diego | restaurant"],
-    ["¡*Tú tenías que* traer el pastel!", "*You were supposed to* bring the cake! (informal)", "ana:angry>cake luis:forget | party", { voice: "woman" }],
+    ["¡*Tú tenías que* traer el pastel!", "*You were supposed to* bring the cake!", "ana:angry>cake luis:forget | party", { voice: "woman" }],
   ],
   more: [
     ["A mitad del vuelo, *el piloto tuvo que* regresar por la tormenta.", "Halfway through the flight, *the pilot had to* turn back because of the storm.", "pilot airplane | storm"],

@@ -13,7 +13,7 @@ export default verbLesson({
     ["*Yo fui* el primero en llegar a la fiesta.", "*I was* the first to arrive at the party.", "man:shy+gift | party", { voice: "man" }],
     ["*Nosotros fuimos* los ganadores del concurso de baile.", "*We were* the winners of the dance contest.", "man:dance woman:dance trophy"],
     ["De niño *yo era* tan tímido que no hablaba con nadie.", "As a boy *I was* so shy that I didn't talk to anyone.", "boy:shy | classroom past", { voice: "man" }],
-    ["Cuando *ustedes eran* pequeños, rompían todo.", "When *you were* little, you used to break everything. (plural)", "boy:shout girl:throw woman:tired | home past"],
+    ["Cuando *ustedes eran* pequeños, rompían todo.", "When *you were* little, you used to break everything.", "boy:shout girl:throw woman:tired | home past"],
   ],
   puzzle: "carmen:dance ramon:dance | party",
 });
