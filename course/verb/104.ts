@@ -7,7 +7,7 @@ export default verbLesson({
     ["¿*Ustedes viajaron* sin maletas?", "*Did you travel* without suitcases?", "woman:ask ramon carmen+chicken | station"],
     ["*Viajábamos* con nuestra gallina cuando puso un huevo.", "*We were traveling* with our hen when she laid an egg.", "ramon:surprise chicken egg carmen:happy | train-inside"],
     ["La próxima vez, *el abuelo viajará* con una sartén.", "Next time, *Grandpa will travel* with a frying pan.", "ramon+pan chicken | station"],
-    ["Con un desayuno así, *yo viajaría* todos los días.", "With a breakfast like that, *I would travel* every day.", "emma:eat+egg chicken | train-inside"],
+    ["Con un desayuno así, *yo viajaría* todos los días.", "With a breakfast like that, *I would travel* every day.", "emma:eat+egg chicken | train-inside", { voice: "woman" }],
   ],
   puzzle: "ramon:happy carmen:happy chicken | train-inside",
 });

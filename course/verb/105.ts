@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Traté* de parecer serio.", "*I tried* to look serious.", "luis:shy mateo:laugh | church", { voice: "man" }],
     ["*El cura trataba* de hablar, pero la abuela todavía cantaba.", "*The priest was trying* to speak, but Grandma was still singing.", "man.suit:shrug carmen:sing | church"],
     ["*Mis hijos tratarán* de cantar así toda la semana.", "*My kids will try* to sing like that all week.", "sofia:sing mateo:sing ana:headache | living-room"],
-    ["*Yo trataría* de cantar, pero la abuela no me deja.", "*I would try* to sing, but Grandma won't let me.", "luis:shrug carmen:sing | church"],
+    ["*Yo trataría* de cantar, pero la abuela no me deja.", "*I would try* to sing, but Grandma won't let me.", "luis:shrug carmen:sing | church", { voice: "man" }],
   ],
   puzzle: "carmen:sing luis:laugh sofia:laugh | church",
 });

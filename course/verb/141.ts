@@ -2,11 +2,11 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo admiro* a los bomberos.", "*I admire* firefighters.", "mateo:like firefighter"],
-    ["¿*Tú prefieres* el té o el café?", "*Do you prefer* tea or coffee?", "tea red-question-mark coffee"],
-    ["*El casco* te *protege* la cabeza.", "*The helmet protects* your head.", "boy+helmet"],
-    ["*Nosotros tocamos* la guitarra todos los viernes.", "*We play* the guitar every Friday.", "luis+guitar pablo+guitar | park"],
-    ["¿*Ustedes recargan* las pilas?", "*Do you recharge* the batteries?", "ana:ask battery battery sofia"],
-    ["*Mis padres esperan* una respuesta mañana.", "*My parents expect* an answer tomorrow.", "ana luis:think>envelope | tomorrow"],
+    ["*Admiro* a tu abuela: toca la batería.", "*I admire* your grandma. She plays the drums.", "carmen drum emma:applaud | garage-room", { voice: "woman" }],
+    ["¿*Tú prefieres* la guitarra o el violín?", "*Do you prefer* the guitar or the violin?", "guitar red-question-mark violin"],
+    ["*El casco* me *protege* los oídos.", "*The helmet protects* my ears.", "emma.helmet:listen drum | garage-room"],
+    ["*Nosotros tocamos* la guitarra en el garaje todos los viernes.", "*We play* the guitar in the garage every Friday.", "luis:guitar pablo:guitar day:friday | garage-room", { voice: "man" }],
+    ["¿*Ustedes recargan* las pilas del micrófono?", "*Do you recharge* the microphone's batteries?", "carmen:ask luis battery microphone | garage-room"],
+    ["*Los vecinos esperan* un poco de silencio.", "*The neighbors expect* a little silence.", "man:angry woman:headache musical-notes | hallway"],
   ],
 });

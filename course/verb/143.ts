@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Estoy respondiendo* mensajes en el autobús.", "*I'm responding* to messages on the bus.", "ana:text | bus"],
+    ["*Estoy respondiendo* mensajes en el autobús.", "*I'm responding* to messages on the bus.", "ana:text | bus", { voice: "woman" }],
     ["*Tú estás dibujando* al chofer con alas.", "*You're drawing* the driver with wings.", "mateo:show+crayon wing man:drive | bus"],
     ["¡Agárrate! *El chofer está acelerando*.", "Hold on! *The driver is accelerating*.", "bus dashing-away | street"],
     ["*Estamos buscando* el sombrero de una señora.", "*We're looking for* a lady's hat.", "luis:search mateo:search womans-hat | bus"],

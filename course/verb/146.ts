@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Comencé* el examen de manejo con una sonrisa.", "*I began* my driving test with a smile.", "pablo:drive man:write"],
+    ["*Comencé* el examen de manejo con una sonrisa.", "*I began* my driving test with a smile.", "pablo:drive man:write", { voice: "man" }],
     ["*Tú reprobaste* el mismo examen tres veces.", "*You failed* the same test three times.", "luis:laugh pablo:sad exam | street"],
     ["*El examinador* me *felicitó* y se bajó temblando.", "*The examiner congratulated* me and got out, trembling.", "man:shake pablo:happy car | street"],
     ["*Ordenamos* un pastel para ti, con forma de carro.", "*We ordered* a cake for you, in the shape of a car.", "ana:give+birthday-cake pablo:happy | living-room"],

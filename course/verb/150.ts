@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo* me *he suscrito* a una revista de cocina.", "*I have subscribed* to a cooking magazine.", "luis:read+magazine | kitchen"],
+    ["*Yo* me *he suscrito* a una revista de cocina.", "*I have subscribed* to a cooking magazine.", "luis:read+magazine | kitchen", { voice: "man" }],
     ["¿*Has sacado* el pastel del horno?", "*Have you taken* the cake *out* of the oven?", "ana:ask luis stove | kitchen"],
     ["*Emma ha traducido* la receta del francés.", "*Emma has translated* the recipe from French.", "emma:write book france | kitchen"],
     ["*Hemos medido* la puerta antes de mover el pastel.", "*We have measured* the door before moving the cake.", "luis:measure door birthday-cake.huge"],

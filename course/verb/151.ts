@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*He arriesgado* mi sombrero por esta foto.", "*I have risked* my hat for this photo.", "emma.hat:photograph | mountains wind"],
+    ["*He arriesgado* mi sombrero por esta foto.", "*I have risked* my hat for this photo.", "emma.hat:photograph | mountains wind", { voice: "woman" }],
     ["Seguramente *has notado* el viento.", "Surely *you have noticed* the wind.", "tom:point emma wind-chime | mountains wind"],
     ["*El guía ha asumido* toda la responsabilidad.", "*The guide has assumed* all the responsibility.", "man:proud emma tom | mountains"],
     ["*Hemos alcanzado* la cima, pero mi sombrero ya no está.", "*We have reached* the top, but my hat is gone.", "emma:happy tom:happy snow-capped-mountain"],

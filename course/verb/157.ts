@@ -10,7 +10,7 @@ export default verbLesson({
       "ana:look cloud-with-rain basket | park cloudy",
       { note: "Only the weather can rain, so *llover* has just the forms of the third person." },
     ],
-    ["_Ojalá_ *que almorcemos* antes que las hormigas.", "_I hope_ *we have lunch* before the ants do.", "luis:eat+sandwich 3 ant | park"],
+    ["_Ojalá_ *que almorcemos* antes que las hormigas.", "_I hope_ *we have lunch* before the ants do.", "luis:eat+sandwich 3 ant | park", { voice: "man" }],
     ["_Ojalá_ *que ustedes reciban* mi mensaje antes de salir.", "_I hope_ *you receive* my message before leaving.", "ana:text pablo:walk lucia:walk | park"],
     ["_Ojalá_ *que las hormigas* no *huyan* con el pastel.", "_I hope_ *the ants don't flee* with the cake.", "birthday-cake 4 ant luis:surprise | park"],
   ],

@@ -2,8 +2,8 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["No *voy a tocar* el pastel. Lo prometo.", "*I'm not going to touch* the cake. I promise.", "mateo:look birthday-cake | living-room"],
-    ["*Vas a cambiar* de idea cuando veas el chocolate.", "*You're going to change* your mind when you see the chocolate.", "sofia:laugh mateo:look chocolate-bar | living-room"],
+    ["No *voy a tocar* el pastel. Lo prometo.", "*I'm not going to touch* the cake. I promise.", "mateo:look birthday-cake | living-room", { voice: "man" }],
+    ["Con chocolate, *vas a cambiar* de idea.", "With chocolate, *you're going to change* your mind.", "sofia:laugh mateo:look chocolate-bar | living-room"],
     ["¡Cuidado! *El perro va a empujar* la mesa.", "Careful! *The dog is going to push* the table.", "dog:run table sofia:surprise | living-room"],
     [
       "Con crema en la cara, ¿*vamos a reconocer*nos?",

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Elegiré* un lugar lejos del río.", "*I'll choose* a place far from the river.", "luis:point tent | river"],
+    ["*Elegiré* un lugar lejos del río.", "*I'll choose* a place far from the river.", "luis:point tent | river", { voice: "man" }],
     ["*Tú golpearás* los clavos, no mis dedos.", "*You'll hit* the nails, not my fingers.", "luis:talk pablo+hammer tent | forest"],
     ["*El tío Pablo* nos *cortará* la leña.", "*Uncle Pablo will cut* the firewood for us.", "pablo+axe wood wood | forest"],
     ["*Nos prepararemos* para la lluvia.", "*We'll get ready* for the rain.", "luis+umbrella ana+umbrella tent | forest cloudy"],

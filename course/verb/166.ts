@@ -15,7 +15,7 @@ export default verbLesson({
       "*Quedémonos* un rato en el piso.",
       "*Let's stay* on the floor for a while. (nosotros)",
       "tom:fall ramon:fall | gym",
-      { note: "*Quedémonos* is “let's stay”. Without the pronoun, *quedemos* is “let's agree” on a time or a place." },
+      { note: "*Quedémonos* is “let's stay”. Without the pronoun, *quedemos* is “let's agree” on a time or a place.", voice: "man" },
     ],
     ["*Levanten* las pesas, no las galletas.", "*Lift* the weights, not the cookies. (ustedes)", "pablo:weights tom:lift+cookie | gym"],
   ],

@@ -6,7 +6,7 @@ export default verbLesson({
     ["Mientras tanto, *Sofía compra* flores.", "Meanwhile, *Sofía is buying* flowers.", "sofia:pay woman+bouquet | flower-shop"],
     ["*Yo compré* una bicicleta. ¡Sí, para la abuela!", "*I bought* a bicycle. Yes, for Grandma!", "luis:proud bicycle | street", { voice: "man" }],
     ["*Nosotras comprábamos* el pastel mientras la abuela daba vueltas en la bicicleta.", "*We were buying* the cake while Grandma rode around on the bicycle.", "carmen:ride+bicycle | street", { voice: "woman" }],
-    ["*Compraré* el casco para la abuela en la tienda de la esquina.", "*I'll buy* the helmet for Grandma at the store on the corner.", "ana:point rescue-workers-helmet | shop"],
+    ["*Compraré* el casco para la abuela en la tienda de la esquina.", "*I'll buy* the helmet for Grandma at the store on the corner.", "ana:point rescue-workers-helmet | shop", { voice: "woman" }],
     ["Con una abuela así, ¿qué *comprarían* ustedes?", "With a grandma like that, what *would you buy*?", "carmen.helmet:ride+bicycle ana:laugh | park"],
   ],
   puzzle: "carmen.helmet:ride+bicycle sofia:happy | park",

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Lloré* cuando el perro volvió a casa.", "*I cried* when the dog came home.", "luis:cry television dog | living-room"],
     ["¿Por qué *llorabas* durante los anuncios?", "Why *were you crying* during the commercials? (informal)", "sofia:ask luis:cry television | living-room"],
     ["*Ustedes llorarán* con la segunda parte: ¡hay dos perros!", "*You'll cry* at the second part. There are two dogs!", "ana:show 2 dog luis:cry | living-room"],
-    ["Sin palomitas, *yo lloraría* más.", "Without popcorn, *I would cry* more.", "luis:eat+popcorn | cinema"],
+    ["Sin palomitas, *yo lloraría* más.", "Without popcorn, *I would cry* more.", "luis:eat+popcorn | cinema", { voice: "man" }],
   ],
   puzzle: "luis:cry sofia:laugh dog popcorn | living-room",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Carmen bailó* con todos los meseros.", "*Carmen danced* with all the waiters.", "carmen:dance waiter:dance waiter:dance | restaurant"],
     ["Mientras *ustedes bailaban*, alguien se llevó mis zapatos.", "While *you were dancing*, somebody took my shoes.", "emma:surprise foot carmen:dance | party"],
     ["No importa, *bailaré* sin zapatos.", "It doesn't matter. *I'll dance* without shoes.", "emma:dance foot | party"],
-    ["Si tuviera mis zapatos, *yo bailaría* contigo hasta mañana.", "If I had my shoes, *I would dance* with you until tomorrow.", "emma:dance diego:dance | party"],
+    ["Si tuviera mis zapatos, *yo bailaría* contigo hasta mañana.", "If I had my shoes, *I would dance* with you until tomorrow.", "emma:dance diego:dance | party", { voice: "woman" }],
   ],
   puzzle: "carmen:dance ramon:dance | party",
 });

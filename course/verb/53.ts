@@ -3,7 +3,7 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Niños, es hora de *acostarse*.", "Kids, it's time *to go to bed*.", "ana:point bed sofia:tired mateo:tired"],
-    ["*Me acuesto* a las ocho, como las gallinas.", "*I go to bed* at eight, like the hens.", "ramon:lie-down clock:8 chicken | bedroom night"],
+    ["*Me acuesto* a las ocho, como las gallinas.", "*I go to bed* at eight, like the hens.", "ramon:lie-down clock:8 chicken | bedroom night", { voice: "man" }],
     ["¿*Te acostaste* con los zapatos puestos?", "*Did you go to bed* with your shoes on? (informal)", "ana:surprise pablo:sleep running-shoe | bedroom morning"],
     ["Antes, *la abuela se acostaba* después de las noticias.", "*Grandma used to go to bed* after the news.", "carmen:dance television | living-room night"],
     ["*Las gallinas se acostarán* después de la fiesta.", "*The hens will go to bed* after the party.", "chicken chicken chicken musical-notes | farm night"],

@@ -7,7 +7,7 @@ export default verbLesson({
     ["¿*Oíste* pasos en la cocina?", "*Did you hear* footsteps in the kitchen? (informal)", "sofia:afraid mateo:listen footprints | hallway night"],
     ["De joven, *el abuelo oía* caminar a las hormigas.", "When he was young, *Grandpa used to hear* the ants walking.", "man:listen 3 ant | garden past"],
     ["Si abres la bolsa de papas, *los vecinos* te *oirán*.", "If you open the bag of chips, *the neighbors will hear* you.", "mateo:open+snack man:listen woman:listen | hallway"],
-    ["Si la abuela viniera, *yo oiría* sus zapatos.", "If Grandma were coming, *I would hear* her shoes.", "sofia:eat+snack carmen:listen | kitchen"],
+    ["Si la abuela viniera, *yo oiría* sus zapatos.", "If Grandma were coming, *I would hear* her shoes.", "sofia:eat+snack carmen:listen | kitchen", { voice: "woman" }],
   ],
   puzzle: "carmen:laugh sofia:surprise mateo:eat+snack | kitchen",
 });

@@ -5,7 +5,7 @@ export default verbLesson({
     ["¿Quieres *saber* un secreto?", "Do you want *to know* a secret?", "sofia:whisper mateo:listen"],
     ["*Nosotras sabemos* quién se comió el pastel.", "*We know* who ate the cake.", "ana:point sofia:point dog plate | kitchen", { voice: "woman" }],
     ["*El perro supo* enseguida que hablábamos de él.", "*The dog knew* right away that we were talking about him.", "ana:whisper sofia dog:stand | kitchen"],
-    ["*Yo* no *sabía* que el perro podía abrir el refrigerador.", "*I* didn't *know* that the dog could open the refrigerator.", "luis:surprise dog open-fridge | kitchen"],
+    ["*Yo* no *sabía* que el perro podía abrir el refrigerador.", "*I* didn't *know* that the dog could open the refrigerator.", "luis:surprise dog open-fridge | kitchen", { voice: "man" }],
     ["*Tú sabrás* toda la verdad después de la cena.", "*You'll know* the whole truth after dinner.", "ana:whisper mateo plate | dining-room"],
     ["¿*Ustedes sabrían* decirle que no a esta cara?", "*Would you know* how to say no to this face?", "sofia:hug dog ana luis | kitchen"],
   ],

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*El mono* también *robó* mi sombrero.", "*The monkey* also *stole* my hat.", "monkey+womans-hat farmer:surprise | garden"],
     ["Abuelo, ¿*tú robabas* mangos de niño?", "Grandpa, *did you use to steal* mangoes as a boy?", "sofia:ask ramon:shy mango | garden"],
     ["Esta noche *nosotros* le *robaremos* los mangos al mono.", "Tonight *we'll steal* the mangoes from the monkey.", "ramon:whisper sofia monkey:sleep | garden night"],
-    ["*Yo* nunca *robaría* dinero, pero un mango... quizás.", "*I would* never *steal* money, but a mango... maybe.", "ramon:hide+mango | garden"],
+    ["*Yo* nunca *robaría* dinero, pero un mango... quizás.", "*I would* never *steal* money, but a mango... maybe.", "ramon:hide+mango | garden", { voice: "man" }],
   ],
   puzzle: "monkey+mango farmer:laugh | garden",
 });
