@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El botiquín", "First-aid kit", "first-aid-kit"],
     ["Desmayarse", "To faint", "woman:faint"],
     ["El incendio", "Fire", "house:burn"],
-    ["¡Fuego!", "Fire!", "man:shout!fire"],
+    ["¡Alto!", "Stop!", "police:stop car"],
     ["La salida de emergencia", "Emergency exit", "exit-sign"],
     ["¡Corran!", "Run!", "man:run woman:run boy:run"],
     ["El robo", "Robbery", "thief:run woman:shout | street night"],

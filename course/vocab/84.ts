@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El presidente", "President", "president"],
     ["La bandera", "Flag", "mexico"],
     ["El voto", "Vote", "vote"],
-    ["El impuesto", "Tax", "tax"],
+    ["El rey", "King", "king"],
     ["El ejército", "Army", "5 soldier"],
     ["La frontera", "Border", "mexico boom-barrier guatemala"],
     ["La protesta", "Protest", "man+protest-sign woman:shout boy+protest-sign | street"],

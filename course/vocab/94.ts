@@ -31,7 +31,7 @@ export default vocabularyLesson({
     ["Es una historia *verdadera*.", "It's a *true* story."],
     ["Falso / Falsa", "Fake", "fake"],
     ["Este billete es *falso*.", "This bill is *fake*."],
-    ["Honesto / Honesta", "Honest", "honest"],
-    ["Gracias por ser *honesto* conmigo.", "Thank you for being *honest* with me."],
+    ["Correcto / Correcta", "Correct", "sign:'2+2=4' check-mark-button"],
+    ["La respuesta *correcta* es la tercera.", "The *correct* answer is the third one."],
   ],
 });

@@ -82,6 +82,7 @@ export const INDOORS: Record<string, Place> = {
       rect(500, 110, 250, 12, "#8a5a3b", 3) +
       books(515, 110) +
       put("potted-plant", 712, 112, 62),
+    alone: () => put("desk", 400, 470, 290) + put("chair", 590, 480, 170, true),
   },
   office: {
     draw: () =>

@@ -213,7 +213,11 @@ export const TRAVEL: Record<string, Place> = {
       stroke("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
       windowPane(60, 70, 130, 140) +
       put("potted-plant", 730, 390, 130),
-    alone: () => area("M140 330H660L740 396H60Z", "#a9713f") + rect(60, 396, 680, 14, "#8a5a3b"),
+    alone: () =>
+      [200, 400, 600].map((x) => put("chair", x, 350, 120)).join("") +
+      [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
+      area("M140 320H660L740 386H60Z", "#a9713f") +
+      rect(60, 386, 680, 14, "#8a5a3b"),
   },
   "school-yard": {
     open: true,
