@@ -22,6 +22,8 @@ export interface Asked extends Texts {
   hint?: string;
   /** Other words that are right in its gap, too. */
   fits?: string[];
+  /** Other forms of its verb that look like a misspelling, and are wrong. */
+  others?: string[];
   /** What exercises show, say and ask, where it differs. */
   exercise?: Partial<Pick<Asked, "foreign" | "english" | "picture" | "fast">>;
   /** No exercise asks it. */

@@ -39,6 +39,8 @@ interface Draw {
   /** Where the learner has taken none of the lessons. */
   startingLessons: readonly number[];
   turnsForEach?: number;
+  /** Where one or two lessons are too little for a practice, all of them is asked, and the starting lessons besides. */
+  neverRefuses?: true;
 }
 
 /**
@@ -46,7 +48,7 @@ interface Draw {
  * scores leaves out is among them. Or those behind the learner's flash cards.
  */
 export function drawQuestions(
-  { lessons, startingLessons, turnsForEach }: Draw,
+  { lessons, startingLessons, turnsForEach, neverRefuses }: Draw,
   module: ModuleKey,
   { lessons: named, flash }: Parameters,
   learner: Learner,
@@ -57,10 +59,12 @@ export function drawQuestions(
   const taken = readKept(learner, scores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   const chosen = named ? lessonsNamed(named, lessons) : Object.keys(lessons).map(Number).filter(isTaken);
-  const pool = (chosen.length > 0 ? chosen : startingLessons).flatMap((lesson) =>
-    lessons[lesson] ? [lessons[lesson]] : [],
-  );
-  return { drawn: drawItems(pool, random, turnsForEach), ofFlashCards: false };
+  const itemsOf = (numbers: readonly number[]) =>
+    numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
+  const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);
+  const drawn = drawItems(pool, random, turnsForEach);
+  if (!neverRefuses || drawn.length >= fewestDrawn) return { drawn, ofFlashCards: false };
+  return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
 /** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */

@@ -8,16 +8,22 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
   return shuffled;
 }
 
-/** The right choice among some of the others, in random order. `others` may hold the right one too. */
+/**
+ * The right choice among some of the others, in random order. `others` may hold the right one too. Two choices that
+ * read the same never stand side by side.
+ */
 export function choicesWith<Choice>(
   right: Choice,
   others: readonly Choice[],
   howMany: number,
   random: () => number,
+  textOf: (choice: Choice) => unknown = (choice) => choice,
 ): Choice[] {
-  const wrong = shuffle(
-    [...new Set(others)].filter((other) => other !== right),
-    random,
-  );
-  return shuffle([right, ...wrong.slice(0, howMany - 1)], random);
+  return shuffle(firstOfEach([right, ...shuffle(others, random)], textOf).slice(0, howMany), random);
+}
+
+/** The items without those that read like an earlier one. */
+export function firstOfEach<Item>(items: readonly Item[], textOf: (item: Item) => unknown): Item[] {
+  const texts = items.map(textOf);
+  return items.filter((_, index) => texts.indexOf(texts[index]) === index);
 }

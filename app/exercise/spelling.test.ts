@@ -26,6 +26,19 @@ describe("a typed answer", () => {
     expect(judge(answer, typed, grammar).kind).toBe(kind);
   });
 
+  it.each([
+    ["treinta y dos", "treinta y tres", "wrong"],
+    ["treinta y dos", "treinta y do", "spelling"],
+    ["habló", "hablo", "wrong"],
+    ["fresa", "fresa'", "right"],
+    ["fresa", "fersa'", "wrong"],
+    ["d’accord", "daccord", "spelling"],
+    ["es", "está", "right"],
+  ])("%j answered %j is %s where other words are taught, too", (answer, typed, kind) => {
+    const others = ["Treinta y tres", "hablo", "está"];
+    expect(judge(answer, typed, { nearFrom: 0.7, fits: ["está"], others }).kind).toBe(kind);
+  });
+
   it("is near only from the share of right letters that the exercise asks for", () => {
     const answers = [null, 0.7, 0.8, 1].map((nearFrom) => judge("gato", "gto", { nearFrom }).kind);
     expect(answers).toEqual(["wrong", "spelling", "wrong", "wrong"]);

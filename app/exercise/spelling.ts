@@ -14,6 +14,8 @@ export interface SpellingRules {
   alternatives?: boolean;
   /** Further words that are right in this sentence. */
   fits?: readonly string[];
+  /** Other words of the exercise or the lesson: who types one of them has not misspelt the answer. */
+  others?: readonly string[];
 }
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
@@ -28,17 +30,23 @@ export function normalised(text: string): string {
 }
 
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
+  const { alternatives, nearFrom, fits = [], others = [] } = rules;
   const expected = normalised(answer);
-  const given = normalised(typed);
-  const forms = rules.alternatives ? acceptedForms(answer, typed) : [expected];
-  const accepted = [...forms, ...(rules.fits ?? []).map(normalised)];
+  const forms = alternatives ? acceptedForms(answer, typed) : [expected];
+  const accepted = [...forms, ...fits.map(normalised)];
+  const given = withoutStrayApostrophes(normalised(typed), accepted);
   if (accepted.includes(given)) return { kind: "right" };
+  if (others.some((other) => normalised(other) === given)) return { kind: "wrong" };
   if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
   const { places, wrong } = misspelt(expected, given);
   const share = (expected.length - wrong) / expected.length;
-  if (rules.nearFrom !== null && share >= rules.nearFrom) return { kind: "spelling", places };
+  if (nearFrom !== null && share >= nearFrom) return { kind: "spelling", places };
   return { kind: "wrong" };
 }
+
+/** Their key lies beside Enter. They count only where an answer has one. */
+const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
+  accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
 /** The answer and what may stand for it, normalised. */
 export function acceptedForms(answer: string, typed: string, language = config.lessonLanguage): string[] {

@@ -91,11 +91,15 @@ export class TypedAnswer {
   submit(): void {
     const { question, rules } = this;
     const state = this.state.peek();
+    if (state === "near" || state === "shown") {
+      this.goOn();
+      return;
+    }
     const typed = withoutLead(this.field.peek(), question.lead);
     if (state === "solved" || (typed.trim() === "" && question.answer !== "")) return;
     batch(() => {
       const verdict = judge(question.answer, typed, rules);
-      if (verdict.kind === "right" || state === "near" || state === "shown") this.close();
+      if (verdict.kind === "right") this.close();
       else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
       else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);
       else if (rules.sprint) this.fail();
@@ -181,5 +185,6 @@ export function sprintTime(answer: string, extraMs = 0): number {
 }
 
 function withoutLead(typed: string, lead = ""): string {
-  return lead && typed.toLowerCase().startsWith(lead.toLowerCase()) ? typed.slice(lead.length) : typed;
+  const text = typed.trimStart().replace(/\s+/g, " ");
+  return lead && text.toLowerCase().startsWith(lead.toLowerCase()) ? text.slice(lead.length) : text;
 }

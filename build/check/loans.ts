@@ -2,7 +2,7 @@ import type { ModuleKey } from "../../app/addresses.ts";
 import { grammarCatalogue } from "../../course/block/catalogue.ts";
 import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
 import type { Texts } from "../../course/records.ts";
-import { placeOf, taughtPairs, wholeWords } from "../compile/extras.ts";
+import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/extras.ts";
 import { plain } from "../compile/text.ts";
 import { borrowed, lessonSentences, lessonSource } from "../course.ts";
 import { sources } from "../written.ts";
@@ -47,8 +47,9 @@ export async function faultOf({ lesson, place, section, loan }: Borrowing): Prom
   if (await borrowed(section, loan)) return null;
   const from = placeOf(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
-  const words = typeof loan === "string" ? taughtPairs(section) : [loan.slice(1)];
-  const needed = words.map(([foreign, english]) => `"${foreign}" and "${english}"`).join(" or ");
+  const needed = wordsSought(section, loan)
+    .map(([foreign, english]) => `"${foreign}" and "${english}"`)
+    .join(" or ");
   return `block/${lesson}, section ${place}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
 }
 
@@ -93,7 +94,7 @@ export async function loanProposals(number: number): Promise<string[]> {
     const loans = section.borrows ?? [];
     if (!planned && !loans.length) return [];
     const chosen = await Promise.all(loans.map((loan) => borrowed(section, loan)));
-    const places = loans.map((loan) => (typeof loan === "string" ? loan : loan[0]));
+    const places = loans.map(addressOf);
     const candidates = offers.flatMap((sentences) =>
       sentences
         .filter((sentence) => !places.includes(sentence.place) && holds(section, sentence))

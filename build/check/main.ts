@@ -2,6 +2,7 @@ import { moduleKeys } from "../../app/addresses.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { numberOfStories } from "../../course/story/catalogue.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
+import { answersToJudge } from "./answers.ts";
 import { expectedOf } from "./expected.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { loanProposals } from "./loans.ts";
@@ -10,6 +11,7 @@ import { loanProposals } from "./loans.ts";
 // npm run check block/12               one lesson; stories are named story/1
 // npm run check block/12 -- --expect   what it must hold
 // npm run check block/12 -- --loans    sentences of other lessons for it to borrow
+// npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
 // npm run check -- --missing           lessons that are not written yet
 
 type Lesson = [module: SourceKind, number: number];
@@ -26,6 +28,7 @@ if (asked("missing")) reportMissing();
 else if (asked("expect")) for (const lesson of lessons) console.log((await expectedOf(...lesson)).join("\n"));
 else if (asked("loans"))
   for (const [, number] of lessons) console.log((await loanProposals(number)).join("\n"));
+else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else await check(lessons.length ? lessons : writtenTexts());
 
 function lessonNamed(name: string): Lesson {
@@ -48,6 +51,13 @@ async function check(chosen: Lesson[]): Promise<void> {
     complaints.size ? `${complaints.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,
   );
   process.exitCode = complaints.size ? 1 : 0;
+}
+
+async function listAnswers(chosen: Lesson[]): Promise<void> {
+  for (const [module, number] of chosen) {
+    if (module !== "story" && number > 0)
+      for (const line of await answersToJudge(module, number)) console.log(line);
+  }
 }
 
 function isStory(number: number): boolean {

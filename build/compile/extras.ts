@@ -1,5 +1,5 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import type { Loan, Section } from "../../course/forms.ts";
+import type { Loan, PlainLoan, Section } from "../../course/forms.ts";
 import type { ConvoLine, Item, Texts } from "../../course/records.ts";
 import { scenePicture } from "./convo.ts";
 import { withoutTags } from "./search.ts";
@@ -26,22 +26,39 @@ export function sentencesOf(module: ModuleKey, lesson: number, items: readonly I
   });
 }
 
+const isPlain = (loan: Loan): loan is PlainLoan => typeof loan === "string" || Array.isArray(loan);
+const plainLoan = (loan: Loan): PlainLoan => (isPlain(loan) ? loan : loan.loan);
+
+/** Other words that are right in its gap. */
+export const fitsOf = (loan: Loan): Pick<Item, "fits"> => (isPlain(loan) ? {} : { fits: loan.fits });
+
+/** "verb/35/2" */
+export function addressOf(loan: Loan): string {
+  const plain = plainLoan(loan);
+  return typeof plain === "string" ? plain : plain[0];
+}
+
 /** "verb/35/2" is the second sentence of verb lesson 35. */
 export function placeOf(loan: Loan): { module: ModuleKey; lesson: number; position: number } {
-  const [module, lesson, position] = (typeof loan === "string" ? loan : loan[0]).split("/");
+  const [module, lesson, position] = addressOf(loan).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 
 /** The sentence with the taught words marked; null when it does not hold them. */
 export function markedFor(section: Section, loan: Loan, { foreign, english }: Texts): Texts | null {
-  const pairs = typeof loan === "string" ? taughtPairs(section) : [loan.slice(1) as [string, string]];
-  for (const [taught, meaning] of pairs) {
+  for (const [taught, meaning] of wordsSought(section, loan)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
       return { foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
     }
   }
   return null;
+}
+
+/** Words of which the sentence must hold a pair. */
+export function wordsSought(section: Section, loan: Loan): [foreign: string, english: string][] {
+  const plain = plainLoan(loan);
+  return typeof plain === "string" ? taughtPairs(section) : [[plain[1], plain[2]]];
 }
 
 /** What the examples mark, once each: "después de" and "after". */

@@ -25,8 +25,15 @@ it("gathers what is asked, in the words of the exercises", () => {
   expect(lessons[8]![0]).not.toHaveProperty("note");
 });
 
-it("asks verbs in sentences alone", () => {
-  const items = [sampleItem("aceptar", "", { kind: "word" } as const), sampleItem("Acepto.")];
-  const lesson = { lessonNumber: 141, items } as unknown as VerbLessonContent;
-  expect(compilePractice("verb", [lesson]).content.lessons[141]).toMatchObject([{ foreign: "Acepto." }]);
+it.each([
+  { lesson: 34, hint: "Preterite", told: "preterite" },
+  { lesson: 34, hint: undefined, told: undefined },
+  { lesson: 147, hint: undefined, told: "imperfect" },
+  { lesson: 171, hint: undefined, told: undefined },
+  { lesson: 180, hint: undefined, told: "preterite" },
+])("asks verbs in sentences alone, and tells the tense: $lesson, $told", ({ lesson, hint, told }) => {
+  const items = [sampleItem("aceptar", "", { kind: "word" } as const), sampleItem("Acepté.", "", { hint })];
+  const content = { lessonNumber: lesson, items } as unknown as VerbLessonContent;
+  const [asked, ...others] = compilePractice("verb", [content]).content.lessons[lesson]!;
+  expect([asked!.foreign, asked!.hint, others]).toEqual(["Acepté.", told, []]);
 });

@@ -1,5 +1,8 @@
 import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
+import { expressLessons } from "../../course/verb/express.ts";
+import { moreExamples } from "../../course/verb/more-examples.ts";
+import { tableTenses } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 
 interface Practice {
@@ -25,9 +28,18 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
   verb: {
     title: "Verbs: Extra Practice",
     picture: "emma:think man:run woman:sing | school",
-    asks: (item) => (item.kind === "sentence" ? item : null),
+    asks: (item, lesson) => (item.kind === "sentence" ? withTense(item, lesson) : null),
   },
 };
+
+/** Among sentences in all tenses each says which one it asks, where its English leaves that open. */
+function withTense(item: Item, lesson: number): Item {
+  const gathered = moreExamples[lesson] && tableTenses[moreExamples[lesson].tense - 1];
+  const hint = item.hint ?? expressLessons[lesson]?.tense ?? (isPast(gathered) ? gathered : undefined);
+  return hint ? { ...item, hint: hint.toLowerCase() } : item;
+}
+
+const isPast = (tense: string | undefined) => tense === "preterite" || tense === "imperfect";
 
 /** The combined practice of a module: what the exercises of its lessons ask. */
 export function compilePractice<Module extends keyof typeof practices>(
@@ -59,6 +71,6 @@ export function compilePractice<Module extends keyof typeof practices>(
 
 /** Nothing here presents the items. */
 function onlyAsked(item: Item): Asked {
-  const { foreign, english, picture, fast, card, hint, fits, exercise } = item;
-  return { foreign, english, picture, fast, card, hint, fits, exercise };
+  const { foreign, english, picture, fast, card, hint, fits, others, exercise } = item;
+  return { foreign, english, picture, fast, card, hint, fits, others, exercise };
 }

@@ -24,6 +24,7 @@ import { keyLessons } from "../../course/verb/key.ts";
 import { notes } from "../../course/verb/notes.ts";
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
+import { otherForms } from "./other-forms.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
 
@@ -41,6 +42,7 @@ export function compileVerbLesson(
   const hasBothPasts = plan.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => ({
     ...furtherSentence(media, sentence, index),
+    ...(plan.more[index] && otherForms(plan.more[index], sentence[0])),
     ...(hasBothPasts && pastHint(plan.more[index])),
   }));
   // Hidden under the pieces of the match exercise.
@@ -96,13 +98,14 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...short,
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 1, saidShort, voice),
-        ...(!isExpress && { asked: false }),
+        ...(isExpress ? planned && otherForms(planned, short.foreign) : { asked: false }),
       },
       {
         kind: "sentence",
         ...textsOf(sentence),
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
+        ...(planned && otherForms(planned, foreign)),
         ...(!isExpress && pastHint(planned)),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),

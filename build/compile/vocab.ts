@@ -104,7 +104,7 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
     const [foreign, english, picture, options = {}] = word;
     const isHeading = word === heading;
     return {
-      foreign,
+      foreign: onceWhereEqual(foreign),
       english,
       picture,
       options,
@@ -112,6 +112,12 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
       isHeading,
     };
   });
+}
+
+/** "Azul / Azul" says that the word has a gender to agree with; it has one form. */
+function onceWhereEqual(foreign: string): string {
+  const [masculine, feminine] = foreign.split(formSeparator);
+  return masculine === feminine ? masculine! : foreign;
 }
 
 /** The article tells the gender. Words without one have none, but for adjectives and example sentences. */

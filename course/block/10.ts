@@ -43,7 +43,7 @@ export default grammarLesson({
         ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key.big behind sofa", { fits: ["atrás de"], exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "woman behind luis emma:photograph", { fits: ["atrás de"] }],
       ],
-      borrows: ["convo/39/16"],
+      borrows: [{ loan: "convo/39/16", fits: ["atrás de"] }],
     },
   ],
 });

@@ -6,10 +6,10 @@ export default grammarLesson({
       title: ["Después", "Then"],
       narration: "[Después] means then: what comes next.",
       examples: [
-        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee"],
+        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee", { fits: ["entonces"] }],
         ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left"],
-        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big"],
-        ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big"],
+        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big", { fits: ["entonces"] }],
+        ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big", { fits: ["entonces"] }],
       ],
     },
     {
@@ -31,7 +31,7 @@ export default grammarLesson({
         ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | clothes-shop"],
         ["El restaurante está cerrado. ¿*Entonces* dónde comemos?", "The restaurant is closed. Where do we eat, *then*?", "ana:belly>hamburger sign:'CERRADO'"],
       ],
-      borrows: ["convo/1/23", "convo/8/18", "convo/9/17", "convo/15/20", "convo/2/23", "convo/25/7", "convo/61/8"],
+      borrows: ["convo/1/23", "convo/8/18", { loan: "convo/9/17", fits: ["luego", "después"] }, "convo/15/20", { loan: "convo/2/23", fits: ["luego", "después"] }, "convo/25/7", "convo/61/8"],
     },
   ],
 });

@@ -21,7 +21,17 @@ export default grammarLesson({
         ["Eso es todo *por* hoy.", "That's all *for* today.", "teacher:wave sofia:happy mateo:happy | classroom", { voice: "woman" }],
         ["*Por* ahora vivo con mis papás.", "*For* now I live with my parents.", "carmen:carry+soup pablo:sit ramon:read | home", { voice: "man" }],
       ],
-      borrows: ["convo/40/12", "convo/51/4", "convo/42/4", "block/84/11", "convo/49/12", "convo/7/15", "verb/8/1", "convo/43/11", "convo/57/16"],
+      borrows: [
+        { loan: "convo/40/12", fits: ["durante"] },
+        { loan: "convo/51/4", fits: ["durante"] },
+        { loan: "convo/42/4", fits: ["durante"] },
+        { loan: "block/84/11", fits: ["durante"] },
+        { loan: "convo/49/12", fits: ["durante"] },
+        { loan: "convo/7/15", fits: ["durante"] },
+        { loan: "verb/8/1", fits: ["durante"] },
+        "convo/43/11",
+        { loan: "convo/57/16", fits: ["durante"] },
+      ],
     },
     {
       title: ["Por", "Expressions"],

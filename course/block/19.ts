@@ -10,7 +10,10 @@ export default grammarLesson({
         ["El gato está dormido *sobre* mi teclado.", "The cat is asleep *on* my keyboard.", "cat:sleep on computer-keyboard", { fits: ["encima de"] }],
         ["¿Quién dejó sus zapatos *sobre* la cama?", "Who left their shoes *on* the bed?", "carmen:angry shoe on bed", { fits: ["encima de"] }],
       ],
-      borrows: ["verb/36/2", "verb/89/2"],
+      borrows: [
+        { loan: "verb/36/2", fits: ["encima de"] },
+        { loan: "verb/89/2", fits: ["encima de"] },
+      ],
     },
     {
       title: ["En", "On"],
@@ -20,7 +23,19 @@ export default grammarLesson({
         ["Mateo dibujó un dinosaurio *en* la pared.", "Mateo drew a dinosaur *on* the wall.", "sauropod on wall mateo:paint"],
         ["No te sientes *en* esa silla. Está rota.", "Don't sit *on* that chair. It's broken.", "man:fall chair.broken"],
       ],
-      borrows: ["block/64/1", "block/71/3", "verb/59/3", "convo/7/6", "block/32/3", "verb/54/3", "block/31/1", "convo/42/23", "convo/53/4", "verb/17/5", "convo/5/13"],
+      borrows: [
+        { loan: "block/64/1", fits: ["encima de"] },
+        { loan: "block/71/3", fits: ["encima de"] },
+        { loan: "verb/59/3", fits: ["encima de"] },
+        { loan: "convo/7/6", fits: ["encima de"] },
+        { loan: "block/32/3", fits: ["encima de"] },
+        { loan: "verb/54/3", fits: ["encima de"] },
+        { loan: "block/31/1", fits: ["encima de"] },
+        "convo/42/23",
+        "convo/53/4",
+        "verb/17/5",
+        "convo/5/13",
+      ],
     },
     {
       title: ["Debajo de", "Underneath"],
@@ -32,7 +47,7 @@ export default grammarLesson({
         ["La vaca duerme *debajo de* un árbol.", "The cow is sleeping *under* a tree.", "cow:sleep under tree | field", { fits: ["abajo de", "bajo"] }],
         ["Sofía puso su diente *debajo de* la almohada.", "Sofía put her tooth *underneath* her pillow.", "tooth under pillow", { fits: ["abajo de", "bajo"] }],
       ],
-      borrows: ["verb/2/5"],
+      borrows: [{ loan: "verb/2/5", fits: ["abajo de", "bajo"] }],
     },
     {
       title: ["Al lado de", "Beside"],
@@ -44,7 +59,7 @@ export default grammarLesson({
         ["Dejé mis lentes *al lado de*l teléfono.", "I left my glasses *beside* the phone.", "glasses beside phone", { fits: ["junto a"], exercise: { foreign: "Dejé mis lentes *al lado de*_l_ teléfono." } }],
         ["Estaciónate *al lado de*l carro rojo.", "Park *beside* the red car.", "car.red car.blue", { fits: ["junto a"], exercise: { foreign: "Estaciónate *al lado de*_l_ carro rojo." } }],
       ],
-      borrows: [["convo/66/34", "al lado de", "next to"]],
+      borrows: [{ loan: ["convo/66/34", "al lado de", "next to"], fits: ["junto a"] }],
     },
   ],
 });

@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Mi abuelo se durmió *durante* la película.", "My grandpa fell asleep *during* the movie.", "ramon:sit~asleep!'Zzz...' | cinema"],
         ["El bebé lloró *durante* todo el vuelo.", "The baby cried *for* the whole flight.", "baby!'¡Buaaa!' woman:headache man:tired | plane"],
       ],
-      borrows: ["verb/78/2", "verb/99/3", "verb/101/1", "verb/30/5", "block/72/2", "verb/47/3", "verb/110/3", "verb/157/3", "verb/68/3", "verb/159/6"],
+      borrows: ["verb/78/2", "verb/99/3", "verb/101/1", "verb/30/5", { loan: "block/72/2", fits: ["por"] }, "verb/47/3", "verb/110/3", "verb/157/3", "verb/68/3", "verb/159/6"],
     },
   ],
 });

@@ -19,7 +19,7 @@ export default grammarLesson({
       narration: "[Nosotros] means we. When we are all women, we say [nosotras].",
       examples: [
         ["Disculpe, *nosotros* somos los siguientes.", "Excuse me, *we*'re next.", "luis:raise-hand ana man.blond | bakery"],
-        ["*Nosotras* hablamos español en casa.", "*We* speak Spanish at home.", "ana!spain sofia!spain | living-room", { voice: "woman" }],
+        ["*Nosotras* hablamos español en casa.", "*We* speak Spanish at home.", "ana!spain sofia!spain | living-room", { fits: ["nosotros"], voice: "woman" }],
         ["Ellos quieren jugar y *nosotros* estamos muertos de sueño.", "They want to play, and *we*'re dead tired.", "sofia:jump mateo:jump ana:tired luis:tired | bedroom night"],
         ["*Nosotras* no estamos perdidas. ¡Estamos explorando!", "*We*'re not lost. We're exploring!", "emma:read+map lucia:shrug | forest", { voice: "woman" }],
       ],

@@ -14,8 +14,8 @@ export default grammarLesson({
       examples: [
         ["El café de Ana está caliente. *El mío* está frío.", "Ana's coffee is hot. *Mine* is cold.", "ana coffee.hot luis:cold+coffee"],
         ["La maleta de Tom es pequeña. *La mía* no cierra.", "Tom's suitcase is small. *Mine* won't close.", "tom luggage.small emma:pack"],
-        ["Este paraguas *es mío*.", "This umbrella *is mine*.", "man:point woman+closed-umbrella", { exercise: { foreign: "Este paraguas _es_ *mío*." } }],
-        ["Estos zapatos *son míos*.", "These shoes *are mine*.", "pablo:point 2 shoe", { exercise: { foreign: "Estos zapatos _son_ *míos*." } }],
+        ["Este paraguas *es mío*.", "This umbrella *is mine*.", "man:point woman+closed-umbrella", { fits: ["el mío"], exercise: { foreign: "Este paraguas _es_ *mío*." } }],
+        ["Estos zapatos *son míos*.", "These shoes *are mine*.", "pablo:point 2 shoe", { fits: ["los míos"], exercise: { foreign: "Estos zapatos _son_ *míos*." } }],
       ],
     },
     {
@@ -24,12 +24,12 @@ export default grammarLesson({
       examples: [
         ["Mi celular no funciona, pero *el tuyo* sí.", "My phone isn't working, but *yours* is.", "emma:sad mobile-phone.broken ana+mobile-phone", { hint: "Informal" }],
         ["Mi bicicleta es vieja. *La tuya* es nueva.", "My bike is old. *Yours* is new.", "bicycle.dirty *bicycle", { hint: "Informal" }],
-        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia", { hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
+        ["Sofía, ¿*son tuyos* estos guantes?", "Sofía, *are* these gloves *yours*?", "mateo:give+gloves sofia", { fits: ["los tuyos"], hint: "Informal", exercise: { foreign: "Sofía, ¿_son_ *tuyos* estos guantes?" } }],
         [
           "Mateo, el último pedazo de pizza *es tuyo*.",
           "Mateo, the last slice of pizza *is yours*.",
           "luis:give+pizza mateo:happy",
-          { hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
+          { fits: ["el tuyo"], hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
         ],
       ],
       borrows: ["block/46/5", "block/67/7"],
@@ -39,19 +39,19 @@ export default grammarLesson({
       sideTitle: { foreign: "El nuestro\nLa nuestra\nLos nuestros\nLas nuestras" },
       examples: [
         ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night"],
-        ["La mesa junto a la ventana *es nuestra*.", "The table by the window *is ours*.", "ana:point luis table window", { exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } }],
-        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
-        ["Las maletas verdes *son nuestras*.", "The green suitcases *are ours*.", "ana:point 2 luggage.green | airport", { exercise: { foreign: "Las maletas verdes _son_ *nuestras*." } }],
+        ["La mesa junto a la ventana *es nuestra*.", "The table by the window *is ours*.", "ana:point luis table window", { fits: ["la nuestra"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } }],
+        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { fits: ["la nuestra"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
+        ["Las maletas verdes *son nuestras*.", "The green suitcases *are ours*.", "ana:point 2 luggage.green | airport", { fits: ["las nuestras"], exercise: { foreign: "Las maletas verdes _son_ *nuestras*." } }],
       ],
     },
     {
       title: ["El suyo +", "Varies"],
       sideTitle: { foreign: "El suyo\nLa suya\nLos suyos\nLas suyas", english: "His / Hers / Yours / Theirs" },
       examples: [
-        ["Las llaves *son suyas*.", "The keys *are his*. (owner unspecified)", "key arrow-right man", { exercise: { foreign: "Las llaves _son_ *suyas*." } }],
-        ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (owner unspecified)", "man:ask+boots woman", { exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],
-        ["La idea *es suya*.", "The idea *is hers*. (owner unspecified)", "man:point ana:think>light-bulb", { exercise: { foreign: "La idea _es_ *suya*." } }],
-        ["El gato gris *es suyo*.", "The gray cat *is theirs*. (owner unspecified)", "ramon carmen cat.gray", { exercise: { foreign: "El gato gris _es_ *suyo*." } }],
+        ["Las llaves *son suyas*.", "The keys *are his*. (owner unspecified)", "key arrow-right man", { fits: ["las suyas", "de él"], exercise: { foreign: "Las llaves _son_ *suyas*." } }],
+        ["¿*Son suyas* estas botas?", "*Are* these boots *hers*? (owner unspecified)", "man:ask+boots woman", { fits: ["las suyas", "de ella"], exercise: { foreign: "¿_Son_ *suyas* estas botas?" } }],
+        ["La idea *es suya*.", "The idea *is hers*. (owner unspecified)", "man:point ana:think>light-bulb", { fits: ["la suya", "de ella"], exercise: { foreign: "La idea _es_ *suya*." } }],
+        ["El gato gris *es suyo*.", "The gray cat *is theirs*. (owner unspecified)", "ramon carmen cat.gray", { fits: ["el suyo", "de ellos", "de ellas"], exercise: { foreign: "El gato gris _es_ *suyo*." } }],
       ],
     },
   ],

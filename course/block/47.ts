@@ -19,12 +19,15 @@ export default grammarLesson({
     {
       title: ["Esos / Esas", "Those"],
       examples: [
-        ["*Esos* niños hablan tres idiomas.", "*Those* children speak three languages.", "girl:talk boy:talk spain france italy"],
-        ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman | kitchen"],
-        ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain"],
-        ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market"],
+        ["*Esos* niños hablan tres idiomas.", "*Those* children speak three languages.", "girl:talk boy:talk spain france italy", { fits: ["aquellos"] }],
+        ["¿Me pasa *esos* platos, por favor?", "Could you pass me *those* plates, please?", "diego:point 3 plate woman | kitchen", { fits: ["aquellos"] }],
+        ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain", { fits: ["aquellas"] }],
+        ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market", { fits: ["aquellas"] }],
       ],
-      borrows: ["block/57/11", "convo/7/10"],
+      borrows: [
+        { loan: "block/57/11", fits: ["aquellos"] },
+        { loan: "convo/7/10", fits: ["aquellos"] },
+      ],
     },
     {
       title: ["Aquellos / Aquellas", "Those (over there)"],

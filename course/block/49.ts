@@ -22,7 +22,7 @@ export default grammarLesson({
       examples: [
         ["*Eso* no es verdad.", "*That* isn't true.", "man:talk woman:angry"],
         ["¿Por qué me dices *eso*?", "Why are you telling me *that*?", "woman:sad man:talk"],
-        ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street"],
+        ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street", { fits: ["aquello"] }],
       ],
       borrows: [
         ["vocab/92/7", "eso", "that's"],

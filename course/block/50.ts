@@ -24,12 +24,12 @@ export default grammarLesson({
       title: ["Ese +", "That one +"],
       sideTitle: { foreign: "Ese / Esa\nEsos / Esas", english: "That one\nThose ones" },
       examples: [
-        ["Este pastel es bonito, pero *ese* es más grande.", "This cake is pretty, but *that one* is bigger.", "mateo:point cake.small *cake.big"],
-        ["Esta silla está rota, pero *esa* está bien.", "This chair is broken, but *that one* is fine.", "woman:point chair.broken *chair"],
-        ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those ones* are ready.", "banana.green *banana | market"],
-        ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those ones* are Tom's.", "luis luggage.black 2 luggage.red | airport"],
+        ["Este pastel es bonito, pero *ese* es más grande.", "This cake is pretty, but *that one* is bigger.", "mateo:point cake.small *cake.big", { fits: ["aquel"] }],
+        ["Esta silla está rota, pero *esa* está bien.", "This chair is broken, but *that one* is fine.", "woman:point chair.broken *chair", { fits: ["aquella"] }],
+        ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those ones* are ready.", "banana.green *banana | market", { fits: ["aquellos"] }],
+        ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those ones* are Tom's.", "luis luggage.black 2 luggage.red | airport", { fits: ["aquellas"] }],
       ],
-      borrows: ["convo/18/18"],
+      borrows: [{ loan: "convo/18/18", fits: ["aquella"] }],
     },
     {
       title: ["Aquel +", "That one (over there) +"],

@@ -22,7 +22,10 @@ export default grammarLesson({
           { fits: ["aún"], exercise: { foreign: "Son las diez y Pablo *todavía* _no_ se levanta." } },
         ],
       ],
-      borrows: ["convo/59/2", "convo/23/7"],
+      borrows: [
+        { loan: "convo/59/2", fits: ["aún no"] },
+        { loan: "convo/23/7", fits: ["aún no"] },
+      ],
     },
     {
       title: ["No ... nada", "Not ... at all"],

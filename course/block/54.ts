@@ -16,7 +16,15 @@ export default grammarLesson({
         ["Mi jefa *nunca* llega tarde.", "My boss is *never* late.", "businesswoman:walk clock:8 | office", { fits: ["jamás"] }],
         ["*Nunca* es tarde para aprender.", "It's *never* too late to learn.", "ramon:read | classroom", { fits: ["jamás"] }],
       ],
-      borrows: ["vocab/37/7", "convo/14/16", "verb/164/1", "convo/4/9", "convo/47/19", "verb/95/6", "convo/57/14"],
+      borrows: [
+        { loan: "vocab/37/7", fits: ["jamás"] },
+        { loan: "convo/14/16", fits: ["jamás"] },
+        { loan: "verb/164/1", fits: ["jamás"] },
+        { loan: "convo/4/9", fits: ["jamás"] },
+        { loan: "convo/47/19", fits: ["jamás"] },
+        { loan: "verb/95/6", fits: ["jamás"] },
+        { loan: "convo/57/14", fits: ["jamás"] },
+      ],
     },
     {
       title: ["No ... nada", "Nothing"],

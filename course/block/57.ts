@@ -40,11 +40,16 @@ export default grammarLesson({
       title: ["Adónde", "Where"],
       narration: "[Adónde] means where to.",
       examples: [
-        ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street"],
-        ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6"],
-        ["¿*Adónde* quieren ir de vacaciones Ana y Luis?", "*Where* do Ana and Luis want to go on vacation?", "emma:ask ana:think>beach luis:think>mountain"],
+        ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street", { fits: ["dónde"] }],
+        ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6", { fits: ["dónde"] }],
+        ["¿*Adónde* quieren ir de vacaciones Ana y Luis?", "*Where* do Ana and Luis want to go on vacation?", "emma:ask ana:think>beach luis:think>mountain", { fits: ["dónde"] }],
       ],
-      borrows: ["vocab/39/1", "convo/29/1", "convo/54/2", "convo/72/19"],
+      borrows: [
+        { loan: "vocab/39/1", fits: ["dónde"] },
+        { loan: "convo/29/1", fits: ["dónde"] },
+        { loan: "convo/54/2", fits: ["dónde"] },
+        { loan: "convo/72/19", fits: ["dónde"] },
+      ],
     },
   ],
 });

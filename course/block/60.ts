@@ -21,12 +21,12 @@ export default grammarLesson({
       narration: "Spanish puts the preposition first, then [quién], then the rest. In English, whom comes first and the preposition can wait until the end.",
       skipTitle: true,
       examples: [
-        ["¿*Con quién* vive Diego?", "*Whom* does Diego live *with*?", "emma:ask diego:think>cat", { exercise: { foreign: "¿_Con_ *quién* vive Diego?" } }],
-        ["¿*Para quién* son estas flores?", "*Whom* are these flowers *for*?", "ana:ask pablo+flowers", { exercise: { foreign: "¿_Para_ *quién* son estas flores?" } }],
-        ["¿*De quién* hablan Ana y Emma?", "*Whom* are Ana and Emma talking *about*?", "ana:whisper emma:listen luis:ask", { exercise: { foreign: "¿_De_ *quién* hablan Ana y Emma?" } }],
+        ["¿*Con quién* vive Diego?", "*Whom* does Diego live *with*?", "emma:ask diego:think>cat", { fits: ["quiénes"], exercise: { foreign: "¿_Con_ *quién* vive Diego?" } }],
+        ["¿*Para quién* son estas flores?", "*Whom* are these flowers *for*?", "ana:ask pablo+flowers", { fits: ["quiénes"], exercise: { foreign: "¿_Para_ *quién* son estas flores?" } }],
+        ["¿*De quién* hablan Ana y Emma?", "*Whom* are Ana and Emma talking *about*?", "ana:whisper emma:listen luis:ask", { fits: ["quiénes"], exercise: { foreign: "¿_De_ *quién* hablan Ana y Emma?" } }],
         ["¿*A quién* le escribe Ana?", "*Whom* is Ana writing *to*?", "sofia:ask ana:write", { exercise: { foreign: "¿_A_ *quién* le escribe Ana?" } }],
       ],
-      borrows: [["convo/55/1", "con quién", "who"]],
+      borrows: [{ loan: ["convo/55/1", "con quién", "who"], fits: ["con quiénes"] }],
     },
   ],
 });

@@ -26,7 +26,13 @@ export default grammarLesson({
         ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro"] }],
         ["*Por supuesto*, señor. Le traigo la cuenta ahora mismo.", "*Of course*, sir. I'll bring you the check right away.", "waiter ramon:sit | restaurant", { fits: ["claro"] }],
       ],
-      borrows: ["convo/17/7", "convo/25/19", "convo/26/9", "convo/8/16", "convo/18/17"],
+      borrows: [
+        { loan: "convo/17/7", fits: ["claro"] },
+        { loan: "convo/25/19", fits: ["claro"] },
+        { loan: "convo/26/9", fits: ["claro"] },
+        { loan: "convo/8/16", fits: ["claro"] },
+        { loan: "convo/18/17", fits: ["claro"] },
+      ],
     },
     {
       title: ["Más", "Else"],
@@ -45,7 +51,12 @@ export default grammarLesson({
         ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados"] }],
         ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search", { fits: ["preparados"] }],
       ],
-      borrows: [["verb/3/2", "lista", "ready"], ["verb/1/8", "lista", "ready"], "convo/50/13", "block/84/14"],
+      borrows: [
+        { loan: ["verb/3/2", "lista", "ready"], fits: ["preparada"] },
+        { loan: ["verb/1/8", "lista", "ready"], fits: ["preparada"] },
+        { loan: "convo/50/13", fits: ["preparados"] },
+        { loan: "block/84/14", fits: ["preparados"] },
+      ],
     },
   ],
 });

@@ -19,7 +19,13 @@ export default grammarLesson({
         ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning"],
         ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas"] }],
       ],
-      borrows: ["verb/144/6", "verb/18/6", "convo/7/5", "convo/17/21", ["convo/45/2", "algunas", "some"]],
+      borrows: [
+        { loan: "verb/144/6", fits: ["unos"] },
+        { loan: "verb/18/6", fits: ["unos"] },
+        { loan: "convo/7/5", fits: ["unas"] },
+        { loan: "convo/17/21", fits: ["unas"] },
+        { loan: ["convo/45/2", "algunas", "some"], fits: ["unas"] },
+      ],
     },
     {
       title: ["Otro(s) / Otra(s)", "Other"],
@@ -38,7 +44,7 @@ export default grammarLesson({
         ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile", { fits: ["lo que sea"] }],
         ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital", { fits: ["lo que sea"] }],
       ],
-      borrows: ["vocab/93/14"],
+      borrows: [{ loan: "vocab/93/14", fits: ["todo"] }],
     },
     {
       title: ["Cualquier parte", "Anywhere"],

@@ -38,10 +38,18 @@ export default grammarLesson({
       title: ["Próximo(s) / Próxima(s)", "Next"],
       sideTitle: { foreign: "Próximo(s)\nPróxima(s)" },
       examples: [
-        ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday"],
-        ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach"],
+        ["El *próximo* lunes empiezo la dieta.", "*Next* Monday I'm starting my diet.", "luis:eat+cake day:monday", { fits: ["siguiente"] }],
+        ["Nos vemos el *próximo* verano.", "See you *next* summer.", "emma:wave tom:wave | beach", { fits: ["siguiente"] }],
       ],
-      borrows: ["convo/15/12", "verb/12/1", "verb/12/2", "convo/36/14", ["verb/22/4", "próxima", "next"], ["verb/104/5", "próxima", "next"], "convo/18/6"],
+      borrows: [
+        { loan: "convo/15/12", fits: ["siguiente"] },
+        { loan: "verb/12/1", fits: ["siguiente"] },
+        { loan: "verb/12/2", fits: ["siguiente"] },
+        { loan: "convo/36/14", fits: ["siguiente"] },
+        { loan: ["verb/22/4", "próxima", "next"], fits: ["siguiente"] },
+        { loan: ["verb/104/5", "próxima", "next"], fits: ["siguiente"] },
+        { loan: "convo/18/6", fits: ["siguiente"] },
+      ],
     },
     {
       title: ["Siguiente", "Next"],

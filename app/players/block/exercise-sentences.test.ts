@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { cardsBehind, choicePool, drawPools, mainOrder, taughtPart, withGap } from "./exercise-sentences.ts";
+import { cardsBehind, drawPools, mainOrder, taughtPart, withGap, wrongWords } from "./exercise-sentences.ts";
 
 const gap = (letters: number) => `<b>${"\u00a0".repeat(letters + 1)}</b>`;
 
@@ -61,11 +61,14 @@ describe("a run asks", () => {
   });
 });
 
-it("offers taught words once, and none that would be right as well", () => {
-  const taught = ["Poco", "poco", "después", "en medio de", "¿Qué"].map((word) =>
-    sampleItem(`<strong>${word}</strong>`),
-  );
-  expect(choicePool(taught)).toEqual(["poco", "qué"]);
+it.each([
+  { asked: "<strong>Este</strong> gato", wrong: ["detrás de", "detrás del", "está", "qué"] },
+  { asked: "¿<strong>Es</strong> picante?", fits: ["Está"], wrong: ["detrás de", "detrás del", "qué"] },
+  { asked: "<strong>debajo de</strong>l sofá", wrong: ["detrás de", "está", "qué"] },
+])("offers words once beside $asked, and none that would be right as well", ({ asked, fits, wrong }) => {
+  const words = ["Qué", "qué", "después", "en medio de", "está", "detrás de", "detrás del"];
+  const sentences = words.map((word) => sampleItem(`<strong>${word}</strong>`));
+  expect(wrongWords(sampleItem(asked, "", { fits }), sentences).sort()).toEqual(wrong);
 });
 
 describe("flash cards behind missed sentences", () => {

@@ -2,7 +2,7 @@ import type { Asked, BlockExercisePage } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { normalised } from "../../exercise/spelling.ts";
+import { normalised, type SpellingRules } from "../../exercise/spelling.ts";
 import type { Card } from "../../progress/cards.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -31,6 +31,25 @@ export function withGap(foreign: string): string {
   const gap = `<b>${"\u00a0".repeat(word.length + 1)}</b>`;
   return foreign.replaceAll(`${word}</strong>`, `${gap}</strong>`);
 }
+
+/** What may stand in the gap of a sentence: its taught word first. */
+export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...others: string[]] {
+  const answer = taughtPart(foreign, "strong");
+  const joined = lettersAfterGap(foreign);
+  return [answer, ...fits, ...(joined && [answer + joined])];
+}
+
+/** "___l sofá": who answers "detrás del" is right, too. */
+const lettersAfterGap = (foreign: string) =>
+  /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
+
+/** How the typed word for a gap is judged. */
+export const gapRules = (sentence: Asked, others: readonly string[]): SpellingRules => ({
+  nearFrom: 0.8,
+  alternatives: true,
+  fits: wordsFor(sentence).slice(1),
+  others,
+});
 
 /** Words that differ in their last letter alone are forms of one: "bueno", "buena". */
 export function stemOf(word: string): string {
@@ -85,12 +104,24 @@ export function mainOrder({ main }: SentenceLists, random: () => number): number
   return shuffle(numbers, random);
 }
 
-/** Words to choose from: the taught words of what is asked, but those that would be right as well. */
-export function choicePool(sentences: readonly Asked[]): string[] {
+/** The taught words of what is asked. */
+export function taughtWords(sentences: readonly Asked[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
     .map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
-  return [...new Set(words)].filter((word) => word !== "" && isFairChoice(normalised(word)));
+  return [...new Set(words)].filter((word) => word !== "");
+}
+
+/** Those that may stand beside a sentence's own word as wrong choices: none of them would be right as well. */
+export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string[] {
+  const right = wordsFor(sentence).map(normalised);
+  const joined = lettersAfterGap(sentence.foreign);
+  return taughtWords(sentences).filter(
+    (word) =>
+      !right.includes(normalised(word)) &&
+      isFairChoice(normalised(word)) &&
+      !(joined && word.endsWith(joined)),
+  );
 }
 
 // Flash cards

@@ -8,31 +8,30 @@ import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
-import { acceptedForms, normalised } from "../../exercise/spelling.ts";
+import { acceptedForms, normalised, type SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import {
   cardsBehind,
-  choicePool,
   drawPools,
+  gapRules,
   mainOrder,
   type Pools,
   type SentenceLists,
   taughtPart,
+  taughtWords,
   withGap,
+  wordsFor,
+  wrongWords,
 } from "./exercise-sentences.ts";
 
 const slots = exerciseSlots.block;
 
 const numberOfChoices = 4;
-const near = { nearFrom: 0.8, alternatives: true };
 
-const typedRules: { write: TypedRules; sprint: TypedRules } = {
-  write: { ...near, hints: true },
-  sprint: { ...near, hints: false },
-};
+type Kind = Omit<TypedRules, keyof SpellingRules>;
 
 export type Told = Omit<Exercise, "questions">;
 
@@ -78,6 +77,8 @@ interface PageQuestions {
   examples?: readonly Asked[];
   /** A note over every picture. */
   caption?: string;
+  /** Where the words beside a sentence's own come from, the nearest first. Absent: from the sentences in use. */
+  neighbours?(sentence: Asked): readonly (readonly Asked[])[];
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   /** What a page says otherwise about an exercise. */
@@ -98,13 +99,20 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const inOrder = (errors: readonly number[] | null) =>
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
-  const choose = (errors: readonly number[] | null): Question[] => {
-    const words = choicePool(inUse());
-    return inOrder(errors).map((number) => chosenQuestion(number, all[number - 1]!, { words, caption }));
-  };
-  const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
+  const neighbours = (sentence: Asked) => asked.neighbours?.(sentence) ?? [inUse()];
+
+  const choose = (errors: readonly number[] | null): Question[] =>
+    inOrder(errors).map((number) => {
+      const sentence = all[number - 1]!;
+      return chosenQuestion(number, sentence, { neighbours: neighbours(sentence), caption });
+    });
+  const type = (kind: Kind) => (errors: readonly number[] | null) => {
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
-    return inOrder(errors).map((number) => typedQuestion(number, all[number - 1]!, { rules, keys, caption }));
+    return inOrder(errors).map((number) => {
+      const sentence = all[number - 1]!;
+      const rules = { ...kind, ...gapRules(sentence, taughtWords(neighbours(sentence).flat())) };
+      return typedQuestion(number, sentence, { rules, keys, caption });
+    });
   };
   const sprint = { beginsAfterMs: 1000, extraMs: asked.sprintExtraMs, asksRightAnswer: true };
   const asTold = (exercise: Told) => ({ ...exercise, ...asked.told?.(exercise) });
@@ -112,8 +120,8 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   return new ExerciseArea(page, {
     exercises: [
       { ...asTold(exercises.choose), questions: choose },
-      { ...asTold(exercises.write), questions: type(typedRules.write) },
-      { ...asTold(exercises.sprint), questions: type({ ...typedRules.sprint, sprint }) },
+      { ...asTold(exercises.write), questions: type({ hints: true }) },
+      { ...asTold(exercises.sprint), questions: type({ hints: false, sprint }) },
     ],
     draw: () => {
       pools = drawPools(sentences, order, asked.extraExamples(), random);
@@ -130,10 +138,10 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
 function chosenQuestion(
   number: number,
   sentence: Asked,
-  { words, caption }: { words: readonly string[]; caption?: string },
+  { neighbours, caption }: { neighbours: readonly (readonly Asked[])[]; caption?: string },
 ): Question {
-  const { fast, picture, foreign, fits = [] } = sentence;
-  const answer = taughtPart(foreign, "strong");
+  const { fast, picture, foreign } = sentence;
+  const [answer, ...fits] = wordsFor(sentence);
   const english = promptOf(sentence);
   const fitting = fits.map(normalised);
   return {
@@ -142,8 +150,9 @@ function chosenQuestion(
     pictures: [picture],
     ask(run: Run) {
       const { random } = run.page.platform;
-      const { right, others } = fairChoices(answer, english, words);
-      const wrong = others.filter((word) => !fitting.includes(normalised(word)));
+      const right = asChoice(answer, english);
+      const nearestFirst = neighbours.flatMap((near) => shuffle(wrongWords(sentence, near), random));
+      const wrong = [...new Set(nearestFirst)].slice(0, numberOfChoices - 1);
       const choices = choicesWith(right, wrong, numberOfChoices, random);
       const isRight = (word: string) =>
         [...acceptedForms(answer, word), ...fitting].includes(normalised(word));
@@ -169,18 +178,15 @@ const formalForms = [
   "le Sue",
 ];
 
-function fairChoices(answer: string, english: string, words: readonly string[]) {
-  const small = answer.toLowerCase();
-  if (!formalForms.includes(answer) || !english.includes("formal")) return { right: small, others: words };
-  return { right: answer, others: words.filter((word) => word !== small) };
-}
+const asChoice = (answer: string, english: string) =>
+  formalForms.includes(answer) && english.includes("formal") ? answer : answer.toLowerCase();
 
 function typedQuestion(
   number: number,
   sentence: Asked,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
-  const { foreign, picture, fast, fits } = sentence;
+  const { foreign, picture, fast } = sentence;
   const answer = taughtPart(foreign, "strong");
   const question = {
     picture,
@@ -190,5 +196,5 @@ function typedQuestion(
     sentence: { asked: withGap(foreign), whole: foreign },
     accentKeys: keys ?? findAccent(answer),
   };
-  return writtenQuestion({ number, recording: fast }, question, { ...rules, fits });
+  return writtenQuestion({ number, recording: fast }, question, rules);
 }

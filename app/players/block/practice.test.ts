@@ -2,8 +2,9 @@ import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
+import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { lessonsNamed } from "../../exercise/combined.ts";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, startExercise } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
@@ -57,6 +58,29 @@ describe("the practice page", () => {
       "FLUENCY SPRINT (combined)",
       "FLUENCY SPRINT",
     ]);
+  });
+
+  it("offers wrong words of the question's own lesson first", async () => {
+    const lesson = (number: number, words: string) =>
+      words.split(" ").map((word, index) =>
+        sampleItem(`<strong>${word}</strong>`, "", {
+          card: { lesson: number, item: index + 1, category: "a" } as const,
+        }),
+      );
+    const platform = fakePlatform({ module: "block", lesson: 0 }, { lessons: "8-13" });
+    const near = {
+      ...practice,
+      lessons: { 8: lesson(5, "o y pero ni"), 13: lesson(9, "mí ti un él yo tú") },
+    };
+    const { exercises } = blockPractice(near, platform, fakeLearner(platform.store));
+    const on = fakePage();
+    const area = await exercises(on.page);
+    area.open();
+    const { choices } = answerOf<ChoiceAnswer<string>>(startExercise(area, on.clock, 1));
+    const ofOneLesson = ["o y pero ni", "mí ti un él yo tú"].filter((words) =>
+      choices.every((word) => words.split(" ").includes(word)),
+    );
+    expect([choices.length, ofOneLesson.length]).toEqual([4, 1]);
   });
 
   it.each(["", "0:0:0", "85|0|0|0:0", "85|0|0|0::"])("can't be used with the scores %j", (score) => {

@@ -42,12 +42,20 @@ export function blockPractice(
   const { lessons: named } = pages.parameters;
   const from = named ? lessonsNamed(named, lessons) : pagesTaken(lessons, readKept(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
+  const all = Object.values(lessons).map((sentences) => sentences.map(asAsked));
+  /** Of its own lesson, then of the others on the same exercise page. */
+  const neighbours = ({ card }: Asked) => {
+    const isOfLesson = (other: Asked) => other.card?.lesson === card?.lesson;
+    const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];
+    return [page.filter(isOfLesson), page, drawn];
+  };
   return {
     refusal: refusalOf(drawn.length),
     exercises: async (page) =>
       blockExercises(page, {
         sentences: { main: drawn.slice(0, mostAsked), extra: [] },
         examples: drawn,
+        neighbours,
         extraExamples: () => false,
         told: (exercise) => toldCombined(exercise, named !== undefined),
         sprintExtraMs: 3000,

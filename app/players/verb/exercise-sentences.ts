@@ -1,5 +1,6 @@
-import type { Asked } from "../../../course/records.ts";
+import type { Asked, VerbLessonContent } from "../../../course/records.ts";
 import { promptOf } from "../../exercise/asked.ts";
+import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -27,6 +28,20 @@ export function withGap(sentence: string, answer: string): string {
   const gap = `<b>${"\u00a0".repeat(answer.length + 1)}</b>`;
   return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap}</strong>`);
 }
+
+/**
+ * How a typed form is judged. Where a lesson is about one verb, only a letter too many, or one of a double letter too
+ * few, is a near miss.
+ */
+export const verbRules = (
+  kind: VerbLessonContent["kind"],
+  { others = [] }: Pick<Asked, "others"> = {},
+  /** Answered elsewhere in the exercise. */
+  answers: readonly string[] = [],
+): SpellingRules => ({
+  nearFrom: kind === "express" || kind === "gathered" ? 0.8 : 1,
+  others: [...others, ...answers],
+});
 
 /** A sentence whose verb is to be typed. */
 export function gapQuestion(item: Asked): Omit<TypedQuestion, "accentKeys"> {

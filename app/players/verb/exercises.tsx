@@ -13,7 +13,7 @@ import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { gapQuestion } from "./exercise-sentences.ts";
+import { gapQuestion, takenAnswer, verbRules } from "./exercise-sentences.ts";
 import { bookSets, matchPuzzles } from "./puzzles.ts";
 
 const slots = exerciseSlots.verb;
@@ -76,27 +76,23 @@ const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfte
 const repeatAfterMs = 1000;
 const picturesToChoose = 6;
 
-/** `nearFrom` 1: only a letter too many, or one of a double letter too few, is a near miss. */
-export const writing: TypedRules = {
-  nearFrom: 1,
+const writing = {
   hints: true,
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
-export const writingManyVerbs: TypedRules = { ...writing, nearFrom: 0.8 };
 
 /** The exercises on a verb lesson: all four where one verb is taught in all tenses, else without the books. */
 export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseArea {
   const { random } = page.platform;
   const { kind, items, more } = content;
   const all = [...items, ...more];
-  const rules = kind === "express" || kind === "gathered" ? writingManyVerbs : writing;
-
   const write = (errors: readonly number[] | null): Question[] => {
     const keys = findAccents(items.map(({ foreign }) => foreign));
+    const answers = all.map(({ foreign }) => takenAnswer(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
     return (errors ?? [...shuffle(own, random), ...shuffle(further, random)]).map((number) => ({
-      ...typedQuestion(number, all[number - 1]!, rules, keys),
+      ...typedQuestion(number, all[number - 1]!, { kind, keys, answers }),
       passing: number > items.length,
     }));
   };
@@ -180,10 +176,11 @@ const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pau
 export function typedQuestion(
   number: number,
   item: Asked,
-  rules: TypedRules,
-  keys: string[] | null,
+  exercise: { kind: VerbLessonContent["kind"]; keys: string[] | null; answers: readonly string[] },
 ): Question {
   const question = gapQuestion(item);
+  const { kind, keys, answers } = exercise;
   const accentKeys = keys ?? findAccent(question.answer);
+  const rules: TypedRules = { ...writing, ...verbRules(kind, item, answers) };
   return writtenQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

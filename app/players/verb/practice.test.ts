@@ -54,6 +54,7 @@ it.each<
 >([
   ["all verbs, none taken", allVerbs, [], {}, [141, 142, 143], 18],
   ["all verbs, some taken", allVerbs, [1, 40, 170], {}, [1, 40, 170], 18],
+  ["all verbs, one taken", allVerbs, [40], {}, [40, 141, 142, 143], 24],
   ["all verbs, all taken", allVerbs, everything, {}, everything, 30],
   ["a category", allVerbs, [1], { lessons: "141-142" }, [141, 142], 11],
   ["individual verbs, none taken", individualVerbsPractice, [1, 170], {}, [23, 24, 25], 13],

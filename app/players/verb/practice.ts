@@ -12,7 +12,8 @@ import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { sameCard } from "../../progress/cards.ts";
-import { told, typedQuestion, writingManyVerbs } from "./exercises.tsx";
+import { takenAnswer } from "./exercise-sentences.ts";
+import { told, typedQuestion } from "./exercises.tsx";
 
 // The combined practice: sentences of the lessons that the learner has taken, of a category's, or of their flash cards.
 // The practice of individual verbs knows only the first.
@@ -61,7 +62,7 @@ export function verbPractice(
   const draw = isOfIndividualVerbs ? individualVerbs : allVerbs;
   const parameters = isOfIndividualVerbs ? {} : pages.parameters;
   const { drawn, ofFlashCards } = drawQuestions(
-    { ...draw, lessons: lessonsBetween(lessons, draw) },
+    { ...draw, lessons: lessonsBetween(lessons, draw), neverRefuses: true },
     "verb",
     parameters,
     learner,
@@ -73,6 +74,7 @@ export function verbPractice(
     .slice(0, draw.most);
   const numbers = asked.map((_, index) => index + 1);
   const keys = findAccents(asked.map(({ foreign }) => foreign));
+  const answers = asked.map(({ foreign }) => takenAnswer(foreign));
 
   return {
     ofFlashCards,
@@ -86,7 +88,7 @@ export function verbPractice(
             description: parameters.lessons ? ofCategory : draw.description,
             questions: (errors) =>
               (errors ?? shuffle(numbers, random)).map((number) =>
-                typedQuestion(number, asked[number - 1]!, writingManyVerbs, keys),
+                typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers }),
               ),
           },
         ],

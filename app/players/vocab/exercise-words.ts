@@ -3,6 +3,7 @@ import { type BuildConfig, config } from "../../config.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
+import type { SpellingRules } from "../../exercise/spelling.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question that one of the words answers. */
@@ -30,6 +31,8 @@ export interface WordLists {
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
+  /** All that the lesson teaches: typed for another word it is no misspelling. */
+  taught: readonly string[];
 }
 
 const mostQuestions = 30;
@@ -58,8 +61,23 @@ export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, rando
       question: question.recording,
       recording: solution.recording,
     })),
+    taught: taughtForms(items),
   };
 }
+
+/** The words with and without their articles, adjectives in both forms. */
+export const taughtForms = (items: readonly Asked[]): string[] =>
+  items.flatMap(({ foreign }) =>
+    plainText(foreign)
+      .split(" / ")
+      .flatMap((form) => [form, withoutArticle(form).answer]),
+  );
+
+/** How a typed word is judged. */
+export const wordRules = ({ taught }: Pick<WordLists, "taught">): SpellingRules => ({
+  nearFrom: 0.7,
+  others: taught,
+});
 
 const gap = `<strong><b>${"\u00a0".repeat(8)}</b></strong>`;
 

@@ -5,7 +5,7 @@ import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { faceOf, type WordLists } from "./exercise-words.ts";
+import { faceOf, taughtForms, type WordLists } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
@@ -29,6 +29,7 @@ const lists: WordLists = {
       recording: "quiz2.mp3",
     },
   ],
+  taught: taughtForms(words),
 };
 
 let on: ReturnType<typeof fakePage>;
@@ -129,6 +130,8 @@ describe("typed words", () => {
   const right = (run: Run) => texts[run.question.number - 1]!.replace(/^El /, "");
   it.each<[exercise: number, name: string, typed: ((word: string) => string)[], points: number]>([
     [3, "with its article", [(word) => `el ${word}`], 65],
+    [3, "with other spaces", [(word) => ` El\u00a0${word} `], 65],
+    [3, "as another word of the lesson", [() => "El pez", (word) => word], 65 - 50 - 5],
     [3, "with a letter too many", [(word) => `${word}s`, () => "?"], 60],
     [3, "wrong, then right", [() => "xx", (word) => word], 65 - 50 - 5],
     [3, "wrong three times, then anything", [() => "xx", () => "xx", () => "xx", () => "xx"], 0],

@@ -9,13 +9,14 @@ import { points } from "../../exercise/points.ts";
 import type { Exercise, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { normalised } from "../../exercise/spelling.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { type FillIn, type WordLists, withoutArticle } from "./exercise-words.ts";
+import { type FillIn, type WordLists, withoutArticle, wordRules } from "./exercise-words.ts";
 
 const slots = exerciseSlots.vocab;
 
@@ -27,9 +28,7 @@ const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfte
 const spokenFillIn = { ...spoken, pointsAfterMs: 1000 };
 const repeatAfterMs = 1000;
 
-const near = { nearFrom: 0.7, alternatives: false };
-const writing: TypedRules = { ...near, hints: true };
-const sprinting: TypedRules = { ...near, hints: false, sprint: { beginsAfterMs: 1500 } };
+const sprint = { beginsAfterMs: 1500 };
 
 export type Told = Omit<Exercise, "questions">;
 
@@ -104,7 +103,8 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
     ...choose(true)(errors),
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
-  const type = (rules: TypedRules) => (errors: readonly number[] | null) => {
+  const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (errors: readonly number[] | null) => {
+    const rules = { ...kind, ...wordRules(lists) };
     const keys = findAccents(words.map(({ foreign }) => foreign));
     return (errors ?? shuffle(lists.asked, random)).map((number) =>
       typedQuestion(number, wordAt(number), rules, keys),
@@ -116,8 +116,8 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
     exercises: [
       { ...asTold(exercises.luck), questions: luck },
       { ...asTold(exercises.ears), questions: choose(false) },
-      { ...asTold(exercises.write), questions: type(writing) },
-      { ...asTold(exercises.sprint), questions: type(sprinting) },
+      { ...asTold(exercises.write), questions: type({ hints: true }) },
+      { ...asTold(exercises.sprint), questions: type({ hints: false, sprint }) },
     ],
     missedQuestions: "any exercise",
     cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
@@ -131,7 +131,9 @@ function pictureQuestion(
   random: () => number,
 ): Question {
   const { foreign, fast: recording } = words[number - 1]!;
-  const choices = choicesWith(number, offered, picturesToChoose, random);
+  // A word may have two meanings, with a picture for each; after the words comes one that is never right.
+  const textOf = (choice: number) => normalised(words[choice - 1]?.foreign ?? "");
+  const choices = choicesWith(number, offered, picturesToChoose, random, textOf);
   return {
     number,
     recording,

@@ -11,7 +11,7 @@ import {
 } from "../../exercise/combined.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { faceOf } from "./exercise-words.ts";
+import { faceOf, taughtForms } from "./exercise-words.ts";
 import { type Told, vocabExercises } from "./exercises.tsx";
 
 // The combined practice: words of the lessons that the learner has taken, of a category's, or of their flash cards.
@@ -45,6 +45,7 @@ export function vocabPractice(
           offered: numbers,
           fillIns: [],
           labels: [],
+          taught: taughtForms(Object.values(lessons).flat()),
         },
         told: (exercise) => toldCombined(exercise, parameters.lessons !== undefined),
         ofFlashCards,

@@ -1,0 +1,104 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import { asAsked, promptOf } from "../../app/exercise/asked.ts";
+import { firstOfEach } from "../../app/exercise/shuffle.ts";
+import { judge, normalised, type SpellingRules } from "../../app/exercise/spelling.ts";
+import {
+  gapRules,
+  sentenceLists,
+  taughtPart,
+  taughtWords,
+  withGap,
+} from "../../app/players/block/exercise-sentences.ts";
+import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { taughtForms, withoutArticle, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { plainText } from "../../app/ui/course-text.tsx";
+import type { Asked } from "../../course/records.ts";
+import { lessonContent } from "../course.ts";
+
+// Answers every question of a lesson with each other answer of its page, by the rules that the exercises judge by.
+
+interface Question {
+  /** What the learner reads. */
+  shown: string;
+  answer: string;
+  /** English of the answer alone, where it is marked. */
+  meaning: string;
+  rules: SpellingRules;
+}
+
+/**
+ * A line for every question to which another answer of the page passes, or has the same English and might be right as
+ * well.
+ */
+export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
+  const questions = await questionsOf(module, number);
+  const answers = firstOfEach(questions, ({ answer }) => normalised(answer));
+  return questions.flatMap(({ shown, answer, meaning, rules }) => {
+    const meansSame = questions
+      .filter((other) => isSameMeaning(meaning, other.meaning))
+      .map(({ answer }) => answer);
+    const found: Record<"passes" | "nearly passes" | "fits, too?", string[]> = {
+      passes: [],
+      "nearly passes": [],
+      "fits, too?": [],
+    };
+    for (const { answer: other } of answers) {
+      if (normalised(other) === normalised(answer)) continue;
+      const { kind } = judge(answer, other, rules);
+      if (kind === "right") found.passes.push(other);
+      else if (kind !== "wrong") found["nearly passes"].push(other);
+      else if (meansSame.some((same) => normalised(same) === normalised(other)))
+        found["fits, too?"].push(other);
+    }
+    const lists = Object.entries(found).filter(([, others]) => others.length > 0);
+    if (lists.length === 0) return [];
+    const told = lists.map(([how, others]) => `${how}: ${others.join(", ")}`).join("; ");
+    return [`${module}/${number}: ${shown} [${answer}] ${told}`];
+  });
+}
+
+/** "is mine" and "mine" are one. */
+const isSameMeaning = (one: string, other: string) => one !== "" && withoutBe(one) === withoutBe(other);
+const withoutBe = (meaning: string) => meaning.replace(/^(is|are|was|were) |['’]s$/g, "");
+
+async function questionsOf(module: ModuleKey, number: number): Promise<Question[]> {
+  const content = await lessonContent(module, number);
+  if (!content || !("items" in content)) return [];
+  if ("borrowed" in content) {
+    if ("sections" in content && content.exercises !== "here") return [];
+    const { main, extra } = sentenceLists(content);
+    const all = [...main, ...extra];
+    const others = taughtWords(all);
+    return asked(all).map((sentence) => ({
+      shown: `${plainText(withGap(sentence.foreign)).replace(/\u00a0+/g, "___")} ${plainText(promptOf(sentence))}`,
+      answer: taughtPart(sentence.foreign, "strong"),
+      meaning: taughtPart(sentence.english, "em").toLowerCase() + (sentence.hint ?? ""),
+      rules: gapRules(sentence, others),
+    }));
+  }
+  if ("fillIns" in content) {
+    if (content.withoutExercises) return [];
+    const rules = wordRules({ taught: taughtForms(content.items) });
+    return asked(content.items.map(asAsked)).map((word) => ({
+      shown: plainText(promptOf(word)),
+      answer: withoutArticle(plainText(word.foreign)).answer,
+      meaning: plainText(word.english).toLowerCase(),
+      rules,
+    }));
+  }
+  if ("pairs" in content) {
+    const all = [...content.items, ...content.more];
+    const answers = all.map(({ foreign }) => takenAnswer(foreign));
+    return asked(all)
+      .filter(({ foreign }) => foreign.includes("</strong>"))
+      .map((sentence) => ({
+        shown: `${plainText(sentence.foreign)} ${plainText(promptOf(sentence))}`,
+        answer: takenAnswer(sentence.foreign),
+        meaning: "",
+        rules: verbRules(content.kind, sentence, answers),
+      }));
+  }
+  return [];
+}
+
+const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);
