@@ -18,7 +18,7 @@ export default story({
     ],
     ["«¿Dónde está?», grita. «En el horno», le digo, y él corre a la cocina como un niño en Navidad.", "“Where is it?” he shouts. “In the oven,” I tell him, and he runs to the kitchen like a child at Christmas."],
     [
-      "Después abren todas las ventanas, para que la calle entera sienta el olor. Yo nunca les pedí eso. Es un detalle muy bonito.",
+      "Después abren todas las ventanas, para que toda la calle lo huela. Yo nunca les pedí eso. Es un detalle muy bonito.",
       "Then they open all the windows, so that the whole street can smell it. I never asked them to do that. It's a lovely touch.",
     ],
     [

@@ -43,8 +43,8 @@ export default story({
       "I don't have his number. I don't even know his name. All I know is that he likes dogs, and that he doesn't like Lima.",
     ],
     [
-      "El jueves, a las nueve en punto, llamo yo. Marco mi propio número, pero cambio el último cuatro por un cinco.",
-      "On Thursday, at nine on the dot, I'm the one who calls. I dial my own number, but I change the last four to a five.",
+      "El jueves llamo yo. El número de la otra Julia debe ser casi igual al mío, así que cambio el último cuatro por un cinco.",
+      "On Thursday I'm the one who calls. The other Julia's number must be almost the same as mine, so I change the last four to a five.",
     ],
     ["«Buenas noches. Busco a un señor que busca a Julia.» «Número equivocado», dice una mujer, y cuelga.", "“Good evening. I'm looking for a man who's looking for Julia.” “Wrong number,” says a woman, and hangs up."],
     ["Cambio el cinco por un seis. Cambio el seis por un siete. Un niño me dice que Julia es él.", "I change the five to a six. I change the six to a seven. A little boy tells me that he's Julia."],

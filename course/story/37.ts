@@ -1,0 +1,85 @@
+import { story } from "../forms.ts";
+
+export default story({
+  title: ["El carro azul", "The Blue Car"],
+  picture: "car.blue traffic-light car.red | street night",
+  lines: [
+    [
+      "Mi hijo solo se duerme en el carro. Son las tres de la mañana, estoy en pijama, y esta es mi vuelta número veintidós.",
+      "My son only falls asleep in the car. It's three in the morning, I'm in my pajamas, and this is my twenty-second time around the block.",
+    ],
+    [
+      "Si paro, llora. Si voy demasiado rápido, llora. Si canto, llora más. Soy arquitecto, y hoy puse una puerta en un techo.",
+      "If I stop, he cries. If I go too fast, he cries. If I sing, he cries harder. I'm an architect, and today I put a door in a ceiling.",
+    ],
+    [
+      "En la calle Luna, el semáforo está en rojo. A mi lado para un carro azul, muy viejo. Y atrás lleva una silla de bebé.",
+      "On Luna Street the light is red. A blue car pulls up next to me, a very old one. And in the back there's a baby seat.",
+    ],
+    ["El hombre que maneja también está en pijama.", "The man at the wheel is in his pajamas, too."],
+    ["Nos miramos. Él señala su silla, cierra los ojos y pone la cara en la mano: «Está durmiendo».", "We look at each other. He points at his baby seat, closes his eyes, and puts his cheek on his hand: “Sleeping.”"],
+    ["Yo señalo la mía y abro mucho los ojos. Él se toca el corazón. La luz cambia.", "I point at mine and open my eyes very wide. He puts a hand on his heart. The light changes."],
+    ["Esa noche ya no me siento tan solo.", "That night I don't feel quite so alone anymore."],
+    ["La noche siguiente, a las tres, ahí está otra vez. Y la otra noche también.", "The next night, at three, there he is again. And the night after that, too."],
+    ["Nunca abrimos las ventanas, por el frío y por los niños. Hablamos con las manos.", "We never open our windows, because of the cold and the kids. We talk with our hands."],
+    [
+      "Él sabe mucho. Me enseña a ir en segunda, muy despacio, y a no frenar de golpe. Mi hijo se duerme en la vuelta once.",
+      "He knows a lot. He shows me how to stay in second gear, nice and slow, and how to brake softly. My son falls asleep on lap eleven.",
+    ],
+    ["Un padre con experiencia, pienso. Tiene el pelo gris. Algunos empiezan tarde.", "An experienced father, I think. His hair is gray. Some people start late."],
+    ["Un martes veo que mueve los labios. Está cantando. Le miro bien la boca, y conozco la canción.", "One Tuesday I notice his lips moving. He's singing. I watch his mouth closely, and I know the song."],
+    [
+      "Es la de los pollitos. La canto yo también. Él no me oye, y yo no lo oigo, pero terminamos juntos.",
+      "It's the one about the little chicks. I sing it, too. He can't hear me, and I can't hear him, but we finish together.",
+    ],
+    [
+      "La luz se pone verde, y ninguno de los dos sale. Esperamos otra roja. A esa hora no hay nadie.",
+      "The light turns green, and neither of us drives off. We wait for another red one. There's nobody around at that hour.",
+    ],
+    ["Bueno, una noche hay un taxi. El chofer toca la bocina.", "Well, one night there's a taxi. The driver honks his horn."],
+    [
+      "Nos bajamos los dos, en pijama, y le hacemos «shhh» con un dedo en la boca. El taxista apaga hasta las luces.",
+      "We both get out in our pajamas and go “shhh” with a finger on our lips. The taxi driver even turns off his lights.",
+    ],
+    ["Fue la única vez que lo vi de pie. Es muy alto, y lleva un zapato de cada color.", "That was the only time I saw him standing up. He's very tall, and his shoes don't match."],
+    ["En diciembre le llevo un café. Lo dejo en el techo de su carro, y él me deja una galleta en el mío.", "In December I bring him a coffee. I leave it on the roof of his car, and he leaves a cookie on mine."],
+    [
+      "Mi esposa es doctora y duerme cuando puede. «¿Y cómo se llama tu amigo?», me pregunta en el desayuno.",
+      "My wife is a doctor, and she sleeps when she can. “So what's your friend's name?” she asks me at breakfast.",
+    ],
+    [
+      "No lo sé. No sé su nombre, ni dónde trabaja, ni si su bebé es niño o niña. Lo sé todo de él, menos eso.",
+      "I don't know. I don't know his name, or where he works, or if his baby is a boy or a girl. I know everything about him except that.",
+    ],
+    ["Y entonces llega el lunes.", "And then comes Monday."],
+    ["El lunes pongo a mi hijo en la cama un momento, para buscar las llaves. Cuando vuelvo, está dormido.", "On Monday I put my son down on the bed for a moment, to look for the keys. When I come back, he's asleep."],
+    ["Dormido. En una cama. Mi esposa y yo lo miramos sin respirar, como a un pájaro en la ventana.", "Asleep. In a bed. My wife and I watch him without breathing, like a bird on the windowsill."],
+    ["El martes, igual. El miércoles, igual. «¡Por fin!», dice ella. «¡Ya puedes dormir!»", "On Tuesday, the same. On Wednesday, the same. “At last!” she says. “Now you can sleep!”"],
+    ["Claro que sí. Me acuesto a las diez. Cierro los ojos.", "Of course I can. I go to bed at ten. I close my eyes."],
+    ["A las tres de la mañana miro el techo. Es un buen techo. No tiene ninguna puerta.", "At three in the morning I'm looking at the ceiling. It's a good ceiling. There's no door in it."],
+    ["El jueves también lo miro. Pienso en un semáforo rojo, y en un hombre que espera.", "On Thursday I'm looking at it again. I think about a red light, and a man who's waiting."],
+    ["¿Y si cree que nos pasó algo?", "What if he thinks something has happened to us?"],
+    ["Me levanto sin hacer ruido. «¿Adónde vas?», dice mi esposa, medio dormida. «A poner gasolina.»", "I get up without making a sound. “Where are you going?” says my wife, half asleep. “To get gas.”"],
+    [
+      "En el carro, la silla está vacía. Me da un poco de vergüenza. Pongo una cobija encima, y debajo de la cobija, un oso.",
+      "In the car, the baby seat is empty. I feel a little embarrassed. I put a blanket over it, and under the blanket, a bear.",
+    ],
+    ["Manejo despacio, en segunda, para no despertar al oso.", "I drive slowly, in second gear, so as not to wake the bear."],
+    ["Calle Luna. Rojo. Y ahí está el carro azul.", "Luna Street. Red. And there's the blue car."],
+    ["Él levanta las dos manos: «¿Dónde estabas?» Yo pongo la cara en la mano: «Está durmiendo».", "He raises both hands: “Where have you been?” I put my cheek on my hand: “Sleeping.”"],
+    ["Y en ese momento se cae la cobija.", "And at that moment the blanket falls off."],
+    ["Él mira el oso. Lo mira mucho tiempo. Yo miro el semáforo, que nunca fue tan rojo.", "He looks at the bear. He looks at it for a long time. I look at the traffic light, which has never been so red."],
+    ["Entonces hace algo que no hizo nunca: baja la ventana. Yo bajo la mía.", "Then he does something he's never done before: he rolls down his window. I roll down mine."],
+    ["«Ya duerme en la cama», dice. Tiene la voz que yo me imaginaba. «Desde el lunes», le digo.", "“He's sleeping in his bed now,” he says. He sounds just the way I imagined. “Since Monday,” I tell him."],
+    ["«¿Y qué haces aquí?» No sé qué contestarle. «Gasolina», le digo.", "“Then what are you doing here?” I don't know what to answer. “Gas,” I say."],
+    ["Él se ríe, pero bajito, como siempre. «¿Y la suya?», le pregunto. «¿O es un niño?»", "He laughs, but softly, as always. “And yours?” I ask. “Is it a boy or a girl?”"],
+    [
+      "«Una niña», dice él. Con las ventanas abiertas veo mejor su silla. También tiene una cobija, muy vieja, con patos. Y debajo, nada.",
+      "“A girl,” he says. With the windows open, I can see his baby seat better. It has a blanket, too, a very old one, with ducks. And nothing under it.",
+    ],
+    ["La luz se pone verde.", "The light turns green."],
+    ["«¿Desde cuándo?», le pregunto.", "“Since when?” I ask him."],
+    ["Él cuenta con los dedos, y le faltan dedos.", "He counts on his fingers, and he runs out of fingers."],
+    ["«En mayo cumple diecinueve.»", "“She'll be nineteen in May.”"],
+  ],
+});

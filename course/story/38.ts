@@ -1,0 +1,87 @@
+import { story } from "../forms.ts";
+
+export default story({
+  title: ["Unas palabras para Beto", "A Few Words for Beto"],
+  picture: "scientist.casual:talk+microphone bride~surprised groom | party",
+  lines: [
+    [
+      "Llego tarde al cumpleaños de mi mejor amigo, abro la puerta del salón y veo a una novia. ¡Beto se casa, y no me dijo nada!",
+      "I'm late for my best friend's birthday party, I open the door of the hall, and I see a bride. Beto is getting married, and he never told me!",
+    ],
+    ["Así es Beto. Le encantan las sorpresas. Me arreglo la corbata y me seco los ojos.", "That's Beto for you. He loves surprises. I fix my tie and dry my eyes."],
+    [
+      "Hay cien personas, y nadie baila. Nadie habla. Todos miran el reloj. Nunca vi una boda tan triste.",
+      "There are a hundred people, and nobody's dancing. Nobody's talking. They're all looking at the clock. I've never seen such a sad wedding.",
+    ],
+    ["«¿Qué pasa?», le pregunto a una señora. «La jueza no llega», dice. «Sin jueza no hay boda.»", "“What's going on?” I ask a lady. “The judge isn't here yet,” she says. “Without a judge there's no wedding.”"],
+    [
+      "Busco a Beto, pero no lo veo. Seguro que está en el baño, muy nervioso. Pobre. Alguien tiene que hacer algo.",
+      "I look for Beto, but I can't see him. He must be in the bathroom, very nervous. Poor guy. Somebody has to do something.",
+    ],
+    ["Yo soy un hombre de pocas palabras. Me subo a una silla y tomo el micrófono.", "I'm a man of few words. I climb up on a chair and take the microphone."],
+    [
+      "«¡Buenas noches! Me llamo Jorge, y soy el mejor amigo del novio.» Un hombre con flor en el traje me mira con mucho interés.",
+      "“Good evening! My name is Jorge, and I'm the groom's best friend.” A man with a flower on his suit looks at me with great interest.",
+    ],
+    ["«Lo conozco desde los seis años. ¡Lo vi llorar por una tortuga!» Espero las risas. No llega ninguna.", "“I've known him since we were six. I've seen him cry over a turtle!” I wait for the laughs. None come."],
+    ["Es un público difícil. Dejo los chistes y voy directo al corazón.", "It's a tough crowd. I drop the jokes and go straight for the heart."],
+    ["«Ustedes creen que él es un hombre tranquilo», digo. «Pero yo sé por qué nada de noche.»", "“You think he's a quiet man,” I say. “But I know why he swims at night.”"],
+    ["«¿Nada de noche?», le pregunta una señora al hombre de la flor. Él levanta los hombros.", "“He swims at night?” a lady asks the man with the flower. He shrugs."],
+    [
+      "«Hace diez años, una noche de verano, él estaba solo en la playa. Y del agua salió una chica con un zapato en la mano.»",
+      "“Ten years ago, on a summer night, he was alone on the beach. And out of the water came a girl with a shoe in her hand.”",
+    ],
+    ["«Buscaba el otro. Se lo había llevado el mar.»", "“She was looking for the other one. The sea had taken it.”"],
+    ["Ahora sí me escuchan. Un mesero deja la bandeja en el piso.", "Now they're listening. A waiter puts his tray down on the floor."],
+    [
+      "«Lo buscaron juntos hasta la mañana. No encontraron ningún zapato. Hablaron de todo, menos de sus nombres.»",
+      "“They looked for it together until morning. They didn't find any shoe. They talked about everything except their names.”",
+    ],
+    ["«A las seis salió el autobús de ella. Corrió, descalza, y le gritó su dirección por la ventana.»", "“At six her bus left. She ran for it, barefoot, and shouted her address to him out of the window.”"],
+    ["«Calle Mar, número sesenta. ¿O era setenta? Había mucho viento.»", "“Mar Street, number sixty. Or was it seventy? It was very windy.”"],
+    ["Alguien dice «¡ay, no!». Es la señora del reloj. Ya no mira el reloj.", "Somebody says, “Oh, no!” It's the lady with the clock. She isn't looking at the clock anymore."],
+    ["«Él escribió al sesenta. La carta volvió. Escribió al setenta. La carta volvió.»", "“He wrote to number sixty. The letter came back. He wrote to number seventy. The letter came back.”"],
+    [
+      "«Escribió a todos los números de la calle Mar. Una viuda del cuarenta y dos le contestó, pero no era ella.»",
+      "“He wrote to every number on Mar Street. A widow at number forty-two answered him, but it wasn't her.”",
+    ],
+    ["El hombre de la flor está llorando. Le paso una servilleta desde la silla.", "The man with the flower is crying. I hand him a napkin from up on my chair."],
+    [
+      "«Mi amigo tiene las cartas en una caja. Son ciento doce. Y todavía nada de noche, en la misma playa.»",
+      "“My friend keeps the letters in a box. There are a hundred and twelve. And he still swims at night, at the same beach.”",
+    ],
+    ["«¿Por qué?», grita el mesero.", "“Why?” shouts the waiter."],
+    ["«¡Porque busca el zapato!»", "“Because he's looking for the shoe!”"],
+    ["Cien personas sacan el pañuelo. Yo mismo no puedo seguir. Qué bien hablo cuando hablo poco.", "A hundred people take out their handkerchiefs. I can't go on myself. I speak so well when I keep it short."],
+    ["«Y hoy», digo, «por fin, esa historia termina. ¡Levanten las copas! ¡Por la novia, y por mi amigo Beto!»", "“And today,” I say, “that story ends at last. Raise your glasses! To the bride, and to my friend Beto!”"],
+    ["Nadie levanta nada.", "Nobody raises anything."],
+    [
+      "«¿Quién es Beto?», pregunta la señora. «No sé», dice el hombre de la flor. «Yo soy el novio, y me llamo Ernesto.»",
+      "“Who's Beto?” asks the lady. “I don't know,” says the man with the flower. “I'm the groom, and my name is Ernesto.”",
+    ],
+    ["Miro a Ernesto. Miro el pastel, que dice «Ernesto». Miro las servilletas, que dicen «Ernesto».", "I look at Ernesto. I look at the cake, which says “Ernesto.” I look at the napkins, which say “Ernesto.”"],
+    ["Me bajo de la silla muy despacio. La puerta está a doce metros.", "I get down from the chair very slowly. The door is forty feet away."],
+    ["«Bueno», digo, «muchas felicidades a todos. El pollo se ve muy rico.»", "“Well,” I say, “congratulations, everybody. The chicken looks delicious.”"],
+    ["«Espere», dice una voz.", "“Wait,” says a voice."],
+    ["Es la novia. Hasta ahora no dijo nada. Está más blanca que su vestido.", "It's the bride. She hasn't said a word until now. She's whiter than her dress."],
+    ["«No era sesenta», dice. «Tampoco era setenta.»", "“It wasn't sixty,” she says. “It wasn't seventy either.”"],
+    ["Nadie respira. Ella mira a Ernesto, y después me mira a mí.", "Nobody breathes. She looks at Ernesto, and then she looks at me."],
+    ["«Y no era la calle Mar. Era la calle Marte.»", "“And it wasn't Mar Street. It was Marte Street.”"],
+    ["El mesero se sienta en el pastel.", "The waiter sits down on the cake."],
+    [
+      "Ernesto se seca la cara con una servilleta que dice «Ernesto». «¿Y qué hiciste con el otro zapato?», le pregunta a ella.",
+      "Ernesto dries his face with a napkin that says “Ernesto.” “And what did you do with the other shoe?” he asks her.",
+    ],
+    ["«Lo tengo en una caja», dice ella, muy bajito.", "“I keep it in a box,” she says, very softly."],
+    [
+      "Ernesto mira a la señora, que es su mamá. Mira a las cien personas. «Yo nunca te escribí ni una postal», dice.",
+      "Ernesto looks at the lady, who's his mother. He looks at the hundred people. “I never even wrote you a postcard,” he says.",
+    ],
+    ["«¿Dónde está?», me pregunta ella. «¿Dónde está Beto?»", "“Where is he?” she asks me. “Where's Beto?”"],
+    ["Eso quisiera saber yo. Abro la boca, y por primera vez en la vida no me sale nada.", "I'd like to know that myself. I open my mouth, and for the first time in my life, nothing comes out."],
+    ["Y en ese silencio lo oímos todos. Viene del salón de al lado, por la pared. Están cantando.", "And in that silence we all hear it. It's coming from the hall next door, through the wall. They're singing."],
+    ["«Cumpleaños feliz... te deseamos, Beto...»", "“Happy birthday, dear Beto...”"],
+    ["La novia se quita los zapatos.", "The bride takes off her shoes."],
+    ["«Dámelos», dice Ernesto. «Y corre.»", "“Give them to me,” says Ernesto. “And run.”"],
+  ],
+});
