@@ -14,7 +14,13 @@ it("opens a document of its own at every kind of address", async () => {
   // The start screen leads on by itself.
   await page.waitForURL("**/init");
   await logIn(page);
-  const lessons = ["block/10/index", "vocab/0/index", "convo/1/index", "verb/117/index.html"];
+  const lessons = [
+    "block/10/index",
+    "vocab/0/index",
+    "convo/1/index",
+    "verb/00/index",
+    "verb/117/index.html",
+  ];
   for (const address of ["home", ...lessons, "goals/index", "dict/index"]) await open(address);
   expect((await page.request.get("block/90/index")).status()).toBe(404);
   expect(faults).toEqual([]);

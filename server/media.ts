@@ -20,13 +20,13 @@ const patienceMs = 1000;
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new Makers(Math.min(mostMakers, roomForMakers()));
-  // The first thing that a new learner hears, in whatever lesson, are the tips.
-  server.addHook("onListen", () => makers.ahead(recordingsOf(commonMedia)));
+  // The first that a new learner hears, in whatever lesson, are effects and spoken tips.
+  server.addHook("onListen", () => makers.ahead(soundsOf(commonMedia)));
   // When a lesson is opened its recordings are made ahead, in the order in which they play.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     const lesson = place && "lesson" in place && (await compiledLesson(place.module, place.lesson));
-    if (lesson) makers.ahead(recordingsOf(lesson.media));
+    if (lesson) makers.ahead(soundsOf(lesson.media));
   });
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";
@@ -50,5 +50,5 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   }
 }
 
-const recordingsOf = (media: ReadonlyMap<string, Wish>) =>
-  [...media.values()].filter(({ kind }) => kind === "speech");
+const soundsOf = (media: ReadonlyMap<string, Wish>) =>
+  [...media.values()].filter(({ kind }) => kind === "speech" || kind === "effect");

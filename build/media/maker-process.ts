@@ -1,6 +1,8 @@
 import { setPriority } from "node:os";
+import { quietVoices } from "./cache.ts";
 import type { Answer } from "./makers.ts";
 import { mediaFile } from "./media-file.ts";
+import { openVoices } from "./speech/recording.ts";
 import type { Wish } from "./wish.ts";
 
 // One of the processes that `Makers` runs: a wish comes in, and word goes out when its file is there.
@@ -18,3 +20,4 @@ process.on("message", (wish: Wish) =>
   ),
 );
 say("ready");
+if (!quietVoices) await openVoices();

@@ -14,6 +14,7 @@ interface Order {
   wish: Wish;
   /** Nobody waits for it yet. */
   isAhead: boolean;
+  since: number;
   settle(result: Result): void;
 }
 
@@ -22,6 +23,8 @@ const root = fileURLToPath(new URL("../..", import.meta.url));
 /** Voices take memory: a process without work ends, the last one later than the others. */
 const patienceMs = { others: 60_000, last: 600_000 };
 const processMemory = 400e6;
+/** Wishes that follow each other as closely are one page's, which needs them in their order. */
+const togetherMs = 300;
 
 /** How many makers this machine has processors and memory for. */
 export function roomForMakers(): number {
@@ -69,9 +72,9 @@ export class Makers {
 
   private order(wish: Wish, path: string): Promise<void> {
     const order = this.promise(wish, path, false);
-    // Music takes longest, and a lesson can begin without it.
-    if (wish.kind === "music") this.orders.unshift(order);
-    else this.orders.push(order);
+    // The newest page comes first: somebody looks at it now.
+    const place = this.orders.findIndex(({ since }) => since > order.since - togetherMs);
+    this.orders.splice(place < 0 ? this.orders.length : place, 0, order);
     this.work();
     return this.promised.get(path)!;
   }
@@ -83,7 +86,8 @@ export class Makers {
     }).finally(() => this.promised.delete(path));
     made.catch(() => {}); // whoever asks for the file hears of the fault
     this.promised.set(path, made);
-    return { wish, isAhead, settle: settle! };
+    // Music takes longest, and a lesson can begin without it: it waits as if it belonged to an old page.
+    return { wish, isAhead, settle: settle!, since: wish.kind === "music" ? 0 : Date.now() };
   }
 
   private work(): void {
@@ -93,9 +97,10 @@ export class Makers {
       this.processes.set(process, order);
       process.send(order.wish);
     }
-    // A new process takes a moment: what waits goes to whichever is free first.
-    const waiting = this.orders.length + Math.min(this.soon.length, this.roomAhead());
-    const more = waiting - this.those("starting").length;
+    // A new process takes a moment: what waits goes to whichever is free first. While a lesson is being made, one is
+    // ready for whoever skips ahead.
+    const wanted = this.orders.length + (this.soon.length > 0 ? this.roomAhead() + 1 : 0);
+    const more = wanted - this.those("starting").length - this.those("idle").length;
     for (let i = 0; i < more && this.processes.size < this.most; i++) this.start();
     clearTimeout(this.patience);
     const ms = this.processes.size > 1 ? patienceMs.others : patienceMs.last;
@@ -109,7 +114,7 @@ export class Makers {
     return next < 0 || !one ? undefined : this.promise(one.wish, one.path, true);
   }
 
-  /** How many more processes may work ahead: one stays free for what somebody waits for. */
+  /** How many more processes may work ahead: one, if there are several, stays free for what somebody waits for. */
   private roomAhead(): number {
     const ahead = [...this.processes.values()].filter((state) => typeof state === "object" && state.isAhead);
     return Math.max(1, this.most - 1) - ahead.length;

@@ -15,13 +15,13 @@ const slowness = 1.55;
 /** Alone, a short word comes out hurried and blurred; after a few words it is as clear as in a sentence. */
 const leads: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortLine = 24;
-/** A long text is spoken in several breaths. */
-const longestLine = 160;
+/** A long text is spoken in several breaths: a longer one would take more memory, and sound no better. */
+const longestLine = 80;
 const breathSeconds = 0.35;
 /** Before the first sound, so that players which start late lose nothing, and after the last. */
 const edgeSeconds = 0.06;
-/** Of a quiet recording, for each sign of its line. */
-const signSeconds = 0.07;
+/** What speech takes on average: a quiet recording is as long. */
+const usualSeconds = (line: string) => 0.28 + 0.055 * line.length;
 
 type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
 
@@ -29,7 +29,7 @@ type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
 export async function recordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
   const line = spokenLine(wish.text, wish.language);
   if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${wish.text}"`);
-  const fast = isQuiet ? pause(line.length * signSeconds) : await speak(line, wish);
+  const fast = isQuiet ? pause(usualSeconds(line)) : await speak(line, wish);
   const file = (speech: Float32Array) =>
     mp3([joined([pause(edgeSeconds), speech, pause(2 * edgeSeconds)])], {
       sampleRate: modelRate,
@@ -61,17 +61,22 @@ function breathsOf(line: string): string[] {
 
 let model: Promise<VoiceModel> | undefined;
 
+/** Takes a second, and comes with the first recording at the latest. */
+export function openVoices(): Promise<VoiceModel> {
+  model ??= VoiceModel.open();
+  return model;
+}
+
 async function say(
   line: string,
   { styles, pitch, size }: Speaker,
   language: Language,
 ): Promise<Float32Array> {
-  model ??= VoiceModel.open();
   const isShort = line.length < shortLine;
   const score = scoreOf(isShort ? leads[language] + marks.begins + line : line);
   // A larger speaker's sound is played slower, which deepens it as a longer throat does: speed and pitch make up for it.
   const delivery = { styles, pace: paces[language] / size, pitch: pitch / size };
-  const { samples, begins } = await (await model).speak(score, delivery);
+  const { samples, begins } = await (await openVoices()).speak(score, delivery);
   return resampled(trimmed(cut(samples, score, begins), modelRate), 1 / size);
 }
 
