@@ -43,5 +43,9 @@ export const config: BuildConfig = {
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
 };
 
+/** Begins the names of the search's lists and elements. */
+const searchPrefixes = { French: "fr", Spanish: "sp", Italian: "it", German: "ge", Portuguese: "po" };
+export const searchPrefix = searchPrefixes[config.lessonLanguage];
+
 /** Marks a text in the course language: `lang={courseLang}`. */
 export const courseLang = languageCodes[config.lessonLanguage];

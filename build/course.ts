@@ -8,6 +8,7 @@ import type {
   GrammarLesson,
   Loan,
   Section,
+  Story,
   VerbLesson,
   VocabularyLesson,
 } from "../course/forms.ts";
@@ -19,7 +20,8 @@ import {
   itemsOf,
   type LessonContent,
   type PhrasesContent,
-  type SearchIndexContent,
+  type SearchKeywords,
+  type SearchLists,
   type VerbLessonContent,
 } from "../course/records.ts";
 import { endingLessons } from "../course/verb/endings.ts";
@@ -36,10 +38,11 @@ import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { compileKeywords } from "./compile/words.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
-import { type SourceKind, sourceFile, writtenLessons } from "./written.ts";
+import { type SourceKind, sourceFile, sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -134,16 +137,25 @@ export async function allMedia(): Promise<Map<string, Wish>> {
 }
 
 /** What the search knows of a module's lessons. */
-export async function searchIndex<Module extends ModuleKey>(
-  module: Module,
-): Promise<SearchIndexContent[Module]> {
+export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
   return compileSearchIndex(module, await lessonsOf(module));
 }
 
-/** All that the lessons translate. Words come first from the lessons that teach words. */
+/** By which words the search finds lessons beside their titles and index. */
+export async function searchKeywords(): Promise<SearchKeywords> {
+  const [vocab, block] = await Promise.all([lessonsOf("vocab"), lessonsOf("block")]);
+  return compileKeywords({ vocab, block }, await searchIndex("verb"));
+}
+
+/** What the dictionary knows. Words come first from the lessons that teach words. */
 export async function coursePhrases(): Promise<PhrasesContent> {
   const lessons = await Promise.all((["vocab", "verb", "block", "convo"] as const).map(lessonsOf));
-  return compilePhrases(lessons.flatMap((ofModule) => [...ofModule.values()]));
+  const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
+  const read = stories.flatMap((story) => [story!.title, ...story!.lines]).map(([foreign]) => foreign);
+  return compilePhrases(
+    lessons.flatMap((ofModule) => [...ofModule.values()]),
+    read,
+  );
 }
 
 /** What the audio course plays. */

@@ -1,5 +1,5 @@
 import { type GatheredFile, gatheredFiles } from "../course/gathered-files.ts";
-import { audioCourse, coursePhrases, searchIndex } from "./course.ts";
+import { audioCourse, coursePhrases, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
@@ -7,6 +7,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   vocabSearch: () => searchIndex("vocab"),
   convoSearch: () => searchIndex("convo"),
   verbSearch: () => searchIndex("verb"),
+  keywords: searchKeywords,
   phrases: coursePhrases,
   englishSounds: audioCourse,
   pronunciationMedia: async () => [...pronunciationMedia.keys()].map((path) => `/${path}`),

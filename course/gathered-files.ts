@@ -12,6 +12,7 @@ export const gatheredFiles = {
   vocabSearch: `${search}/vocab.json`,
   convoSearch: `${search}/convo.json`,
   verbSearch: `${search}/verb.json`,
+  keywords: `${search}/keywords.json`,
   phrases: "/dict/phrases.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",

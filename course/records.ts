@@ -1,5 +1,7 @@
 import type { ModuleKey } from "../app/addresses.ts";
+import { searchPrefix } from "../app/config.ts";
 import type { Card } from "../app/progress/cards.ts";
+import type { LessonKey } from "./map/rows.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
 // They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
@@ -253,12 +255,20 @@ export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
  * list has an entry per lesson, from lesson 1 on. "Red" words are those that a lesson teaches, "blue" ones the other
  * words of its sentences.
  */
-export interface SearchIndexContent {
-  block: { spBlockBlue: string[] };
-  convo: { spConvo: string[]; spConvoTitles: string[] };
-  verb: { spVerbRed: string[]; spVerbBlue: string[] };
-  vocab: { spVocabRed: string[]; spVocabBlue: string[] };
+export interface SearchLists {
+  [name: string]: string[];
 }
+
+type SearchList = "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
+
+/** Lists are named by their language: "spVocabRed". */
+export const listName = (list: SearchList): string => searchPrefix + list;
+
+/**
+ * Words that find a lesson though the menus and the index don't say them, at `search/scripts/<language>/keywords.json`:
+ * what learners call it, and other forms of what it teaches. Written as the search compares them.
+ */
+export type SearchKeywords = Partial<Record<LessonKey, string>>;
 
 /** A text in the course language and its English. */
 export type Translated = [foreign: string, english: string];

@@ -1,19 +1,19 @@
 // Texts in the form in which they are compared: the search index is made with these functions, and what somebody
 // types goes through them too.
 
-const plainLetters = [
-  [/[àáâãäå]/g, "a"],
-  [/ç/g, "c"],
-  [/[èéêë]/g, "e"],
-  [/[ìíîï]/g, "i"],
-  [/[òóôõöø]/g, "o"],
-  [/[ùúûü]/g, "u"],
-  [/ñ/g, "n"],
-  [/ß/g, "ss"],
-] as const;
+const plainLetters: Record<string, string> = { ß: "ss" };
+for (const [plain, accented] of Object.entries({
+  a: "àáâãäå",
+  c: "ç",
+  e: "èéêë",
+  i: "ìíîï",
+  o: "òóôõöø",
+  u: "ùúûü",
+  n: "ñ",
+}))
+  for (const letter of accented) plainLetters[letter] = plain;
 
-const withoutAccents = (text: string) =>
-  plainLetters.reduce((folded, [accented, plain]) => folded.replace(accented, plain), text);
+const withoutAccents = (text: string) => text.replace(/[ß-ü]/g, (letter) => plainLetters[letter] ?? letter);
 
 /** For titles and keywords: most punctuation stays, so "¿cómo" is another word than "cómo". */
 export const rm = (text: string): string => withoutAccents(text.toLowerCase()).replace(/[,()/']/g, " ");

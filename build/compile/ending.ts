@@ -1,4 +1,5 @@
 import { inPerson } from "../../course/english/conjugate.ts";
+import { englishPhrase } from "../../course/english/phrase.ts";
 import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { formsIn } from "../../course/verb/catalogue.ts";
@@ -6,7 +7,6 @@ import { endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { proseMarkup, spoken } from "./text.ts";
-import { englishPhrase } from "./verb-tables.ts";
 
 /** By verb class, for the table that has no verb. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };

@@ -1,71 +1,68 @@
-import { individualVerbs } from "../../course/map/verb.ts";
-import {
-  itemsOf,
-  type LessonContent,
-  type PhrasesContent,
-  type Texts,
-  type Translated,
-} from "../../course/records.ts";
-import { strip } from "../../course/search-text.ts";
-import { withoutTags } from "./search.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { itemsOf, type PhrasesContent, type Translated } from "../../course/records.ts";
+import { type AnyLesson, allFormsOf, isExercisePage, markedWords, plain, taughtWords } from "./words.ts";
 
-// What the dictionary answers from when no translation service does: every word and sentence that the lessons
-// translate.
+// What the dictionary answers from when no translation service does: every word of the course in all its forms, and
+// every sentence that the lessons translate.
 
-function phrasesOf(lesson: LessonContent[keyof LessonContent]): PhrasesContent {
-  // Exercise pages only repeat what their lessons say.
-  if ("borrowed" in lesson && !("sections" in lesson)) return { words: [], sentences: [] };
-  const items = itemsOf(lesson);
-  const sentences = items.filter(({ kind }) => kind === "sentence").map(pair);
-  // Short forms with a person stand in the tables, too.
-  const words = items
-    .filter(({ kind, foreign }) => kind !== "sentence" && !foreign.startsWith("("))
-    .map(pair);
-  const forms = "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows.map(pair)) : [];
-  // Verb lessons mark the person with its verb.
-  const taught = "tables" in lesson ? [] : sentences.flatMap(taughtWord);
-  return { words: [...words, ...taught, ...forms.map(withoutPerson)], sentences };
+/** `read` are further texts in the course language, whose words the dictionary must know, too. */
+export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): PhrasesContent {
+  const { furtherWords, verbs } = courseLanguage;
+  const sentences = lessons
+    .filter((lesson) => !isExercisePage(lesson))
+    .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
+    .map(plain)
+    // Some explain the Spanish instead.
+    .filter(([foreign, english]) => foreign !== english);
+  const taught = [...lessons.flatMap(taughtWords), ...usualFirst(lessons.flatMap(markedWords))];
+  const words = [
+    ...taught,
+    ...furtherWords,
+    ...[...furtherWords, ...taught].flatMap(allFormsOf),
+    ...verbs.flatMap(({ forms }) => forms),
+  ];
+  const texts = [...sentences.map(([foreign]) => foreign), ...read];
+  return { words: once([...words, ...madeWords(texts, words)]), sentences: once(sentences) };
 }
 
-const pair = ({ foreign, english }: Texts): Translated => [foreign, english];
-
-/** The one marked part of a sentence and its one counterpart translate each other. */
-function taughtWord([foreign, english]: Translated): Translated[] {
-  const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
-  const [counterpart, ...more] = english.match(/(?<=<em>).*?(?=<\/em>)/g) ?? [];
-  return word && counterpart && !others.length && !more.length ? [[word, counterpart]] : [];
+/** What a word means most often comes first; what only few sentences make of it is left out. */
+function usualFirst(words: readonly Translated[]): Translated[] {
+  const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const times = new Map<string, number>();
+  for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
+  const timesOf = (word: Translated) => times.get(keyOf(word))!;
+  const most = new Map<string, number>();
+  for (const word of words)
+    most.set(word[0].toLowerCase(), Math.max(timesOf(word), most.get(word[0].toLowerCase()) ?? 0));
+  return words
+    .filter((word) => 4 * timesOf(word) > most.get(word[0].toLowerCase())!)
+    .sort((one, other) => timesOf(other) - timesOf(one));
 }
 
-/** Nobody looks for "(yo) estoy". */
-const withoutPerson = ([foreign, english]: Translated): Translated => [
-  foreign.replace(/\([^)]*\) /, ""),
-  english,
+/** Words of the texts that are made of others: "dámelo". */
+function madeWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
+  const known = new Map<string, string>();
+  for (const [foreign, english] of words)
+    known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
+  return wordsIn(texts).flatMap((word): Translated[] => {
+    const english = known.has(word) ? null : courseLanguage.madeOf(word, known);
+    return english ? [[word, english]] : [];
+  });
+}
+
+export const wordsIn = (texts: readonly string[]) => [
+  ...new Set(texts.flatMap((text) => text.toLowerCase().match(/\p{L}+/gu) ?? [])),
 ];
 
-/** The menus name these verbs, whether or not their lessons are written. */
-const infinitives = individualVerbs.verbs.map(([foreign, english]): Translated => [foreign, `to ${english}`]);
-
-/** Of phrases that say the same the first stays. */
-export function compilePhrases(lessons: readonly LessonContent[keyof LessonContent][]): PhrasesContent {
-  const phrases = lessons.map(phrasesOf);
-  return {
-    words: once([...infinitives, ...phrases.flatMap(({ words }) => words)]),
-    sentences: once(phrases.flatMap(({ sentences }) => sentences)),
-  };
-}
-
-/** An adjective with one form for both genders stands there once. */
-const plainForeign = (text: string) => withoutTags(text).replace(/^(.+) \/ \1$/, "$1");
-
-/** As plain texts, and of those that differ only in their marks and capitals the first. */
+/** Of phrases that differ only in their punctuation and capitals the first. */
 function once(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
-    const plain: Translated = [plainForeign(foreign), withoutTags(english)];
-    const key = plain.map(strip).join("=");
-    const isLetter = plain.every((text) => text.length === 1 && text === plain[0]);
-    const isFilled = plain.every((text) => text && text !== "-");
-    if (isFilled && !isLetter && !found.has(key)) found.set(key, plain);
+    // An adjective with one form for both genders says it once.
+    const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
+    const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
+    const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];
+    if (phrase.every((text) => text && text !== "-") && !isLetter && !found.has(key)) found.set(key, phrase);
   }
   return [...found.values()];
 }

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import type { ModuleKey } from "../../app/addresses.ts";
-import { individualVerbs } from "../../course/map/verb.ts";
 import type { LessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compileSearchIndex } from "./search.ts";
 import { compilePhrases } from "./search-phrases.ts";
+import { compileKeywords } from "./words.ts";
 
 const word = { kind: "word" } as const;
 const verb = {
@@ -101,7 +101,7 @@ it("has a place for every lesson, written or not", () => {
   expect(lengths).toEqual([90, 78, 78, 169, 169, 109, 109]);
 });
 
-it("gathers for the dictionary what the lessons translate, each thing once", () => {
+it("gathers for the dictionary every word in its forms, and every sentence", () => {
   const block = {
     sections: [],
     borrowed: [],
@@ -111,16 +111,22 @@ it("gathers for the dictionary what the lessons translate, each thing once", () 
       sampleItem("<strong>Ni</strong> tú <strong>ni</strong> yo.", "<em>Neither</em> you <em>nor</em> I."),
     ],
   };
-  const lessons = [verb, { taught: [] }, block] as object[] as LessonContent[ModuleKey][];
-  const { words, sentences } = compilePhrases(lessons);
-  expect(words.slice(individualVerbs.verbs.length)).toEqual([
-    ["Ser", "to be (by nature)"],
-    ["soy", "I am"],
-    ["es", "he/she/it is / is being"],
-    ["me gusta(n)", "you are (informal)"],
+  const vocab = {
+    items: [sampleItem("La zarpa", "Paw", word), sampleItem("Veloz<em> / </em>Veloz", "Swift", word)],
+  };
+  const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContent[ModuleKey][];
+  const { words, sentences } = compilePhrases(lessons, ["¿Puedo verlas?"]);
+  expect(words.slice(0, 3)).toEqual([
+    ["La zarpa", "Paw"],
+    ["Veloz", "Swift"],
     ["con", "with"],
   ]);
-  expect(words).toContainEqual(["Aceptar", "to accept"]);
+  expect(Object.fromEntries(words)).toMatchObject({
+    "Las zarpas": "Paws",
+    Veloces: "Swift",
+    acepté: "I accepted",
+    verlas: "to see them",
+  });
   expect(sentences.map(([foreign]) => foreign)).toEqual([
     "Yo soy de México.",
     "¿Es tu tío, Ana?",
@@ -129,3 +135,22 @@ it("gathers for the dictionary what the lessons translate, each thing once", () 
     "Ni tú ni yo.",
   ]);
 });
+
+it("finds lessons by what learners call them and by other forms of what they teach", () => {
+  const section = { title: { foreign: "<strong>Por</strong>", english: "By" } };
+  const taught = {
+    block: new Map([
+      [18, { sections: [section], lessonTitle: "Conectores (Connectors)", items: [] } as object],
+    ]),
+    vocab: new Map([[17, { items: [sampleItem("El ratón", "Mouse", word)] } as object]]),
+  } as Parameters<typeof compileKeywords>[0];
+  const keywords = compileKeywords(taught, { spVerbRed: entriesUpTo(99, " yo hablo I talk ") });
+  const holds = (lesson: keyof typeof keywords, words: string) =>
+    words.split(", ").filter((one) => !keywords[lesson]!.includes(` ${one}`));
+  expect(holds("block18", "conectores, connectors, por para, por vs para, prepositions")).toEqual([]);
+  expect(holds("vocab17", "los ratones, mice")).toEqual([]);
+  expect(holds("verb99", "hablando, hable, hablaramos, spoken, speaking, she spoke")).toEqual([]);
+  expect(keywords.verb99).not.toContain(" hablo");
+});
+
+const entriesUpTo = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];

@@ -3,7 +3,8 @@ import {
   type Item,
   itemsOf,
   type LessonContent,
-  type SearchIndexContent,
+  listName,
+  type SearchLists,
   type VerbLessonContent,
 } from "../../course/records.ts";
 import { strip } from "../../course/search-text.ts";
@@ -18,27 +19,31 @@ export type Lessons<Content> = ReadonlyMap<number, Content>;
 const lengths = { block: 90, convo: 78, vocab: 109, verb: 169 } as const satisfies Record<ModuleKey, number>;
 
 const makers: {
-  [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchIndexContent[Module];
+  [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
 } = {
-  block: (lessons) => ({ spBlockBlue: entries(lengths.block, lessons, blockBlue) }),
+  block: (lessons) => ({ [listName("BlockBlue")]: entries(lengths.block, lessons, blockBlue) }),
   convo: (lessons) => ({
-    spConvo: entries(lengths.convo, lessons, convoWords),
-    spConvoTitles: entries(lengths.convo, lessons, convoTitle),
+    [listName("Convo")]: entries(lengths.convo, lessons, convoWords),
+    [listName("ConvoTitles")]: entries(lengths.convo, lessons, convoTitle),
   }),
   verb: (lessons) => ({
-    spVerbRed: entries(lengths.verb, lessons, (lesson) => ("pairs" in lesson ? verbRed(lesson) : " ")),
-    spVerbBlue: entries(lengths.verb, lessons, (lesson) => ("pairs" in lesson ? verbBlue(lesson) : "")),
+    [listName("VerbRed")]: entries(lengths.verb, lessons, (lesson) =>
+      "pairs" in lesson ? verbRed(lesson) : " ",
+    ),
+    [listName("VerbBlue")]: entries(lengths.verb, lessons, (lesson) =>
+      "pairs" in lesson ? verbBlue(lesson) : "",
+    ),
   }),
   vocab: (lessons) => ({
-    spVocabRed: entries(lengths.vocab, lessons, (lesson) => vocabRed(itemsOf(lesson))),
-    spVocabBlue: entries(lengths.vocab, lessons, (lesson) => vocabBlue(itemsOf(lesson))),
+    [listName("VocabRed")]: entries(lengths.vocab, lessons, (lesson) => vocabRed(itemsOf(lesson))),
+    [listName("VocabBlue")]: entries(lengths.vocab, lessons, (lesson) => vocabBlue(itemsOf(lesson))),
   }),
 };
 
 export function compileSearchIndex<Module extends ModuleKey>(
   module: Module,
   lessons: Lessons<LessonContent[Module]>,
-): SearchIndexContent[Module] {
+): SearchLists {
   return makers[module](lessons);
 }
 

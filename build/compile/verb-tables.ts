@@ -1,4 +1,5 @@
-import { englishVerb, inPerson } from "../../course/english/conjugate.ts";
+import { inPerson } from "../../course/english/conjugate.ts";
+import { englishPhrase } from "../../course/english/phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
 import { formsIn, isPleasing, type Pronoun } from "../../course/verb/catalogue.ts";
@@ -84,35 +85,6 @@ function pleasingRow(infinitive: string, tense: Tense, form: string): string {
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
   const several = conjugate(infinitive).preterite[4];
   return `${marked} / ${markChanges(several, infinitiveStem(infinitive))}`;
-}
-
-/** What "I" do: "was eating". */
-export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
-  const shown = tense === "present progressive" ? "present" : tense;
-  const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
-  if (said) return said;
-  const base = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
-  const { past, participle, ing } = englishVerb(base);
-  // "was born", not "was being born"
-  const state = /^be (.+)/.exec(base)?.[1];
-  switch (tense) {
-    case "preterite":
-      return past;
-    case "imperfect":
-      return `was ${state ?? ing}`;
-    case "future":
-      return `will ${base}`;
-    case "conditional":
-      return `would ${base}`;
-    case "present progressive":
-      return `am ${state ?? ing}`;
-    case "present perfect":
-      return `have ${participle}`;
-    case "immediate future":
-      return `am going to ${base}`;
-    default:
-      return base === "be" || base.startsWith("be ") ? base.replace("be", "am") : base;
-  }
 }
 
 const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons)[number]]> = {

@@ -8,8 +8,9 @@ import { Bench } from "./bench.ts";
 import type { Budget } from "./budget.ts";
 import { homeBudgets } from "./home.ts";
 import { lessonBudgets } from "./lesson.ts";
+import { searchBudgets } from "./search.ts";
 
-const budgets: Budget[] = [...homeBudgets, ...lessonBudgets];
+const budgets: Budget[] = [...homeBudgets, ...lessonBudgets, ...searchBudgets];
 
 const word = process.argv[2] ?? "";
 const folder = mkdtempSync(join(tmpdir(), "measure-"));

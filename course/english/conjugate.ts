@@ -11,6 +11,7 @@ buy bought bought
 catch caught caught
 choose chose chosen
 come came come
+cost cost cost
 cut cut cut
 do did done
 draw drew drawn
@@ -18,10 +19,12 @@ drink drank drunk
 drive drove driven
 eat ate eaten
 fall fell fallen
+feel felt felt
 fight fought fought
 find found found
 flee fled fled
 fly flew flown
+forbid forbade forbidden
 forget forgot forgotten
 forgive forgave forgiven
 get got gotten
@@ -33,15 +36,19 @@ hear heard heard
 hide hid hidden
 hit hit hit
 hold held held
+hurt hurt hurt
+keep kept kept
 know knew known
 leave left left
 lend lent lent
+let let let
 lose lost lost
 make made made
 meet met met
 pay paid paid
 put put put
 read read read
+ring rang rung
 run ran run
 say said said
 see saw seen
@@ -74,7 +81,7 @@ write wrote written`
 
 /** The last consonant is written twice before -ed and -ing. */
 const doubles = (verb: string) =>
-  /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) || /^(admit|begin|forget|permit|prefer)$/.test(verb);
+  /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) || /^(admit|begin|forbid|forget|permit|prefer)$/.test(verb);
 
 export interface EnglishVerb {
   past: string;
@@ -116,7 +123,7 @@ const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
 const unchanging = /^(will|would|can|could|should|used|.*ed)$/;
-const presentsLikePasts = ["cut", "hit", "put", "read"];
+const presentsLikePasts = ["cost", "cut", "hit", "hurt", "let", "put", "read"];
 
 function heForm(verb: string): string {
   if (verb === "am") return "is";

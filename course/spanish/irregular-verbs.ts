@@ -21,14 +21,14 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "cerrar comenzar despertar divertir empezar mentir pensar perder preferir recomendar sentar sentir temblar",
+    "apretar cerrar comenzar despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir recomendar sentar sentir sugerir temblar",
   "o>ue":
-    "acordar acostar almorzar contar costar demostrar dormir encontrar forzar llover morder morir mostrar probar recordar reprobar resolver soñar volar volver",
-  "e>i": "elegir medir pedir repetir seguir servir vestir",
+    "acordar acostar almorzar aprobar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar reprobar resolver rogar soltar sonar soñar volar volver",
+  "e>i": "conseguir corregir derretir despedir elegir medir pedir repetir seguir servir vestir",
   "u>ue": "jugar",
   "o>hue": "oler",
   // The vowel keeps its own syllable.
-  "i>í": "enviar esquiar",
+  "i>í": "enfriar enviar esquiar guiar prohibir",
   "u>ú": "continuar",
 };
 
@@ -45,7 +45,9 @@ const participles: Record<string, string> = {
 };
 
 const special: Record<string, Irregular> = {
+  caber: { yo: "quepo", preterite: "cup", future: "cabr" },
   caer: { yo: "caigo" },
+  conducir: { preterite: "conduj" },
   dar: { yo: "doy", preterite: "di diste dio dimos dieron", subjunctive: "dé des dé demos den" },
   decir: {
     present: "digo dices dice decimos dicen",
@@ -99,6 +101,7 @@ const special: Record<string, Irregular> = {
     future: "sabr",
     subjunctive: "sepa sepas sepa sepamos sepan",
   },
+  valer: { yo: "valgo", future: "valdr" },
   salir: { yo: "salgo", future: "saldr", command: "sal" },
   ser: {
     present: "soy eres es somos son",
@@ -134,8 +137,13 @@ const special: Record<string, Irregular> = {
 /** Verbs made from another with a syllable before it. */
 const derived: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
+  descomponer: ["descom", "poner"],
+  devolver: ["de", "volver"],
+  envolver: ["en", "volver"],
+  freír: ["f", "reír"],
   obtener: ["ob", "tener"],
   sonreír: ["son", "reír"],
+  suponer: ["su", "poner"],
 };
 
 export function irregularitiesOf(infinitive: string): Irregular {

@@ -1,9 +1,9 @@
-import type { Search } from "../searches.ts";
+import type { CourseLanguage } from "../language.ts";
 
 // What learners type, from their questions and not from our lessons, and the lesson that answers it. `npm run searches`
 // shows what the search makes of them. Where several lessons teach the same any of them may come first.
 
-export const searches: Search[] = [
+export const searches: CourseLanguage["searches"] = [
   // Forms of verbs, as they were heard or read
   ["tengo", "verb7"],
   ["hablo", "verb99"],

@@ -1,5 +1,6 @@
+import { articles } from "../../../course/articles.ts";
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import { type BuildConfig, config } from "../../config.ts";
+import { config } from "../../config.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -83,17 +84,8 @@ const gap = `<strong><b>${"\u00a0".repeat(8)}</b></strong>`;
 
 // Typed answers
 
-/** Articles with the space that parts them from their word. */
-const articleArray: Record<BuildConfig["lessonLanguage"], string[]> = {
-  Spanish: ["El ", "La ", "Los ", "Las ", "Un ", "Unos ", "Una ", "Unas "],
-  French: ["Le ", "La ", "L'", "Les ", "Un ", "Une ", "Des ", "Du ", "De la ", "De l'"],
-  Italian: ["Il ", "Lo ", "L'", "I ", "Gli ", "Le ", "La ", "Un ", "Uno ", "Una", "Un'"],
-  German: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
-  Portuguese: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
-};
-
 /** What is to be typed. The article before it is shown; of several that fit, the last in the list. */
 export function withoutArticle(word: string, language = config.lessonLanguage) {
-  const article = articleArray[language].findLast((one) => word.startsWith(one)) ?? "";
+  const article = articles[language].findLast((one) => word.startsWith(one)) ?? "";
   return { lead: article, answer: word.slice(article.length) };
 }

@@ -15,6 +15,11 @@ const phrases: PhrasesContent = {
     ["soy", "I am"],
     ["estoy", "I am"],
     ["¿Cómo está usted?", "How are you? (formal)"],
+    ["La papa", "Potato"],
+    ["el papá", "dad"],
+    ["El niño", "Boy"],
+    ["fui", "I went"],
+    ["fue", "he/she/it went / you went (formal)"],
   ],
   sentences: [
     ["El perro está muy sucio otra vez.", "The dog is very dirty again."],
@@ -52,7 +57,17 @@ describe("without a translation service", () => {
     ["como esta usted", "english", "How are you? (formal)"],
     ["how are you", "foreign", "¿Cómo está usted?"],
     ["I am", "foreign", "soy, estoy"],
+    ["went", "foreign", "fui, fue"],
+    ["she went", "foreign", "fue"],
+    ["the boy", "foreign", "El niño"],
+    // Accents that were typed must be there. Those that were not may be.
+    ["papá", "english", "dad"],
+    ["papa", "english", "Potato"],
+    ["niño", "english", "Boy"],
+    ["nino", "english", "Boy"],
+    ["pérro", "english", "No translation found."],
     ["elephant", "foreign", "No translation found."],
+    ["dirty", "foreign", "In a sentence"],
   ])("looks up %o into %s", async (typed, mode, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
   });
@@ -68,7 +83,7 @@ describe("without a translation service", () => {
 
 it("tells the words that it knows of a sentence that it doesn't", async () => {
   const { translation, fromLessons } = await resultOf("If I say dog, dog!", "foreign", noService);
-  expect(translation).toBe("No translation found.");
+  expect(translation).toBe("Word by word");
   expect(fromLessons?.parts.map(([foreign]) => foreign)).toEqual(["si", "Decir", "El perro"]);
 });
 

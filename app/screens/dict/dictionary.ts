@@ -67,7 +67,7 @@ export class Dictionary {
     if (hasNone && phrases) {
       const translation = translationsOf(fromLessons.words, side).join(", ");
       return {
-        translation: translation || "No translation found.",
+        translation: translation || nothingWhole(fromLessons),
         text,
         fromLessons: { ...fromLessons, words: [] },
       };
@@ -78,4 +78,10 @@ export class Dictionary {
       fromLessons,
     };
   }
+}
+
+/** Above what is known of a text that has no translation of its own. */
+function nothingWhole({ parts, sentences }: Found): string {
+  if (parts.length) return "Word by word";
+  return sentences.length ? "In a sentence" : "No translation found.";
 }

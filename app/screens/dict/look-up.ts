@@ -1,7 +1,8 @@
+import { articles } from "../../../course/articles.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
-import { strip } from "../../../course/search-text.ts";
+import { config } from "../../config.ts";
 
-// Finds a text among everything that the lessons translate.
+// Finds a text among everything that the course translates.
 
 export interface Found {
   /** Words and phrases that are just the text. */
@@ -16,62 +17,90 @@ export type Side = "foreign" | "english";
 
 const sideOf = { foreign: 0, english: 1 } as const;
 const mostShown = 4;
-const mostParts = 8;
+const mostParts = 12;
 
 export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
   const found = find(phrases, typed, side);
-  const texts = found.words.length || found.sentences.length ? [] : typed.split(/\s+/).slice(0, mostParts);
+  const texts = found.words.length ? [] : typed.trim().split(/\s+/).slice(0, mostParts);
   const parts = texts.flatMap((text) => find(phrases, text, side).words.slice(0, 1));
   return { ...found, parts: [...new Set(parts)] };
 }
 
 function find({ words, sentences }: PhrasesContent, typed: string, side: Side): Omit<Found, "parts"> {
   const place = sideOf[side];
-  const query = comparable(typed, side);
-  if (!query) return { words: [], sentences: [] };
-  const isSame = (text: string) => text.split(" / ").some((form) => comparable(form, side) === query);
-  const holdsIt = (text: string) => `${strip(text)} `.includes(` ${query} `);
-  const matching = (phrases: readonly Translated[], matches: (text: string) => boolean) =>
-    asTyped(
-      phrases.filter((phrase) => matches(phrase[place])),
-      typed,
-      place,
-    );
+  const asTyped = patternOf(typed, false);
+  if (!asTyped) return { words: [], sentences: [] };
+  const within = (pattern: string) => {
+    const expression = new RegExp(`(?<!\\p{L})${pattern}(?!\\p{L})`, "iu");
+    return (phrase: Translated) => expression.test(phrase[place]);
+  };
+  // "Papa" is not "papá". But who types "nino", which is no word, means "niño".
+  const isWord = words.some(within(asTyped)) || sentences.some(within(asTyped));
+  const pattern = isWord ? asTyped : patternOf(typed, true);
+  const whole = (text: string, before: string) => {
+    const word = patternOf(text, !isWord);
+    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[.?!…]*(?: \\(| / |$)`, "iu");
+    return words.filter((phrase) => expression.test(phrase[place]));
+  };
+  const plain = typed.trim().replace(new RegExp(`^(?:${beginnings[side]})(?=.)`, "i"), "");
+  const tries = [
+    [typed, beginnings[side]],
+    [plain, beginnings[side]],
+    ...(side === "english" ? [[plain, subjects]] : []),
+  ] as const;
+  let same: Translated[] = [];
+  for (const [text, before] of tries) if (!same.length) same = whole(text, before);
   return {
-    words: matching(words, isSame).slice(0, mostShown),
-    sentences: matching(sentences, holdsIt)
+    words: same.slice(0, mostShown),
+    sentences: sentences
+      .filter(within(pattern))
       .sort((one, other) => one[place].length - other[place].length)
       .slice(0, mostShown),
   };
 }
 
+/** What stands before a word without being looked for. */
+const beginnings = {
+  foreign: articles[config.lessonLanguage].join("|"),
+  english: "the |an? |to ",
+};
+/** "Went" alone is what anybody did. */
+const subjects = "I |you |he/she/it |we |they ";
+
+/** Letters that may be typed without their accents. */
+const accented: Record<string, string> = {
+  a: "[aàáâãä]",
+  c: "[cç]",
+  e: "[eèéêë]",
+  i: "[iìíîï]",
+  n: "[nñ]",
+  o: "[oòóôõö]",
+  u: "[uùúûü]",
+};
+
+/** Finds the words of a text, whatever stands between them. Empty when there are none. */
+function patternOf(typed: string, withAccents: boolean): string {
+  const [first = "", ...words] = typed.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+  const isSomeone = words.length > 0 && /^(?:he|she|it)$/.test(first);
+  const all = [isSomeone ? `(?:he/she/it|${first})` : lettersOf(first), ...words.map(lettersOf)];
+  return all.join("[^\\p{L}\\p{N}]+");
+
+  function lettersOf(word: string): string {
+    return withAccents ? word.replace(/[aceinou]/g, (letter) => accented[letter]!) : word;
+  }
+}
+
 /** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
 export function translationsOf(words: readonly Translated[], side: Side): string[] {
   const other = side === "foreign" ? "english" : "foreign";
+  const beginning = new RegExp(`^(?:${beginnings[other]})(?=.)`, "i");
   const told = new Set<string>();
-  return words
-    .map((word) => word[sideOf[other]])
-    .filter((text) => {
-      const forms = text.split(" / ").map((form) => comparable(form, other));
-      const isNew = forms.some((form) => !told.has(form));
-      for (const form of forms) told.add(form);
-      return isNew;
-    });
-}
-
-const beginnings = {
-  foreign: /^(?:el|la|los|las|un|una|unos|unas) (?=.)/,
-  english: /^(?:the|a|an|to) (?=.)/,
-};
-
-/** "The dog", "dog" and "Dog!" are one word; what stands in parentheses only explains. */
-const comparable = (text: string, side: Side) =>
-  strip(text.replace(/\([^)]*\)/g, ""))
-    .trim()
-    .replace(beginnings[side], "");
-
-/** "Sí" is not "si": when a text stands there with the typed accents, the others don't count. */
-function asTyped(found: Translated[], typed: string, place: 0 | 1): Translated[] {
-  const exact = found.filter((phrase) => phrase[place].toLowerCase().includes(typed.trim().toLowerCase()));
-  return exact.length ? exact : found;
+  const texts = words.map((word) => word[sideOf[other]]);
+  // Meanings stand for themselves, the genders of an adjective belong together.
+  return (other === "english" ? texts.flatMap((text) => text.split(" / ")) : texts).filter((text) => {
+    const forms = text.split(" / ").map((form) => form.toLowerCase().replace(beginning, ""));
+    const isNew = forms.some((form) => !told.has(form));
+    for (const form of forms) told.add(form);
+    return isNew;
+  });
 }

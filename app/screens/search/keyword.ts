@@ -1,5 +1,5 @@
 import type { LessonKey } from "../../../course/map.ts";
-import type { SearchIndexContent } from "../../../course/records.ts";
+import { listName, type SearchKeywords, type SearchLists } from "../../../course/records.ts";
 import { rm, strip } from "../../../course/search-text.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import type { Item, Module } from "./modules.ts";
@@ -7,7 +7,9 @@ import type { Item, Module } from "./modules.ts";
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
 
 /** What is known of the lessons' texts: an entry per lesson, from lesson 1 on. */
-export type SearchIndex = { [Module in ModuleKey]: SearchIndexContent[Module] | null };
+export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
+  keywords: SearchKeywords | null;
+};
 
 export interface ContentHits {
   /** Conversations whose lines hold the word. */
@@ -24,14 +26,15 @@ export type ItemTexts = ReadonlyMap<LessonKey, string>;
 
 export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemTexts {
   const taught: Partial<Record<ModuleKey, string[]>> = {
-    vocab: index.vocab?.spVocabRed,
-    verb: index.verb?.spVerbRed,
-    convo: index.convo?.spConvoTitles,
+    vocab: index.vocab?.[listName("VocabRed")],
+    verb: index.verb?.[listName("VerbRed")],
+    convo: index.convo?.[listName("ConvoTitles")],
   };
   const textOf = ({ lesson, keywords, title, detail = "" }: Item) => {
-    const text = words(`${keywords} ${title} ${detail} ${taught[lesson.module]?.[lesson.number - 1] ?? ""}`);
+    const ofIndex = taught[lesson.module]?.[lesson.number - 1] ?? "";
+    const text = words(`${keywords} ${title} ${detail} ${ofIndex}`) + (index.keywords?.[lesson.key] ?? "");
     // Who looks for "hola" means "¡Hola!" too.
-    return /[¿¡-]/.test(text) ? text + text.replace(/(?<= )[¿¡-]+/g, "") : text;
+    return / [¿¡-]/.test(text) ? text + text.replace(/ [¿¡-]+/g, " ") : text;
   };
   const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
   return new Map(items.map((item) => [item.lesson.key, textOf(item)]));
@@ -61,11 +64,11 @@ export function searchContents(index: SearchIndex, typed: string): ContentHits |
   const found = (module: ModuleKey, entries: string[] = []) =>
     entries.flatMap((entry, place): LessonKey[] => (entry.includes(query) ? [`${module}${place + 1}`] : []));
   return {
-    foundIt: found("convo", index.convo?.spConvo),
+    foundIt: found("convo", index.convo?.[listName("Convo")]),
     foundIt2: [
-      ...found("block", index.block?.spBlockBlue),
-      ...found("verb", index.verb?.spVerbBlue),
-      ...found("vocab", index.vocab?.spVocabBlue),
+      ...found("block", index.block?.[listName("BlockBlue")]),
+      ...found("verb", index.verb?.[listName("VerbBlue")]),
+      ...found("vocab", index.vocab?.[listName("VocabBlue")]),
     ],
   };
 }

@@ -1,10 +1,14 @@
 import type { ComponentChildren } from "preact";
 import { isWritten } from "../../../course/map/written.ts";
+import { searchPrefix } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import type { Item, Module } from "./modules.ts";
 import type { Hits, Outcome, Search } from "./search.ts";
 import "./search.css";
+
+/** "searchSp" */
+const fieldId = `search${searchPrefix[0]!.toUpperCase()}${searchPrefix.slice(1)}`;
 
 export function SearchScreen({ search }: { search: Search }) {
   return (
@@ -16,7 +20,7 @@ export function SearchScreen({ search }: { search: Search }) {
     >
       <SearchForm search={search} />
       {/* Who touches the list has typed enough: the keyboard makes room. */}
-      <main id="spLessons" onTouchStart={leaveField}>
+      <main id={`${searchPrefix}Lessons`} onTouchStart={leaveField}>
         <Results search={search} shown={search.shown.value} />
       </main>
       {search.isLeaving.value && <LoadLogo />}
@@ -34,12 +38,12 @@ function SearchForm({ search }: { search: Search }) {
       class="search-form"
       onSubmit={(event) => {
         event.preventDefault();
-        const field = event.currentTarget.elements.namedItem("searchSp") as HTMLInputElement;
+        const field = event.currentTarget.elements.namedItem(fieldId) as HTMLInputElement;
         search.submit(field.value);
       }}
     >
       <input
-        id="searchSp"
+        id={fieldId}
         type="search"
         placeholder="Search Lessons... (enter to submit)"
         aria-label="Search Lessons"
@@ -56,7 +60,7 @@ function SearchForm({ search }: { search: Search }) {
 }
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
-  if (shown.kind === "nothing") return null;
+  if (shown.kind === "nothing") return <NotFound />;
   if (shown.kind === "lessons") {
     return (
       <>
@@ -68,8 +72,7 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
   }
   const { typed, found, revealed } = shown;
   const { foundIt, foundIt2 } = found;
-  if (!foundIt.length && !foundIt2.length)
-    return <p class="not-found">Keyword not found. Please try a different word.</p>;
+  if (!foundIt.length && !foundIt2.length) return <NotFound />;
   const box = (hits: Hits, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
@@ -102,6 +105,8 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
     </>
   );
 }
+
+const NotFound = () => <p class="not-found">Keyword not found. Please try a different word.</p>;
 
 function ModuleView({ module, search }: { module: Module; search: Search }) {
   const { key, title, icon, accent, groups } = module;

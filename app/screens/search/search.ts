@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
-import type { SearchIndexContent } from "../../../course/records.ts";
+import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type ItemTexts, itemTexts, type SearchIndex, searchContents, searchTitles } from "./keyword.ts";
@@ -40,15 +40,15 @@ export class Search {
   /** A search that comes before the index waits for it; where there is none, titles are still found. */
   private async load() {
     const { requests } = this.platform;
-    const read = <Module extends ModuleKey>(module: Module) =>
-      requests.read<SearchIndexContent[Module]>(gatheredFiles[`${module}Search`]);
-    const [block, vocab, convo, verb] = await Promise.all([
+    const read = (module: ModuleKey) => requests.read<SearchLists>(gatheredFiles[`${module}Search`]);
+    const [block, vocab, convo, verb, keywords] = await Promise.all([
       read("block"),
       read("vocab"),
       read("convo"),
       read("verb"),
+      requests.read<SearchKeywords>(gatheredFiles.keywords),
     ]);
-    const index = { block, vocab, convo, verb };
+    const index = { block, vocab, convo, verb, keywords };
     return { index, texts: itemTexts(modules, index) };
   }
 

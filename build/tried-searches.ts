@@ -1,0 +1,27 @@
+import { itemTexts, searchTitles } from "../app/screens/search/keyword.ts";
+import { modules } from "../app/screens/search/modules.ts";
+import { courseLanguage } from "../course/language.ts";
+import { searchIndex, searchKeywords } from "./course.ts";
+
+// What the finished search makes of the searches that learners try.
+
+const texts = itemTexts(modules, {
+  block: await searchIndex("block"),
+  vocab: await searchIndex("vocab"),
+  convo: await searchIndex("convo"),
+  verb: await searchIndex("verb"),
+  keywords: await searchKeywords(),
+});
+
+/** The lessons that a search shows, in its order. */
+export function lessonsFor(typed: string): string[] {
+  const groups = searchTitles(modules, texts, typed).flatMap((module) => module.groups);
+  const lessons = groups.flatMap(({ items }) => items.map(({ lesson }) => lesson));
+  return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
+}
+
+export const triedSearches = courseLanguage.searches.map(([typed, wanted]) => {
+  const lessons = lessonsFor(typed);
+  const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
+  return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };
+});

@@ -1,0 +1,58 @@
+import { englishPlural } from "../english/nouns.ts";
+import type { CourseLanguage } from "../language.ts";
+import type { LessonKey } from "../map/rows.ts";
+import { individualVerbs } from "../map/verb.ts";
+import type { Translated } from "../records.ts";
+import { expressLessons } from "../verb/express.ts";
+import { individualLessons } from "../verb/individual.ts";
+import { keyLessons } from "../verb/key.ts";
+import { withPronouns } from "./attached-pronouns.ts";
+import { keywords } from "./keywords.ts";
+import { inPlural } from "./nouns.ts";
+import { searches } from "./searches.ts";
+import { formsOfVerb, type Verb } from "./verb-forms.ts";
+import { names, words } from "./words.ts";
+
+export const spanish: CourseLanguage = {
+  verbs: taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
+  otherForms,
+  formsOfWord([foreign, english]) {
+    const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
+    return isVerb ? formsOfVerb({ infinitive: foreign, english: english.slice(3) }) : [];
+  },
+  furtherWords: words,
+  madeOf: withPronouns,
+  keywords,
+  names,
+  searches,
+};
+
+function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
+  const ofKeyVerb = (verb: Verb) =>
+    Object.keys(keyLessons).filter((number) => keyLessons[Number(number)]!.verb === verb);
+  const keyVerbs = new Set(Object.values(keyLessons).map(({ verb }) => verb));
+  return [
+    ...[...keyVerbs].map((verb): [LessonKey[], Verb] => [
+      ofKeyVerb(verb).map((number): LessonKey => `verb${Number(number)}`),
+      verb,
+    ]),
+    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], Verb] => {
+      const number = individualVerbs.from + index;
+      const imperfect = individualLessons[number]?.says?.imperfect;
+      return [[`verb${number}`], { infinitive, english, ...(imperfect && { says: { imperfect } }) }];
+    }),
+    ...Object.entries(expressLessons).flatMap(([number, lesson]) =>
+      lesson.verbs.map(([infinitive, english]): [LessonKey[], Verb] => [
+        [`verb${Number(number)}`],
+        { infinitive, english },
+      ]),
+    ),
+  ];
+}
+
+function otherForms([foreign, english]: Translated): Translated[] {
+  const [masculine, feminine] = foreign.split(" / ");
+  if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
+  const plural = /^(?:el|la) /i.test(foreign) && !foreign.includes(",") && englishPlural(english);
+  return plural ? [[inPlural(foreign), plural]] : [];
+}

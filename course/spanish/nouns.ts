@@ -1,0 +1,56 @@
+// Plurals and feminines of nouns and adjectives.
+
+const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
+
+const irregular: Record<string, string> = {
+  // The stress moves, or has to be written.
+  carácter: "caracteres",
+  examen: "exámenes",
+  imagen: "imágenes",
+  joven: "jóvenes",
+  orden: "órdenes",
+  // Words of other languages keep their shape.
+  clóset: "clósets",
+  hámster: "hámsters",
+};
+
+/** "luz": "luces", "avión": "aviones", "lunes": "lunes". */
+export function pluralOf(word: string): string {
+  if (irregular[word]) return irregular[word];
+  if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
+  // The last syllable is not the stressed one.
+  const isUnstressed = /[áéíóú].*[aeiou]s$|[aeiou][^aeiou]+[aeiou]s$/.test(word);
+  if (/[sx]$/.test(word) && isUnstressed) return word;
+  const stem = word.replace(/[áéíóú](?=[ns]$)/, (vowel) => vowels[vowel]!);
+  return `${stem.replace(/z$/, "c")}es`;
+}
+
+const articles: Record<string, string> = { el: "los", la: "las" };
+/** They say "el", but are feminine: "el agua", "las aguas". */
+const feminineWithEl = /^el (?:agua|águila|ala|alma|área|arma|arpa|aula|ave|hacha|hada)\b/i;
+
+/** "El oso polar" gives "Los osos polares", "La estación de tren" gives "Las estaciones de tren". */
+export function inPlural(text: string): string {
+  const [, phrase = "", after = ""] = /^(.+?)((?: (?:a|con|de|del|en|para|que|y) .+)?)$/.exec(text)!;
+  const words = phrase
+    .replace(feminineWithEl, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
+    .split(" ")
+    .map((word) => {
+      const small = word.toLowerCase();
+      const plural = articles[small] ?? pluralOf(small);
+      return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
+    });
+  return words.join(" ") + after;
+}
+
+/** What a woman is called who does what he does: "el maestro" gives "la maestra". */
+export function inFeminine(text: string): string | null {
+  const [, article, word = ""] = /^(el) (\S+)$/i.exec(text) ?? [];
+  if (!article) return null;
+  const feminine = word
+    .replace(/o$/, "a")
+    .replace(/(?<=or)$/, "a")
+    .replace(/ón$/, "ona")
+    .replace(/és$/, "esa");
+  return `${article === "El" ? "La" : "la"} ${feminine}`;
+}

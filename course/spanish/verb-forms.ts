@@ -1,0 +1,127 @@
+import { englishVerb, inPerson } from "../english/conjugate.ts";
+import { englishPhrase } from "../english/phrase.ts";
+import type { Translated } from "../records.ts";
+import { type Tense, tableTenses, type VerbForms } from "../verb/plan.ts";
+import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
+import { pluralOf } from "./nouns.ts";
+
+// Every form of a verb with its English, for the dictionary and the search.
+
+export type Verb = Pick<VerbForms, "infinitive" | "english" | "says">;
+
+/** Who does it, for each of the five forms. "Habla" is said of her, and to somebody one is polite with. */
+const subjects = [
+  [["I", "I", ""]],
+  [["you", "you", ""]],
+  [
+    ["he/she/it", "he", ""],
+    ["you", "you", " (formal)"],
+  ],
+  [["we", "we", ""]],
+  [
+    ["they", "they", ""],
+    ["you", "you", " (plural)"],
+  ],
+] as const;
+
+/** What one likes does the doing: these are the verbs word by word. */
+const pleasing: Record<string, string> = { gustar: "please", encantar: "delight" };
+const likers = [
+  ["me", "I"],
+  ["te", "you"],
+  ["le", "he"],
+  ["nos", "we"],
+  ["les", "they"],
+] as const;
+
+/** The infinitive first. Each form stands there once with all that it means: "I was going / he/she/it was going". */
+export function formsOfVerb(verb: Verb): Translated[] {
+  const infinitive = verb.infinitive.toLowerCase();
+  const meanings = new Map<string, Set<string>>();
+  const add = (form: string, english: string) =>
+    meanings.set(form, (meanings.get(form) ?? new Set()).add(english));
+  const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
+
+  if (pleasing[infinitive]) {
+    add(infinitive, `to ${first}`);
+    addLikings(add, infinitive, { ...verb, english: first });
+    addForms(add, conjugate(infinitive), { infinitive, english: pleasing[infinitive] });
+  } else {
+    for (const english of [first, ...others]) {
+      const meant: Verb = { infinitive, english, ...(english === first && verb.says && { says: verb.says }) };
+      for (const form of [infinitive, infinitive.replace(/se$/, "")])
+        add(form, english === "should" ? english : `to ${english}`);
+      for (const forms of conjugations(infinitive)) addForms(add, forms, meant);
+    }
+  }
+  return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
+}
+
+/** Nobody can be told to. */
+const neverOrdered = new Set(
+  `caber costar deber doler encantar existir faltar gustar haber importar llover merecer nacer necesitar nevar odiar
+parecer poder querer saber sobrar tardar tener tener que valer`.split(/[ \n](?!que)/),
+);
+
+type Add = (form: string, english: string) => void;
+
+function addForms(add: Add, forms: Conjugation, verb: Verb): void {
+  const addTense = (tense: Forms, phrase: string, isPast = false, before = "") => {
+    for (const [person, form] of tense.entries())
+      for (const [subject, like, after] of subjects[person]!)
+        add(form, `${before}${subject} ${inPerson(phrase, like, isPast)}${after}`);
+  };
+  for (const tense of tableTenses) addTense(forms[tense], said(verb, tense), tense === "preterite");
+
+  const { imperative, subjunctive, gerund, participle } = forms;
+  const order = verb.english === "should" ? "have to" : verb.english;
+  if (!neverOrdered.has(verb.infinitive)) {
+    add(imperative.tú, `${order}!`);
+    add(imperative.usted, `${order}! (formal)`);
+    add(imperative.ustedes, `${order}! (plural)`);
+    add(imperative.nosotros, `let's ${order}`);
+  }
+  for (const [person, form] of subjunctive.entries()) add(form, `that ${subjects[person]![0]![0]} ${order}`);
+  addTense(pastSubjunctive(forms), said(verb, "preterite"), true, "if ");
+  const { ing, participle: done } = englishVerb(verb.english.replace(/^(?:can|should)$/, "be able to"));
+  add(gerund, ing);
+  for (const form of agreeing(participle)) add(form, done);
+}
+
+/** "Me gusta", and of several things "me gustan". */
+function addLikings(add: Add, infinitive: string, verb: Verb): void {
+  for (const tense of tableTenses) {
+    const [, , pleases, , please] = conjugate(infinitive)[tense];
+    for (const [pronoun, subject] of likers)
+      for (const form of [pleases, please])
+        add(
+          `${pronoun} ${form}`,
+          `${subject.replace("he", "he/she")} ${inPerson(said(verb, tense), subject, tense === "preterite")}`,
+        );
+  }
+}
+
+const said = ({ english, says }: Verb, tense: Tense) =>
+  englishPhrase({ english, ...(says && { says }) }, tense);
+
+/** "Me despierto" is found by its second word, too. */
+function conjugations(infinitive: string): Conjugation[] {
+  const plain = infinitive.replace(/se$/, "");
+  return plain === infinitive ? [conjugate(infinitive)] : [conjugate(infinitive), conjugate(plain)];
+}
+
+/** "Tuvieron" gives "tuviera" and "tuviéramos". */
+function pastSubjunctive({ preterite }: Conjugation): Forms {
+  const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
+  const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");
+  const forms = [`${stem}ra`, `${stem}ras`, `${stem}ra`, `${stressed}ramos`, `${stem}ran`];
+  const pronouns = ["me ", "te ", "se ", "nos ", "se "];
+  return forms.map((form, person) => `${pronoun ? pronouns[person] : ""}${form}${after}`) as unknown as Forms;
+}
+
+/** What is done agrees with what it is done to: "cerrado", "cerradas". */
+function agreeing(participle: string): string[] {
+  const [, masculine = "", after = ""] = /^(\S+)(.*)$/.exec(participle)!;
+  const feminine = masculine.replace(/o$/, "a");
+  return [masculine, feminine, pluralOf(masculine), pluralOf(feminine)].map((form) => form + after);
+}

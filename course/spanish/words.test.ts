@@ -1,0 +1,64 @@
+import { expect, it } from "vitest";
+import { englishPlural } from "../english/nouns.ts";
+import { withPronouns } from "./attached-pronouns.ts";
+import { inPlural } from "./nouns.ts";
+import { formsOfVerb } from "./verb-forms.ts";
+
+it.each([
+  ["El avión", "Los aviones"],
+  ["la luz", "las luces"],
+  ["El joven", "Los jóvenes"],
+  ["El lunes", "Los lunes"],
+  ["El autobús", "Los autobuses"],
+  ["El mes", "Los meses"],
+  ["El menú", "Los menús"],
+  ["El agua", "Las aguas"],
+  ["El oso polar", "Los osos polares"],
+  ["La estación de tren", "Las estaciones de tren"],
+])("several of %s are %s", (one, several) => expect(inPlural(one)).toBe(several));
+
+it.each([
+  ["Wife", "Wives"],
+  ["Firefighter", "Firefighters"],
+  ["Police station", "Police stations"],
+  ["Glass of water", "Glasses of water"],
+  ["Mother-in-law", "Mothers-in-law"],
+  ["Lemon, lime", "Lemons, limes"],
+  ["Goldfish", "Goldfish"],
+  ["Stomach", "Stomachs"],
+  ["Milk", null],
+])("several of %s are %s", (one, several) => expect(englishPlural(one)).toBe(several));
+
+it.each([
+  [
+    "Hablar",
+    "talk / speak",
+    "habla",
+    "he/she/it talks / you talk (formal) / talk! / he/she/it speaks / you speak (formal) / speak!",
+  ],
+  ["Tener", "have", "tuviéramos", "if we had"],
+  ["Despertarse", "wake up", "me despierto", "I wake up"],
+  ["Despertarse", "wake up", "despierto", "I wake up"],
+  ["Cerrar", "close", "cerradas", "closed"],
+  ["Gustar", "like", "me gustan", "I like"],
+  ["Poder", "be able to", "pudiendo", "being able to"],
+])("%s (%s): %s is %s", (infinitive, english, form, meaning) => {
+  expect(new Map(formsOfVerb({ infinitive, english })).get(form)).toBe(meaning);
+});
+
+it.each([
+  ["verte", "to see you"],
+  ["dámelo", "give him/it to me!"],
+  ["mirándola", "watching her/it"],
+  ["preocuparnos", "to worry"],
+  ["tomate", null],
+])("%s says %s", (word, english) => {
+  const known = new Map([
+    ["ver", "to see"],
+    ["da", "he/she/it gives / give!"],
+    ["mirando", "watching"],
+    ["preocuparse", "to worry"],
+    ["toma", "he/she/it takes"],
+  ]);
+  expect(withPronouns(word, known)).toBe(english);
+});
