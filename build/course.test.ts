@@ -1,7 +1,4 @@
 import { expect, test } from "vitest";
-import { config } from "../app/config.ts";
-import { articles } from "../course/articles.ts";
-import { courseLanguage } from "../course/language.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
@@ -10,8 +7,7 @@ import type {
   VocabLessonContent,
 } from "../course/records.ts";
 import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { wordsIn } from "./compile/search-phrases.ts";
-import { allMedia, audioCourse, compiledLesson, coursePhrases, lessonContent, wishOf } from "./course.ts";
+import { allMedia, audioCourse, compiledLesson, lessonContent, wishOf } from "./course.ts";
 import { triedSearches } from "./tried-searches.ts";
 import { writtenLessons } from "./written.ts";
 
@@ -160,18 +156,4 @@ test("of a hundred searches that learners try, ninety show a right lesson and si
   expect(triedSearches).toHaveLength(100);
   expect(triedSearches.filter(({ isShown }) => isShown).length).toBeGreaterThanOrEqual(90);
   expect(triedSearches.filter(({ isFirst }) => isFirst).length).toBeGreaterThanOrEqual(60);
-});
-
-test("the dictionary translates every word of the course", async () => {
-  const { words, sentences } = await coursePhrases();
-  const beginning = new RegExp(`^(?:${articles[config.lessonLanguage].join("|")})`, "i");
-  const translated = words.flatMap(([foreign]) =>
-    foreign.split(" / ").map((form) => form.replace(beginning, "")),
-  );
-  const known = new Set([
-    ...wordsIn(translated.filter((form) => !form.includes(" "))),
-    ...wordsIn([courseLanguage.names]),
-  ]);
-  // What to do: write the missing ones into words.ts of the course language.
-  expect(wordsIn(sentences.map(([foreign]) => foreign)).filter((word) => !known.has(word))).toEqual([]);
 });

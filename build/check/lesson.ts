@@ -12,13 +12,19 @@ import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
 import { loanComplaints } from "./loans.ts";
 import { checkStory } from "./story.ts";
+import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 
 /** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
-  const loans = module === "story" ? [] : await loanComplaints(module, number);
-  return [...(await sourceComplaints(module, number)), ...loans];
+  const complaints = await sourceComplaints(module, number);
+  if (module === "story") return complaints;
+  return [
+    ...complaints,
+    ...(await loanComplaints(module, number)),
+    ...(await translationComplaints(module, number)),
+  ];
 }
 
 async function sourceComplaints(module: SourceKind, number: number): Promise<string[]> {

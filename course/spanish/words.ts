@@ -1,15 +1,17 @@
 import type { Translated } from "../records.ts";
 
-// Words that sentences of the course say and no lesson teaches: a test names those that are missing. Nouns have their
+// Words that sentences of the course say and no lesson teaches: `npm run check` names those that are missing. Nouns have their
 // article, adjectives both genders, verbs their infinitive: plurals and all other forms are made from that.
 
 /** People and places, which nobody translates. */
 export const names = `
 Alberto Ana Andrés Arizona Beto Bogotá Bruno Camila Carmen Cartagena Chicago Daniel Diego Elena Emma Ernesto Esteban
-Estefanía Estela Félix Gil Inés Irene Jorge José Lima Lucía Luis Marta Martín Mateo Mauricio Monterrey Nicolás Noel Olga
-Pablo Pedro Pilar Quito Ramón Rita Robles Rosalinda Ruiz Sam Socorro Sofía Solano Spanish Tavlo Tom Torres Valeria Vidal`;
+Estefanía Estela Félix Gil Gómez Inés Irene Jorge José Julia Lima Lucía Luis Marco Marta Martín Mateo Mauricio Monterrey Nicolás Noel Olga
+Pablo Pedro Pilar Quito Ramón Rita Robles Rosalinda Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo Tom Torres Valeria Vidal`;
 
 const small = `
+crac = crack
+cuatrocientos / cuatrocientas = four hundred
 es = is / it's
 está = is / it's
 son = are / they are
@@ -149,6 +151,32 @@ estimado / estimada = dear (in a letter)
 `;
 
 const nouns = `
+el alcalde = mayor
+el aplauso = applause
+el arco = arch / goal (in soccer)
+el bolsillo = pocket
+el camionero = truck driver
+el campeonato = championship
+la capitana = captain
+la ciencia = science
+la copia = copy
+la escritora = writer
+la excusa = excuse
+la frase = sentence / phrase
+la gota = drop
+el grito = shout
+el hermanito = little brother
+la hermanita = little sister
+el lector = reader
+el mueble = piece of furniture
+los muebles = furniture
+la nuez = nut
+el orgullo = pride
+el pastelero = pastry cook
+la torta = cake
+el yoga = yoga
+la rana = frog
+el fuego = fire
 el gusto = pleasure / taste
 el trabajo = work / job
 el as = ace
@@ -579,6 +607,13 @@ la camarera = waitress
 `;
 
 const adjectives = `
+acostumbrado / acostumbrada = used to it
+americano / americana = American
+grave / grave = serious
+herido / herida = injured
+nublado / nublada = cloudy
+quinto / quinta = fifth
+vivo / viva = alive / lively
 segundo / segunda = second
 tercero / tercera = third
 cuarto / cuarta = fourth
@@ -662,6 +697,18 @@ rosa / rosa = pink / rose
 `;
 
 const verbs = `
+apartar = to move aside
+besar = to kiss
+calentar = to heat
+chocar = to crash / to bump
+cobrar = to charge / to get paid
+colgar = to hang up
+copiar = to copy
+destruir = to destroy
+patear = to kick
+pegar = to hit / to stick
+rezar = to pray
+señalar = to point at
 amar = to love
 citar = to make an appointment with / to quote
 recordar = to remember

@@ -1,0 +1,36 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import { config } from "../../app/config.ts";
+import { articles } from "../../course/articles.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { wordsIn } from "../compile/search-phrases.ts";
+import { coursePhrases, lessonSentences } from "../course.ts";
+import { Complaints } from "./complaints.ts";
+
+/** The dictionary of the app must answer every word that a learner meets. */
+export async function translationComplaints(module: ModuleKey, number: number): Promise<string[]> {
+  const complaints = new Complaints(`${module}/${number}`);
+  known ??= translatedWords();
+  const translated = await known;
+  const sentences = await lessonSentences(module, number);
+  // One that is the same in both languages explains something in English.
+  const texts = sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
+  for (const word of wordsIn(texts))
+    if (!translated.has(word))
+      complaints.add(
+        "",
+        `the dictionary has no "${word}"; add it to words.ts of the course language, names to its "names"`,
+      );
+  return complaints.lines;
+}
+
+let known: Promise<Set<string>> | undefined;
+
+async function translatedWords(): Promise<Set<string>> {
+  const beginning = new RegExp(`^(?:${articles[config.lessonLanguage].join("|")})`, "i");
+  const { words } = await coursePhrases();
+  const forms = words.flatMap(([foreign]) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
+  return new Set([
+    ...wordsIn(forms.filter((form) => !form.includes(" "))),
+    ...wordsIn([courseLanguage.names]),
+  ]);
+}
