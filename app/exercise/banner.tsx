@@ -7,7 +7,7 @@ import "./banner.css";
 /** How the run stands, in the top bar. */
 export function Banner({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
-  if (showing.screen !== "run") return null;
+  if (!("run" in showing)) return null;
   const { run } = showing;
   const best = area.bestScore(run.exercise);
   const award = awardOf(best);

@@ -10,8 +10,7 @@ import { Run } from "./run.ts";
 
 export type Showing =
   | { screen: "menu" }
-  | { screen: "intro"; exercise: Exercise }
-  | { screen: "run"; run: Run }
+  | { screen: "intro" | "run"; run: Run }
   | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
 
 /** The exercises of a lesson page: menu, intro, run and result, one at a time. */
@@ -49,11 +48,8 @@ export class ExerciseArea implements Exercises {
     return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
+  /** Its intro tells how many questions are waiting. */
   choose(exercise: Exercise): void {
-    this.showing.value = { screen: "intro", exercise };
-  }
-
-  start(exercise: Exercise): void {
     const { page } = this;
     const revised = this.isRevision.peek() ? this.missed : null;
     const run = new Run(page, {
@@ -67,10 +63,17 @@ export class ExerciseArea implements Exercises {
         this.showing.value = { screen: "results", exercise, result, outcome: page.finishExercise(result) };
       },
     });
+    this.showing.value = { screen: "intro", run };
+  }
+
+  start(): void {
+    const { page } = this;
+    const showing = this.showing.peek();
+    if (showing.screen !== "intro") return;
     page.recordStart();
     page.playEffect("blank");
-    this.showing.value = { screen: "run", run };
-    run.begin();
+    this.showing.value = { ...showing, screen: "run" };
+    showing.run.begin();
   }
 
   backToMenu(): void {
@@ -98,7 +101,7 @@ export class ExerciseArea implements Exercises {
 
   leave(): void {
     const showing = this.showing.peek();
-    if (showing.screen === "run") showing.run.end();
+    if ("run" in showing) showing.run.end();
   }
 
   /** The best percentage of an exercise. The combined practices, of lesson 0, keep none. */

@@ -22,7 +22,7 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   return (
     <section id="quizContent" ref={root} tabIndex={-1} class={area.isRevision.value ? "revising" : ""}>
       {showing.screen === "menu" && <Menu area={area} />}
-      {showing.screen === "intro" && <Intro area={area} exercise={showing.exercise} />}
+      {showing.screen === "intro" && <Intro area={area} exercise={showing.run.exercise} />}
       {showing.screen === "run" && <RunView run={showing.run} />}
       {showing.screen === "results" && <Results area={area} {...showing} />}
     </section>
@@ -113,7 +113,7 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
           </span>
         </p>
       )}
-      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start(exercise)}>
+      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start()}>
         {area.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
     </div>

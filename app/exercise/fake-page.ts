@@ -30,7 +30,8 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
 
 /** For tests: starts an exercise (from 1) of an area that is open, and waits for its first question. */
 export function startExercise(area: ExerciseArea, clock: FakeClock, place: number): Run {
-  area.start(area.set.exercises[place - 1]!);
+  area.choose(area.set.exercises[place - 1]!);
+  area.start();
   clock.advance(1300);
   return runOf(area);
 }

@@ -6,7 +6,8 @@ export interface HintButton {
   label: string;
   /** Points. */
   cost: number;
-  isOffered: boolean;
+  /** "later": it can't be pressed yet. */
+  state: "offered" | "later" | "used";
   show(): void;
 }
 
@@ -14,8 +15,15 @@ export interface HintButton {
 export function HintButtons({ hints }: { hints: HintButton[] }) {
   return (
     <div id="hintTable">
-      {hints.map(({ icon, label, cost, isOffered, show }, index) => (
-        <button type="button" key={label} id={`hint${index + 1}`} disabled={!isOffered} onClick={show}>
+      {hints.map(({ icon, label, cost, state, show }, index) => (
+        <button
+          type="button"
+          key={label}
+          id={`hint${index + 1}`}
+          class={state}
+          disabled={state !== "offered"}
+          onClick={show}
+        >
           <Icon name={icon} size={20} />
           <span>{label}</span>
           <b>−{cost}</b>

@@ -70,6 +70,7 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
     const slot = next++;
     if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot) };
     if (revealed.includes(slot)) return { kind: "letter", text: character, marked: board.tilesShown };
-    return { kind: "letter", text: board.tilesShown ? board.tiles[slot]! : "", marked: false };
+    // A capital would tell which letter is the first.
+    return { kind: "letter", text: board.tilesShown ? board.tiles[slot]!.toLowerCase() : "", marked: false };
   });
 }

@@ -30,8 +30,8 @@ export interface Exercise {
   description: string;
   sign: ExerciseSign;
   points: Points;
-  /** Where the points on offer fall with time: how long after a question begins they are full again. */
-  fullPointsAfterMs?: number;
+  /** The points on offer fall with time. */
+  pointsFall?: boolean;
   afterAnswer: AfterAnswer;
   /** The results advise to be faster next time. */
   rewardsSpeed: boolean;
@@ -49,6 +49,8 @@ export interface AfterAnswer {
   recordingAtOnce?: boolean;
   nextMs: number;
   resultsMs: number;
+  /** How long choices take no taps after the right one, where that is not the usual. */
+  restMs?: number;
 }
 
 /** A question knows how it is asked, so that a run may mix kinds. */

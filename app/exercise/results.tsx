@@ -73,7 +73,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           <Icon name="star" size={20} /> New best score!
         </p>
       )}
-      {outcome.raisesEasier && exercise.slot !== 1 && (
+      {outcome.raisesEasier && exercise !== area.set.exercises[0] && (
         <p id="newScoreUpdate" role="status">
           <Icon name="check" size={18} /> Easier exercises raised too
         </p>

@@ -23,7 +23,7 @@ export function RunView({ run }: { run: Run }) {
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.length})` }} />
       </div>
-      {run.exercise.fullPointsAfterMs !== undefined && <PointsBar run={run} />}
+      {run.exercise.pointsFall && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
       <div class="question">{run.draw.value()}</div>
       <Ahead {...run.ahead} />

@@ -13,7 +13,7 @@ const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfter
 const exercise = {
   slot: 1,
   points: points.chosen,
-  fullPointsAfterMs: 2000,
+  pointsFall: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
 } as Exercise;
 
@@ -72,14 +72,13 @@ describe("the points on offer", () => {
     expect(run.onOffer.value).toBe(65);
   });
 
-  it("come back some time after the next question begins", () => {
+  it("are full again with the next question", () => {
     hear();
     on.clock.advance(5000);
     answer.choose("right");
-    on.clock.advance(1999);
-    expect(run.onOffer.value).toBe(55);
-    on.clock.advance(1);
-    expect(run.onOffer.value).toBe(65);
+    on.clock.advance(500);
+    answer.choose("right");
+    expect(run.tally.value.score).toBe(55 + 65);
   });
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {

@@ -10,8 +10,8 @@ import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
 const markMs = { right: 700, wrong: 1000 };
-/** A double tap on the right choice must not choose in the next question too. */
-const restMs = 500;
+/** A double tap chooses once: not in the next question too, and no second error. */
+const restMs = { right: 500, wrong: 200 };
 /** From a right answer on; then a recording that isn't ready yet is said to be loading. */
 const loadingNoticeMs = 2000;
 
@@ -112,9 +112,9 @@ export class Run {
       this.show("right");
     });
     this.speech.silence(this.questionScope);
-    this.scope.after("rest", restMs, () => {});
+    const { recording, recordingAtOnce, restMs: ownRest = restMs.right } = this.afterAnswer;
+    this.scope.after("rest", ownRest, () => {});
     this.page.playEffect("quizGood");
-    const { recording, recordingAtOnce } = this.afterAnswer;
     const wait = recordingAtOnce ? 0 : markMs.right;
     if (recording) this.questionScope.after("recording", wait, () => this.speakAnswer(wait));
     else this.goOn();
@@ -135,6 +135,7 @@ export class Run {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
       this.reject();
     });
+    this.scope.after("rest", restMs.wrong, () => {});
   }
 
   /** Says no without counting anything. */
@@ -196,15 +197,10 @@ export class Run {
       this.tally.value = forNextQuestion(this.tally.peek());
       this.answered.value = false;
       this.countdown.value = null;
+      this.onOffer.value = this.exercise.points.most;
       this.speech.loads.value = false;
       this.number.value = number;
       this.draw.value = this.question.ask(this);
-    });
-    const { fullPointsAfterMs, points } = this.exercise;
-    if (fullPointsAfterMs === undefined) return;
-    // Until then a quick answer earns what the question before had come down to.
-    this.scope.after(`full points ${number}`, fullPointsAfterMs, () => {
-      this.onOffer.value = points.most;
     });
   }
 

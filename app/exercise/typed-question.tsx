@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
+import type { KeyedTexts } from "../account/learner.ts";
 import { courseLang } from "../config.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
@@ -48,6 +49,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     if (!keepsFocus && !isOpen) field.current?.blur();
   }, [keepsFocus, isOpen]);
 
+  const [placeholder] = useState(() => firstPlaceholder(run.page.learner.kept));
   const pressKey = (letter: string) => {
     answer.field.value = addCharacter(field.current!, letter);
   };
@@ -67,7 +69,12 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
             <WithAsides text={question.english} />
           </p>
         </div>
-        <AnswerField text={answer.field} field={field} onSubmit={() => answer.submit()}>
+        <AnswerField
+          text={answer.field}
+          field={field}
+          placeholder={placeholder}
+          onSubmit={() => answer.submit()}
+        >
           {onScreenKeyboard && <ExternalKeyboardSwitch on={external} toggle={toggleExternal} />}
         </AnswerField>
         {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
@@ -88,6 +95,13 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
       </div>
     </div>
   );
+}
+
+/** Who types an answer for the first time is told how it is sent. */
+function firstPlaceholder(kept: KeyedTexts): string | undefined {
+  if (kept.get("typeW") !== null) return undefined;
+  kept.set("typeW", "on");
+  return "Type Answer (Press Enter to Submit)";
 }
 
 function Strikes({ count }: { count: number }) {
@@ -115,7 +129,7 @@ function Hints({ answer }: { answer: TypedAnswer }) {
         icon,
         label,
         cost: hintCosts[hint],
-        isOffered: answer.offers(hint),
+        state: answer.offers(hint) ? "offered" : "used",
         show: () => answer.showHint(hint),
       }))}
     />

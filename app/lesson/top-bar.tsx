@@ -36,15 +36,18 @@ export function TopBar({ page }: { page: LessonScreen }) {
           <Icon name="search" />
         </button>
       )}
-      <button
-        type="button"
-        id="optionBtn"
-        class="icon-button"
-        aria-label="Settings menu"
-        onClick={page.toggleOptions}
-      >
-        <Icon name="settings" />
-      </button>
+      {/* In an exercise the time runs on. */}
+      {view !== "exercises" && (
+        <button
+          type="button"
+          id="optionBtn"
+          class="icon-button"
+          aria-label="Settings menu"
+          onClick={page.toggleOptions}
+        >
+          <Icon name="settings" />
+        </button>
+      )}
       <button
         type="button"
         id="menuBtn"

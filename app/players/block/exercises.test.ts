@@ -90,7 +90,11 @@ describe("points of one question", () => {
     const answer = answerOf<ChoiceAnswer<string>>(run);
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
-    for (const choice of [...others, others[0]!]) answer.choose(choice);
+    for (const choice of [...others, others[0]!]) {
+      // The second tap of a double one is no second error.
+      for (const _ of ["tap", "tap"]) answer.choose(choice);
+      on.clock.advance(200);
+    }
     expect(run.tally.value.score).toBe(-55);
     for (const _ of ["right", "again"]) answer.choose(wordOf(run));
     expect([run.tally.value.score, run.tally.value.errors]).toEqual([0, others.length + 1]);
@@ -192,7 +196,13 @@ it("holds the next step while the page is paused", () => {
 
 describe("left in the middle, nothing fires any more", () => {
   const stages: [name: string, reach: (exercise: number) => void][] = [
-    ["getting ready", (exercise) => area.start(area.set.exercises[exercise - 1]!)],
+    [
+      "getting ready",
+      (exercise) => {
+        area.choose(area.set.exercises[exercise - 1]!);
+        area.start();
+      },
+    ],
     ["a question", (exercise) => void start(exercise)],
     ["a wrong answer", (exercise) => void start(exercise).miss()],
     ["a right answer", (exercise) => void start(exercise).solve()],

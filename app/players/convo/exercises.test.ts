@@ -57,7 +57,7 @@ function answerAll(currentQuiz: number): number[] {
       asked.push(run.question.number);
       choose(run, run.question.number);
     }
-    on.clock.advance(600);
+    on.clock.advance(1000);
   }
   return asked;
 }
@@ -105,16 +105,20 @@ it("sells three hints, each once, and the recording only when it has been heard"
 
 it("takes a missed question back in the same exercise, and as a card of its line", () => {
   const run = startExercise(area, on.clock, 2);
-  choose(run, 5);
-  choose(run, 7);
-  choose(run, 3);
+  for (const choice of [5, 7, 3]) {
+    choose(run, choice);
+    on.clock.advance(200);
+  }
   expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([15, 2, [3]]);
-  on.clock.advance(500);
+  on.clock.advance(1000);
   choose(run, 6);
   on.clock.advance(600);
   expect(area.set.cardsOf(run.tally.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
   area.open(true);
-  expect(area.showing.value).toMatchObject({ screen: "intro", exercise: { title: "QUICK RESPONSE" } });
+  expect(area.showing.value).toMatchObject({
+    screen: "intro",
+    run: { exercise: { title: "QUICK RESPONSE" } },
+  });
   startExercise(area, on.clock, 2);
   expect(runOf(area).length).toBe(1);
 });

@@ -15,8 +15,8 @@ const linesToChoose = 4;
 
 const common = {
   points: points.chosen,
-  fullPointsAfterMs: 2000,
-  afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
+  pointsFall: true,
+  afterAnswer: { recording: false, nextMs: 0, resultsMs: 600, restMs: 1000 },
   rewardsSpeed: true,
 } satisfies Partial<Exercise>;
 

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
+import type { HintButton } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
 import { SpokenQuestion } from "../../exercise/spoken-question.ts";
@@ -26,13 +27,13 @@ export class HeardLine {
   }
 
   /** Each once; the line is only said again when it has been heard. */
-  offers(hint: Hint): boolean {
-    if (this.run.answered.value || this.used.value.includes(hint)) return false;
-    return hint !== "repeat" || this.question.heard.value;
+  stateOf(hint: Hint): HintButton["state"] {
+    if (this.run.answered.value || this.used.value.includes(hint)) return "used";
+    return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
   }
 
   showHint(hint: Hint): void {
-    if (!this.offers(hint)) return;
+    if (this.stateOf(hint) !== "offered") return;
     this.used.value = [...this.used.peek(), hint];
     this.run.charge(hintCosts[hint]);
     this.run.page.playEffect("shimmer");

@@ -37,6 +37,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
 /** The whole conversation, each line on its speaker's side. */
 function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
+  const isTranslated = ["both", "english"].includes(page.options.value.text);
   return (
     <div class="buttonContainer" ref={useCurrentInSight(current)}>
       {lines.map(({ english, speaker }, index) => (
@@ -47,7 +48,7 @@ function LineButtons({ page, lines }: ConvoLessonProps) {
           aria-current={index === current}
           onClick={() => page.jumpTo(index)}
         >
-          {english}
+          {isTranslated ? english : index + 1}
         </button>
       ))}
     </div>

@@ -47,7 +47,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
             icon,
             label,
             cost: hintCosts[hint],
-            isOffered: heard.offers(hint),
+            state: heard.stateOf(hint),
             show: () => heard.showHint(hint),
           }))}
         />

@@ -27,7 +27,7 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
           "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
         sign: "match",
         points: points.chosen,
-        fullPointsAfterMs: 1000,
+        pointsFall: true,
         afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
         rewardsSpeed: true,
         questions: () =>

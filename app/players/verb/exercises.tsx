@@ -31,7 +31,7 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     description:
       "Listen carefully and click on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.",
     sign: "listen",
-    fullPointsAfterMs: 2000,
+    pointsFall: true,
     afterAnswer: atOnce,
     rewardsSpeed: true,
   },
@@ -43,7 +43,7 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     description:
       "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
     sign: "match",
-    fullPointsAfterMs: 1000,
+    pointsFall: true,
     afterAnswer: atOnce,
     rewardsSpeed: true,
   },
@@ -55,7 +55,7 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
     description:
       "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses).",
     sign: "book",
-    fullPointsAfterMs: 1000,
+    pointsFall: true,
     afterAnswer: atOnce,
     rewardsSpeed: true,
   },

@@ -111,7 +111,8 @@ describe("exercises", () => {
     const on = fakePage();
     const area = verbExercises(on.page, lessons.tenses);
     area.open();
-    area.start(area.set.exercises[1]!);
+    area.choose(area.set.exercises[1]!);
+    area.start();
     on.clock.advance(1300);
     const run = running(area);
     const first = boardOf(run);

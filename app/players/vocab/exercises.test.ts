@@ -74,7 +74,10 @@ describe("pictures", () => {
   it("charges the first wrong one and counts them all", () => {
     const run = start(1);
     const missed = run.question.number;
-    for (const wrong of [5, 6, 7]) choose(run, wrong);
+    for (const wrong of [5, 6, 7]) {
+      choose(run, wrong);
+      on.clock.advance(200);
+    }
     expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([
       -50,
       3,
@@ -110,6 +113,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(700);
   expect(on.speech.path).toBe("quiz1.mp3");
   choose(run, "gato");
+  on.clock.advance(200);
   choose(run, "vaca");
   on.clock.advance(0);
   expect(on.speech.path).toBe("quiz2.mp3");

@@ -34,7 +34,7 @@ export type Told = Omit<Exercise, "questions">;
 
 const chosen = {
   points: points.chosen,
-  fullPointsAfterMs: 2000,
+  pointsFall: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
   rewardsSpeed: true,
 };
