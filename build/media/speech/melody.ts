@@ -21,9 +21,7 @@ export function bendPitch(pitch: Float32Array, { signs, marks }: Score, timeOf: 
   for (const { mark, at: end } of marks) {
     const bend = bends[mark as keyof typeof bends];
     if (!bend) continue;
-    const stress = signs.lastIndexOf("ˈ", end - 1);
-    let last = end - 1;
-    while (last > stress && !vowel.test(signs[last]!)) last--;
+    const { stress, last } = lastVowels(signs, end);
     const [from, top, over] = [timeOf(stress + 1), timeOf(last + 1), timeOf(end) + softness];
     for (let i = Math.max(0, from); i < Math.min(over, pitch.length); i++) {
       const way = Math.min(1, Math.max(0, (i - from) / (top - from)));
@@ -32,4 +30,12 @@ export function bendPitch(pitch: Float32Array, { signs, marks }: Score, timeOf: 
       pitch[i] = pitch[i]! ** (1 - share) * wanted ** share;
     }
   }
+}
+
+/** Places of the last stressed vowel's mark and of the last vowel before an end. */
+export function lastVowels(signs: readonly string[], end: number): { stress: number; last: number } {
+  const stress = signs.lastIndexOf("ˈ", end - 1);
+  let last = end - 1;
+  while (last > stress && !vowel.test(signs[last]!)) last--;
+  return { stress, last };
 }

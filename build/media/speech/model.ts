@@ -1,6 +1,6 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
-import { bendPitch } from "./melody.ts";
+import { bendPitch, lastVowels } from "./melody.ts";
 import { type Score, symbols } from "./score.ts";
 
 export const modelRate = 24_000;
@@ -11,6 +11,7 @@ const ahead = 3;
 const styleSize = 256;
 /** Makes a comma two thirds of a second long. */
 const waitingPace = 0.04;
+const risingPace = 0.6;
 
 export interface Delivery {
   /** The voice: a style for every length of text. */
@@ -84,9 +85,14 @@ export class VoiceModel {
   }
 }
 
-/** One for each token: a wait is a pause that lasts. */
-function paces({ marks }: Score, count: number, pace: number): Float32Array {
+/** One for each token; that of a sign has the next number. */
+function paces({ signs, marks }: Score, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
-  for (const { mark, at } of marks) if (mark === "waits") paces[at] = waitingPace;
+  for (const { mark, at } of marks) {
+    if (mark === "waits") paces[at] = waitingPace;
+    // "¿Hablas inglés?": a rise wants time, also where there is only one syllable for it.
+    const { stress, last } = lastVowels(signs, at);
+    if (mark === "rises" && last - stress < 3) paces[last + 1]! *= risingPace;
+  }
   return paces;
 }

@@ -12,9 +12,10 @@ import { type Speaker, speakerOf } from "./voices.ts";
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
 /** How much longer than the fast recording the slow one is. */
 const slowness = 1.55;
-/** Alone, a short word comes out hurried and blurred; after a few words it is as clear as in a sentence. */
+/** Alone, a short word comes out hurried and blurred; after a few words, and calmer, it is as clear as in a sentence. */
 const leads: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortLine = 24;
+const shortPace = 0.9;
 /** A long text is spoken in several breaths: a longer one would take more memory, and sound no better. */
 const longestLine = 80;
 const breathSeconds = 0.35;
@@ -75,7 +76,8 @@ async function say(
   const isShort = line.length < shortLine;
   const score = scoreOf(isShort ? leads[language] + marks.begins + line : line);
   // A larger speaker's sound is played slower, which deepens it as a longer throat does: speed and pitch make up for it.
-  const delivery = { styles, pace: paces[language] / size, pitch: pitch / size };
+  const pace = paces[language] * (isShort ? shortPace : 1);
+  const delivery = { styles, pace: pace / size, pitch: pitch / size };
   const { samples, begins } = await (await openVoices()).speak(score, delivery);
   return resampled(trimmed(cut(samples, score, begins), modelRate), 1 / size);
 }

@@ -28,7 +28,7 @@ export function trimmed(sound: Float32Array, rate: number): Float32Array {
     return energyOf(sound, at * length, length) > quietLevel ** 2;
   });
   const [first, last] = [loud.indexOf(true), loud.lastIndexOf(true)];
-  const kept = sound.slice(Math.max(0, (first - 4) * length), (last + 9) * length);
+  const kept = sound.slice(Math.max(0, (first - 6) * length), (last + 12) * length);
   const fade = Math.round(softness * rate);
   for (let i = 0; i < fade; i++) {
     kept[i]! *= i / fade;
@@ -37,8 +37,8 @@ export function trimmed(sound: Float32Array, rate: number): Float32Array {
   return kept;
 }
 
-/** Softer than the last breath of a word, louder than the model's silence. */
-const quietLevel = 0.001;
+/** Softer than the f of "feliz", louder than the room around some of the voices. */
+const quietLevel = 0.0025;
 
 function energyOf(sound: Float32Array, at: number, length: number): number {
   let energy = 0;
