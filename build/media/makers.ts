@@ -14,6 +14,7 @@ interface Order {
   wish: Wish;
   /** Nobody waits for it yet. */
   isAhead: boolean;
+  /** When it was asked for. */
   since: number;
   settle(result: Result): void;
 }

@@ -84,8 +84,10 @@ async function say(
 
 /** Leaves out the lead before a short text, and what is heard while the voice waits. */
 function cut(samples: Float32Array, { marks }: Score, begins: number[]): Float32Array {
-  const near = (at: number, before: number, after: number) =>
-    quietest(samples, modelRate, begins[at]! - before * modelRate, begins[at]! + after * modelRate);
+  const near = (at: number, before: number, after: number) => {
+    const [from, to] = [begins[at]! - before * modelRate, begins[at]! + after * modelRate];
+    return quietest(samples, modelRate, Math.round(from), Math.round(to));
+  };
   let start = 0;
   for (const { mark, at } of marks) {
     if (mark === "begins") start = near(at, 0.1, 0.02);
