@@ -15,17 +15,16 @@ const stretch = (sound: Float32Array, from: number, seconds: number) => {
 const crossings = (sound: Float32Array) =>
   (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelRate) / sound.length;
 
-/** In hertz: the distance at which a vowel is most like itself. */
+/** In hertz: the shortest distance at which a vowel is nearly as much like itself as at any. */
 function pitch(sound: Float32Array): number {
   const [shortest, longest] = [modelRate / 400, modelRate / 100];
-  let [best, most] = [0, 0];
-  for (let lag = shortest; lag < longest; lag++) {
-    const likeness = sound
-      .subarray(longest)
-      .reduce((sum, value, i) => sum + value * sound[i + longest - lag]!, 0);
-    if (likeness > most) [best, most] = [lag, likeness];
-  }
-  return modelRate / best;
+  const later = sound.subarray(longest);
+  const likeness = Array.from({ length: longest - shortest }, (_, n) =>
+    later.reduce((sum, value, i) => sum + value * sound[i + longest - shortest - n]!, 0),
+  );
+  const most = Math.max(...likeness);
+  const first = likeness.findIndex((one, n) => one > 0.8 * most && one > (likeness[n + 1] ?? 0));
+  return modelRate / (shortest + first);
 }
 
 // The only test that speaks: others have quiet recordings.
@@ -39,9 +38,9 @@ test("the model speaks: a sentence takes its time, a question rises, a short wor
 
   const word = await say("Seis");
   expect(word.length / modelRate).toBeLessThan(0.9);
-  expect(crossings(stretch(word, 0.02, 0.05))).toBeGreaterThan(4000);
+  expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
   expect(crossings(stretch(word, word.length / modelRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
-  expect(crossings(stretch(word, -0.1, 0.05))).toBeGreaterThan(4000);
+  expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
 }, 60_000);
 
 test("slower speech keeps its pitch", () => {
