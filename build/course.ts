@@ -1,6 +1,7 @@
 import { statSync } from "node:fs";
 import { pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
+import { hasSentences, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { grammarCatalogue, type SectionPlan } from "../course/block/catalogue.ts";
 import { conversationOfRecording } from "../course/convo/prompts.ts";
 import type {
@@ -12,6 +13,7 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../course/forms.ts";
+import { lessonAt } from "../course/map.ts";
 import {
   type AudioCourseContent,
   type BlockPresentation,
@@ -20,6 +22,7 @@ import {
   itemsOf,
   type LessonContent,
   type PhrasesContent,
+  type PracticeSentences,
   type SearchKeywords,
   type SearchLists,
   type VerbLessonContent,
@@ -156,6 +159,18 @@ export async function coursePhrases(): Promise<PhrasesContent> {
     lessons.flatMap((ofModule) => [...ofModule.values()]),
     read,
   );
+}
+
+/** What the language practice draws from at random. */
+export async function practiceSentences(): Promise<PracticeSentences> {
+  const ofModules = moduleKeys.map(async (module) => {
+    const lessons = [...(await lessonsOf(module))]
+      .filter(([number]) => hasSentences(lessonAt(`${module}${number}`)))
+      .map(([number, content]) => [number, sentencesIn(itemsOf(content))] as const)
+      .filter(([, sentences]) => sentences.length > 0);
+    return [module, Object.fromEntries(lessons)] as const;
+  });
+  return Object.fromEntries(await Promise.all(ofModules));
 }
 
 /** What the audio course plays. */

@@ -1,5 +1,5 @@
 import { type GatheredFile, gatheredFiles } from "../course/gathered-files.ts";
-import { audioCourse, coursePhrases, searchIndex, searchKeywords } from "./course.ts";
+import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
@@ -9,6 +9,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   verbSearch: () => searchIndex("verb"),
   keywords: searchKeywords,
   phrases: coursePhrases,
+  sentences: practiceSentences,
   englishSounds: audioCourse,
   pronunciationMedia: async () => [...pronunciationMedia.keys()].map((path) => `/${path}`),
 };

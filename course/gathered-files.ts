@@ -4,7 +4,7 @@ const search = `/search/scripts/${config.lessonLanguage}`;
 
 /**
  * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with
- * the app, so that the search, the dictionary and the audio course work without a network before they were ever
+ * the app, so that the search, the dictionary, the language practice and the audio course work without a network before they were ever
  * opened. What each consists of stands in `build/gathered.ts`.
  */
 export const gatheredFiles = {
@@ -14,6 +14,7 @@ export const gatheredFiles = {
   verbSearch: `${search}/verb.json`,
   keywords: `${search}/keywords.json`,
   phrases: "/dict/phrases.json",
+  sentences: "/extra/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
 };

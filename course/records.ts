@@ -279,6 +279,15 @@ export interface PhrasesContent {
   sentences: Translated[];
 }
 
+/** A sentence of a lesson in plain texts, as the language practice uses it. */
+export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
+  /** Picture of who says it, in a conversation. */
+  speaker?: string;
+}
+
+/** What the language practice draws from at random, at `extra/sentences.json`: by module and lesson. */
+export type PracticeSentences = Partial<Record<ModuleKey, { [lesson: number]: PlainSentence[] }>>;
+
 /** What the audio course plays, at `audio/english.json`: the recordings of each conversation that is written. */
 export interface AudioCourseContent {
   [conversation: number]: { title: string; lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[] };

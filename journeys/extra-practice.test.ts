@@ -1,4 +1,5 @@
 import { expect, inject, it } from "vitest";
+import type { PracticeSentences } from "../course/records.ts";
 import { newPage } from "./browser.ts";
 import { newLearner, openHome } from "./learner.ts";
 
@@ -12,9 +13,18 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   // Nothing typed: the sentence shows, and can be tried again.
   await page.click("#ctrlBtn3D");
   const sentence = (await page.textContent("#stringCont"))!;
-  expect(await page.textContent("#stringCont2")).toContain("Missing spaces");
+  expect(await page.textContent("#stringCont2")).toMatch(/^[_ ]+$/);
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
+  await page.press("#writeAnswerField", "Enter");
+  expect(await page.textContent("#stringCont3")).toContain("Awesome!");
+
+  // That was the second answer to it: the streak begins with the next one, which Enter leads to.
+  await page.keyboard.press("Enter");
+  const english = await page.textContent("#engSentence");
+  const lists: PracticeSentences = await (await page.request.get("extra/sentences.json")).json();
+  const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
+  await page.fill("#writeAnswerField", all.find((one) => one.english === english)!.foreign);
   const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
   await page.press("#writeAnswerField", "Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");

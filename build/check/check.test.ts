@@ -1,10 +1,14 @@
 import { describe, expect, test } from "vitest";
+import type { ModuleKey } from "../../app/addresses.ts";
 import grammarLesson from "../../course/block/10.ts";
 import conversation from "../../course/convo/1.ts";
+import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { writtenTexts } from "../written.ts";
+import { answersToJudge } from "./answers.ts";
+import { scarceLengths } from "./lengths.ts";
 import {
   complaintsAbout,
   conversationComplaints,
@@ -143,4 +147,21 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
       "convo/1: 4 lines of speaker 1 must want a reply, not 3 (11, 17, 19); see wantsReply",
     ]);
   });
+});
+
+test("lengths of which there are too few sentences to practise are named", () => {
+  const sentence = (characters: number) => ({ ...sampleItem("a".repeat(characters)) });
+  const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
+  const told = scarceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
+  expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
+});
+
+test("no answer of a page passes as a misspelling of another; what has the same English is told", async () => {
+  const pages = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
+  const told = await Promise.all(
+    pages.map((page) => answersToJudge(page.split("/")[0] as ModuleKey, Number(page.split("/")[1]))),
+  );
+  expect(told.flat().filter((line) => line.includes("nearly"))).toEqual([]);
+  expect(told[5]).toContainEqual(expect.stringMatching(/\[Adónde\] passes: Dónde$/));
+  expect(told[5]).toContainEqual(expect.stringMatching(/\[Dónde\] fits, too\?: Adónde$/));
 });

@@ -1,9 +1,11 @@
 import { moduleKeys } from "../../app/addresses.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { numberOfStories } from "../../course/story/catalogue.ts";
+import { practiceSentences } from "../course.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { answersToJudge } from "./answers.ts";
 import { expectedOf } from "./expected.ts";
+import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { loanProposals } from "./loans.ts";
 
@@ -29,7 +31,10 @@ else if (asked("expect")) for (const lesson of lessons) console.log((await expec
 else if (asked("loans"))
   for (const [, number] of lessons) console.log((await loanProposals(number)).join("\n"));
 else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
-else await check(lessons.length ? lessons : writtenTexts());
+else {
+  await check(lessons.length ? lessons : writtenTexts());
+  if (!lessons.length) for (const line of scarceLengths(await practiceSentences())) console.log(line);
+}
 
 function lessonNamed(name: string): Lesson {
   const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];

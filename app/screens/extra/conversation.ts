@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
+import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { SideScreen } from "../side-screen.ts";
-import { sentenceOf } from "./sentences.ts";
 import type { Source } from "./sources.ts";
 
 const shortest = 11;

@@ -2,6 +2,7 @@ import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
+import { sentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { SideScreen } from "../side-screen.ts";
@@ -9,6 +10,7 @@ import { ExtraScreen } from "./extra-screen.ts";
 import { Listening } from "./listening.ts";
 import type { Practice } from "./practice.ts";
 import { Speaking, speakingTime } from "./speaking.ts";
+import { Writing } from "./writing.ts";
 
 const lesson = {
   items: [
@@ -21,6 +23,7 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;
+  platform.requests.files["/extra/sentences.json"] = { block: { 2: sentencesIn(lesson.items) } };
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
@@ -60,6 +63,24 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 
   screen.backAction();
   expect(screen.stage.value).toBe("activities");
+});
+
+it("counts only the first answer to a typed sentence", async () => {
+  const { screen } = openScreen();
+  screen.choose("4");
+  screen.practiseRandom("easy");
+  await settled();
+  const practice = screen.practice.value!;
+  const streaks = [["las llaves"], ["no", "tengo dos gatos"]].map(async (answers) => {
+    const writing = new Writing(practice, practice.sentence.value!);
+    return answers.map((answer) => {
+      writing.field.value = answer;
+      writing.submit();
+      writing.retry();
+      return practice.streak.value;
+    });
+  });
+  expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
 });
 
 it("practises the sentences of six cards or more, each in its turn", async () => {

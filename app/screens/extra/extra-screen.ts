@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { config } from "../../config.ts";
+import { holdsSentence } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/cards.ts";
@@ -15,7 +16,6 @@ import { dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.ts";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
-import { holdsSentence } from "./sentences.ts";
 import { Sentences, type Source } from "./sources.ts";
 
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice";

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { useEnter } from "./keys.ts";
 import { Listening } from "./listening.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { isFull } from "./word-order.ts";
@@ -11,6 +12,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   const { order, strikes, verdict } = listening;
   const { words, row } = order.value;
   const isWaiting = isFull(order.value) && strikes.value > 0 && !verdict.value;
+  useEnter(listening.checkAnswer3);
   return (
     <section id="extra3" class="extras">
       {listening.showsSentence && (
@@ -19,6 +21,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         </p>
       )}
       <Row listening={listening} />
+      {row.length === 0 && <p class="order-hint">Tap the words in the order you hear.</p>}
       {isFull(order.value) ? (
         <p class="order-hint" role="status">
           {verdict.value === "right"

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
 import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
 import { isFull, isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 
 const checkAfterMs = 300;
@@ -16,7 +16,7 @@ export class Listening {
 
   constructor(
     readonly practice: Practice,
-    readonly sentence: Sentence,
+    readonly sentence: PlainSentence,
   ) {
     this.order = signal(wordOrder(sentence.foreign, practice.side.platform.random));
     practice.hear();

@@ -1,18 +1,18 @@
 import { useEffect } from "preact/hooks";
+import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { isSpeaking } from "./activities.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
 import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
 import { SpeakingPanel } from "./speaking-panel.tsx";
 import { WritingPanel } from "./writing-panel.tsx";
 import "./practice-view.css";
 
 export interface ActivityPanelProps {
   practice: Practice;
-  sentence: Sentence;
+  sentence: PlainSentence;
   activity: CountedActivity;
 }
 
@@ -39,7 +39,7 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
   );
 }
 
-function SentencePicture({ sentence, isTranslated }: { sentence: Sentence; isTranslated: boolean }) {
+function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; isTranslated: boolean }) {
   return (
     <figure class={sentence.speaker ? "extraPic spoken" : "extraPic"}>
       <img
@@ -119,7 +119,7 @@ function End({ screen }: { screen: ExtraScreen }) {
           (Only sentences are used in these exercises)
         </p>
       )}
-      {!isOfCards && !isHeard && (
+      {!isOfCards && !isHeard && !screen.side.platform.device.isOnline() && (
         <p>There are no more sentences like these on this device. With a connection there may be others.</p>
       )}
       {conversation && (
@@ -128,7 +128,7 @@ function End({ screen }: { screen: ExtraScreen }) {
         </button>
       )}
       <button id="wb2" type="button" class="button" onClick={screen.begin}>
-        PRACTICE SKILLS AGAIN
+        {isOfCards || conversation ? "PRACTICE SKILLS AGAIN" : "Restart Lesson"}
       </button>
     </main>
   );

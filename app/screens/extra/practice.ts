@@ -1,15 +1,15 @@
 import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.ts";
-import type { Sentence } from "./sentences.ts";
 import type { Source } from "./sources.ts";
 
 /** One sentence after the other, from the choice of an activity to its end. */
 export class Practice {
   /** Null while the next one is looked for. */
-  readonly sentence = signal<Sentence | null>(null);
+  readonly sentence = signal<PlainSentence | null>(null);
   readonly isOver = signal(false);
   /** Right answers in a row; when speaking, the sentences practised. */
   readonly streak = signal(0);

@@ -1,7 +1,8 @@
 import { expect, it, test } from "vitest";
+import { lessons } from "../../../course/map.ts";
 import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { lengthOf, sentenceLessons, sentenceOf, sentencesIn } from "./sentences.ts";
+import { hasSentences, lengthOf, sentenceOf, sentencesIn } from "../../exercise/plain-sentence.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 import { checkWritten, guideLine, verdictOf, wordsLeft } from "./written-answer.ts";
 
@@ -21,13 +22,17 @@ test.each([
 it("takes sentences from lessons that hold some", () => {
   const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
   const pages = [8, 13, 17, 21, 25, 30, 34, 38, 42, 45, 48, 51, 55, 59, 63, 69, 85, 88];
-  const sorted = [...sentenceLessons].map(([module, lessons]) => [module, lessons.toSorted((a, b) => a - b)]);
-  expect(Object.fromEntries(sorted)).toEqual({
-    convo: numbers(1, 78),
-    vocab: [7, 8, 9, ...numbers(35, 40), ...numbers(87, 94)],
-    verb: [...numbers(1, 116), ...numbers(141, 169)],
-    block: numbers(2, 89).filter((number) => !pages.includes(number)),
-  });
+  const numbersOf = (module: string) =>
+    lessons
+      .filter((lesson) => lesson.module === module && hasSentences(lesson))
+      .map(({ number }) => number)
+      .sort((one, other) => one - other);
+  expect(["convo", "vocab", "verb", "block"].map(numbersOf)).toEqual([
+    numbers(1, 78),
+    [7, 8, 9, ...numbers(35, 40), ...numbers(87, 94)],
+    [...numbers(1, 116), ...numbers(141, 169)],
+    numbers(2, 89).filter((number) => !pages.includes(number)),
+  ]);
 });
 
 it("cleans a sentence, and shows who says it", () => {
@@ -54,9 +59,10 @@ it("draws plain sentences alone", () => {
     sampleItem("<strong>Yo estoy</strong> aquí", "I am here"),
     sampleItem("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
     sampleItem("Rojo<em> / </em><strong>Roja</strong>", "Red"),
+    sampleItem("¡Felicitaciones!", "Congratulations!"),
     sampleItem("¿Dónde están las llaves?", "Where are the keys?"),
   ];
-  expect(sentencesIn(items, "easy").map(({ foreign }) => foreign)).toEqual([
+  expect(sentencesIn(items).map(({ foreign }) => foreign)).toEqual([
     "Yo estoy aquí",
     "¿Dónde están las llaves?",
   ]);
@@ -90,7 +96,12 @@ test.each([
   ["¿Cómo está usted?", " Cómo  está usted? ", "Cómo está usted?", "Awesome"],
   ["¿Cómo está usted?", "Cómo esta utsed", "Cómo est{a} [utsed]", "You got <strong>2</strong> out of"],
   ["El sur-oeste es bonito", "el sur oeste es bonto", "el sur oeste es [bonto_]", "So close"],
-  ["Dice: hola", "dice hola", "[dice] hola", "You got"],
+  ["Dice: “hola”", "dice hola", "dice hola", "Awesome"],
+  ["Quiero dos tacos de pollo", "quiero tcos de pollo", "quiero [___] [tcos_] de pollo", "You got"],
+  ["El perro come pan en casa", "el come pan en casa", "el [_____] come pan en casa", "So close"],
+  ["El perro come pan en casa", "el perro se come pan en casa", "el perro [se] come pan en casa", "So close"],
+  ["¿Vienes?", "", "[______]", "You got <strong>0</strong>"],
+  ["Sí", "no no no", "[no] [no] [no]", "You got <strong>0</strong>"],
   ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],
 ])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
   expect(marked(sentence, answer)).toBe(typed);
@@ -104,5 +115,4 @@ test.each([
 ])("guides to the words left after '%s'", (answer, left, guide) => {
   const sentence = "¿Está el sur-oeste?";
   expect([wordsLeft(sentence, answer), guideLine(sentence, answer)]).toEqual([left, guide]);
-  expect(checkWritten(sentence, answer).miscount).toBe(left < 0 ? "tooMany" : "missing");
 });

@@ -1,16 +1,24 @@
-import { type Item, itemsOf, type LessonContent } from "../../../course/records.ts";
+import { gatheredFiles } from "../../../course/gathered-files.ts";
+import {
+  type Item,
+  itemsOf,
+  type LessonContent,
+  type PlainSentence,
+  type PracticeSentences,
+} from "../../../course/records.ts";
 import type { ModuleKey } from "../../addresses.ts";
+import { lengthOf, sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type Card, cardCategories } from "../../progress/cards.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
-import { type Sentence, sentenceLessons, sentenceOf, sentencesIn } from "./sentences.ts";
 
 /** Where the next sentence comes from; null when there are no more. */
-export type Source = () => Promise<Sentence | null>;
+export type Source = () => Promise<PlainSentence | null>;
 
-/** The sentences of all lessons. Each lesson is read once, and no sentence comes twice at random. */
+/** The sentences of all lessons. No sentence comes twice at random. */
 export class Sentences {
   private readonly items = new Map<string, Promise<readonly Item[]>>();
+  private all: Promise<PracticeSentences | null> | undefined;
   /** By their recordings. */
   private readonly used = new Set<string>();
 
@@ -20,21 +28,26 @@ export class Sentences {
   random =
     (length: SentenceLength): Source =>
     async () => {
-      const left = new Map([...sentenceLessons].map(([module, lessons]) => [module, [...lessons]]));
-      while (left.size) {
-        const module = this.pick([...left.keys()]);
-        const lessons = left.get(module)!;
-        const lesson = this.pick(lessons);
-        const sentences = sentencesIn(await this.read(module, lesson), length);
-        const unused = sentences.filter(({ fast }) => !this.used.has(fast));
-        const drawn = unused.length ? this.pick(unused) : null;
+      this.all ??= this.platform.requests.read<PracticeSentences>(gatheredFiles.sentences);
+      const modules = Object.values((await this.all) ?? {})
+        .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences, length)))
+        .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
+        .filter((lessons) => lessons.length > 0);
+      while (modules.length) {
+        const lessons = this.pick(modules);
+        const sentences = this.pick(lessons);
+        const drawn = this.pick(sentences);
         // Without a network only some recordings are on the device.
-        if (drawn && (await this.platform.sound.prepare([drawn.fast]))) return this.use(drawn);
-        lessons.splice(lessons.indexOf(lesson), 1);
-        if (!lessons.length) left.delete(module);
+        if (await this.platform.sound.prepare([drawn.fast])) return this.use(drawn);
+        lessons.splice(lessons.indexOf(sentences), 1);
+        if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
       }
       return null;
     };
+
+  private unused(sentences: readonly PlainSentence[], length: SentenceLength): PlainSentence[] {
+    return sentences.filter(({ foreign, fast }) => lengthOf(foreign) === length && !this.used.has(fast));
+  }
 
   /** The learner's own cards, in their order. What is no sentence is passed over. */
   ofCards(cards: readonly Card[]): Source {
@@ -59,7 +72,7 @@ export class Sentences {
     return items;
   }
 
-  private use(sentence: Sentence): Sentence {
+  private use(sentence: PlainSentence): PlainSentence {
     this.used.add(sentence.fast);
     return sentence;
   }

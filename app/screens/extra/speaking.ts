@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { Filling } from "../recorder.tsx";
 import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
 
 /** Who is heard, or listened to, at the moment. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | "noMicrophone";
@@ -30,7 +30,7 @@ export class Speaking {
 
   constructor(
     readonly practice: Practice,
-    readonly sentence: Sentence,
+    readonly sentence: PlainSentence,
     level: CountedActivity,
   ) {
     const { platform } = practice.side;

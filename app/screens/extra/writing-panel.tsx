@@ -4,6 +4,7 @@ import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-fie
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
+import { useEnter } from "./keys.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
 import { isClose, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
@@ -89,39 +90,35 @@ function Field({ writing }: { writing: Writing }) {
   );
 }
 
-const errors = {
-  tooMany: "Error: Too many spaces. Refer to bottom sentence and side numbers for help.",
-  missing: "Error: Missing spaces. Refer to bottom sentence and side numbers for help.",
-};
-
 function Results({ writing, result }: { writing: Writing; result: WrittenResult }) {
   const { practice, sentence, retry } = writing;
   const next = useRef<HTMLButtonElement>(null);
-  // The Enter key goes on.
   useEffect(() => next.current?.focus({ preventScroll: true }), []);
-  const heading = result.miscount
-    ? "Oops! Something happened..."
-    : `${isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!"} Here is what you typed:`;
+  useEnter(practice.next);
+  const opening = isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
   return (
-    <section id="writtenResult" class={`extras ${result.wrong || result.miscount ? "" : "good"}`}>
-      <h2>Hear & Write Results</h2>
+    <section id="writtenResult" class={`extras ${result.wrong ? "" : "good"}`}>
+      <h2>
+        <Icon name="pencil" /> Hear & Write Results
+      </h2>
       <div>
-        <h3>Here is the correct sentence:</h3>
+        <h3>
+          <Icon name="check" size={20} /> Here is the correct sentence:
+        </h3>
         <p id="stringCont" lang={courseLang}>
           {sentence.foreign}
         </p>
       </div>
       <div>
-        <h3 id="stringCont4">{heading}</h3>
-        {result.miscount ? (
-          <p id="stringCont2">{errors[result.miscount]}</p>
-        ) : (
-          <p id="stringCont2" lang={courseLang}>
-            {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
-          </p>
-        )}
+        <h3 id="stringCont4" class={result.wrong ? "not-good" : ""}>
+          <Icon name={result.wrong ? "close" : "check"} size={20} /> {opening} Here is what you typed:
+        </h3>
+        <p id="stringCont2" lang={courseLang}>
+          {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
+        </p>
       </div>
       <p id="stringCont3" role="status">
+        <Icon name={result.wrong ? "hint" : "trophy"} size={20} />
         <b>Verdict: </b>
         <CourseText text={verdictOf(result, practice.counter !== null)} />
       </p>

@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
 import type { Practice } from "./practice.ts";
-import type { Sentence } from "./sentences.ts";
 import { checkWritten, guideLine, isClose, type WrittenResult, wordsLeft } from "./written-answer.ts";
 
 const hearAgainAfterMs = 400;
@@ -9,12 +9,13 @@ const hearAgainAfterMs = 400;
 export class Writing {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);
+  private wasShown = false;
   readonly wordsLeft = computed(() => wordsLeft(this.sentence.foreign, this.field.value));
   readonly guide = computed(() => guideLine(this.sentence.foreign, this.field.value));
 
   constructor(
     readonly practice: Practice,
-    readonly sentence: Sentence,
+    readonly sentence: PlainSentence,
   ) {
     practice.hear();
   }
@@ -28,10 +29,15 @@ export class Writing {
   checkAnswer4 = (): void => {
     if (this.result.value) return;
     const result = checkWritten(this.sentence.foreign, this.field.value);
-    const isGood = !result.miscount && (result.wrong === 0 || isClose(result));
+    const isGood = result.wrong === 0 || isClose(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
-    if (!isClose(result)) this.practice.keepStreak(result.wrong ? 0 : this.practice.streak.value + 1);
+    // The sentence has been shown: what is typed now is for practice.
+    const isFirst = !this.wasShown;
+    this.wasShown = true;
+    if (isFirst && !isClose(result)) {
+      this.practice.keepStreak(result.wrong ? 0 : this.practice.streak.value + 1);
+    }
   };
 
   retry = (): void => {

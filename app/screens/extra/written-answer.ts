@@ -1,4 +1,5 @@
 import { removeAccent } from "../../exercise/accents.ts";
+import { aligned } from "./word-alignment.ts";
 
 /** A part of what was typed: as it is, an omitted accent, or a mistake. */
 export interface Piece {
@@ -13,12 +14,10 @@ export interface WrittenResult {
   wrong: number;
   /** Right but for an accent. */
   accents: number;
-  /** Words can't be compared with each other when their numbers differ. */
-  miscount: "missing" | "tooMany" | null;
 }
 
 /** Signs that nobody has to type. */
-const isSign = (letter: string) => /[.?!¡¿,_-]/.test(letter);
+const isSign = (letter: string) => /[.?!¡¿,:;"“”«»_-]/.test(letter);
 
 const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
 
@@ -33,30 +32,25 @@ export function puncRemove(text: string): string {
     .join("");
 }
 
+/** Word by word. One that is left out or added is one mistake. */
 export function checkWritten(sentence: string, answer: string): WrittenResult {
   const expected = wordsIn(plainQuotes(sentence));
   const given = plainQuotes(answer).trim();
-  const typed = wordsIn(given);
-  const hyphens = given.match(/[\s-]+/g) ?? [];
-  const result: WrittenResult = {
-    typed: [],
-    words: expected.length,
-    wrong: Math.max(0, expected.length - typed.length),
-    accents: 0,
-    miscount:
-      typed.length === expected.length ? null : typed.length < expected.length ? "missing" : "tooMany",
-  };
-  for (const [index, word] of typed.entries()) {
-    if (index) result.typed.push({ text: hyphens[index - 1]?.includes("-") ? "-" : " " });
-    const right = expected[index];
-    const [one, other] = [right ?? word, word].map((text) => puncRemove(text).toLowerCase());
-    if (one === other) result.typed.push({ text: word });
-    else if (removeAccent(one!) === removeAccent(other!)) {
+  const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
+  const result: WrittenResult = { typed: [], words: expected.length, wrong: 0, accents: 0 };
+  let typedBefore = 0;
+  for (const [right, word] of aligned(expected, wordsIn(given))) {
+    const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
+    if (result.typed.length) result.typed.push({ text: separator });
+    if (word) typedBefore += 1;
+    const [one, other] = [right, word].map((text) => text && puncRemove(text).toLowerCase());
+    if (word && one === other) result.typed.push({ text: word });
+    else if (right && word && removeAccent(one!) === removeAccent(other!)) {
       result.accents += 1;
-      result.typed.push(...markedLetters(right!, word, false));
+      result.typed.push(...markedLetters(right, word, false));
     } else {
       result.wrong += 1;
-      result.typed.push(...markedLetters(right!, word, true));
+      result.typed.push(...markedLetters(right ?? "", word ?? "", true));
     }
   }
   return result;
@@ -76,8 +70,7 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Piece
     const mark = lacksAccent ? "accent" : isWrong ? "wrong" : undefined;
     return [...(lacksApostrophe ? [missing] : []), { text: letter, ...(mark && { mark }) }];
   });
-  const left = isWrong ? letters.filter((letter) => !/[:;]/.test(letter)) : [];
-  return [...pieces, ...left.map(() => missing)];
+  return [...pieces, ...(isWrong ? letters.map(() => missing) : [])];
 }
 
 /** Nearly all words right: that breaks no streak, and adds nothing to it. */
@@ -87,9 +80,8 @@ export const isClose = ({ words, wrong }: WrittenResult): boolean =>
 /** Course markup: numbers stand out. */
 export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const { words, wrong, accents } = result;
-  const score = `<strong>${words - wrong}</strong> out of <strong>${words}</strong> words right`;
+  const score = `<strong>${Math.max(0, words - wrong)}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
-  if (result.miscount) return "Couldn't give results due to a typing error.";
   if (isClose(result)) {
     return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
   }

@@ -1,39 +1,20 @@
-import { isWritten } from "../../../course/map/written.ts";
-import { type Lesson, lessons } from "../../../course/map.ts";
-import type { ConvoLine, Item } from "../../../course/records.ts";
-import { type ModuleKey, moduleKeys } from "../../addresses.ts";
-import { type Card, cardCategories } from "../../progress/cards.ts";
-import type { SentenceLength } from "../../progress/extra-scores.ts";
-import { plainText } from "../../ui/course-text.tsx";
-
-/** An item of a lesson in plain texts, as it is practised. */
-export interface Sentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
-  /** Picture of who says it, in a conversation. */
-  speaker?: string;
-}
+import type { Lesson } from "../../course/map.ts";
+import type { ConvoLine, Item, PlainSentence } from "../../course/records.ts";
+import { type Card, cardCategories } from "../progress/cards.ts";
+import type { SentenceLength } from "../progress/extra-scores.ts";
+import { plainText } from "../ui/course-text.tsx";
 
 /** The vocabulary lessons whose words stand in sentences. */
 const vocabularyInSentences = [7, 8, 9, 35, 36, 37, 38, 39, 40, 87, 88, 89, 90, 91, 92, 93, 94];
 /** Later ones gather the sentences of others. */
 const lastVerbLesson = 169;
 
+/** Whether random sentences are taken from a lesson. */
 export function hasSentences({ module, number, kind, group }: Lesson): boolean {
   if (module === "block") return number > 1 && kind !== "quizOnly";
   if (module === "verb") return group !== "Endings" && number <= lastVerbLesson;
   return module === "convo" || vocabularyInSentences.includes(number);
 }
-
-export type LessonsByModule = ReadonlyMap<ModuleKey, readonly number[]>;
-
-/** What random sentences are taken from. */
-export const sentenceLessons: LessonsByModule = new Map(
-  moduleKeys.map((module) => [
-    module,
-    lessons
-      .filter((lesson) => lesson.module === module && isWritten(lesson.key) && hasSentences(lesson))
-      .map(({ number }) => number),
-  ]),
-);
 
 /** 30 and 56 characters belong to no length. */
 export function lengthOf(sentence: string): SentenceLength | null {
@@ -47,7 +28,7 @@ const cleaned = (text: string) =>
   text.replaceAll("…", "...").replaceAll(" .", ".").replaceAll("  ", " ").replace(/ $/, "");
 
 /** Null when the item is no plain sentence. */
-export function sentenceOf(item: Item | ConvoLine | undefined): Sentence | null {
+export function sentenceOf(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
   // What is left of other forms, remarks and lines holds one of the signs.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
@@ -64,10 +45,11 @@ export function sentenceOf(item: Item | ConvoLine | undefined): Sentence | null 
 }
 
 /** What can be drawn at random of a lesson. A note belongs to a sentence that is hard to understand without it. */
-export const sentencesIn = (items: readonly Item[], length: SentenceLength): Sentence[] =>
+export const sentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const sentence = item.kind === "sentence" && !item.note ? sentenceOf(item) : null;
-    return sentence && lengthOf(sentence.foreign) === length ? [sentence] : [];
+    const isOneWord = !sentence?.foreign.includes(" ");
+    return sentence && !isOneWord && lengthOf(sentence.foreign) ? [sentence] : [];
   });
 
 /** Verb lessons go by pairs: a short form, then its sentence. */
