@@ -6,7 +6,7 @@ export default story({
   lines: [
     ["«¡Siéntate!», dice la suegra de Luis por teléfono. Luis se sienta.", "“Sit!” says Luis's mother-in-law on the phone. Luis sits down."],
     ["Es un poco raro, porque él está haciendo un pastel.", "It's a little odd, because he's baking a cake."],
-    ["Pero doña Carmen sabe mucho de cocina, y Luis quema hasta el agua.", "But Doña Carmen knows all about cooking, and Luis burns even water."],
+    ["Pero doña Carmen sabe mucho de cocina, y Luis quema hasta el agua.", "But Doña Carmen knows all about cooking, and Luis can burn water."],
     ["«Ahora, dos huevos», dice ella. Luis se levanta y trae dos huevos.", "“Now, two eggs,” she says. Luis gets up and brings two eggs."],
     ["«¡Siéntate!» Luis se sienta, con un huevo en cada mano.", "“Sit!” Luis sits down, with an egg in each hand."],
     ["«Muy bien. Ahora, la harina, despacio. ¡Ay, qué lindo eres!»", "“Very good. Now the flour, slowly. Oh, aren't you cute!”"],

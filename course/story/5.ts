@@ -6,7 +6,7 @@ export default story({
   lines: [
     ["Solo queda un pan, y en la puerta hay dos personas.", "There's only one loaf left, and there are two people at the door."],
     ["«Es mío», dice la señora Mora. «Mi pie llegó primero.»", "“It's mine,” says Mrs. Mora. “My foot got here first.”"],
-    ["«Pero antes llegó mi nariz», dice el señor Gil.", "“But my nose was here before that,” says Mr. Gil."],
+    ["«Pero antes llegó mi nariz», dice el señor Gil.", "“But my nose got here before your foot,” says Mr. Gil."],
     ["La panadera no dice nada. Espera, con el pan en la mano.", "The baker says nothing. She waits, with the loaf in her hand."],
     ["Es así todos los días, a las ocho en punto.", "It's like this every day, at eight on the dot."],
     ["La señora Mora vive sola. El señor Gil también.", "Mrs. Mora lives alone. So does Mr. Gil."],
