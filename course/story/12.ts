@@ -34,7 +34,7 @@ export default story({
     ["Luis mira su reloj. «No. A esta hora, tu tío todavía duerme.»", "Luis looks at his watch. “No. Your uncle is still asleep at this hour.”"],
     ["Pablo está muy contento con su trabajo nuevo.", "Pablo is very happy with his new job."],
     ["Solo tiene un problema: nadie le paga.", "There's only one problem: nobody pays him."],
-    ["El museo está oscuro. No se oye nada.", "The museum is dark. There isn't a sound."],
+    ["Es sábado por la noche. En el museo no se oye nada.", "It's Saturday night. There isn't a sound in the museum."],
     ["«Oye», dice alguien, muy bajito.", "“Hey,” somebody whispers."],
     ["Pablo no se mueve.", "Pablo doesn't move."],
     ["«Oye, tú. El cansado.»", "“Hey, you. The tired one.”"],
