@@ -27,6 +27,27 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await page.waitForSelector("#lessonMenu2");
 });
 
+it("finds forms and names of things, and opens the dictionary with a word of the lesson", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(dataDir));
+  await page.goto("search/index");
+  for (const [word, lesson] of [
+    ["past tense", ".bl72"],
+    ["niñas", ".vo48"],
+    ["spoken", ".ve99"],
+  ] as const) {
+    await page.fill("#searchSp", word);
+    await page.press("#searchSp", "Enter");
+    await page.locator(lesson).waitFor();
+  }
+  await page.goto("block/10/index");
+  await page.waitForSelector("#lessonStartBtn");
+  await page.evaluate(() => (window as unknown as { forSearch(word: string): void }).forSearch("niñas"));
+  const translator = page.frameLocator("#dictFrame");
+  await translator.locator(".translation", { hasText: "Girls" }).waitFor();
+  await translator.getByText("Spanish to English").waitFor();
+});
+
 it("translates from the course's own words, also on a device without a network", async () => {
   const device = await newDevice(undefined, { filesOnBoard: true });
   const page = await device.newPage();

@@ -249,6 +249,22 @@ describe("panels", () => {
     page.togglePause();
     expect([page.panel.value, page.paused.value]).toEqual(["none", false]);
   });
+
+  test("a word is looked up in the translator, and another look-up closes it", () => {
+    const { page } = openLesson();
+    page.startLesson();
+    page.forSearch("");
+    expect([page.panel.value, page.paused.value]).toEqual(["none", false]);
+    page.engSearch("dog");
+    expect([page.panel.value, page.lookedUp.value]).toEqual([
+      "dictionary",
+      { word: "dog", translate: "engTrans" },
+    ]);
+    page.forSearch("perro");
+    expect([page.panel.value, page.paused.value]).toEqual(["none", true]);
+    page.toggleDictionary();
+    expect([page.panel.value, page.lookedUp.value]).toEqual(["dictionary", null]);
+  });
 });
 
 test("every start of the music sends the options of all modules, in their order", () => {

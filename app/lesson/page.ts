@@ -7,6 +7,7 @@ import { changeAndSend, readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
+import type { LookedUp } from "../ui/dictionary-frame.tsx";
 import { learningTipAt } from "./learning-tip.ts";
 import type {
   ExerciseOutcome,
@@ -35,6 +36,8 @@ const menuRestMs = 200;
 export class LessonScreen implements LessonPage {
   readonly view = signal<LessonPageView>("cover");
   readonly panel = signal<OpenPanel>("none");
+  /** What the dictionary translates as it opens. */
+  readonly lookedUp = signal<LookedUp | null>(null);
   readonly choosingStars = signal(false);
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
@@ -232,10 +235,18 @@ export class LessonScreen implements LessonPage {
   };
 
   /** The dictionary closed by its own button leaves the presentation paused: the learner may look again. */
-  toggleDictionary = (): void => {
+  toggleDictionary = (): void => this.openDictionary(null);
+
+  /** Looks up a word of the course language, the other an English one. */
+  forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
+  engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
+
+  private openDictionary(lookedUp: LookedUp | null): void {
+    if (lookedUp?.word === "") return;
+    this.lookedUp.value = lookedUp;
     if (this.panel.value === "dictionary") this.panel.value = "none";
     else this.togglePanel("dictionary");
-  };
+  }
 
   private togglePanel(panel: OpenPanel): void {
     if (this.panel.value === panel) {

@@ -17,7 +17,7 @@ export function OpenPanels({ page }: PanelProps) {
       {panel === "pause" && <PausePanel page={page} />}
       {panel === "menu" && <LessonMenu page={page} />}
       {panel === "options" && <SettingsPanel page={page} />}
-      {panel === "dictionary" && <DictionaryFrame onClose={page.closePanel} />}
+      {panel === "dictionary" && <DictionaryFrame onClose={page.closePanel} lookedUp={page.lookedUp.value} />}
       {page.choosingStars.value && <KnowledgePanel page={page} />}
     </>
   );

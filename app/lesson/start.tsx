@@ -51,6 +51,8 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   followLifeCycle(page, () => startAgain(platform));
+  // Whatever shows a word in the page may have it translated.
+  Object.assign(window, { forSearch: page.forSearch, engSearch: page.engSearch });
   if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;
   render(

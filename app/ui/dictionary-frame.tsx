@@ -1,14 +1,39 @@
+import { useEffect } from "preact/hooks";
 import { FramedScreen } from "./framed-screen.tsx";
 import { Icon } from "./icon.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
+/** A word that the screen translates as it opens, and its operation that does so. */
+export interface LookedUp {
+  word: string;
+  translate: "forTrans" | "engTrans";
+}
+
+interface DictionaryFrameProps {
+  onClose(): void;
+  lookedUp?: LookedUp | null;
+}
+
 /** The translation screen over another one. Being a page of its own, it keeps what is typed in it to itself. */
-export function DictionaryFrame({ onClose }: { onClose(): void }) {
+export function DictionaryFrame({ onClose, lookedUp }: DictionaryFrameProps) {
+  // The word was chosen in the text of the page.
+  useEffect(() => () => void (lookedUp && getSelection()?.removeAllRanges()), [lookedUp]);
+  const translate = (inner: Window) => {
+    if (!lookedUp) return;
+    inner.document.querySelector<HTMLInputElement>("#searchBox")!.value = lookedUp.word;
+    (inner as unknown as Record<LookedUp["translate"], () => void>)[lookedUp.translate]();
+  };
   return (
     <div id="dictFrame2">
       <button type="button" class="dictionary-backdrop" aria-label="Close" onClick={onClose} />
-      <FramedScreen id="dictFrame" title="Translator" src="/dict/index" onClose={onClose} />
+      <FramedScreen
+        id="dictFrame"
+        title="Translator"
+        src="/dict/index"
+        onClose={onClose}
+        onReady={translate}
+      />
       <button type="button" class="icon-button" aria-label="Close translator" onClick={onClose}>
         <Icon name="close" />
       </button>

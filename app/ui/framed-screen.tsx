@@ -5,13 +5,15 @@ interface FramedScreenProps {
   title: string;
   src: string;
   onClose(): void;
+  /** Called with the window of the screen once it stands. */
+  onReady?(inner: Window): void;
 }
 
 /**
  * A screen of its own shown over another. It has the keys while it is open, all but the Escape key, which closes
  * it; then the focus goes back to where it was.
  */
-export function FramedScreen({ id, title, src, onClose }: FramedScreenProps) {
+export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
@@ -21,6 +23,7 @@ export function FramedScreen({ id, title, src, onClose }: FramedScreenProps) {
     const inner = frame.current?.contentWindow;
     inner?.addEventListener("keydown", ({ key }) => key === "Escape" && onClose());
     inner?.focus();
+    if (inner) onReady?.(inner);
   };
   return <iframe ref={frame} id={id} title={title} src={src} onLoad={takeKeys} />;
 }

@@ -18,7 +18,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   const words = [
     ...taught,
     ...furtherWords,
-    ...[...furtherWords, ...taught].flatMap(allFormsOf),
+    ...[...furtherWords, ...lessons.flatMap(taughtWords)].flatMap(allFormsOf),
     ...verbs.flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];

@@ -21,6 +21,7 @@ eat ate eaten
 fall fell fallen
 feel felt felt
 fight fought fought
+fit fit fit
 find found found
 flee fled fled
 fly flew flown
@@ -45,6 +46,7 @@ let let let
 lose lost lost
 make made made
 meet met met
+overtake overtook overtaken
 pay paid paid
 put put put
 read read read
@@ -66,12 +68,14 @@ steal stole stolen
 swim swam swum
 take took taken
 teach taught taught
+tear tore torn
 tell told told
 think thought thought
 throw threw thrown
 understand understood understood
 wake woke woken
 wear wore worn
+wet wet wet
 win won won
 write wrote written`
     .split("\n")
@@ -123,7 +127,7 @@ const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
 const unchanging = /^(will|would|can|could|should|used|.*ed)$/;
-const presentsLikePasts = ["cost", "cut", "hit", "hurt", "let", "put", "read"];
+const presentsLikePasts = ["cost", "cut", "fit", "hit", "hurt", "let", "put", "read", "wet"];
 
 function heForm(verb: string): string {
   if (verb === "am") return "is";

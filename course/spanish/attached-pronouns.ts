@@ -21,13 +21,21 @@ export function withPronouns(word: string, known: ReadonlyMap<string, string>): 
   if (reflexive) return reflexive;
   for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
     const [, form = "", first = "", second] = ending.exec(word) ?? [];
-    const object = second ? `${objects[second]} to ${objects[first]}` : objects[first];
+    const object = second
+      ? ` ${objects[second]} to ${objects[first]}`
+      : first === "se"
+        ? ""
+        : ` ${objects[first]}`;
     // "Disfrute" takes an accent to become "disfrútelo".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      const meanings = known.get(base)?.split(" / ") ?? [];
+      // One says something, but tells somebody.
+      const meanings = (known.get(base)?.split(" / ") ?? []).filter((one) => !/\bsay(?:ing)?\b/.test(one));
       const order = meanings.find((meaning) => meaning.includes("!"));
-      if (order) return order.replace("!", ` ${object}!`);
-      if (/(?:[aeií]r|ndo)$/.test(base) && meanings[0]) return `${meanings[0]} ${object}`;
+      // "Imagínate" asks nobody to imagine you.
+      if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);
+      const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
+      const meaning = doing && meanings.find((one) => doing.test(one));
+      if (meaning) return meaning + object;
     }
   }
   return null;

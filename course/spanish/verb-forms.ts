@@ -34,26 +34,32 @@ const likers = [
   ["les", "they"],
 ] as const;
 
-/** The infinitive first. Each form stands there once with all that it means: "I was going / he/she/it was going". */
+/**
+ * The infinitive first. Each form stands there once with all that it says: "I was going / he/she/it was going". A verb
+ * with several meanings has as many lists.
+ */
 export function formsOfVerb(verb: Verb): Translated[] {
   const infinitive = verb.infinitive.toLowerCase();
-  const meanings = new Map<string, Set<string>>();
-  const add = (form: string, english: string) =>
-    meanings.set(form, (meanings.get(form) ?? new Set()).add(english));
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
-
-  if (pleasing[infinitive]) {
-    add(infinitive, `to ${first}`);
-    addLikings(add, infinitive, { ...verb, english: first });
-    addForms(add, conjugate(infinitive), { infinitive, english: pleasing[infinitive] });
-  } else {
-    for (const english of [first, ...others]) {
-      const meant: Verb = { infinitive, english, ...(english === first && verb.says && { says: verb.says }) };
+  if (pleasing[infinitive])
+    return listed((add) => {
+      add(infinitive, `to ${first}`);
+      addLikings(add, infinitive, { ...verb, english: first });
+      addForms(add, conjugate(infinitive), { infinitive, english: pleasing[infinitive]! });
+    });
+  return [first, ...others].flatMap((english) =>
+    listed((add) => {
       for (const form of [infinitive, infinitive.replace(/se$/, "")])
         add(form, english === "should" ? english : `to ${english}`);
+      const meant: Verb = { infinitive, english, ...(english === first && verb.says && { says: verb.says }) };
       for (const forms of conjugations(infinitive)) addForms(add, forms, meant);
-    }
-  }
+    }),
+  );
+}
+
+function listed(addAll: (add: Add) => void): Translated[] {
+  const meanings = new Map<string, Set<string>>();
+  addAll((form, english) => meanings.set(form, (meanings.get(form) ?? new Set()).add(english)));
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
 }
 

@@ -30,12 +30,7 @@ it.each([
 ])("several of %s are %s", (one, several) => expect(englishPlural(one)).toBe(several));
 
 it.each([
-  [
-    "Hablar",
-    "talk / speak",
-    "habla",
-    "he/she/it talks / you talk (formal) / talk! / he/she/it speaks / you speak (formal) / speak!",
-  ],
+  ["Hablar", "talk / speak", "habla", "he/she/it speaks / you speak (formal) / speak!"],
   ["Tener", "have", "tuviéramos", "if we had"],
   ["Despertarse", "wake up", "me despierto", "I wake up"],
   ["Despertarse", "wake up", "despierto", "I wake up"],

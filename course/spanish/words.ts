@@ -5,11 +5,31 @@ import type { Translated } from "../records.ts";
 
 /** People and places, which nobody translates. */
 export const names = `
-Alberto Ana Andrés Arizona Beto Bogotá Bruno Camila Carmen Cartagena Chicago Daniel Diego Elena Emma Ernesto Esteban
-Estefanía Estela Félix Gil Gómez Inés Irene Jorge José Julia Lima Lucía Luis Marco Marta Martín Mateo Mauricio Monterrey Nicolás Noel Olga
-Pablo Pedro Pilar Quito Ramón Rita Robles Rosalinda Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo Tom Torres Valeria Vidal`;
+Alberto Ana Andrés Arizona Beto Bogotá Bruno Camila Carlos Carmen Cartagena Chicago Daniel Diego Elena Emma Ernesto Esteban
+Estefanía Estela Félix García Gil Gómez Inés Irene Jorge José Julia Lima Lucía Luis Marco Marta Martín Mateo Mauricio Monterrey Nicolás Noel Olga
+Pablo Pedro Pérez Pilar Quito Ramón Rita Robles Rosalinda Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo Tom Torres Valeria Vidal`;
 
 const small = `
+quisiera = I would like / he/she/it would like
+mío / mía = mine
+tuyo / tuya = yours
+nuestro / nuestra = our / ours
+shhh = shh
+rió = laughed
+la = the / her / it
+las = the / them
+los = the / them
+aunque = although
+sino = but (instead)
+hacia = toward
+tras = after / behind
+salvo = except
+tal vez = maybe
+a veces = sometimes
+tengo hambre = I'm hungry
+tengo sed = I'm thirsty
+tengo frío = I'm cold
+tengo calor = I'm hot
 crac = crack
 cuatrocientos / cuatrocientas = four hundred
 es = is / it's
@@ -151,6 +171,18 @@ estimado / estimada = dear (in a letter)
 `;
 
 const nouns = `
+la vela = candle / sail
+el bastón = cane
+el juez = judge
+la jueza = judge
+el interés = interest
+la servilleta = napkin
+el pañuelo = handkerchief
+el servicio = service
+la clienta = customer
+la rabia = rage / rabies
+la vuelta = turn / lap / return
+el hecho = fact
 el alcalde = mayor
 el aplauso = applause
 el arco = arch / goal (in soccer)
@@ -607,6 +639,14 @@ la camarera = waitress
 `;
 
 const adjectives = `
+seguro / segura = sure / safe
+muerto / muerta = dead
+directo / directa = direct / straight
+descalzo / descalza = barefoot
+común / común = common
+atento / atenta = attentive
+quieto / quieta = still
+mojado / mojada = wet
 acostumbrado / acostumbrada = used to it
 americano / americana = American
 grave / grave = serious
@@ -697,6 +737,24 @@ rosa / rosa = pink / rose
 `;
 
 const verbs = `
+montar = to ride / to set up
+acordar = to agree
+dejar = to let
+echar = to throw / to pour
+funcionar = to work
+ganar = to earn
+llevar = to take / to carry
+pasar = to happen / to pass
+pedir = to ask for / to order
+perder = to miss
+poner = to put on
+quedar = to be left / to fit
+quitar = to take off
+salir = to leave / to go out
+seguir = to continue
+sentir = to feel
+subir = to get on
+bajar = to get off
 apartar = to move aside
 besar = to kiss
 calentar = to heat

@@ -18,6 +18,7 @@ export type Side = "foreign" | "english";
 const sideOf = { foreign: 0, english: 1 } as const;
 const mostShown = 4;
 const mostParts = 12;
+const mostWords = 8;
 
 export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
   const found = find(phrases, typed, side);
@@ -37,21 +38,24 @@ function find({ words, sentences }: PhrasesContent, typed: string, side: Side): 
   // "Papa" is not "papá". But who types "nino", which is no word, means "niño".
   const isWord = words.some(within(asTyped)) || sentences.some(within(asTyped));
   const pattern = isWord ? asTyped : patternOf(typed, true);
-  const whole = (text: string, before: string) => {
+  const whole = (text: string, before: string, marks = ".?!…") => {
     const word = patternOf(text, !isWord);
-    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[.?!…]*(?: \\(| / |$)`, "iu");
+    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(| / |$)`, "iu");
     return words.filter((phrase) => expression.test(phrase[place]));
   };
-  const plain = typed.trim().replace(new RegExp(`^(?:${beginnings[side]})(?=.)`, "i"), "");
+  const before = beginnings[side];
+  const plain = typed.trim().replace(new RegExp(`^(?:${before})(?=.)`, "i"), "");
+  // Who looks for "take" means "to take" rather than "take!".
   const tries = [
-    [typed, beginnings[side]],
-    [plain, beginnings[side]],
-    ...(side === "english" ? [[plain, subjects]] : []),
-  ] as const;
+    () => whole(typed, before, ".?…"),
+    () => whole(plain, before, ".?…"),
+    () => whole(plain, before),
+    () => (side === "english" ? whole(plain, subjects) : []),
+  ];
   let same: Translated[] = [];
-  for (const [text, before] of tries) if (!same.length) same = whole(text, before);
+  for (const find of tries) if (!same.length) same = find();
   return {
-    words: same.slice(0, mostShown),
+    words: same.slice(0, mostWords),
     sentences: sentences
       .filter(within(pattern))
       .sort((one, other) => one[place].length - other[place].length)
@@ -93,14 +97,22 @@ function patternOf(typed: string, withAccents: boolean): string {
 /** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
 export function translationsOf(words: readonly Translated[], side: Side): string[] {
   const other = side === "foreign" ? "english" : "foreign";
+  const texts = words.map((word) => word[sideOf[other]]);
   const beginning = new RegExp(`^(?:${beginnings[other]})(?=.)`, "i");
   const told = new Set<string>();
-  const texts = words.map((word) => word[sideOf[other]]);
-  // Meanings stand for themselves, the genders of an adjective belong together.
-  return (other === "english" ? texts.flatMap((text) => text.split(" / ")) : texts).filter((text) => {
-    const forms = text.split(" / ").map((form) => form.toLowerCase().replace(beginning, ""));
-    const isNew = forms.some((form) => !told.has(form));
-    for (const form of forms) told.add(form);
-    return isNew;
-  });
+  return (other === "english" ? meaningsOf(texts) : texts)
+    .filter((text) => {
+      const forms = text.split(" / ").map((form) => form.toLowerCase().replace(beginning, ""));
+      const isNew = forms.some((form) => !told.has(form));
+      for (const form of forms) told.add(form);
+      return isNew;
+    })
+    .slice(0, mostShown);
+}
+
+/** The first of each word, then the second ones: another verb says more than another person. */
+function meaningsOf(texts: readonly string[]): string[] {
+  const lists = texts.map((text) => text.split(" / "));
+  const longest = Math.max(0, ...lists.map((list) => list.length));
+  return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
