@@ -5,32 +5,26 @@ export default story({
   picture: "scientist.casual:talk+microphone bride~surprised groom | party",
   lines: [
     [
-      "Llego tarde al cumpleaños de mi mejor amigo, abro la puerta del salón y veo a una novia. ¡Beto se casa, y no me dijo nada!",
-      "I'm late for my best friend's birthday party, I open the door of the hall, and I see a bride. Beto is getting married, and he never told me!",
+      "Llego tarde al cumpleaños de mi mejor amigo, abro la puerta y veo a una novia. ¡Beto se casa, y no me dijo nada!",
+      "I'm late for my best friend's birthday party, I open the door, and I see a bride. Beto is getting married, and he never told me!",
     ],
     ["Así es Beto. Le encantan las sorpresas. Me arreglo la corbata y me seco los ojos.", "That's Beto for you. He loves surprises. I fix my tie and dry my eyes."],
-    [
-      "Hay cien personas, y nadie baila. Nadie habla. Todos miran el reloj. Nunca vi una boda tan triste.",
-      "There are a hundred people, and nobody's dancing. Nobody's talking. They're all looking at the clock. I've never seen such a sad wedding.",
-    ],
+    ["Hay cien personas, y nadie baila. Todos miran el reloj. Nunca vi una boda tan triste.", "There are a hundred people, and nobody's dancing. They're all looking at the clock. I've never seen such a sad wedding."],
     ["«¿Qué pasa?», le pregunto a una señora. «La jueza no llega», dice. «Sin jueza no hay boda.»", "“What's going on?” I ask a lady. “The judge isn't here yet,” she says. “Without a judge there's no wedding.”"],
     [
-      "Busco a Beto, pero no lo veo. Seguro que está en el baño, muy nervioso. Pobre. Alguien tiene que hacer algo.",
-      "I look for Beto, but I can't see him. He must be in the bathroom, very nervous. Poor guy. Somebody has to do something.",
+      "Busco a Beto, pero no lo veo. Seguro que está en el baño, muy nervioso. Alguien tiene que hacer algo.",
+      "I look for Beto, but I can't see him. He must be in the bathroom, very nervous. Somebody has to do something.",
     ],
     ["Yo soy un hombre de pocas palabras. Me subo a una silla y tomo el micrófono.", "I'm a man of few words. I climb up on a chair and take the microphone."],
     [
-      "«¡Buenas noches! Me llamo Jorge, y soy el mejor amigo del novio.» Un hombre con flor en el traje me mira con mucho interés.",
-      "“Good evening! My name is Jorge, and I'm the groom's best friend.” A man with a flower on his suit looks at me with great interest.",
+      "«¡Buenas noches! Soy Jorge, el mejor amigo del novio.» Un hombre con una flor en el traje me mira con mucho interés.",
+      "“Good evening! I'm Jorge, the groom's best friend.” A man with a flower on his suit looks at me with great interest.",
     ],
     ["«Lo conozco desde los seis años. ¡Lo vi llorar por una tortuga!» Espero las risas. No llega ninguna.", "“I've known him since we were six. I've seen him cry over a turtle!” I wait for the laughs. None come."],
     ["Es un público difícil. Dejo los chistes y voy directo al corazón.", "It's a tough crowd. I drop the jokes and go straight for the heart."],
     ["«Ustedes creen que él es un hombre tranquilo», digo. «Pero yo sé por qué nada de noche.»", "“You think he's a quiet man,” I say. “But I know why he swims at night.”"],
     ["«¿Nada de noche?», le pregunta una señora al hombre de la flor. Él levanta los hombros.", "“He swims at night?” a lady asks the man with the flower. He shrugs."],
-    [
-      "«Hace diez años, una noche de verano, él estaba solo en la playa. Y del agua salió una chica con un zapato en la mano.»",
-      "“Ten years ago, on a summer night, he was alone on the beach. And out of the water came a girl with a shoe in her hand.”",
-    ],
+    ["«Hace diez años, él estaba solo en la playa. Y del agua salió una chica con un zapato en la mano.»", "“Ten years ago, he was alone on the beach. And out of the water came a girl with a shoe in her hand.”"],
     ["«Buscaba el otro. Se lo había llevado el mar.»", "“She was looking for the other one. The sea had taken it.”"],
     ["Ahora sí me escuchan. Un mesero deja la bandeja en el piso.", "Now they're listening. A waiter puts his tray down on the floor."],
     [
