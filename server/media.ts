@@ -8,7 +8,7 @@ import { commonMedia } from "../build/media/common.ts";
 import { Makers, roomForMakers } from "../build/media/makers.ts";
 import type { Wish } from "../build/media/wish.ts";
 
-/** Even a large machine has other things to do. */
+/** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;
 /** Browsers have few connections: one that waits longer would keep others from what is there already. */
 const patienceMs = 1000;
@@ -26,7 +26,13 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     const lesson = place && "lesson" in place && (await compiledLesson(place.module, place.lesson));
-    if (lesson) makers.ahead(soundsOf(lesson.media));
+    if (!lesson) return;
+    // Those in other folders are for other screens.
+    const own = [...lesson.media].filter(([path]) => path.startsWith(`${place.module}/${place.lesson}/`));
+    const [first, ...later] = soundsOf(new Map(own));
+    makers.ahead(later);
+    // The page asks for the first a moment later, and then hears of any fault.
+    if (first) makers.file(first).catch(() => {});
   });
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMedia } from "../course.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
@@ -23,7 +24,7 @@ for (const file of missing) {
   together.set(first, [...(together.get(first) ?? []), file]);
 }
 
-const makers = new Makers(roomForMakers());
+const makers = new Makers(Math.min(availableParallelism(), roomForMakers()));
 const progress = new Progress(missing.length, process.stdout);
 const faults: string[] = [];
 await Promise.all(

@@ -1,6 +1,5 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { existsSync } from "node:fs";
-import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
 import { firstWish } from "./media-file.ts";
@@ -23,21 +22,21 @@ const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
 /** Voices take memory: a process without work ends, the last one later than the others. */
 const patienceMs = { others: 60_000, last: 600_000 };
-const processMemory = 400e6;
+const processMemory = 450e6;
 /** Wishes that follow each other as closely are one page's, which needs them in their order. */
 const togetherMs = 300;
 
-/** How many makers this machine has processors and memory for. */
+/** How many makers this machine has memory for. */
 export function roomForMakers(): number {
-  return Math.max(1, Math.min(availableParallelism(), Math.floor(process.availableMemory() / processMemory)));
+  return Math.max(1, Math.floor(process.availableMemory() / processMemory));
 }
 
 /** Makes media files in processes of their own, at most `most` at once, so that the caller stays quick. */
 export class Makers {
   /** Somebody waits for these; the last is made next. */
   private readonly orders: Order[] = [];
-  /** What will soon be asked for, in this order. */
-  private soon: { path: string; wish: Wish }[] = [];
+  /** What will soon be asked for: a list for each opened lesson, the newest first. */
+  private soon: { path: string; wish: Wish }[][] = [];
   /** By the path of the file. */
   private readonly promised = new Map<string, Promise<void>>();
   private readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
@@ -50,8 +49,10 @@ export class Makers {
     const first = firstWish(wish);
     const path = cachePath(first);
     // What comes after it is asked for next, also when the learner skipped what comes before.
-    const place = this.soon.findIndex((one) => one.path === path);
-    this.soon.push(...this.soon.splice(0, place + 1));
+    for (const list of this.soon) {
+      const place = list.findIndex((one) => one.path === path);
+      list.push(...list.splice(0, place + 1));
+    }
     if (!existsSync(cachePath(wish))) await (this.promised.get(path) ?? this.order(first, path));
     return cachePath(wish);
   }
@@ -60,7 +61,8 @@ export class Makers {
   ahead(wishes: Wish[]): void {
     const paths = new Map(wishes.map(firstWish).map((wish) => [cachePath(wish), wish]));
     const missing = [...paths].filter(([path]) => !existsSync(path)).map(([path, wish]) => ({ path, wish }));
-    this.soon = [...missing, ...this.soon.filter(({ path }) => !paths.has(path))];
+    if (missing.length === 0) return;
+    this.soon.unshift(missing);
     this.work();
   }
 
@@ -98,27 +100,29 @@ export class Makers {
       this.processes.set(process, order);
       process.send(order.wish);
     }
-    // A new process takes a moment: what waits goes to whichever is free first. While a lesson is being made, one is
-    // ready for whoever skips ahead.
-    const wanted = this.orders.length + (this.soon.length > 0 ? this.roomAhead() + 1 : 0);
-    const more = wanted - this.those("starting").length - this.those("idle").length;
-    for (let i = 0; i < more && this.processes.size < this.most; i++) this.start();
+    // A new process takes a moment: what waits goes to whichever is free first. Beside the one that works ahead
+    // another is ready for whoever skips ahead.
+    const wanted = this.orders.length + (this.soon.length > 0 ? 2 : 0);
+    const free = this.those("starting").length + this.those("idle").length + (this.worksAhead() ? 1 : 0);
+    for (let i = free; i < wanted && this.processes.size < this.most; i++) this.start();
     clearTimeout(this.patience);
     const ms = this.processes.size > 1 ? patienceMs.others : patienceMs.last;
     this.patience = setTimeout(() => this.dismiss(), ms).unref();
   }
 
   private nextAhead(): Order | undefined {
-    if (this.roomAhead() === 0) return undefined;
-    const next = this.soon.findIndex(({ path }) => !this.promised.has(path) && !existsSync(path));
-    const [one] = this.soon.splice(0, next < 0 ? this.soon.length : next + 1).slice(-1);
-    return next < 0 || !one ? undefined : this.promise(one.wish, one.path, true);
+    while (this.soon[0] && !this.worksAhead()) {
+      const next = this.soon[0].shift();
+      if (!next) this.soon.shift();
+      else if (!this.promised.has(next.path) && !existsSync(next.path))
+        return this.promise(next.wish, next.path, true);
+    }
+    return undefined;
   }
 
-  /** How many more processes may work ahead: one, if there are several, stays free for what somebody waits for. */
-  private roomAhead(): number {
-    const ahead = [...this.processes.values()].filter((state) => typeof state === "object" && state.isAhead);
-    return Math.max(1, this.most - 1) - ahead.length;
+  /** One process does: it speaks faster than anybody listens, and the others are free for who waits. */
+  private worksAhead(): boolean {
+    return [...this.processes.values()].some((state) => typeof state === "object" && state.isAhead);
   }
 
   private those(state: "starting" | "idle"): ChildProcess[] {
