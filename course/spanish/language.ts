@@ -8,7 +8,7 @@ import { individualLessons } from "../verb/individual.ts";
 import { keyLessons } from "../verb/key.ts";
 import { withPronouns } from "./attached-pronouns.ts";
 import { keywords } from "./keywords.ts";
-import { inPlural } from "./nouns.ts";
+import { inFeminine, inPlural } from "./nouns.ts";
 import { searches } from "./searches.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
 import { names, words } from "./words.ts";
@@ -53,6 +53,11 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
 function otherForms([foreign, english]: Translated): Translated[] {
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
-  const plural = /^(?:el|la) /i.test(foreign) && !foreign.includes(",") && englishPlural(english);
-  return plural ? [[inPlural(foreign), plural]] : [];
+  if (!/^(?:el|la) /i.test(foreign) || foreign.includes(",")) return [];
+  const forms: Translated[] = [];
+  const plural = englishPlural(english);
+  if (plural) forms.push([inPlural(foreign), plural]);
+  const woman = inFeminine(foreign);
+  if (woman) forms.push([woman, english], ...otherForms([woman, english]));
+  return forms;
 }

@@ -43,14 +43,18 @@ export function inPlural(text: string): string {
   return words.join(" ") + after;
 }
 
-/** What a woman is called who does what he does: "el maestro" gives "la maestra". */
+/** Men whose names make those of women. */
+const men = new Set(
+  `abogado anciano arquitecto bibliotecario bombero campesino carnicero carpintero cartero cocinero compañero cuñado
+director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor jardinero jugador ladrón
+lector maestro mago mecánico médico mesero músico panadero pasajero pastelero peluquero pescador pintor plomero preso
+primo profesor sobrino vampiro vendedor vecino veterinario`.split(/\s/),
+);
+
+/** "El maestro" gives "La maestra", "El compañero de clase" gives "La compañera de clase". */
 export function inFeminine(text: string): string | null {
-  const [, article, word = ""] = /^(el) (\S+)$/i.exec(text) ?? [];
-  if (!article) return null;
-  const feminine = word
-    .replace(/o$/, "a")
-    .replace(/(?<=or)$/, "a")
-    .replace(/ón$/, "ona")
-    .replace(/és$/, "esa");
-  return `${article === "El" ? "La" : "la"} ${feminine}`;
+  const [, article, man = "", after = ""] = /^([Ee]l) (\S+)(.*)$/.exec(text) ?? [];
+  if (!article || !men.has(man)) return null;
+  const woman = man.replace(/o$/, "a").replace(/or$/, "ora").replace(/ón$/, "ona");
+  return `${article === "El" ? "La" : "la"} ${woman}${after}`;
 }

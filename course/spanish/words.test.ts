@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { englishPlural } from "../english/nouns.ts";
 import { withPronouns } from "./attached-pronouns.ts";
-import { inPlural } from "./nouns.ts";
+import { inFeminine, inPlural } from "./nouns.ts";
 import { formsOfVerb } from "./verb-forms.ts";
 
 it.each([
@@ -16,6 +16,12 @@ it.each([
   ["El oso polar", "Los osos polares"],
   ["La estación de tren", "Las estaciones de tren"],
 ])("several of %s are %s", (one, several) => expect(inPlural(one)).toBe(several));
+
+it.each([
+  ["El profesor", "La profesora"],
+  ["el compañero de clase", "la compañera de clase"],
+  ["El zapato", null],
+])("%s, and of a woman %s", (man, woman) => expect(inFeminine(man)).toBe(woman));
 
 it.each([
   ["Wife", "Wives"],

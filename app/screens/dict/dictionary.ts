@@ -27,6 +27,9 @@ export class Dictionary {
   /** Texts on their way. */
   readonly waiting = signal(0);
 
+  /** Read when a text first needs them. */
+  private phrases: PhrasesContent | null = null;
+
   constructor(private readonly platform: Pick<Platform, "store" | "requests">) {
     if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
   }
@@ -62,7 +65,8 @@ export class Dictionary {
     if (hasService) return { translation: reply.text, text, fromLessons: null };
 
     const side: Side = mode === "english" ? "foreign" : "english";
-    const phrases = await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
+    this.phrases ??= await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
+    const { phrases } = this;
     const fromLessons = lookUp(phrases ?? nothingKnown, text, side);
     if (hasNone && phrases) {
       const translation = translationsOf(fromLessons.words, side).join(", ");
