@@ -100,6 +100,8 @@ test.each([
   ["Quiero dos tacos de pollo", "quiero tcos de pollo", "quiero [___] [tcos_] de pollo", "You got"],
   ["El perro come pan en casa", "el come pan en casa", "el [_____] come pan en casa", "So close"],
   ["El perro come pan en casa", "el perro se come pan en casa", "el perro [se] come pan en casa", "So close"],
+  ["¡Hola! ¿Vienes?", "hola ! vienes ?", "hola ! vienes ?", "Awesome"],
+  ["¿Quieres ir hoy?", "no quieres", "[no] quieres [__] [___]", "You got <strong>1</strong> out of"],
   ["¿Vienes?", "", "[______]", "You got <strong>0</strong>"],
   ["Sí", "no no no", "[no] [no] [no]", "You got <strong>0</strong>"],
   ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],

@@ -11,6 +11,9 @@ export interface WrittenResult {
   /** Word by word, with what separates them. */
   typed: Piece[];
   words: number;
+  /** How many of them were typed. */
+  found: number;
+  /** Words that are wrong, left out or added. */
   wrong: number;
   /** Right but for an accent. */
   accents: number;
@@ -37,15 +40,19 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
   const expected = wordsIn(plainQuotes(sentence));
   const given = plainQuotes(answer).trim();
   const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
-  const result: WrittenResult = { typed: [], words: expected.length, wrong: 0, accents: 0 };
+  const result: WrittenResult = { typed: [], words: expected.length, found: 0, wrong: 0, accents: 0 };
   let typedBefore = 0;
   for (const [right, word] of aligned(expected, wordsIn(given))) {
     const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
     const [one, other] = [right, word].map((text) => text && puncRemove(text).toLowerCase());
-    if (word && one === other) result.typed.push({ text: word });
-    else if (right && word && removeAccent(one!) === removeAccent(other!)) {
+    // A sign that stands alone is no word.
+    if (one === other || !(one || other)) {
+      result.found += right ? 1 : 0;
+      result.typed.push({ text: word ?? "" });
+    } else if (right && word && removeAccent(one!) === removeAccent(other!)) {
+      result.found += 1;
       result.accents += 1;
       result.typed.push(...markedLetters(right, word, false));
     } else {
@@ -80,7 +87,9 @@ export const isClose = ({ words, wrong }: WrittenResult): boolean =>
 /** Course markup: numbers stand out. */
 export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const { words, wrong, accents } = result;
-  const score = `<strong>${Math.max(0, words - wrong)}</strong> out of <strong>${words}</strong> words right`;
+  // With all its words and one too many the sentence is not yet right.
+  const found = Math.min(result.found, wrong ? words - 1 : words);
+  const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
   if (isClose(result)) {
     return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
