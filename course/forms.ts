@@ -16,7 +16,10 @@ export interface ExampleOptions extends SpeechOptions {
   hint?: string;
   /** The wording in exercises, where it differs; `false` leaves the example out of them. */
   exercise?: { foreign?: string; english?: string } | false;
-  /** Other words that are right in its gap, too: exercises accept them and never offer them as wrong. */
+  /**
+   * Other words that are right in its gap, too: exercises accept them and never offer them as wrong. Without it they
+   * accept the usual synonyms ("sobre" for "en"); `[]` says that none fits.
+   */
   fits?: string[];
 }
 

@@ -15,10 +15,10 @@ export default grammarLesson({
       title: ["Entre", "Between"],
       narration: "[Entre] means between.",
       examples: [
-        ["El hotel está *entre* el banco y la escuela.", "The hotel is *between* the bank and the school.", "hotel between bank school"],
-        ["Llego a casa *entre* las siete y las ocho.", "I get home *between* seven and eight.", "clock:7 luis:walk clock:8"],
+        ["El hotel está *entre* el banco y la escuela.", "The hotel is *between* the bank and the school.", "hotel between bank school", { fits: [] }],
+        ["Llego a casa *entre* las siete y las ocho.", "I get home *between* seven and eight.", "clock:7 luis:walk clock:8", { fits: [] }],
         ["Mateo se sentó *entre* sus abuelos.", "Mateo sat down *between* his grandparents.", "carmen:sit mateo:sit ramon:sit | park"],
-        ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake mateo:think ice-cream"],
+        ["No puedo elegir *entre* el pastel y el helado.", "I can't choose *between* the cake and the ice cream.", "cake mateo:think ice-cream", { fits: [] }],
       ],
     },
     {
@@ -29,7 +29,7 @@ export default grammarLesson({
         ["Encontré tu carta *entre* mis papeles.", "I found your letter *among* my papers.", "page-facing-up *envelope page-facing-up"],
         ["¡Hay un ladrón de galletas *entre* nosotros!", "There's a cookie thief *among* us!", "ana:angry luis:surprise mateo:eat+cookie"],
         ["Hay una casita *en medio de* los árboles.", "There's a little house *among* the trees.", "house.small between tree tree"],
-        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "singer pablo:applaud emma:applaud | concert"],
+        ["Esta cantante es muy popular *entre* los jóvenes.", "This singer is very popular *among* young people.", "singer pablo:applaud emma:applaud | concert", { fits: [] }],
       ],
     },
     {

@@ -43,10 +43,10 @@ export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...oth
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
-/** How the typed word for a gap is judged. */
+/** How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. */
 export const gapRules = (sentence: Asked, others: readonly string[]): SpellingRules => ({
   nearFrom: 0.8,
-  alternatives: true,
+  alternatives: sentence.fits === undefined,
   fits: wordsFor(sentence).slice(1),
   others,
 });

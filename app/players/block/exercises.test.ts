@@ -4,7 +4,9 @@ import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
+import { judge } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
+import { gapRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 
 const sentences = [
@@ -115,6 +117,13 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
   const run = start(2);
   type(run, "todavía");
   expect([run.tally.value.score, run.tally.value.errors]).toEqual([65, 0]);
+  const [inPeru, onTable] = [{ fits: [] }, {}].map((known) =>
+    gapRules(sampleItem("<strong>en</strong>", "", known), []),
+  );
+  expect([judge("en", "sobre", inPeru!).kind, judge("en", "sobre", onTable!).kind]).toEqual([
+    "wrong",
+    "right",
+  ]);
 });
 
 it("gives a sprint question its time, counted from when it appears", () => {

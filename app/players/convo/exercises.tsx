@@ -30,20 +30,22 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
   );
 
   const translation = (line: number): Question => {
-    const choices = choicesWith(line, offeredTranslations(items, line), linesToChoose, random);
+    const labelOf = (choice: number) => items[choice - 1]!.english;
+    const choices = choicesWith(line, offeredTranslations(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
       task: "Click on the English translation.",
-      labelOf: (choice) => items[choice - 1]!.english,
+      labelOf,
       lang: "en",
       answerMs: 6000,
     });
   };
   // A reply goes by the number of the line before it, so that the right one has the number of the question.
   const reply = (line: number): Question => {
-    const choices = choicesWith(line, offeredReplies(items, line), linesToChoose, random);
+    const labelOf = (choice: number) => items[choice]!.foreign;
+    const choices = choicesWith(line, offeredReplies(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
       task: "Click on the BEST answer to the question.",
-      labelOf: (choice) => items[choice]!.foreign,
+      labelOf,
       lang: courseLang,
       answerMs: 9000,
     });
