@@ -9,10 +9,17 @@ import {
   taughtWords,
   withGap,
 } from "../../app/players/block/exercise-sentences.ts";
+import { endingOf, endingRules } from "../../app/players/ending/ending-of.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { taughtForms, withoutArticle, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { Asked } from "../../course/records.ts";
+import type {
+  Asked,
+  BlockExercisePage,
+  VerbEndingLessonContent,
+  VerbLessonContent,
+  VocabLessonContent,
+} from "../../course/records.ts";
 import { lessonContent } from "../course.ts";
 
 // Answers every question of a lesson with each other answer of its page, by the rules that the exercises judge by.
@@ -63,42 +70,60 @@ const withoutBe = (meaning: string) => meaning.replace(/^(is|are|was|were) |['â€
 
 async function questionsOf(module: ModuleKey, number: number): Promise<Question[]> {
   const content = await lessonContent(module, number);
-  if (!content || !("items" in content)) return [];
+  if (!content || "lessons" in content) return [];
+  if ("taught" in content) return endingQuestions(content);
+  if ("pairs" in content) return verbQuestions(content);
+  if ("fillIns" in content) return content.withoutExercises ? [] : vocabularyQuestions(content);
   if ("borrowed" in content) {
-    if ("sections" in content && content.exercises !== "here") return [];
-    const { main, extra } = sentenceLists(content);
-    const all = [...main, ...extra];
-    const others = taughtWords(all);
-    return asked(all).map((sentence) => ({
-      shown: `${plainText(withGap(sentence.foreign)).replace(/\u00a0+/g, "___")} ${plainText(promptOf(sentence))}`,
-      answer: taughtPart(sentence.foreign, "strong"),
-      meaning: taughtPart(sentence.english, "em").toLowerCase() + (sentence.hint ?? ""),
-      rules: gapRules(sentence, others),
-    }));
-  }
-  if ("fillIns" in content) {
-    if (content.withoutExercises) return [];
-    const rules = wordRules({ taught: taughtForms(content.items) });
-    return asked(content.items.map(asAsked)).map((word) => ({
-      shown: plainText(promptOf(word)),
-      answer: withoutArticle(plainText(word.foreign)).answer,
-      meaning: plainText(word.english).toLowerCase(),
-      rules,
-    }));
-  }
-  if ("pairs" in content) {
-    const all = [...content.items, ...content.more];
-    const answers = all.map(({ foreign }) => takenAnswer(foreign));
-    return asked(all)
-      .filter(({ foreign }) => foreign.includes("</strong>"))
-      .map((sentence) => ({
-        shown: `${plainText(sentence.foreign)} ${plainText(promptOf(sentence))}`,
-        answer: takenAnswer(sentence.foreign),
-        meaning: "",
-        rules: verbRules(content.kind, sentence, answers),
-      }));
+    // Most grammar lessons are asked on the exercise page of their category.
+    return "sections" in content && content.exercises !== "here" ? [] : grammarQuestions(content);
   }
   return [];
+}
+
+function grammarQuestions(content: BlockExercisePage): Question[] {
+  const { main, extra } = sentenceLists(content);
+  const others = taughtWords([...main, ...extra]);
+  return asked([...main, ...extra]).map((sentence) => ({
+    shown: `${plainText(withGap(sentence.foreign)).replace(/\u00a0+/g, "___")} ${plainText(promptOf(sentence))}`,
+    answer: taughtPart(sentence.foreign, "strong"),
+    meaning: taughtPart(sentence.english, "em").toLowerCase() + (sentence.hint ?? ""),
+    rules: gapRules(sentence, others),
+  }));
+}
+
+function vocabularyQuestions({ items }: VocabLessonContent): Question[] {
+  const rules = wordRules({ taught: taughtForms(items) });
+  return asked(items.map(asAsked)).map((word) => ({
+    shown: plainText(promptOf(word)),
+    answer: withoutArticle(plainText(word.foreign)).answer,
+    meaning: plainText(word.english).toLowerCase(),
+    rules,
+  }));
+}
+
+function verbQuestions({ kind, items, more }: VerbLessonContent): Question[] {
+  const answers = [...items, ...more].map(({ foreign }) => takenAnswer(foreign));
+  return asked([...items, ...more])
+    .filter(({ foreign }) => foreign.includes("</strong>"))
+    .map((sentence) => ({
+      shown: `${plainText(sentence.foreign)} ${plainText(promptOf(sentence))}`,
+      answer: takenAnswer(sentence.foreign),
+      meaning: "",
+      rules: verbRules(kind, sentence, answers),
+    }));
+}
+
+function endingQuestions(content: VerbEndingLessonContent): Question[] {
+  const rules = endingRules(content);
+  return content.asked
+    .flatMap(({ persons }) => persons)
+    .map(({ foreign, english }) => ({
+      shown: `${plainText(foreign)} ${english}`,
+      answer: endingOf(foreign),
+      meaning: "",
+      rules,
+    }));
 }
 
 const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["Buenos días", "Good morning", "carmen:wave rooster | park morning"],
     ["Buenas tardes", "Good afternoon", "ramon:wave | park afternoon"],
     ["Buenas noches", "Good evening, good night", "luis:wave | street night"],
-    ["¿Cómo estás?", "How are you?", "ana:talk!slightly-smiling-face emma | question"],
+    ["¿Cómo estás?", "How are you? (informal)", "ana:talk!slightly-smiling-face emma | question"],
     ["¿Cómo está usted?", "How are you? (formal)", "pablo:talk!slightly-smiling-face man.old.suit | question"],
     ["Bien, gracias", "Fine, thanks", "emma:like"],
     ["Más o menos", "So-so", "luis!neutral-face"],

@@ -11,7 +11,7 @@ import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { endingOf } from "./ending-of.ts";
+import { endingOf, endingRules } from "./ending-of.ts";
 
 const slots = exerciseSlots.ending;
 
@@ -69,18 +69,19 @@ const boardTimes: BoardTimes = {
 
 const noForm = "-";
 const blank = `<b>${"\u00a0".repeat(4)}</b>`;
-const writingRules: TypedRules = { nearFrom: null, hints: false, hidesLength: true };
 
 /** Verb after verb, each in an order of its own. */
 function writing(
-  { asked }: VerbEndingLessonContent,
+  content: VerbEndingLessonContent,
   errors: readonly number[] | null,
   random: () => number,
 ): Question[] {
+  const { asked } = content;
+  const rules: TypedRules = { ...endingRules(content), hints: false, hidesLength: true };
   const keys = findAccents(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
   const byVerb = asked.map(({ board, persons }) =>
-    persons.map((person) => questionOf(++number, board.picture, person, keys)),
+    persons.map((person) => questionOf(++number, board.picture, person, { keys, rules })),
   );
   if (errors) return errors.map((number) => byVerb.flat()[number - 1]!);
   return byVerb.flatMap((questions) => shuffle(questions, random));
@@ -90,17 +91,13 @@ function questionOf(
   number: number,
   picture: string,
   { foreign, english, recording }: SpokenTexts,
-  keys: string[] | null,
+  { keys, rules }: { keys: string[] | null; rules: TypedRules },
 ): Question {
   const answer = endingOf(foreign);
   if (answer === noForm) return withoutForm(number, picture);
   const sentence = { asked: foreign.replace(`${answer}</strong>`, `${blank}</strong>`), whole: foreign };
   const accentKeys = keys ?? findAccent(plainText(answer));
-  return writtenQuestion(
-    { number, recording },
-    { picture, english, answer, sentence, accentKeys },
-    writingRules,
-  );
+  return writtenQuestion({ number, recording }, { picture, english, answer, sentence, accentKeys }, rules);
 }
 
 /** A person whom nobody gives orders: the question answers itself. */
