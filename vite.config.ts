@@ -2,8 +2,8 @@ import { readdirSync, statSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
 import { pagePolicy } from "./app/content-security.ts";
-import { writtenInWords } from "./build/written.ts";
-import { gatheredFiles } from "./course/gathered-files.ts";
+import { sources, writtenInWords } from "./build/written.ts";
+import { gatheredFiles, storyFile } from "./course/gathered-files.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
@@ -29,6 +29,7 @@ const tellServiceWorker: Plugin = {
     const filesOnBoard = [
       ...screens,
       ...Object.values(gatheredFiles),
+      ...sources("story").map(storyFile),
       ...[...built, ...copied].map((name) => `/${name}`),
     ];
     worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;

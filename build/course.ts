@@ -1,5 +1,3 @@
-import { statSync } from "node:fs";
-import { pathToFileURL } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { hasSentences, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { grammarCatalogue, type SectionPlan } from "../course/block/catalogue.ts";
@@ -45,7 +43,9 @@ import { compileKeywords } from "./compile/words.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
-import { type SourceKind, sourceFile, sources, writtenLessons } from "./written.ts";
+import { lessonSource } from "./source.ts";
+import { storyPicture, storyPictures } from "./stories.ts";
+import { sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -121,7 +121,7 @@ export async function lessonSentences(module: ModuleKey, number: number): Promis
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {
-  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path);
+  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyPicture(path));
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -131,12 +131,17 @@ export async function wishOf(path: string): Promise<Wish | null> {
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
 }
 
-/** Every media file that the written lessons and their screens need, by its address. */
+/** Every media file that the written lessons, the stories and their screens need, by its address. */
 export async function allMedia(): Promise<Map<string, Wish>> {
   const lessons = await Promise.all(
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
   );
-  return new Map([...commonMedia, ...pronunciationMedia, ...lessons.flatMap((lesson) => [...lesson!.media])]);
+  return new Map([
+    ...commonMedia,
+    ...pronunciationMedia,
+    ...(await storyPictures()),
+    ...lessons.flatMap((lesson) => [...lesson!.media]),
+  ]);
 }
 
 /** What the search knows of a module's lessons. */
@@ -236,18 +241,4 @@ async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<Com
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return compilePractice(module, lessons.filter(hasExercises));
-}
-
-/** Every source read so far; to import one again takes a millisecond, and there are hundreds. */
-const read = new Map<string, Promise<{ default: unknown }>>();
-
-/** The source as it stands now: an edited file is read again. */
-export async function lessonSource<Source>(kind: SourceKind, number: number): Promise<Source | null> {
-  const file = sourceFile(kind, number);
-  const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
-  if (!edited) return null;
-  // Rounded: tools would take what follows a point for the ending of the file.
-  const address = `${pathToFileURL(file)}?${Math.round(edited)}`;
-  if (!read.has(address)) read.set(address, import(/* @vite-ignore */ address));
-  return (await read.get(address)!).default as Source;
 }

@@ -1,6 +1,8 @@
-import { type GatheredFile, gatheredFiles } from "../course/gathered-files.ts";
+import { type GatheredFile, gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { numberOfStories } from "../course/story/catalogue.ts";
 import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
+import { storyContent, storyList } from "./stories.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   blockSearch: () => searchIndex("block"),
@@ -12,10 +14,22 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   sentences: practiceSentences,
   englishSounds: audioCourse,
   pronunciationMedia: async () => [...pronunciationMedia.keys()].map((path) => `/${path}`),
+  stories: storyList,
 };
 
+const stories = Array.from({ length: numberOfStories }, (_, index) => index + 1);
+
+interface Gathered {
+  address: string;
+  /** Null: it is not written yet. */
+  gather(): Promise<object | null>;
+}
+
 /** The files that are made from the whole course, and how. */
-export const gathered = Object.entries(contents).map(([file, gather]) => ({
-  address: gatheredFiles[file as GatheredFile],
-  gather,
-}));
+export const gathered: readonly Gathered[] = [
+  ...Object.entries(contents).map(([file, gather]) => ({
+    address: gatheredFiles[file as GatheredFile],
+    gather,
+  })),
+  ...stories.map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
+];

@@ -44,7 +44,10 @@ for (const [module, number] of writtenLessons()) {
   write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
 }
-for (const { address, gather } of gathered) write(address, await gather());
+for (const { address, gather } of gathered) {
+  const content = await gather();
+  if (content) write(address, content);
+}
 const media = [...(await allMedia())];
 const missing = media.filter(([address, wish]) => !placeMedia(address, cachePath(wish)));
 console.log(

@@ -4,8 +4,8 @@ const search = `/search/scripts/${config.lessonLanguage}`;
 
 /**
  * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with
- * the app, so that the search, the dictionary, the language practice and the audio course work without a network before they were ever
- * opened. What each consists of stands in `build/gathered.ts`.
+ * the app, so that the search, the dictionary, the language practice with its stories and the audio course work without
+ * a network before they were ever opened. What each consists of stands in `build/gathered.ts`.
  */
 export const gatheredFiles = {
   blockSearch: `${search}/block.json`,
@@ -17,5 +17,9 @@ export const gatheredFiles = {
   sentences: "/extra/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
+  stories: "/extra/stories.json",
 };
 export type GatheredFile = keyof typeof gatheredFiles;
+
+/** Each story is a file of its own, and kept like the others. */
+export const storyFile = (number: number) => `/extra/story/${number}.json`;

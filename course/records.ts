@@ -292,3 +292,18 @@ export type PracticeSentences = Partial<Record<ModuleKey, { [lesson: number]: Pl
 export interface AudioCourseContent {
   [conversation: number]: { title: string; lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[] };
 }
+
+/** The stories as the practice screen lists them, at `extra/stories.json`. */
+export interface StoryEntry {
+  number: number;
+  level: StoryLevel;
+  title: string;
+  length: string;
+  /** How it begins. */
+  teaser: string;
+  steps: number;
+}
+export type StoryLevel = 1 | 2 | 3;
+
+/** What a story shows, step by step, at `extra/story/<number>.json`. The title comes first. */
+export type StoryContent = Translated[];

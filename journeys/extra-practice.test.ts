@@ -1,7 +1,7 @@
 import { expect, inject, it } from "vitest";
 import type { PracticeSentences } from "../course/records.ts";
 import { newPage } from "./browser.ts";
-import { newLearner, openHome } from "./learner.ts";
+import { newLearner, openHome, submitLogin } from "./learner.ts";
 
 it("types a sentence of any lesson, then orders the words of a conversation", async () => {
   const page = await newPage();
@@ -41,4 +41,33 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.click("#act3");
   await page.waitForSelector("#loadLogo2");
   await page.waitForSelector('#convoScore:has-text("2 of")');
+});
+
+it("reads a story on one device and goes on with it on another", async () => {
+  const learner = await newLearner(inject("app").dataDir);
+  const page = await newPage();
+  await openHome(page, learner);
+  const positionSent = page.waitForResponse((reply) => /=leftoff&/.test(reply.request().postData() ?? ""));
+  await page.click("#extraSectionB");
+  await page.click("#act2");
+  await page.click("#stoAct1");
+  await page.click("#story1");
+  await page.click("#stoRight");
+  const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
+  await page.keyboard.press("ArrowRight");
+  expect((await sent).status()).toBe(200);
+  await positionSent;
+  const line = await page.textContent("#storyFor");
+
+  const other = await newPage();
+  await other.goto("init");
+  await submitLogin(other, learner);
+  // A second login brings a tip before it asks.
+  await other.click("text=Tap to go on");
+  await other.click("text=YES");
+  await other.click("#act2");
+  await other.click("#stoAct1");
+  expect(await other.textContent("#stDesc1")).toContain("Completed: 9%|Step: 3/33");
+  await other.click("#story1");
+  expect(await other.textContent("#storyFor")).toBe(line);
 });

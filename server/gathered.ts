@@ -7,11 +7,12 @@ import { gathered } from "../build/gathered.ts";
  */
 export function serveGathered(server: FastifyInstance, edited: boolean): void {
   for (const { address, gather } of gathered) {
-    let content: Promise<object> | undefined;
+    let content: Promise<object | null> | undefined;
     server.get(address, async (_request, reply) => {
       if (!content || edited) content = gather();
       try {
-        return reply.header("Cache-Control", "no-cache").send(await content);
+        const found = await content;
+        return found ? reply.header("Cache-Control", "no-cache").send(found) : reply.callNotFound();
       } catch (fault) {
         content = undefined;
         throw fault;

@@ -64,6 +64,12 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   for (const path of borrowed) expect((await made(path)).statusCode, path).toBe(200);
   expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);
 
+  expect((await server.inject("/extra/story/1.json")).json()[0]).toEqual([
+    "Una casa limpia",
+    "A Clean House.",
+  ]);
+  expect((await made("/extra/story/thumb1.jpg")).headers["content-type"]).toBe("image/jpeg");
+
   const spoken = (await server.inject("/pronun/media.json")).json();
   expect(spoken).toHaveLength(2 * 288);
   expect(media).not.toContain(spoken[0]);

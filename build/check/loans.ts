@@ -4,7 +4,8 @@ import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
 import type { Texts } from "../../course/records.ts";
 import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/extras.ts";
 import { plain } from "../compile/text.ts";
-import { borrowed, lessonSentences, lessonSource } from "../course.ts";
+import { borrowed, lessonSentences } from "../course.ts";
+import { lessonSource } from "../source.ts";
 import { sources } from "../written.ts";
 
 // Grammar lessons borrow sentences of others, which their author chose by hand. They must go on holding the word.

@@ -1,6 +1,6 @@
 import type { Story } from "../../course/forms.ts";
 import { storyPlan } from "../../course/story/catalogue.ts";
-import { storyPairs } from "../compile/story.ts";
+import { storySteps } from "../compile/story.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
@@ -15,7 +15,7 @@ const separator = "**";
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
   const plan = storyPlan(number);
-  const pairs = storyPairs(story);
+  const pairs = storySteps(story);
   complaints.expect("", "number of lines", story.lines.length, plan.pairs - 1);
 
   const [fewest, most] = plan.characters;

@@ -1,4 +1,5 @@
 // What each of the sixty stories must hold. Twenty stand on each level, in this order.
+import type { StoryLevel } from "../records.ts";
 
 export const storyLevels = [
   {
@@ -28,7 +29,25 @@ export const storyLevels = [
 const storiesOfLevel = 20;
 export const numberOfStories = storyLevels.length * storiesOfLevel;
 
+/** How long a story is, as learners are told: up to each number. */
+const lengths: readonly [upTo: number, length: string][] = [
+  [31, "Short"],
+  [36, "Medium"],
+  [38, "Long"],
+  [40, "Very Long"],
+  [45, "Medium"],
+  [55, "Long"],
+  [60, "Very Long"],
+];
+
+export const storyLength = (number: number) => lengths.find(([upTo]) => number <= upTo)![1];
+
+export const storyLevel = (number: number) => Math.ceil(number / storiesOfLevel) as StoryLevel;
+
+/** The stories as they are listed. The second is better read as the fourth. */
+export const storyOrder: readonly number[] = [...[1, 3, 4, 2], ...Array.from({ length: numberOfStories - 4 }, (_, index) => index + 5)];
+
 export function storyPlan(number: number) {
-  const { pairs, ...level } = storyLevels[Math.floor((number - 1) / storiesOfLevel)]!;
+  const { pairs, ...level } = storyLevels[storyLevel(number) - 1]!;
   return { ...level, pairs: pairs[(number - 1) % storiesOfLevel]! };
 }

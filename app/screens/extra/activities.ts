@@ -1,6 +1,7 @@
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { ExtraScreen } from "./extra-screen.ts";
+import { levelTexts } from "./reading/levels.ts";
 
 export interface ActivityTile extends TileContent {
   open(screen: ExtraScreen): void;
@@ -8,6 +9,16 @@ export interface ActivityTile extends TileContent {
 
 /** What can be practised, in the order of the menu. */
 export const activityTiles: readonly ActivityTile[] = [
+  {
+    id: "act2",
+    title: "Reading Practice",
+    description:
+      "Read one of 60 original short stories written specifically for language learning. Reading is incredibly helpful.",
+    picture: "common/extraReading.jpg",
+    icon: "book",
+    accent: "--block",
+    open: (screen) => screen.chooseReading(),
+  },
   {
     id: "act1",
     title: "Speaking (Pronunciation) Practice",
@@ -82,6 +93,22 @@ export const levelTiles: readonly ActivityTile[] = [
     open: (screen) => screen.choose("1.3"),
   },
 ];
+
+const storyLevels = [
+  { level: 1, accent: "--block" },
+  { level: 2, accent: "--verb" },
+  { level: 3, accent: "--convo" },
+] as const;
+
+export const storyTiles: readonly ActivityTile[] = storyLevels.map(({ level, accent }) => ({
+  id: `stoAct${level}`,
+  title: `Level ${level}: ${levelTexts[level].name}`,
+  description: levelTexts[level].description,
+  picture: `common/extraStories${level}.jpg`,
+  icon: "book",
+  accent,
+  open: (screen) => screen.reading.chooseLevel(level),
+}));
 
 /** What the lines of a conversation are good for. */
 export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));

@@ -16,9 +16,10 @@ import { dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.ts";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
+import { Reading } from "./reading/reading.ts";
 import { Sentences, type Source } from "./sources.ts";
 
-export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice";
+export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu";
 
 /** So few cards are no practice. */
@@ -34,6 +35,7 @@ export class ExtraScreen {
   readonly ofCards = signal(false);
   /** Opened from a conversation, the screen practises its lines and nothing else. */
   readonly conversation: Conversation | null;
+  readonly reading;
   /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
   private readonly isOfPronun;
   private readonly cards;
@@ -49,6 +51,7 @@ export class ExtraScreen {
     this.conversation = isConversation ? new Conversation(side, number) : null;
     this.isOfPronun = pronun !== undefined;
     this.sentences = new Sentences(platform);
+    this.reading = new Reading(side);
     this.cards = dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
     side.keepPage();
     this.begin();
@@ -66,6 +69,10 @@ export class ExtraScreen {
 
   chooseSpeaking = (): void => {
     this.stage.value = "levels";
+  };
+
+  chooseReading = (): void => {
+    this.stage.value = "reading";
   };
 
   choose = (activity: CountedActivity): void => {
@@ -121,6 +128,7 @@ export class ExtraScreen {
     this.side.platform.scope.cancel("resume");
     this.practice.value?.end();
     this.practice.value = null;
+    this.reading.leave();
     this.panel.value = null;
     this.stage.value = "activities";
   };
@@ -143,6 +151,7 @@ export class ExtraScreen {
   backAction = (): void => {
     const stage = this.stage.value;
     if (this.panel.value) this.closePanel();
+    else if (stage === "reading" && this.reading.back()) return;
     else if (stage === "levels" && this.isOfPronun) this.side.leaveFor({ screen: "pronun" });
     else if (stage !== "activities") this.begin();
     else if (this.conversation) this.reloadQuiz();

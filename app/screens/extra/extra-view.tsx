@@ -5,11 +5,20 @@ import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
-import { type ActivityTile, accentOf, activityTiles, conversationTiles, levelTiles } from "./activities.ts";
+import {
+  type ActivityTile,
+  accentOf,
+  activityTiles,
+  conversationTiles,
+  levelTiles,
+  storyTiles,
+} from "./activities.ts";
 import type { Conversation } from "./conversation.ts";
 import type { ExtraScreen, OpenPanel } from "./extra-screen.ts";
 import { Lengths } from "./lengths.tsx";
 import { PracticeView } from "./practice-view.tsx";
+import { StoryList } from "./reading/story-list.tsx";
+import { StoryView } from "./reading/story-view.tsx";
 import "./extra-view.css";
 
 export function ExtraView({ screen }: { screen: ExtraScreen }) {
@@ -22,7 +31,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       title={conversation?.title.value || "Extra Language Practice"}
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.backAction}
-      accent={isChosen ? accentOf[screen.activity.value] : "--extra"}
+      accent={stage === "reading" ? "--block" : isChosen ? accentOf[screen.activity.value] : "--extra"}
       buttons={<BarButtons screen={screen} />}
     >
       {stage === "activities" && (
@@ -49,6 +58,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
         </main>
       )}
       {stage === "practice" && practice.value && <PracticeView screen={screen} practice={practice.value} />}
+      {stage === "reading" && <ReadingView screen={screen} />}
       {panel.value === "lengths" && (
         <Panel id="choice2b" title="Choose sentence length" onClose={closePanel}>
           <Lengths screen={screen} />
@@ -115,6 +125,26 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
         ))}
       </div>
     </main>
+  );
+}
+
+function ReadingView({ screen }: { screen: ExtraScreen }) {
+  const { reading } = screen;
+  const level = reading.level.value;
+  if (!level)
+    return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
+  if (reading.isMissing.value)
+    return (
+      <main class="practice-note">
+        <Icon name="offline" size={56} />
+        <p role="status">This isn't on your device yet. Open it once with a connection.</p>
+      </main>
+    );
+  const story = reading.open.value;
+  return story ? (
+    <StoryView reading={reading} story={story} />
+  ) : (
+    <StoryList reading={reading} level={level} />
   );
 }
 

@@ -1,11 +1,13 @@
 import { useEffect } from "preact/hooks";
 import type { ExtraScreen } from "./extra-screen.ts";
 
-/** Without a field to type into, Backspace goes back. With an empty one, Enter begins to type. */
+/** Without a field to type into, Backspace goes back. With an empty one, Enter begins to type. Arrows turn pages. */
 export function listenToKeys(screen: ExtraScreen): void {
   document.addEventListener("keyup", ({ key }) => {
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");
     if (key === "Backspace" && !field) screen.backAction();
+    if (key === "ArrowLeft") screen.reading.open.value?.previous();
+    if (key === "ArrowRight") screen.reading.open.value?.next();
     if (key === "Enter" && field?.value === "") field.focus({ preventScroll: true });
   });
 }

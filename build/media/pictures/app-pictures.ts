@@ -52,6 +52,9 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/goal3.jpg": "ana:show+calendar",
     // What can be practised beside the lessons
     "common/extraReading.jpg": "carmen:read | living-room",
+    "common/extraStories1.jpg": "mateo:read | bedroom",
+    "common/extraStories2.jpg": "luis:read | beach",
+    "common/extraStories3.jpg": "carmen:read | forest evening",
     "common/extraSpeaking.jpg": "emma:talk!'¡Buenos días!'",
     "common/extraListening.jpg": "pablo+headphones",
     "common/extraWriting.jpg": "sofia:write | study",

@@ -1,0 +1,97 @@
+import { computed, signal } from "@preact/signals";
+import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
+import { extraScores } from "../../../progress/extra-scores.ts";
+import { changeAndSend, readKept, withItem } from "../../../progress/list.ts";
+import type { SideScreen } from "../../side-screen.ts";
+import {
+  alternating,
+  bilingual,
+  courseLanguageOnly,
+  type Move,
+  next,
+  numberOfModes,
+  openedAt,
+  previous,
+  toStart,
+} from "./position.ts";
+import type { ReadingClock } from "./reading-clock.ts";
+
+const theEnd: Translated = ["Fin", "The End"];
+const holdDelayMs = 100;
+
+/** The story that is being read. */
+export class OpenStory {
+  readonly position;
+  readonly mode;
+  /** The picture is held down, and shows the English. */
+  readonly isHeld = signal(false);
+  /** What shows now. */
+  readonly lines;
+
+  constructor(
+    readonly entry: StoryEntry,
+    private readonly steps: StoryContent,
+    private readonly side: SideScreen,
+    private readonly clock: ReadingClock,
+  ) {
+    const { storySteps, storyMode, readingSeconds } = readKept(side.learner, extraScores);
+    this.position = signal(openedAt(storySteps[entry.number - 1] ?? 0, steps.length));
+    this.mode = signal(storyMode < numberOfModes ? storyMode : bilingual);
+    this.lines = computed(() => {
+      const { step, isOver, isTurned } = this.position.value;
+      const [foreign, english] = isOver ? theEnd : steps[step - 1]!;
+      const mode = this.mode.value;
+      return {
+        foreign: mode === alternating && !isTurned ? null : foreign,
+        english: mode === courseLanguageOnly || (mode === alternating && isTurned) ? null : english,
+        held: mode === courseLanguageOnly && this.isHeld.value && !isOver ? english : null,
+      };
+    });
+    clock.start(readingSeconds);
+  }
+
+  next = (): void => {
+    const { hasNext } = this.position.value;
+    if (hasNext) this.go(next(this.position.value, this.steps.length, this.mode.value));
+  };
+
+  previous = (): void => {
+    const { hasPrevious } = this.position.value;
+    if (hasPrevious) this.go(previous(this.position.value, this.mode.value));
+  };
+
+  start = (): void => this.go(toStart());
+
+  changeMode = (): void => {
+    this.mode.value = (this.mode.value + 1) % numberOfModes;
+    this.position.value = { ...this.position.value, isTurned: false };
+    this.store();
+  };
+
+  /** The picture is pressed: when it stays so, the English shows. */
+  hold = (): void => {
+    this.side.platform.scope.after("hold", holdDelayMs, () => {
+      this.isHeld.value = true;
+    });
+  };
+
+  release = (): void => {
+    this.side.platform.scope.cancel("hold");
+    this.isHeld.value = false;
+  };
+
+  private go({ to, isKept }: Move): void {
+    this.clock.wake();
+    this.position.value = to;
+    if (isKept) this.store();
+  }
+
+  private store(): void {
+    changeAndSend(this.side.learner, extraScores, (scores) => ({
+      ...scores,
+      readingSeconds: scores.readingSeconds + this.clock.takeFresh(),
+      storySteps: withItem(scores.storySteps, this.entry.number - 1, this.position.value.step, 0),
+      storyMode: this.mode.value,
+    }));
+  }
+}

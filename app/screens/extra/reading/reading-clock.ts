@@ -1,0 +1,69 @@
+import { signal } from "@preact/signals";
+import type { Platform } from "../../../platform/platform.ts";
+
+const second = 1000;
+/** Who does nothing for so long is not reading. */
+const longestSeconds = 240;
+
+/** Counts the seconds spent reading. */
+export class ReadingClock {
+  /** Over all stories, from the first day on. */
+  readonly seconds = signal(0);
+  readonly isResting = signal(false);
+  private sinceMove = 0;
+  private isRunning = false;
+  /** Nobody has stored them yet. */
+  private fresh = 0;
+  private readonly scope;
+
+  constructor({ scope, lifeCycle }: Platform) {
+    this.scope = scope;
+    lifeCycle.on("pause", () => this.scope.cancel("reading clock"));
+    lifeCycle.on("resume", () => this.isRunning && this.count());
+  }
+
+  start(storedSeconds: number): void {
+    this.seconds.value = storedSeconds + this.fresh;
+    this.isRunning = true;
+    this.wake();
+    this.count();
+  }
+
+  stop(): void {
+    this.isRunning = false;
+    this.scope.cancel("reading clock");
+  }
+
+  /** The reader has moved. */
+  wake(): void {
+    this.sinceMove = 0;
+    this.isResting.value = false;
+  }
+
+  /** The seconds to store. */
+  takeFresh(): number {
+    const { fresh } = this;
+    this.fresh = 0;
+    return fresh;
+  }
+
+  private count(): void {
+    this.scope.after("reading clock", second, () => {
+      this.sinceMove += 1;
+      this.isResting.value = this.sinceMove >= longestSeconds;
+      if (!this.isResting.value) {
+        this.fresh += 1;
+        this.seconds.value += 1;
+      }
+      this.count();
+    });
+  }
+}
+
+/** 1:02:05 */
+export function clockText(seconds: number): string {
+  const twoDigits = (number: number) => String(number).padStart(2, "0");
+  return [Math.floor(seconds / 3600), twoDigits(Math.floor(seconds / 60) % 60), twoDigits(seconds % 60)].join(
+    ":",
+  );
+}

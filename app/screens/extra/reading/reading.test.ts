@@ -1,0 +1,151 @@
+import { expect, it } from "vitest";
+import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
+import { fakeLearner } from "../../../account/learner.ts";
+import { fakePlatform } from "../../../platform/fake.ts";
+import { extraScores } from "../../../progress/extra-scores.ts";
+import { readKept } from "../../../progress/list.ts";
+import { SideScreen } from "../../side-screen.ts";
+import { Reading } from "./reading.ts";
+import { clockText } from "./reading-clock.ts";
+
+const story: StoryContent = [
+  ["Uno", "One."],
+  ["Dos.", "Two."],
+  ["Tres.", "Three."],
+];
+const entry = (number: number, level: 1 | 2): StoryEntry => ({
+  ...{ number, level, title: `Story ${number}`, length: "Short", teaser: "...", steps: story.length },
+});
+
+async function openReading(steps: Record<number, number> = {}, mode = 0, seconds = 0) {
+  const platform = fakePlatform({ screen: "extra" });
+  Object.assign(platform.requests.files, {
+    "/extra/stories.json": [entry(1, 1), entry(2, 1), entry(21, 2)],
+    "/extra/story/1.json": story,
+    "/extra/story/21.json": story,
+  });
+  const learner = fakeLearner(platform.store);
+  const storySteps = Array.from({ length: 60 }, (_, index) => steps[index + 1] ?? 0);
+  learner.kept.set("extraScoresSTORE", [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"));
+  const reading = new Reading(new SideScreen(platform, learner));
+  await reading.chooseLevel(1);
+  await reading.openStory(reading.stories.value[0]!);
+  const open = reading.open.value!;
+  /** What a reader sees, and where the story is kept; "<" and ">" where arrows lead. */
+  const seen = () => {
+    const { foreign, english } = open.lines.value;
+    const { hasPrevious, hasNext } = open.position.value;
+    const kept = readKept(learner, extraScores).storySteps[0];
+    return `${hasPrevious ? "<" : ""}${[english, foreign].filter(Boolean).join(" ")}${hasNext ? ">" : ""} ${kept}`;
+  };
+  const sent = () => learner.sent.filter(([field]) => field === "extraScores").length;
+  return { reading, open, seen, sent, platform, learner };
+}
+
+type Move = "next" | "previous" | "start" | "changeMode";
+
+it.each<[string, number, number, [Move, string][]]>([
+  [
+    "both languages",
+    0,
+    0,
+    [
+      ["next", "<Two. Dos.> 2"],
+      ["next", "<Three. Tres.> 3"],
+      ["next", "<The End Fin 3"],
+      ["next", "<The End Fin 3"],
+      ["previous", "<Three. Tres.> 3"],
+      ["start", "One. Uno> 1"],
+    ],
+  ],
+  [
+    "alternating",
+    1,
+    0,
+    [
+      ["next", "<Uno> 0"],
+      ["next", "<Two.> 2"],
+      ["next", "<Dos.> 2"],
+      ["next", "<Three.> 3"],
+      ["next", "<Tres.> 3"],
+      ["next", "<The End> 3"],
+      ["next", "<Fin 3"],
+      ["previous", "<The End> 3"],
+      ["previous", "<Tres.> 3"],
+      ["previous", "<Three.> 3"],
+      ["previous", "<Dos.> 2"],
+      ["start", "One.> 1"],
+    ],
+  ],
+  ["the course language only", 2, 0, [["next", "<Dos.> 2"]]],
+  [
+    "a story that was read, and modes in turn",
+    0,
+    3,
+    [
+      ["changeMode", "<Three. 3"],
+      ["changeMode", "<Tres. 3"],
+    ],
+  ],
+  ["a step beyond the end and an unknown mode", 7, 55, [["previous", "<Two. Dos.> 2"]]],
+])("reads %s", async (_, mode, left, moves) => {
+  const { open, seen, sent } = await openReading({ 1: left }, mode);
+  expect(sent()).toBe(0);
+  for (const [move, after] of moves) {
+    open[move]();
+    expect(seen(), move).toBe(after);
+  }
+});
+
+it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
+  const { reading, open, platform, learner } = await openReading({}, 0, 3600);
+  platform.clock.advance(10_000);
+  platform.lifeCycle.raise("pause");
+  platform.clock.advance(60_000);
+  platform.lifeCycle.raise("resume");
+  platform.clock.advance(229_000);
+  expect([clockText(reading.clock.seconds.value), reading.clock.isResting.value]).toEqual(["1:03:59", false]);
+  platform.clock.advance(50_000);
+  open.changeMode();
+  expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3839, true]);
+  open.next();
+  platform.clock.advance(1000);
+  expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3840, false]);
+  open.next();
+  expect(readKept(learner, extraScores).readingSeconds).toBe(3840);
+  reading.back();
+  platform.clock.advance(5000);
+  expect(reading.clock.seconds.value).toBe(3840);
+});
+
+it("shows the English while the picture is held, in the course language only", async () => {
+  const { open, platform } = await openReading({}, 2);
+  open.hold();
+  platform.clock.advance(99);
+  expect(open.lines.value.held).toBeNull();
+  platform.clock.advance(1);
+  expect(open.lines.value.held).toBe("One.");
+  open.release();
+  expect(open.lines.value.held).toBeNull();
+});
+
+it("lists a level with what was read, and leads to the next story and back", async () => {
+  const { reading, open } = await openReading({ 1: 2, 2: 3 });
+  open.next();
+  expect(reading.nextStory()?.number).toBe(2);
+  open.start();
+  reading.back();
+  expect(reading.rows().map(({ number, percent, isRead }) => [number, percent, isRead])).toEqual([
+    [1, 33, false],
+    [2, 100, true],
+  ]);
+
+  // Only its text is missing here.
+  await reading.openStory(reading.stories.value[1]!);
+  expect(reading.isMissing.value).toBe(true);
+  reading.back();
+  expect([reading.isMissing.value, reading.level.value]).toEqual([false, 1]);
+  await reading.openStory(reading.stories.value[2]!);
+  expect([reading.level.value, reading.nextStory()]).toEqual([2, undefined]);
+  expect([reading.back(), reading.back(), reading.back()]).toEqual([true, true, false]);
+});

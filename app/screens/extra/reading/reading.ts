@@ -1,0 +1,88 @@
+import { signal } from "@preact/signals";
+import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
+import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
+import { extraScores } from "../../../progress/extra-scores.ts";
+import { readKept } from "../../../progress/list.ts";
+import type { SideScreen } from "../../side-screen.ts";
+import { OpenStory } from "./open-story.ts";
+import { ReadingClock } from "./reading-clock.ts";
+
+export interface StoryRow extends StoryEntry {
+  /** The step at which it was left; 0 when it was never read. */
+  step: number;
+  percent: number;
+  isRead: boolean;
+}
+
+/** The reading practice: first a level, then its stories, then one of them. */
+export class Reading {
+  readonly level = signal<StoryLevel | null>(null);
+  readonly stories = signal<readonly StoryEntry[]>([]);
+  readonly open = signal<OpenStory | null>(null);
+  /** What was to be shown is not on this device, and there is no connection. */
+  readonly isMissing = signal(false);
+  readonly clock;
+  /** Its number. */
+  lastOpened = 0;
+  /** Once read, a story is marked until the screen opens again, whatever is read of it a second time. */
+  private readonly read = new Set<number>();
+
+  constructor(private readonly side: SideScreen) {
+    this.clock = new ReadingClock(side.platform);
+  }
+
+  chooseLevel = async (level: StoryLevel): Promise<void> => {
+    this.level.value = level;
+    if (this.stories.value.length) return;
+    const stories = await this.side.platform.requests.read<StoryEntry[]>(gatheredFiles.stories);
+    this.stories.value = stories ?? [];
+    this.isMissing.value = !stories;
+  };
+
+  /** The stories of the chosen level, with what the learner has read. */
+  rows(): StoryRow[] {
+    const { storySteps } = readKept(this.side.learner, extraScores);
+    return this.stories.value
+      .filter(({ level }) => level === this.level.value)
+      .map((entry) => {
+        const step = Math.min(storySteps[entry.number - 1] ?? 0, entry.steps);
+        if (step === entry.steps) this.read.add(entry.number);
+        const percent = Math.round((step / entry.steps) * 100);
+        return { ...entry, step, percent, isRead: this.read.has(entry.number) };
+      });
+  }
+
+  openStory = async (entry: StoryEntry): Promise<void> => {
+    const steps = await this.side.platform.requests.read<StoryContent>(storyFile(entry.number));
+    // Somebody who went back meanwhile is not called in again.
+    if (!this.level.value) return;
+    this.isMissing.value = !steps;
+    if (!steps) return;
+    this.level.value = entry.level;
+    this.lastOpened = entry.number;
+    this.open.value = new OpenStory(entry, steps, this.side, this.clock);
+  };
+
+  /** The one after the open story. */
+  nextStory(): StoryEntry | undefined {
+    const stories = this.stories.value;
+    const place = stories.findIndex(({ number }) => number === this.open.value?.entry.number);
+    return stories[place + 1];
+  }
+
+  /** From the story to the list, and from there to the levels; false when there is nothing to leave. */
+  back(): boolean {
+    const { level, open, isMissing } = this;
+    if (!level.value) return false;
+    const isInList = !open.value && !(isMissing.value && this.stories.value.length);
+    if (isInList) level.value = null;
+    open.value = null;
+    isMissing.value = false;
+    this.clock.stop();
+    return true;
+  }
+
+  leave(): void {
+    while (this.back());
+  }
+}

@@ -1,0 +1,62 @@
+import { useEffect, useRef } from "preact/hooks";
+import type { StoryLevel } from "../../../../course/records.ts";
+import { Icon } from "../../../ui/icon.tsx";
+import { Picture } from "../../../ui/picture.tsx";
+import { levelTexts } from "./levels.ts";
+import type { Reading, StoryRow } from "./reading.ts";
+import "./story-list.css";
+
+export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {
+  const { name, description } = levelTexts[level];
+  return (
+    <main id="storyWrap">
+      <header>
+        <h2>{name} Stories</h2>
+        <p>{description}</p>
+      </header>
+      <ol id="storyChoices">
+        {reading.rows().map((row) => (
+          <li key={row.number}>
+            <Row row={row} reading={reading} />
+          </li>
+        ))}
+      </ol>
+    </main>
+  );
+}
+
+function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
+  const button = useRef<HTMLButtonElement>(null);
+  const isLast = reading.lastOpened === row.number;
+  // Back from a story, the list is where it was left.
+  useEffect(() => {
+    if (isLast) button.current?.scrollIntoView({ block: "center" });
+  }, [isLast]);
+  const { number, title, length, teaser, percent, step, steps, isRead } = row;
+  return (
+    <button
+      ref={button}
+      id={`story${number}`}
+      type="button"
+      class="storyBtns"
+      onClick={() => reading.openStory(row)}
+    >
+      <span id={`stPic${number}`} class="story-thumb">
+        <Picture path={`extra/story/thumb${number}.jpg`} sign="book" lazy />
+        {isRead && (
+          <span class="story-read" role="img" aria-label="Read">
+            <Icon name="check" size={18} />
+          </span>
+        )}
+      </span>
+      <span id={`stDesc${number}`} class="story-words">
+        <strong>{title}</strong>
+        <span class="story-length">Length: {length}</span>
+        <span class="story-teaser">{teaser}</span>
+        <span class="story-figures">
+          Completed: <b>{percent}</b>%<span aria-hidden="true">|</span>Step: <b>{step}</b>/<b>{steps}</b>
+        </span>
+      </span>
+    </button>
+  );
+}

@@ -1,0 +1,132 @@
+import { config, courseLang } from "../../../config.ts";
+import flagCourse from "../../../ui/flag-course.svg";
+import flagEnglish from "../../../ui/flag-english.svg";
+import { Icon, type IconName } from "../../../ui/icon.tsx";
+import type { OpenStory } from "./open-story.ts";
+import { alternating, courseLanguageOnly } from "./position.ts";
+import type { Reading } from "./reading.ts";
+import { clockText } from "./reading-clock.ts";
+import { useHold, usePan } from "./touch.ts";
+import "./story-view.css";
+
+const modeNames = ["Bilingual Mode", "Alternating Mode", `${config.lessonLanguage} Only`];
+
+/** In characters: it is set smaller, and fits on a small phone with its translation. */
+const longLine = 110;
+
+/** A step of the story: its picture, its lines, and below them, where the thumb is, what leads on. */
+export function StoryView({ reading, story }: { reading: Reading; story: OpenStory }) {
+  const { number, steps } = story.entry;
+  const { step, isOver, hasPrevious, hasNext } = story.position.value;
+  const { foreign, english, held } = story.lines.value;
+  const mode = story.mode.value;
+  return (
+    <main class="reader" {...usePan(story)}>
+      <img
+        class="story-place"
+        src={`/extra/story/storyB${number}.jpg`}
+        alt=""
+        loading="lazy"
+        draggable={false}
+      />
+      <div id="bigLeft" />
+      <div id="bigRight" />
+      <figure id="storyPic" class={held === null ? "" : "pressed"} {...useHold(story)}>
+        <img src={`/extra/story/story${number}.png`} alt="" draggable={false} />
+        {held !== null && (
+          <figcaption id="storyEng" class="altText">
+            {held}
+          </figcaption>
+        )}
+        {mode === courseLanguageOnly && held === null && !isOver && (
+          <figcaption class="hold-hint">Hold the picture for the English</figcaption>
+        )}
+      </figure>
+      <div
+        id="storyText"
+        key={`${step}${isOver}`}
+        class={step === 1 || isOver ? "titles" : ""}
+        aria-live="polite"
+      >
+        {english !== null && (
+          <p id="storyEng">
+            {mode === alternating && <img id="engImg" class="langImg" src={flagEnglish} alt="" />}
+            {english}
+          </p>
+        )}
+        {foreign !== null && (
+          <p id="storyFor" class={foreign.length > longLine ? "long" : ""} lang={courseLang}>
+            {mode === alternating && <img id="forImg" class="langImg" src={flagCourse} alt="" />}
+            {foreign}
+          </p>
+        )}
+        {!hasNext && <WaysOn reading={reading} />}
+      </div>
+      <footer class="reader-controls">
+        <Control id="stoLeft" label="Back" icon="back" shows={hasPrevious} onClick={story.previous} />
+        <span id="stoCounter">
+          <b>{step}</b>/<b>{steps}</b>
+        </span>
+        <Control id="stoRight" label="Next" icon="next" shows={hasNext} onClick={story.next} />
+        <Control
+          id="stoStart"
+          label="Back to the start"
+          icon="repeat"
+          shows={step > 1}
+          onClick={story.start}
+        />
+        <button id="stoMode" type="button" onClick={story.changeMode}>
+          <span id="modeText">{modeNames[mode]}</span>
+        </button>
+        <Time reading={reading} />
+      </footer>
+    </main>
+  );
+}
+
+interface ControlProps {
+  id: string;
+  label: string;
+  icon: IconName;
+  shows: boolean;
+  onClick(): void;
+}
+
+function Control({ id, label, icon, shows, onClick }: ControlProps) {
+  return (
+    <button id={id} type="button" class={shows ? "" : "gone"} aria-label={label} onClick={onClick}>
+      <Icon name={icon} size={id === "stoStart" ? 20 : 30} />
+    </button>
+  );
+}
+
+/** After the last line: another story, or back to all of them. */
+function WaysOn({ reading }: { reading: Reading }) {
+  const next = reading.nextStory();
+  return (
+    <div class="ways-on">
+      {next && (
+        <button id="nextStory" type="button" class="button" onClick={() => reading.openStory(next)}>
+          <img class="next-thumb" src={`/extra/story/thumb${next.number}.jpg`} alt="" />
+          <span>
+            <small>Next story</small>
+            {next.title}
+          </span>
+        </button>
+      )}
+      <button id="bigBack" type="button" class="quiet-button" onClick={() => reading.back()}>
+        <Icon name="book" size={20} />
+        All stories
+      </button>
+    </div>
+  );
+}
+
+function Time({ reading }: { reading: Reading }) {
+  const { seconds, isResting } = reading.clock;
+  return (
+    <span id="stoTimer" class={isResting.value ? "resting" : ""} role="timer" aria-label="Reading time">
+      {clockText(seconds.value)}
+    </span>
+  );
+}

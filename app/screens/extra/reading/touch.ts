@@ -1,0 +1,50 @@
+import { useRef } from "preact/hooks";
+import type { OpenStory } from "./open-story.ts";
+
+/** A shorter move is none. */
+const shortestPan = 25;
+/** A finger never lies quite still. */
+const stillness = 5;
+
+/** A swipe turns the page, and so does a tap at the side of the screen. */
+export function usePan(story: OpenStory) {
+  const start = useRef<{ x: number; side: string } | null>(null);
+  const forget = () => {
+    start.current = null;
+  };
+  return {
+    onPointerDown({ target, clientX }: PointerEvent) {
+      const pressed = target as HTMLElement;
+      start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
+    },
+    // Earlier than the picture, which lets go of the English now.
+    onPointerUpCapture({ clientX }: PointerEvent) {
+      if (!start.current || story.isHeld.value) return forget();
+      const { x, side } = start.current;
+      const moved = clientX - x;
+      forget();
+      const isSwipe = Math.abs(moved) >= shortestPan;
+      if (isSwipe ? moved < 0 : side === "bigRight") story.next();
+      else if (isSwipe || side === "bigLeft") story.previous();
+    },
+    onPointerCancel: forget,
+  };
+}
+
+/** While the picture is held, it shows the English. */
+export function useHold(story: OpenStory) {
+  const start = useRef(0);
+  return {
+    onPointerDown(event: PointerEvent) {
+      (event.currentTarget as HTMLElement).setPointerCapture(event.pointerId);
+      start.current = event.clientX;
+      story.hold();
+    },
+    onPointerMove({ clientX }: PointerEvent) {
+      if (!story.isHeld.value && Math.abs(clientX - start.current) > stillness) story.release();
+    },
+    onPointerUp: story.release,
+    onPointerCancel: story.release,
+    onContextMenu: (event: Event) => event.preventDefault(),
+  };
+}

@@ -1,0 +1,28 @@
+import { expect, it } from "vitest";
+import { wishOf } from "../course.ts";
+import { storyContent, storyList } from "../stories.ts";
+import { teaserOf } from "./story.ts";
+
+it("lists the stories with their opening, and has the text and the pictures of each", async () => {
+  const stories = await storyList();
+  expect(stories.slice(0, 5).map(({ number }) => number)).toEqual([1, 3, 4, 2, 5]);
+  expect(stories.find(({ number }) => number === 21)).toMatchObject({ level: 2, length: "Short", steps: 22 });
+  for (const { number, teaser, steps } of stories) {
+    const text = (await storyContent(number))!;
+    expect(text).toHaveLength(steps);
+    expect(teaser.length).toBeGreaterThanOrEqual(180);
+    expect(teaser.length).toBeLessThanOrEqual(241);
+    expect(teaser.startsWith(text[1]![1].slice(0, 20))).toBe(true);
+    for (const picture of [`thumb${number}.jpg`, `story${number}.png`, `storyB${number}.jpg`])
+      expect(await wishOf(`extra/story/${picture}`), picture).toMatchObject({ kind: "picture" });
+  }
+  expect([await storyContent(61), await wishOf("extra/story/thumb61.jpg")]).toEqual([null, null]);
+});
+
+it.each([
+  [`${"word ".repeat(46)}end, ${"more ".repeat(9)}`, `${"word ".repeat(46)}end...`],
+  [`${"w".repeat(200)}. “Ten ${"more ".repeat(20)}`, `${"w".repeat(200)}. “Ten${" more".repeat(6)}...`],
+  [`${"w".repeat(230)}! “Longer ${"more ".repeat(20)}`, `${"w".repeat(230)}!...`],
+])("cuts a teaser after a whole word", (text, teaser) => {
+  expect(teaserOf(text)).toBe(teaser);
+});

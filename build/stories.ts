@@ -1,0 +1,33 @@
+import type { Story } from "../course/forms.ts";
+import type { StoryContent, StoryEntry } from "../course/records.ts";
+import { storyOrder } from "../course/story/catalogue.ts";
+import { picturesOf, storyEntry, storySteps } from "./compile/story.ts";
+import type { Wish } from "./media/wish.ts";
+import { lessonSource } from "./source.ts";
+
+// The stories of the reading practice, made from their sources.
+
+const storySource = (number: number) => lessonSource<Story>("story", number);
+
+/** What each story that is written gives. */
+async function ofEach<Part>(part: (number: number, story: Story) => Part): Promise<Part[]> {
+  const stories = await Promise.all(storyOrder.map(storySource));
+  return stories.flatMap((story, index) => (story ? [part(storyOrder[index]!, story)] : []));
+}
+
+export const storyList = (): Promise<StoryEntry[]> => ofEach(storyEntry);
+
+export async function storyContent(number: number): Promise<StoryContent | null> {
+  const story = await storySource(number);
+  return story && storySteps(story);
+}
+
+export const storyPictures = async (): Promise<[address: string, Wish][]> =>
+  (await ofEach(picturesOf)).flat();
+
+/** The picture of a story at this address. */
+export async function storyPicture(path: string): Promise<Wish | undefined> {
+  const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)\./.exec(path) ?? [];
+  const story = number && (await storySource(Number(number)));
+  return story ? new Map(picturesOf(Number(number), story)).get(path) : undefined;
+}
