@@ -10,7 +10,10 @@ export default story({
     ],
     ["La primera fue para mí: «Sofía no puede correr hoy. Tiene fiebre». La letra de mi mamá es muy fácil.", "The first one was for me: “Sofía can't run today. She has a fever.” My mom's handwriting is very easy."],
     ["Tengo nueve años y nunca digo mentiras. Las escribo, y eso es otra cosa.", "I'm nine, and I never tell lies. I write them, and that's different."],
-    ["El lunes, Leo no sabe nada para el examen. Le escribo una fiebre. El martes vienen cuatro niños más.", "On Monday Leo doesn't know a thing for the test. I write him a fever. On Tuesday four more kids come."],
+    [
+      "El lunes, mi amigo Leo no sabe nada para el examen. Le escribo una fiebre. El martes vienen cuatro más.",
+      "On Monday my friend Leo doesn't know a thing for the test. I write him a fever. On Tuesday four more come.",
+    ],
     ["El miércoles, toda la clase tiene fiebre, y la maestra llama a una doctora. Así aprendo mi trabajo.", "On Wednesday the whole class has a fever, and the teacher calls a doctor. That's how I learn my trade."],
     [
       "Ahora tengo una lista. Una fiebre: un helado. Una abuela enferma: dos. El perro se comió la tarea: gratis, porque nadie lo cree.",

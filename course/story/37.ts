@@ -35,7 +35,7 @@ export default story({
     ["No lo sé. No sé ni si su bebé es niño o niña. Lo sé todo de él, menos eso.", "I don't know. I don't even know if his baby is a boy or a girl. I know everything about him except that."],
     ["Y entonces llega el lunes.", "And then comes Monday."],
     ["Pongo a mi hijo en la cama un momento, para buscar las llaves. Cuando vuelvo, está dormido.", "I put my son down on the bed for a moment, to look for the keys. When I come back, he's asleep."],
-    ["Dormido. En una cama. Mi esposa y yo lo miramos sin respirar, como a un pájaro en la ventana.", "Asleep. In a bed. My wife and I watch him without breathing, like a bird on the windowsill."],
+    ["Dormido. En una cama. Mi esposa y yo lo miramos sin respirar, como a un pájaro en la ventana.", "Asleep. In a bed. My wife and I hold our breath, the way you do with a bird on the windowsill."],
     ["El martes, igual. El miércoles, igual. «¡Por fin!», dice ella. «¡Ya puedes dormir!»", "On Tuesday, the same. On Wednesday, the same. “At last!” she says. “Now you can sleep!”"],
     ["Claro que sí. Me acuesto a las diez. Cierro los ojos.", "Of course I can. I go to bed at ten. I close my eyes."],
     ["A las tres de la mañana miro el techo. Es un buen techo. No tiene ninguna puerta.", "At three in the morning I'm looking at the ceiling. It's a good ceiling. There's no door in it."],

@@ -34,7 +34,7 @@ export default story({
       "En la terraza hay una señora muy vieja, en una silla muy grande. No habla con nadie. Solo me mira.",
       "On the terrace there's a very old lady in a very big chair. She doesn't talk to anybody. She just looks at me.",
     ],
-    ["Todos le dan un beso al pasar. Yo le llevo su leche. «Hasta la última gota», le digo.", "Everybody gives her a kiss as they go by. I bring her her milk. “To the last drop,” I tell her."],
+    ["Todos le dan un beso al pasar. Yo le llevo la leche. «Hasta la última gota», le digo.", "Everybody gives her a kiss as they go by. I bring her some milk. “To the last drop,” I tell her."],
     ["El miércoles arreglo lo del baño. Hay dos baños para treinta personas: cuatro minutos cada una.", "On Wednesday I solve the bathroom problem. There are two bathrooms for thirty people: four minutes each."],
     ["Nadie se queja. Un chico me pregunta si puede cambiar sus minutos por un postre.", "Nobody complains. A boy asks me if he can trade his minutes for a dessert."],
     ["«¿Y cómo está tu mamá?», me pregunta una señora. «Muy bien, gracias.» Nunca vi un hotel tan atento.", "“And how's your mother?” a lady asks me. “Very well, thank you.” I've never seen such a considerate hotel."],
