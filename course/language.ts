@@ -9,7 +9,7 @@ import { spanish } from "./spanish/language.ts";
  */
 export interface CourseLanguage {
   /** The verbs that lessons conjugate, with all their forms. */
-  verbs: readonly { lessons: readonly LessonKey[]; forms: readonly Translated[] }[];
+  verbs(): { lessons: readonly LessonKey[]; forms: readonly Translated[] }[];
   /** Plurals and feminines of a taught word: of "El gato, Cat" also "Los gatos, Cats". */
   otherForms(word: Translated): Translated[];
   /** Every form of a verb that only a vocabulary lesson teaches; nothing for any other word. */

@@ -19,7 +19,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...taught,
     ...furtherWords,
     ...[...furtherWords, ...lessons.flatMap(taughtWords)].flatMap(allFormsOf),
-    ...verbs.flatMap(({ forms }) => forms),
+    ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
   return { words: once([...words, ...madeWords(texts, words)]), sentences: once(sentences) };

@@ -71,7 +71,7 @@ export function compileKeywords(
     const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
     add(`vocab${number}`, [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
   }
-  for (const { lessons, forms } of verbs)
+  for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1];
       add(
@@ -83,10 +83,10 @@ export function compileKeywords(
   return found;
 }
 
-/** As the search compares titles, and without the marks that nobody types. */
+/** As the search compares titles, and without marks that nobody types. */
 const folded = (text: string) =>
   rm(` ${text}`)
-    .replace(/[\s¿?¡!.…+]+/g, " ")
+    .replace(/[\s¿¡…+]+/g, " ")
     .trimEnd();
 
 /** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */

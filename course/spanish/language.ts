@@ -14,7 +14,7 @@ import { formsOfVerb, type Verb } from "./verb-forms.ts";
 import { names, words } from "./words.ts";
 
 export const spanish: CourseLanguage = {
-  verbs: taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
+  verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
   otherForms,
   formsOfWord([foreign, english]) {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
