@@ -14,28 +14,30 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     .map(plain)
     // Some explain the Spanish instead.
     .filter(([foreign, english]) => foreign !== english);
-  const taught = [...lessons.flatMap(taughtWords), ...usualFirst(lessons.flatMap(markedWords))];
+  const taught = lessons.flatMap(taughtWords);
   const words = [
     ...taught,
     ...furtherWords,
-    ...[...furtherWords, ...lessons.flatMap(taughtWords)].flatMap(allFormsOf),
+    ...usualFirst(lessons.flatMap(markedWords), [...taught, ...furtherWords]),
+    ...[...furtherWords, ...taught].flatMap(allFormsOf),
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
   return { words: once([...words, ...madeWords(texts, words)]), sentences: once(sentences) };
 }
 
-/** What a word means most often comes first; what only few sentences make of it is left out. */
-function usualFirst(words: readonly Translated[]): Translated[] {
+/** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
+function usualFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const foreignOf = ([foreign]: Translated) => foreign.toLowerCase();
   const times = new Map<string, number>();
   for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
   const timesOf = (word: Translated) => times.get(keyOf(word))!;
-  const most = new Map<string, number>();
+  const most = new Map(known.map((word) => [foreignOf(word), 4]));
   for (const word of words)
-    most.set(word[0].toLowerCase(), Math.max(timesOf(word), most.get(word[0].toLowerCase()) ?? 0));
+    most.set(foreignOf(word), Math.max(timesOf(word), most.get(foreignOf(word)) ?? 0));
   return words
-    .filter((word) => 4 * timesOf(word) > most.get(word[0].toLowerCase())!)
+    .filter((word) => 4 * timesOf(word) > most.get(foreignOf(word))!)
     .sort((one, other) => timesOf(other) - timesOf(one));
 }
 

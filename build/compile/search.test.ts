@@ -116,12 +116,12 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
   };
   const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContent[ModuleKey][];
   const { words, sentences } = compilePhrases(lessons, ["¿Puedo verlas?"]);
-  expect(words.slice(0, 3)).toEqual([
+  expect(words.slice(0, 2)).toEqual([
     ["La zarpa", "Paw"],
     ["Veloz", "Swift"],
-    ["con", "with"],
   ]);
   expect(Object.fromEntries(words)).toMatchObject({
+    con: "with",
     "Las zarpas": "Paws",
     Veloces: "Swift",
     acepté: "I accepted",

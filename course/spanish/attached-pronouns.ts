@@ -28,8 +28,10 @@ export function withPronouns(word: string, known: ReadonlyMap<string, string>): 
         : ` ${objects[first]}`;
     // "Disfrute" takes an accent to become "disfrútelo".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      // One says something, but tells somebody.
-      const meanings = (known.get(base)?.split(" / ") ?? []).filter((one) => !/\bsay(?:ing)?\b/.test(one));
+      // One says and does something, but tells somebody and makes them something.
+      const meanings = (known.get(base)?.split(" / ") ?? []).filter(
+        (one) => /^l[ao]/.test(first) || !/\b(?:say|do)(?:ing)?\b/.test(one),
+      );
       const order = meanings.find((meaning) => meaning.includes("!"));
       // "Imagínate" asks nobody to imagine you.
       if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);

@@ -66,7 +66,7 @@ function listed(addAll: (add: Add) => void): Translated[] {
 /** Nobody can be told to. */
 const neverOrdered = new Set(
   `caber costar deber doler encantar existir faltar gustar haber importar llover merecer nacer necesitar nevar odiar
-parecer poder querer saber sobrar tardar tener tener que valer`.split(/[ \n](?!que)/),
+parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
 );
 
 type Add = (form: string, english: string) => void;
@@ -81,7 +81,7 @@ function addForms(add: Add, forms: Conjugation, verb: Verb): void {
 
   const { imperative, subjunctive, gerund, participle } = forms;
   const order = verb.english === "should" ? "have to" : verb.english;
-  if (!neverOrdered.has(verb.infinitive)) {
+  if (!neverOrdered.has(verb.infinitive.replace(" que", ""))) {
     add(imperative.tú, `${order}!`);
     add(imperative.usted, `${order}! (formal)`);
     add(imperative.ustedes, `${order}! (plural)`);

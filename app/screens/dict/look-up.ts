@@ -21,46 +21,10 @@ const mostParts = 12;
 const mostWords = 8;
 
 export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
-  const found = find(phrases, typed, side);
-  const texts = found.words.length ? [] : typed.trim().split(/\s+/).slice(0, mostParts);
-  const parts = texts.flatMap((text) => find(phrases, text, side).words.slice(0, 1));
-  return { ...found, parts: [...new Set(parts)] };
-}
-
-function find({ words, sentences }: PhrasesContent, typed: string, side: Side): Omit<Found, "parts"> {
-  const place = sideOf[side];
-  const asTyped = patternOf(typed, false);
-  if (!asTyped) return { words: [], sentences: [] };
-  const within = (pattern: string) => {
-    const expression = new RegExp(`(?<!\\p{L})${pattern}(?!\\p{L})`, "iu");
-    return (phrase: Translated) => expression.test(phrase[place]);
-  };
-  // "Papa" is not "papá". But who types "nino", which is no word, means "niño".
-  const isWord = words.some(within(asTyped)) || sentences.some(within(asTyped));
-  const pattern = isWord ? asTyped : patternOf(typed, true);
-  const whole = (text: string, before: string, marks = ".?!…") => {
-    const word = patternOf(text, !isWord);
-    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(| / |$)`, "iu");
-    return words.filter((phrase) => expression.test(phrase[place]));
-  };
-  const before = beginnings[side];
-  const plain = typed.trim().replace(new RegExp(`^(?:${before})(?=.)`, "i"), "");
-  // Who looks for "take" means "to take" rather than "take!".
-  const tries = [
-    () => whole(typed, before, ".?…"),
-    () => whole(plain, before, ".?…"),
-    () => whole(plain, before),
-    () => (side === "english" ? whole(plain, subjects) : []),
-  ];
-  let same: Translated[] = [];
-  for (const find of tries) if (!same.length) same = find();
-  return {
-    words: same.slice(0, mostWords),
-    sentences: sentences
-      .filter(within(pattern))
-      .sort((one, other) => one[place].length - other[place].length)
-      .slice(0, mostShown),
-  };
+  const words = wordsThatAre(phrases, typed, side);
+  const texts = words.length ? [] : typed.trim().split(/\s+/).slice(0, mostParts);
+  const parts = texts.flatMap((text) => wordsThatAre(phrases, text, side).slice(0, 1));
+  return { words, sentences: sentencesWith(phrases, typed, side), parts: [...new Set(parts)] };
 }
 
 /** What stands before a word without being looked for. */
@@ -68,8 +32,54 @@ const beginnings = {
   foreign: articles[config.lessonLanguage].join("|"),
   english: "the |an? |to ",
 };
-/** "Went" alone is what anybody did. */
-const subjects = "I |you |he/she/it |we |they ";
+const persons = "I |you |he/she/it |we |they ";
+
+function wordsThatAre(phrases: PhrasesContent, typed: string, side: Side): Translated[] {
+  const pattern = patternIn(phrases, side);
+  const whole = (text: string, before: string, marks = ".?!…") => {
+    const word = pattern(text);
+    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(| / |$)`, "iu");
+    return word ? phrases.words.filter((phrase) => expression.test(phrase[sideOf[side]])) : [];
+  };
+  const before = beginnings[side];
+  const plain = typed.trim().replace(new RegExp(`^(?:${before})(?=.)`, "i"), "");
+  const tries = [
+    // Who looks for "take" means "to take" rather than "take!".
+    () => whole(typed, before, ".?…"),
+    () => whole(plain, before, ".?…"),
+    () => whole(plain, before),
+    // "Went" alone is what anybody did.
+    () => (side === "english" ? whole(plain, persons) : []),
+  ];
+  for (const find of tries) {
+    const found = find();
+    if (found.length) return found.slice(0, mostWords);
+  }
+  return [];
+}
+
+function sentencesWith(phrases: PhrasesContent, typed: string, side: Side): Translated[] {
+  const place = sideOf[side];
+  const pattern = patternIn(phrases, side)(typed);
+  return phrases.sentences
+    .filter(holding(pattern, place))
+    .sort((one, other) => one[place].length - other[place].length)
+    .slice(0, mostShown);
+}
+
+function holding(pattern: string, place: 0 | 1): (phrase: Translated) => boolean {
+  const expression = new RegExp(`(?<!\\p{L})${pattern}(?!\\p{L})`, "iu");
+  return (phrase) => pattern !== "" && expression.test(phrase[place]);
+}
+
+/** "Papa" is not "papá". But who types "nino", which stands nowhere, means "niño". */
+function patternIn({ words, sentences }: PhrasesContent, side: Side): (text: string) => string {
+  return (text) => {
+    const asTyped = patternOf(text, false);
+    const isThere = holding(asTyped, sideOf[side]);
+    return words.some(isThere) || sentences.some(isThere) ? asTyped : patternOf(text, true);
+  };
+}
 
 /** Letters that may be typed without their accents. */
 const accented: Record<string, string> = {
@@ -83,15 +93,14 @@ const accented: Record<string, string> = {
 };
 
 /** Finds the words of a text, whatever stands between them. Empty when there are none. */
-function patternOf(typed: string, withAccents: boolean): string {
-  const [first = "", ...words] = typed.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-  const isSomeone = words.length > 0 && /^(?:he|she|it)$/.test(first);
-  const all = [isSomeone ? `(?:he/she/it|${first})` : lettersOf(first), ...words.map(lettersOf)];
-  return all.join("[^\\p{L}\\p{N}]+");
-
-  function lettersOf(word: string): string {
+function patternOf(text: string, withAccents: boolean): string {
+  const words = text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+  const patterns = words.map((word, place) => {
+    // "She went" stands there as "he/she/it went".
+    if (!place && words.length > 1 && /^(?:he|she|it)$/.test(word)) return `(?:he/she(?:/it)?|${word})`;
     return withAccents ? word.replace(/[aceinou]/g, (letter) => accented[letter]!) : word;
-  }
+  });
+  return patterns.join("[^\\p{L}\\p{N}]+");
 }
 
 /** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
