@@ -1,3 +1,4 @@
+import { abilitiesOf, type BuildKind, deviceOf } from "./abilities.ts";
 import type { ModuleKey } from "./addresses.ts";
 
 /** What differs between builds of the app. One build teaches one language in one kind of app shell. */
@@ -6,7 +7,8 @@ export interface BuildConfig {
   /** Course code that begins the key of everything kept for a user. */
   langShort: string;
   numberOfLessons: Record<ModuleKey | "pronun", number>;
-  osType: "iOS" | "androidOFFLINE" | "androidSTORE" | "pwa" | "windows" | "mac" | "demo";
+  /** Screens don't ask for it, but for the abilities that come with it. */
+  osType: BuildKind;
   /** Start value; a learner's own switch is kept per user. */
   externalKeyboard: boolean;
   soundType: string;
@@ -27,14 +29,17 @@ const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de"
 // The bundler hands the settings in; the server reads them from where the bundler takes them.
 const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
+const osType = (settings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
+export const abilities = abilitiesOf(osType);
+
 export const config: BuildConfig = {
   lessonLanguage: "Spanish",
   langShort: "SP",
   numberOfLessons: { block: 89, convo: 78, verb: 204, vocab: 109, pronun: 1 },
-  osType: (settings.TAVLO_OS_TYPE as BuildConfig["osType"]) ?? "androidOFFLINE",
+  osType,
   externalKeyboard: false,
   soundType: ".mp3",
-  currentDevice: (settings.TAVLO_DEVICE as BuildConfig["currentDevice"]) ?? "mobile",
+  currentDevice: deviceOf(abilities, globalThis.navigator?.userAgent),
   webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",

@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { abilities, config } from "../config.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 // A login on the login and home screens, and one that a lesson page asks for: the same steps with other patience
@@ -35,7 +35,6 @@ export interface LoginProfile {
 
 const internetRequired = "Error: Internet required on first use.";
 const noProfile = "Error: Offline profile not found on this computer.";
-const isPhoneBuild = config.osType === "iOS" || config.osType.includes("droid");
 
 export const loginProfiles: Record<LoginPlace, LoginProfile> = {
   home: {
@@ -45,7 +44,7 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     submitLabel: "LOG IN",
     help: "You can log in while offline, but you need to log in with an internet connection at least once.",
     offersReset: true,
-    loginPatienceMs: isPhoneBuild ? 9000 : 7000,
+    loginPatienceMs: abilities.loginPatienceMs,
     probePatienceMs: 6000,
     submitDelayMs: 50,
     failures: {

@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
-import { config, courseLang } from "../config.ts";
+import { abilities, courseLang } from "../config.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {
@@ -50,9 +50,9 @@ export function AnswerField({
   );
 }
 
-/** The field's text with a letter added at the caret; in Android builds always at the end. */
+/** The field's text with a letter added at the caret; on some phones always at the end. */
 export function addCharacter(field: HTMLInputElement, letter: string): string {
-  const atEnd = config.osType.includes("droid") || field.selectionStart === null;
+  const atEnd = abilities.accentsAtEnd || field.selectionStart === null;
   const [from, to] = atEnd
     ? [field.value.length, field.value.length]
     : [field.selectionStart!, field.selectionEnd!];

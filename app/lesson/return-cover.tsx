@@ -1,4 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
+import { abilities } from "../config.ts";
 import type { LessonScreen } from "./page.ts";
 import "./return-cover.css";
 
@@ -15,8 +16,10 @@ export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     page.scope.after("return", coveredMs, () => {
-      if (refer === "lesson") page.restartLesson();
-      else if (refer === "quiz") page.openExercises();
+      if (refer === "lesson") {
+        page.restartLesson();
+        if (abilities.returnsPaused) page.togglePause();
+      } else if (refer === "quiz") page.openExercises();
       setOpen(true);
     });
   }, []);

@@ -1,8 +1,12 @@
+import { abilities } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./top-bar.css";
+
+const smallSide = 500;
+const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
 export function TopBar({ page }: { page: LessonScreen }) {
   const { player, panel } = page;
@@ -18,6 +22,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           type="button"
           class="menuTitleContainer"
           title="Restart lesson"
+          hidden={hidesTitle()}
           disabled={player.lessonNumber === 0 || player.exercisesOnly}
           onClick={page.startLesson}
         >

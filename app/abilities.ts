@@ -1,0 +1,61 @@
+// One build of the app runs in one kind of shell. What a kind does that others don't stands here, once: screens ask for
+// an ability, never for a kind by its name.
+
+export interface Abilities {
+  /** Desktops have a mouse and a volume of their own. A web page finds out when it runs. */
+  device: "mobile" | "desktop" | "as the browser says";
+  /** How long a login may take. Phones look for their network. */
+  loginPatienceMs: number;
+  /** Accent keys write at the end of an answer, wherever the caret is. */
+  accentsAtEnd: boolean;
+  /** Pictures and recordings come from the course's web copy; the app has none on board. */
+  mediaFromWebCopy: boolean;
+  /** Can be installed from the browser. Learners choose the lessons that they take along; phones have their own app. */
+  takesLessonsAlong: boolean;
+  /** The window that the screens stand in, and whether they bring its buttons. */
+  window: "the browser's" | "own, with buttons" | "own";
+  /** A conversation that a learner comes back to from the language practice waits for them. */
+  returnsPaused: boolean;
+  /** Small windows have no room for a lesson's title. */
+  hidesTitleWhenSmall: boolean;
+}
+
+const phone: Abilities = {
+  device: "mobile",
+  loginPatienceMs: 9000,
+  accentsAtEnd: false,
+  mediaFromWebCopy: false,
+  takesLessonsAlong: false,
+  window: "the browser's",
+  returnsPaused: false,
+  hidesTitleWhenSmall: false,
+};
+const webPage: Abilities = {
+  ...phone,
+  device: "as the browser says",
+  loginPatienceMs: 7000,
+  returnsPaused: true,
+};
+const desktop: Abilities = { ...phone, device: "desktop", loginPatienceMs: 7000 };
+
+export const buildKinds = {
+  iOS: { ...phone, hidesTitleWhenSmall: true },
+  androidOFFLINE: { ...phone, accentsAtEnd: true },
+  androidSTORE: { ...phone, accentsAtEnd: true, mediaFromWebCopy: true },
+  pwa: { ...webPage, takesLessonsAlong: true },
+  demo: webPage,
+  windows: { ...desktop, window: "own, with buttons" },
+  mac: { ...desktop, window: "own" },
+} satisfies Record<string, Abilities>;
+
+export type BuildKind = keyof typeof buildKinds;
+
+export function abilitiesOf(kind: string): Abilities {
+  if (Object.hasOwn(buildKinds, kind)) return buildKinds[kind as BuildKind];
+  throw new Error(`TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(buildKinds).join(", ")}.`);
+}
+
+export function deviceOf({ device }: Abilities, userAgent = ""): "mobile" | "desktop" {
+  if (device !== "as the browser says") return device;
+  return /Mobi/.test(userAgent) ? "mobile" : "desktop";
+}
