@@ -1,5 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { findAccent, findAccents, removeAccent } from "./accents.ts";
+import { removeAccent } from "../../course/plain-letters.ts";
+import { findAccent, findAccents } from "./accents.ts";
 import { acceptedForms, judge, misspelt, normalised } from "./spelling.ts";
 
 const grammar = { nearFrom: 0.8, alternatives: true };

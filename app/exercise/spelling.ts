@@ -1,5 +1,5 @@
+import { removeAccent } from "../../course/plain-letters.ts";
 import { config } from "../config.ts";
-import { removeAccent } from "./accents.ts";
 import { alternativesOf } from "./alternatives.ts";
 
 export type Verdict =

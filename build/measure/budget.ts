@@ -1,4 +1,4 @@
-import type { Bench } from "./bench.ts";
+import { type Bench, bestOf } from "./bench.ts";
 
 /** A promise of the design that can be measured. To add one, write it into a file here and name it in main.ts. */
 export interface Budget {
@@ -6,4 +6,19 @@ export interface Budget {
   limit: number;
   unit: "kB" | "ms";
   measure(bench: Bench): Promise<number>;
+}
+
+/** How long a screen takes from being opened, on this processor or on one as slow as a cheap phone's. */
+export function openingBudget(
+  name: string,
+  slowedBy: number,
+  limit: number,
+  open: (bench: Bench) => Promise<number>,
+): Budget {
+  return {
+    name: slowedBy > 1 ? `${name}, processor slowed ${slowedBy} times` : name,
+    limit,
+    unit: "ms",
+    measure: (bench) => bestOf(5, () => bench.slowed(slowedBy, () => open(bench))),
+  };
 }

@@ -1,5 +1,5 @@
-import { type Bench, bestOf } from "./bench.ts";
-import type { Budget } from "./budget.ts";
+import type { Bench } from "./bench.ts";
+import { type Budget, openingBudget } from "./budget.ts";
 
 const address = "block/10/index";
 
@@ -13,14 +13,7 @@ async function coverShown({ page }: Bench): Promise<number> {
   return (await paint.jsonValue()) as number;
 }
 
-function coverBudget(slowedBy: number, limit: number): Budget {
-  return {
-    name: `lesson: from opening to its start cover${slowedBy > 1 ? `, processor slowed ${slowedBy} times` : ""}`,
-    limit,
-    unit: "ms",
-    measure: (bench) => bestOf(5, () => bench.slowed(slowedBy, () => coverShown(bench))),
-  };
-}
+const opening = "lesson: from opening to its start cover";
 
 export const lessonBudgets: Budget[] = [
   {
@@ -29,6 +22,6 @@ export const lessonBudgets: Budget[] = [
     unit: "kB",
     measure: (bench) => bench.codeSize(address),
   },
-  coverBudget(1, 250),
-  coverBudget(6, 1000),
+  openingBudget(opening, 1, 250, coverShown),
+  openingBudget(opening, 6, 1000, coverShown),
 ];

@@ -1,5 +1,5 @@
-import { type Bench, bestOf } from "./bench.ts";
-import type { Budget } from "./budget.ts";
+import type { Bench } from "./bench.ts";
+import { type Budget, openingBudget } from "./budget.ts";
 
 /** From opening the search to what it finds, for somebody who types at once. */
 async function firstAnswer({ page }: Bench): Promise<number> {
@@ -16,13 +16,9 @@ async function firstAnswer({ page }: Bench): Promise<number> {
   return (await found.jsonValue()) as number;
 }
 
-function answerBudget(slowedBy: number, limit: number): Budget {
-  return {
-    name: `search: from opening to its first answer${slowedBy > 1 ? `, processor slowed ${slowedBy} times` : ""}`,
-    limit,
-    unit: "ms",
-    measure: (bench) => bestOf(5, () => bench.slowed(slowedBy, () => firstAnswer(bench))),
-  };
-}
+const answering = "search: from opening to its first answer";
 
-export const searchBudgets: Budget[] = [answerBudget(1, 250), answerBudget(6, 1000)];
+export const searchBudgets: Budget[] = [
+  openingBudget(answering, 1, 250, firstAnswer),
+  openingBudget(answering, 6, 1000, firstAnswer),
+];

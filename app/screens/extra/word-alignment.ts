@@ -1,4 +1,4 @@
-import { removeAccent } from "../../exercise/accents.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
 import { misspelt } from "../../exercise/spelling.ts";
 
 /** A word of the sentence with what was typed for it. One of them may be missing. */

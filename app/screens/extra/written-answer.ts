@@ -1,4 +1,4 @@
-import { removeAccent } from "../../exercise/accents.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
 import { aligned } from "./word-alignment.ts";
 
 /** A part of what was typed: as it is, an omitted accent, or a mistake. */
