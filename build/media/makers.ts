@@ -1,5 +1,6 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { existsSync } from "node:fs";
+import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
 import { firstWish } from "./media-file.ts";
@@ -111,6 +112,8 @@ export class Makers {
   }
 
   private nextAhead(): Order | undefined {
+    const busy = [...this.processes.values()].filter((state) => typeof state === "object").length;
+    if (busy >= availableParallelism()) return undefined; // it would slow down what somebody waits for
     while (this.soon[0] && !this.worksAhead()) {
       const next = this.soon[0].shift();
       if (!next) this.soon.shift();
