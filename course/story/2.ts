@@ -25,7 +25,7 @@ export default story({
     ["«Y la de él se murió en Navidad», dice muy bajito.", "“And his died at Christmas,” she whispers."],
     ["Ahora son tres, y suben con la planta. ¡Cómo pesa!", "Now there are three of them, carrying the plant up. It's so heavy!"],
     ["El profesor abre la puerta, ve la planta y empieza a llorar.", "The professor opens the door, sees the plant, and starts to cry."],
-    ["«¡Perdón! Fui una semana a la playa, y la pobre se murió.»", "“I'm sorry! I went to the beach for a week, and the poor thing died.”"],
+    ["«¡Perdón! Me fui una semana a la playa, y la pobre se murió.»", "“I'm sorry! I went to the beach for a week, and the poor thing died.”"],
     ["«¿Entonces tampoco es suya?» «No. Es de doña Rosa.»", "“So it isn't yours either?” “No. It's Doña Rosa's.”"],
     ["Doña Rosa vive en el último piso y tiene ochenta años.", "Doña Rosa lives on the top floor, and she's eighty years old."],
     ["Nadie quiere decirle la verdad. «Tú primero», dicen todos.", "Nobody wants to tell her the truth. “You first,” they all say."],
