@@ -23,8 +23,8 @@ export default story({
       "Lucía turned off the light. In the dark she heard a pair of boots walking around the house, and enormous breathing, like a giant's.",
     ],
     [
-      "Las botas pasaron de largo la ventana de la sala. Fueron derecho a la del baño, la única que no cerraba bien. ¿Cómo lo sabía?",
-      "The boots passed the living room window. They went straight to the one in the bathroom, the only one that didn't close properly. How did he know?",
+      "Las botas pasaron la ventana de la sala y fueron derecho a la del baño, la única que no cerraba bien. ¿Cómo lo sabía?",
+      "The boots passed the living room window and went straight to the one in the bathroom, the only one that didn't close properly. How did he know?",
     ],
     [
       "«Treinta años, y nadie arregló esta ventana», dijo la voz desde el baño. Parecía hablar con alguien.",
@@ -60,7 +60,7 @@ export default story({
       "He lived alone, up on the mountain. Every Sunday he thought of coming down to return it, and every Sunday he was more embarrassed.",
     ],
     [
-      "«Esta noche me cayó un árbol en la puerta», dijo. «Salí gracias al hacha, y pensé: de hoy no pasa.»",
+      "«Esta noche se cayó un árbol contra mi puerta», dijo. «Salí gracias al hacha, y pensé: de hoy no pasa.»",
       "“Tonight a tree fell across my door,” he said. “I got out thanks to the ax, and I thought: It can't wait another day.”",
     ],
     [

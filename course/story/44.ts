@@ -35,10 +35,10 @@ export default story({
       "At seven she left it on the bench and hid behind a tree. A bus went by. When it had gone, so had the pot.",
     ],
     [
-      "El sábado, la olla apareció en su puerta, limpia como un espejo. Adentro había una sola página del libro, y otra carta.",
-      "On Saturday the pot turned up at her door, as clean as a mirror. Inside it there was one single page of the book, and another letter.",
+      "El sábado, la olla apareció en su puerta, limpia como un espejo, y eso que en esa calle no había agua de noche.",
+      "On Saturday the pot turned up at her door, as clean as a mirror, even though there was no water on that street at night.",
     ],
-    ["«GRACIAS. FALTAN SETENTA Y NUEVE.»", "“THANK YOU. SEVENTY-NINE TO GO.”"],
+    ["Adentro había una sola página del libro, y otra carta. «GRACIAS. FALTAN SETENTA Y NUEVE.»", "Inside it there was one single page of the book, and another letter. “THANK YOU. SEVENTY-NINE TO GO.”"],
     ["Setenta y nueve viernes. Carmen hizo la cuenta con los dedos y necesitó sentarse.", "Seventy-nine Fridays. Carmen counted them on her fingers and needed to sit down."],
     [
       "El segundo viernes ató un hilo rojo a la olla, para seguirlo. El hilo dio tres vueltas a la plaza y terminó en un perro.",
@@ -70,7 +70,7 @@ export default story({
       "On the fourth Friday she cooked with the door closed. Chicken, potatoes, carrots. And salt. One spoonful. Two. Three.",
     ],
     ["Cuando llegó a diez, pensó en su madre. Después pensó en el lápiz, y puso dos más.", "When she got to ten, she thought of her mother. Then she thought of the pencil, and she put in two more."],
-    ["En esa calle cortaban el agua todas las noches, de once a siete. Solo quedaba la fuente.", "On that street the water was turned off every night from eleven to seven. There was only the fountain."],
+    ["El agua de las casas no volvía hasta las siete de la mañana. Antes solo había agua en la fuente.", "The water in the houses wouldn't be back until seven in the morning. Before that there was only the fountain."],
     [
       "«El que coma esta sopa», pensó Carmen, «va a tener mucha sed a las cinco de la mañana. Y yo voy a estar ahí.»",
       "“Whoever eats this soup,” thought Carmen, “is going to be very thirsty at five in the morning. And I'm going to be there.”",

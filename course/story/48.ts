@@ -29,12 +29,9 @@ export default story({
     ],
     ["Entonces lo miró a los ojos. Una mujer que ha bailado sesenta años sabe adónde está mirando un hombre.", "Then she looked into his eyes. A woman who has danced for sixty years knows where a man is looking."],
     ["Don Baltasar no miraba la mesa. Miraba por encima del hombro de ella, hacia la primera fila.", "Don Baltasar wasn't looking at the table. He was looking over her shoulder, at the front row."],
-    ["Ahí estaba sentado un señor muy delgado, con lentes muy gruesos. Nadie en el pueblo lo conocía.", "A very thin man was sitting there, with very thick glasses. Nobody in town knew him."],
-    ["Doña Rosa levantó una ficha con un seis. En el espejo de la pared, el delgado se rascó una oreja.", "Doña Rosa picked up a domino with a six on it. In the mirror on the wall, the thin man scratched one ear."],
-    [
-      "Levantó una blanca. El delgado se rascó la nariz. Levantó un cinco. El delgado se rascó el cuello.",
-      "She picked up a blank. The thin man scratched his nose. She picked up a five. The thin man scratched his neck.",
-    ],
+    ["Ahí estaba sentado un señor muy flaco, con lentes muy gruesos. Nadie en el pueblo lo conocía.", "A very thin man was sitting there, with very thick glasses. Nobody in town knew him."],
+    ["Doña Rosa levantó una ficha con un seis. En el espejo de la pared, el flaco se rascó una oreja.", "Doña Rosa picked up a domino with a six on it. In the mirror on the wall, the thin man scratched one ear."],
+    ["Levantó una blanca. El flaco se rascó la nariz. Levantó un cinco. El flaco se rascó el cuello.", "She picked up a blank. The thin man scratched his nose. She picked up a five. The thin man scratched his neck."],
     [
       "Otra persona habría gritado. Pero doña Rosa sabía lo que iba a contestar él: que un hombre puede rascarse donde quiera.",
       "Somebody else would have shouted. But Doña Rosa knew what he would answer: that a man can scratch wherever he likes.",
@@ -45,7 +42,7 @@ export default story({
       "Pablo got up and put his hand on the one that looked out on the river. “This one, Doña Rosa? At this hour?” “That one, sweetheart.”",
     ],
     [
-      "Luego sacó de su bolsa un pastel de miel. «Usted está muy delgado», le dijo al señor de los lentes, y le puso medio pastel en las piernas.",
+      "Luego sacó de su bolsa un pastel de miel. «Usted está muy flaco», le dijo al señor de los lentes, y le puso medio pastel en las piernas.",
       "Then she took a honey cake out of her bag. “You're very thin,” she told the man with the glasses, and she put half the cake in his lap.",
     ],
     [
@@ -62,7 +59,7 @@ export default story({
     ["Todo el pueblo conocía ese violín. Los hombres se subieron los calcetines. Las mujeres se taparon los brazos.", "The whole town knew that violin. The men pulled up their socks. The women covered their arms."],
     ["Solo había dos personas en el salón que no eran de ahí.", "There were only two people in the hall who weren't from there."],
     [
-      "El delgado se rascó una oreja. «Un seis», pensó don Baltasar. El delgado se rascó la nariz, el cuello y la otra oreja.",
+      "El flaco se rascó una oreja. «Un seis», pensó don Baltasar. El flaco se rascó la nariz, el cuello y la otra oreja.",
       "The thin man scratched one ear. “A six,” thought Don Baltasar. The thin man scratched his nose, his neck, and the other ear.",
     ],
     [
@@ -70,7 +67,7 @@ export default story({
       "Don Baltasar added it up. According to his friend, Doña Rosa had eleven sixes, nine blanks, and something on her left knee.",
     ],
     ["«Le toca», dijo ella. Él jugó cualquier cosa. Ella puso su ficha en la mesa. Tac.", "“It's your turn,” she said. He played just anything. She put her domino on the table. Click."],
-    ["Tac. Treinta puntos. Tac. Sesenta. El delgado ya usaba las dos manos y un zapato.", "Click. Thirty points. Click. Sixty. By now the thin man was using both hands and one shoe."],
+    ["Tac. Treinta puntos. Tac. Sesenta. El flaco ya usaba las dos manos y un zapato.", "Click. Thirty points. Click. Sixty. By now the thin man was using both hands and one shoe."],
     ["«¡Cierren esa ventana!», gritó don Baltasar. «¿Con este calor?», dijo todo el pueblo.", "“Close that window!” shouted Don Baltasar. “In this heat?” said the whole town."],
     [
       "A las ocho iban noventa y cinco a noventa y cinco. A él le quedaban dos fichas: un tres y un cinco. A ella, una.",
@@ -81,7 +78,7 @@ export default story({
       "Don Baltasar looked at his friend the way you look at a saint. “Just one more time,” his eyes were begging. “The right one.”",
     ],
     [
-      "El delgado se puso de pie. Se pegó en la cara, dio tres vueltas, gritó algo de su madre y salió corriendo.",
+      "El flaco se puso de pie. Se pegó en la cara, dio tres vueltas, gritó algo de su madre y salió corriendo.",
       "The thin man stood up. He slapped his own face, turned around three times, shouted something about his mother, and ran out.",
     ],
     ["Se oyó un golpe en el agua. Don Baltasar cerró los ojos y jugó el tres.", "There was a splash in the river. Don Baltasar closed his eyes and played the three."],

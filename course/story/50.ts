@@ -24,7 +24,7 @@ export default story({
       "The young man didn't ask again. But that night, before he went home, he left an apple in the box, the way they all did.",
     ],
     ["Fabián nunca dejó manzanas. No le hacían falta. En diez años no había olvidado ni una coma.", "Fabián never left any apples. He didn't need to. In ten years he hadn't forgotten so much as a comma."],
-    ["Todas las noches hacía de rey, y todas las noches le decía a Irma, que hacía de reina, que la amaba.", "Every night he played the king, and every night he told Irma, who played the queen, that he loved her."],
+    ["Todas las noches hacía el papel del rey, y todas las noches le decía a Irma, la reina, que la amaba.", "Every night he played the king, and every night he told Irma, the queen, that he loved her."],
     [
       "Después se quitaba la corona, se ponía el abrigo y le decía: «Hasta mañana, Irma». Llevaba diez años diciéndole eso.",
       "Then he took off his crown, put on his coat, and said to her, “See you tomorrow, Irma.” He had been saying that for ten years.",
