@@ -1,24 +1,42 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { logIn, newPage, until } from "./browser.ts";
+import { logIn, newPage } from "./browser.ts";
+
+/** What plays in the page, or has played last. */
+declare const player: HTMLMediaElement;
 
 it("plays a conversation to a phone that lies aside, and leads to the lesson of the next one", async () => {
   const page = await newPage();
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      Object.assign(window, { player: this });
+      return play.call(this);
+    };
+  });
   await logIn(page);
-  await page.clock.install();
-  // Sounds that can't play end after a moment of the test's time.
-  await page.route("**/*.mp3", (route) => route.abort());
   await page.goto("convo/1/index");
   await page.locator("#audioStartBtn").tap();
-  await page.clock.runFor(200);
   await page.waitForURL("**/audio/index?convo=1", { waitUntil: "commit" });
 
   await page.locator("#interval .lArrow").tap();
   await page.locator("#whenDone .playValue").tap();
   await page.locator("#beginBtn").tap();
-  const heard = () => page.locator("#progressBar").evaluate((bar) => bar.style.getPropertyValue("--heard"));
-  for (let round = 0; round < 100 && (await heard()) === "0%"; round++) await page.clock.runFor(500);
-  expect(await heard()).toBe(`${100 / 26}%`);
+  const title = () => page.evaluate(() => navigator.mediaSession.metadata?.title);
+  expect(await title()).toBe("Meeting a stranger");
+  // Silence of a minute plays until the first recordings are there.
+  await page.waitForFunction(() => player.duration > 3 && Math.abs(player.duration - 60) > 0.1);
+  await page.evaluate(() => {
+    player.currentTime = 10;
+  });
+  await page.waitForFunction(
+    () => document.querySelector<HTMLElement>("#progressBar")!.style.getPropertyValue("--heard") !== "0%",
+  );
+
+  // A call comes.
+  await page.evaluate(() => player.pause());
+  await page.locator("#goOnBtn").tap();
+  await page.waitForFunction(() => !player.paused && player.currentTime > 10);
 
   await swipeUp(page, 390);
   await page.locator("#swipeTip").tap();
@@ -37,10 +55,14 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   const tapEnd = () => page.touchscreen.tap(end.x + end.width - 2, end.y + end.height / 2);
   await tapEnd();
   await tapEnd();
-  await until(page, ".lessonTitle:text('Meeting a friend')", 500, async () => {});
+  // All players see the length that the pieces have together: here half a second of silence and the last sound.
+  const bytes = await page.evaluate(async () => (await (await fetch("/common/endSound.mp3")).blob()).size);
+  const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
+  await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);
+  await page.waitForSelector(".lessonTitle:text('Meeting a friend')");
   await swipeUp(page, 420);
+  await page.waitForSelector("#beginBtn");
   await page.locator("#backBtn").tap();
-  await page.clock.runFor(200);
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
 

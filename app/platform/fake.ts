@@ -64,6 +64,10 @@ export class FakeRequests implements Requests {
     return (this.files[address] as Content) ?? null;
   }
 
+  async readBytes(address: string): Promise<Uint8Array | null> {
+    return this.read(address);
+  }
+
   post(address: string, fields: Record<string, string>): PendingReply {
     let resolve: (reply: Reply) => void = () => {};
     const reply = new Promise<Reply>((done) => {

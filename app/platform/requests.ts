@@ -1,3 +1,5 @@
+import { madeFile } from "./made-files.ts";
+
 export type Reply =
   | { kind: "answered"; status: number; text: string }
   /** The device knew that it has no connection: nothing was sent. */
@@ -15,7 +17,12 @@ export interface Requests {
   post(address: string, fields: Record<string, string>): PendingReply;
   /** Reads one of the app's own data files, such as a lesson's record; null when it can't be had. */
   read<Content>(address: string): Promise<Content | null>;
+  /** Reads a picture or recording, and waits while it is being made; null when it can't be had. */
+  readBytes(address: string): Promise<Uint8Array | null>;
 }
+
+/** How long the network may be silent. */
+const patienceMs = 10_000;
 
 // Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
 const outlivingLimit = 64 * 1024;
@@ -34,6 +41,10 @@ export const browserRequests: Requests = {
     } catch {
       return null;
     }
+  },
+  async readBytes(address) {
+    const file = await madeFile(address, patienceMs);
+    return file && new Uint8Array(await file.arrayBuffer());
   },
 };
 

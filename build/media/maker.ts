@@ -2,6 +2,8 @@ import { quietVoices } from "./cache.ts";
 import type { Mix } from "./tones/mix.ts";
 import type { Wish } from "./wish.ts";
 
+const speechRate = 24_000;
+
 /** The media files that are made together for a wish. What one kind of file needs is loaded with the first of its kind. */
 export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
   switch (wish.kind) {
@@ -14,8 +16,9 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
       ];
     }
     case "effect": {
-      const { effect } = await import("./tones/effects.ts");
-      return [[wish, await stereo(effect(wish.name))]];
+      const { amongSpeech, effect } = await import("./tones/effects.ts");
+      const inFormat = amongSpeech.includes(wish.name) ? asSpeech : stereo;
+      return [[wish, await inFormat(effect(wish.name))]];
     }
     case "music": {
       const { music } = await import("./tones/music.ts");
@@ -31,4 +34,15 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
 async function stereo({ left, right }: Mix): Promise<Buffer> {
   const { mp3 } = await import("./mp3.ts");
   return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });
+}
+
+/** In the format of recordings. */
+async function asSpeech({ left, right }: Mix): Promise<Buffer> {
+  const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
+    import("./mp3.ts"),
+    import("./samples.ts"),
+    import("./tones/mix.ts"),
+  ]);
+  const middle = left.map((value, index) => (value + right[index]!) / 2);
+  return mp3([resampled(middle, speechRate / toneRate)], { sampleRate: speechRate, bitrate: 48 });
 }

@@ -115,6 +115,7 @@ class SimulatedPage {
     const isRarely = () => world.isRough && random(20) === 0;
     return {
       read: async () => null,
+      readBytes: async () => null,
       post: (address, fields) => {
         if (!device.hasConnection) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
         let answer: (reply: Reply) => void = () => {};

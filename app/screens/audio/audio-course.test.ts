@@ -3,6 +3,7 @@ import { englishPrompts } from "../../../course/convo/prompts.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { FakeLongPlayer } from "../../platform/long-player.ts";
 import { SideScreen } from "../side-screen.ts";
 import { AudioCourse } from "./audio-course.ts";
 import { lineSteps } from "./line-steps.ts";
@@ -28,25 +29,56 @@ const recordingsOf = (conversations: number[]): AudioCourseContent =>
     ]),
   );
 
+const frame = 144;
+
+/** A file as the media maker writes it: a frame that tells its length, and here one that names it. */
+function recording(path: string): Uint8Array {
+  const bytes = new Uint8Array(2 * frame);
+  bytes.set(new TextEncoder().encode("Info"), 13);
+  bytes.set(new TextEncoder().encode(path.replace(/^\/(convo|common)\/|\.mp3$/g, "")), frame + 13);
+  return bytes;
+}
+
+/** What a sound consists of: recordings by their names, silence by its milliseconds. */
+function contentsOf(sound: readonly Uint8Array[]): (string | number)[] {
+  return sound
+    .filter(({ length }) => length > 0)
+    .map((piece) => {
+      const name = new TextDecoder().decode(piece.subarray(13, frame)).replaceAll("\0", "");
+      return name || (piece.length / frame) * 24;
+    });
+}
+
+const namesIn = (sound: readonly Uint8Array[]) =>
+  contentsOf(sound).filter((piece) => typeof piece === "string");
+
 async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, recorded = all) {
   const platform = fakePlatform({ screen: "audio" }, convo ? { convo } : {});
   const learner = fakeLearner(platform.store);
   for (const [name, value] of Object.entries(options)) learner.kept.set(name, value);
-  platform.requests.files["/audio/english.json"] = recordingsOf(recorded);
-  const course = new AudioCourse(new SideScreen(platform, learner));
-  await Promise.resolve();
-  const { speech } = platform.sound;
-  /** Lets recordings play to their end, each after the pause before it, and names them. */
-  const hear = (count: number) => {
-    const from = speech.played.length;
-    while (speech.played.length < from + count || speech.playing) {
-      if (speech.playing) speech.end();
-      else platform.clock.advance(100);
-    }
-    return speech.played.slice(from).map((path) => path.replace(/^\/(convo|common)\/|\.mp3$/g, ""));
+  const { files } = platform.requests;
+  const conversations = recordingsOf(recorded);
+  files["/audio/english.json"] = conversations;
+  const recordings = recorded
+    .map((number) => conversations[number]!)
+    .flatMap(({ title, lines }) => [
+      title,
+      ...lines.flatMap(({ inEnglish, fast, slow }) => [inEnglish, fast, slow]),
+    ]);
+  for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
+  const player = new FakeLongPlayer();
+  const course = new AudioCourse(new SideScreen(platform, learner), player);
+  await settled();
+  /** The recordings of what plays, when it has come so far. */
+  const heard = async () => {
+    await settled();
+    return namesIn(player.sound);
   };
-  return { course, platform, learner, speech, hear };
+  return { course, platform, learner, player, files, heard };
 }
+
+/** Files are read in steps that the clock knows nothing of. */
+const settled = () => new Promise((done) => setTimeout(done));
 
 test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast first", "Play before", "english 500, fast 3000, slow 3000"],
@@ -66,70 +98,73 @@ test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
 });
 
 describe("a conversation", () => {
-  it("begins with its title and goes on after a stop with the line that was playing", async () => {
-    const { course, hear, speech, platform } = await openCourse("2");
+  it("is one sound, with every pause in it", async () => {
+    const { course, player } = await openCourse("2", { interval: "1 second" });
     course.startAudio();
-    expect(hear(5)).toEqual([
-      "audio/title2",
-      "audio/engA14",
-      "2/sounds/1fast1",
-      "2/sounds/1slow1",
-      "audio/engB14",
+    await settled();
+    const before = 504;
+    expect(contentsOf(player.sound).slice(0, 9)).toEqual([
+      ...[before, "audio/title2", 1512],
+      ...[before, "audio/engA14", before],
+      ...[before, "2/sounds/1fast1", 1008],
     ]);
-    course.backAudio();
-    platform.clock.advance(60_000);
-    expect([speech.playing, platform.sound.music.playing, platform.device.awake]).toEqual([
-      false,
-      false,
-      false,
-    ]);
-    course.startAudio();
-    expect(hear(2)).toEqual(["audio/engB14", "2/sounds/2fast1"]);
+    expect(contentsOf(player.sound).slice(-2)).toEqual([before, "endSound"]);
+    expect(namesIn(player.sound)).toHaveLength(1 + 25 * 3 + 1);
   });
 
-  it("stays silent when it is stopped just before a recording starts", async () => {
-    const { course, platform, speech } = await openCourse("2");
+  it("goes on after a stop with the line that was playing", async () => {
+    const { course, player, heard, platform } = await openCourse("2", { interval: "1 second" });
     course.startAudio();
-    platform.clock.advance(400);
+    expect(platform.device.awake).toBe(true);
+    await settled();
+    // The title takes 2.04 seconds, and each line 4.608.
+    player.reach(2.04 + 4.608 + 0.1);
+    expect(course.heard.value).toBe(1 / 25);
     course.backAudio();
-    platform.clock.advance(10_000);
-    expect(speech.played).toEqual([]);
+    expect([await heard(), platform.device.awake]).toEqual([[], false]);
+    course.startAudio();
+    expect((await heard())[0]).toBe("audio/engB14");
   });
 
-  it("is over with a line once its English was heard after it", async () => {
-    const { course, hear } = await openCourse("1", { playback: "Fast only", english: "Play after" });
+  it.each([
+    [4.9, "1/sounds/2fast1"],
+    [5.1, "1/sounds/1fast2"],
+  ])("is over with a line once its English was heard after it: %f seconds", async (seconds, next) => {
+    const { course, player, heard } = await openCourse("1", { playback: "Fast only", english: "Play after" });
     course.startAudio();
-    expect(hear(3)).toEqual(["audio/title1", "1/sounds/1fast1", "audio/engA1"]);
+    await settled();
+    // The second line begins after the title and the first.
+    player.reach(2.04 + 6.072 + seconds);
     course.backAudio();
     course.startAudio();
-    expect(hear(1)).toEqual(["1/sounds/2fast1"]);
+    expect((await heard())[0]).toBe(next);
   });
 
-  test.each<[AudioOptions["whenDone"], string[]]>([
-    ["Play again", ["endSound", "audio/title78", "78/sounds/1fast1"]],
-    ["Play next", ["endSound", "audio/title1", "1/sounds/1fast1"]],
-  ])("at its end, with %s: %j", async (whenDone, heard) => {
-    const { course, hear } = await openCourse("78", {
-      playback: "Fast only",
-      english: "Do not play",
-      whenDone,
-    });
+  test.each<[AudioOptions["whenDone"], string]>([
+    ["Play again", "audio/title78"],
+    ["Play next", "audio/title1"],
+  ])("at its end, with %s: %s", async (whenDone, next) => {
+    const { course, player, heard } = await openCourse("78", { whenDone });
     course.startAudio();
     course.jumpToLine(0.99, false);
-    expect(hear(4)).toEqual(["78/sounds/1fast17", ...heard]);
+    expect((await heard()).at(-1)).toBe("endSound");
+    player.end();
+    expect((await heard())[0]).toBe(next);
   });
 
   it("stops at its end when that is wanted, and begins anew at the next start", async () => {
-    const { course, hear } = await openCourse("3", { whenDone: "Stop" });
+    const { course, player, heard } = await openCourse("3", { whenDone: "Stop" });
     course.startAudio();
     course.jumpToLine(1.02, false);
-    expect([course.heard.value, hear(1), course.isPlaying.value]).toEqual([1, ["endSound"], false]);
+    expect([course.heard.value, await heard()]).toEqual([1, ["endSound"]]);
+    player.end();
+    expect(course.isPlaying.value).toBe(false);
     course.startAudio();
-    expect(hear(1)).toEqual(["audio/title3"]);
+    expect((await heard())[0]).toBe("audio/title3");
   });
 
   it("jumps at the second tap of a finger", async () => {
-    const { course, hear, platform } = await openCourse("10");
+    const { course, heard, platform } = await openCourse("10");
     course.startAudio();
     const taps = [0, 1100, 500].map((ms) => {
       platform.clock.advance(ms);
@@ -137,7 +172,66 @@ describe("a conversation", () => {
       return course.heard.value;
     });
     expect(taps).toEqual([0, 0, 7 / 15]);
-    expect(hear(1)).toEqual(["audio/engB103"]);
+    expect((await heard())[0]).toBe("audio/engB103");
+  });
+
+  it("begins with what is there while the rest is being made, and goes on with that", async () => {
+    const { course, player, heard, platform, files } = await openCourse("2");
+    const late = files["/convo/2/sounds/1slow2.mp3"];
+    let isMade = () => {};
+    const made = new Promise<void>((done) => {
+      isMade = done;
+    });
+    const readBytes = platform.requests.readBytes.bind(platform.requests);
+    platform.requests.readBytes = async (path) => {
+      if (files[path] === late) await made;
+      return readBytes(path);
+    };
+    course.startAudio();
+    expect([await heard(), course.playback.isWaiting.value]).toEqual([[], true]);
+    platform.clock.advance(1000);
+    const first = await heard();
+    expect([first[0], first.at(-1), course.playback.isWaiting.value]).toEqual([
+      "audio/title2",
+      "2/sounds/2slow1",
+      false,
+    ]);
+    isMade();
+    await settled();
+    player.end();
+    const second = await heard();
+    expect([second[0], second.at(-1)]).toEqual(["audio/engA15", "endSound"]);
+  });
+
+  it("plays on without a connection as far as recordings were fetched ahead, then stops and says so", async () => {
+    const { course, player, heard, files } = await openCourse("2", { whenDone: "Play next" });
+    course.startAudio();
+    await settled();
+    for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
+    for (const next of [3, 4, 5]) {
+      player.end();
+      expect((await heard())[0]).toBe(`audio/title${next}`);
+    }
+    player.end();
+    await settled();
+    expect([course.isPlaying.value, course.isOutOfSound.value, course.conversationNumber.value]).toEqual([
+      false,
+      true,
+      6,
+    ]);
+  });
+
+  it("is shown on a locked phone, whose buttons lead to other lines and conversations", async () => {
+    const { course, player, heard } = await openCourse("2", { interval: "1 second" });
+    course.startAudio();
+    await settled();
+    player.reach(2.04 + 4.608 + 0.1);
+    player.buttons!.seekbackward();
+    expect([player.title, (await heard())[0]]).toEqual(["Meeting a friend", "audio/engA14"]);
+    player.buttons!.nexttrack();
+    expect([player.title, (await heard())[0]]).toEqual(["Having a friend over", "audio/title3"]);
+    player.buttons!.previoustrack();
+    expect((await heard())[0]).toBe("audio/title2");
   });
 });
 

@@ -1,30 +1,37 @@
 import { computed, signal } from "@preact/signals";
+import { audioTitle } from "../../../course/convo/audio-titles.ts";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import { config } from "../../config.ts";
-import { commonSound } from "../../platform/common-sounds.ts";
+import type { LongPlayer } from "../../platform/long-player.ts";
 import type { SideScreen } from "../side-screen.ts";
-import { type LineStep, lineSteps } from "./line-steps.ts";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
+import { type Passage, passagesOf } from "./passages.ts";
+import { Playback } from "./playback.ts";
 
-const beforeRecordingMs = 500;
-const afterTitleMs = 1500;
 const doubleTapMs = 1000;
+/** Conversations: long enough for a tunnel, or a walk without a connection. */
+const fetchedAhead = 3;
+
+/** The title is passage 0. */
+const passageOf = (line: number) => line + 1;
+const lineOf = (passage: number) => passage - 1;
 
 /** Plays one conversation after the other to somebody who doesn't look at the screen. */
 export class AudioCourse {
   readonly options;
   readonly conversationNumber;
   readonly isPlaying = signal(false);
+  /** It stopped because recordings are missing that can't be had now. */
+  readonly isOutOfSound = signal(false);
+  readonly playback;
   /** How much of the conversation has been heard, from 0 to 1. */
-  readonly heard = signal(0);
+  readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
   /** Undefined while it loads; null when it can't be had. */
   private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
-  /** The line that plays, or that the next start begins with; from 0. */
+  /** The line that the next start begins with; from 0. */
   private line = 0;
-  /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
-  private run;
 
   /** The conversations that can be heard. */
   private readonly numbers = computed(() => numbersIn(this.conversations.value));
@@ -32,9 +39,12 @@ export class AudioCourse {
   readonly isMissing = computed(() => this.conversations.value === null);
   readonly neighbours = computed(() => ({ previous: this.neighbour(-1), next: this.neighbour(1) }));
 
-  constructor(readonly side: SideScreen) {
+  constructor(
+    readonly side: SideScreen,
+    readonly player: LongPlayer,
+  ) {
     const { learner, platform } = side;
-    this.run = platform.scope.child();
+    this.playback = new Playback(platform, player);
     this.options = signal(readOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
     const isConversation = opened >= 1 && opened <= config.numberOfLessons.convo;
@@ -80,30 +90,31 @@ export class AudioCourse {
 
   /** Begins with the title, or after a stop with the line that was playing. */
   startAudio = (): void => {
-    const { device, sound } = this.side.platform;
+    const { device } = this.side.platform;
     if (!this.lines.value) return;
     device.keepAwake(true);
     // Whoever listens is not away, however long the app is in the background.
     noteAbsence(this.side.platform);
-    if (!this.isPlaying.value) {
-      // Phones put an app to sleep that is silent between two recordings.
-      sound.music.load(commonSound("empty"));
-      sound.music.play();
-    }
     this.isPlaying.value = true;
-    if (this.line === 0) this.playTitle();
-    else this.playLine();
+    this.isOutOfSound.value = false;
+    this.presentOnPhone();
+    this.playFrom(this.line === 0 ? 0 : passageOf(this.line));
   };
 
   backAudio = (): void => {
-    const { device, sound } = this.side.platform;
+    const { playback, lines, options } = this;
+    const line = lineOf(playback.passage.value);
     // The English after a line ends it: the next start goes on with the following one.
-    if (this.run.pending("after the line")) this.line = Math.min(this.line + 1, this.lines.value - 1);
-    this.silence();
-    sound.music.stop();
-    device.keepAwake(false);
-    this.isPlaying.value = false;
+    const isOver = options.value.english === "Play after" && line >= 0 && playback.isSaid;
+    this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
+    this.stop();
   };
+
+  private stop(): void {
+    this.playback.stop();
+    this.side.platform.device.keepAwake(false);
+    this.isPlaying.value = false;
+  }
 
   /** A tap on the bar: `place` is 0 at its start and 1 at its end. On a phone one tap may be a slip, two are not. */
   jumpToLine = (place: number, isTouch: boolean): void => {
@@ -112,81 +123,54 @@ export class AudioCourse {
       scope.after("double tap", doubleTapMs, () => {});
       return;
     }
-    this.silence();
     const line = Math.max(0, Math.floor(place * this.lines.value));
-    this.line = Math.min(line, this.lines.value - 1);
-    if (line < this.lines.value) this.playLine();
-    else this.playEnd();
+    this.playFrom(passageOf(Math.min(line, this.lines.value)));
   };
 
-  private silence(): void {
-    this.run.end();
-    this.run = this.side.platform.scope.child();
-    this.side.platform.sound.speech.stop();
-  }
-
-  private playTitle(): void {
-    this.heard.value = 0;
-    this.prepareLine(0);
-    this.play(this.conversation!.title, () =>
-      this.run.after("after the title", afterTitleMs, () => this.playLine()),
-    );
-  }
-
-  private playLine(): void {
-    this.heard.value = this.line / this.lines.value;
-    this.playSteps(lineSteps(this.options.value));
-    if (this.line < this.lines.value - 1) this.prepareLine(this.line + 1);
-  }
-
-  private playSteps([step, ...others]: readonly LineStep[]): void {
-    if (!step) {
-      this.nextLine();
-      return;
-    }
-    const isEnd = others.length === 0 && step.recording === "inEnglish";
-    this.play(this.pathOf(step.recording, this.line), () =>
-      this.run.after(isEnd ? "after the line" : "within the line", step.pauseMs, () =>
-        this.playSteps(others),
-      ),
-    );
-  }
-
-  private nextLine(): void {
-    if (this.line < this.lines.value - 1) {
-      this.line += 1;
-      this.playLine();
-    } else this.playEnd();
-  }
-
-  private playEnd(): void {
-    this.heard.value = 1;
-    this.play(commonSound("endSound"), () => this.doneSound());
+  private playFrom(passage: number): void {
+    const conversation = {
+      passages: passagesOf(this.conversation!, this.options.value),
+      following: this.following(),
+      ended: () => this.doneSound(),
+      outOfSound: () => {
+        this.backAudio();
+        this.isOutOfSound.value = true;
+      },
+    };
+    void this.playback.play(conversation, passage);
   }
 
   private doneSound(): void {
     const { whenDone } = this.options.value;
     this.line = 0;
     if (whenDone === "Play next") this.nextPres();
-    if (whenDone === "Stop") this.backAudio();
+    if (whenDone === "Stop") this.stop();
     else this.startAudio();
   }
 
-  private play(path: string, ended: () => void): void {
-    const { speech } = this.side.platform.sound;
-    speech.load(path, {
-      ready: () => this.run.after("start", beforeRecordingMs, () => speech.play()),
-      ended,
-    });
+  /** The conversations that will be heard after this one. */
+  private following(): Passage[] {
+    const numbers = this.numbers.value;
+    const place = numbers.indexOf(this.conversationNumber.value);
+    const next = [...numbers, ...numbers].slice(place + 1, place + 1 + fetchedAhead);
+    if (this.options.value.whenDone !== "Play next") return [];
+    return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
   }
 
-  private prepareLine(line: number): void {
-    const steps = lineSteps(this.options.value);
-    this.side.platform.sound.prepare(steps.map(({ recording }) => this.pathOf(recording, line)));
-  }
-
-  private pathOf(recording: LineStep["recording"], line: number): string {
-    return this.conversation!.lines[line]![recording];
+  private presentOnPhone(): void {
+    const number = this.conversationNumber.value;
+    const change = (step: () => void) => () => {
+      step();
+      this.startAudio();
+    };
+    this.player.present(
+      { title: audioTitle(number), collection: "TAVLO Audio", picture: `/screens/convo${number}.jpg` },
+      {
+        nexttrack: change(this.nextPres),
+        previoustrack: change(this.prevPres),
+        seekbackward: () => this.playFrom(Math.max(0, this.playback.passage.value - 1)),
+      },
+    );
   }
 
   /** To the lesson of the conversation that shows now. */

@@ -61,16 +61,24 @@ function StartButton({ course }: { course: AudioCourse }) {
     );
   }
   return (
-    <button
-      type="button"
-      id="beginBtn"
-      class="button"
-      disabled={!course.lines.value}
-      onClick={course.startAudio}
-    >
-      <Icon name="headphones" />
-      Start listening
-    </button>
+    <>
+      {course.isOutOfSound.value && (
+        <p role="alert">
+          There is no connection, and what comes next isn't on this device. Conversations that you have heard
+          here play without one.
+        </p>
+      )}
+      <button
+        type="button"
+        id="beginBtn"
+        class="button"
+        disabled={!course.lines.value}
+        onClick={course.startAudio}
+      >
+        <Icon name="headphones" />
+        Start listening
+      </button>
+    </>
   );
 }
 

@@ -35,6 +35,14 @@ export function Playing({ course }: { course: AudioCourse }) {
           <span class="for-mouse">Click anywhere to stop</span>
         </span>
       </button>
+      {course.player.isPaused ? (
+        <button type="button" id="goOnBtn" class="button" onClick={course.player.goOn}>
+          <Icon name="play" />
+          Go on
+        </button>
+      ) : (
+        course.playback.isWaiting.value && <p role="status">Getting the recordings...</p>
+      )}
       <button
         type="button"
         id="pbWrap"

@@ -78,6 +78,9 @@ const effects: Record<string, () => Mix> = {
   },
 };
 
+/** Heard in a row of recordings, these are files like them. */
+export const amongSpeech: readonly string[] = ["endSound"];
+
 export const effectNames = Object.keys(effects);
 
 export function effect(name: string): Mix {

@@ -1,0 +1,35 @@
+import { expect, it } from "vitest";
+import { make } from "../../../build/media/maker.ts";
+import type { Wish } from "../../../build/media/wish.ts";
+import { framesOf, joined, silence } from "./joined-sound.ts";
+
+const said: Wish = { kind: "speech", language: "es", text: "Buenos días.", voice: "woman", speed: "fast" };
+
+it("joins the files of the media maker, whose frames are as silence is here", async () => {
+  const [[, fast], [, slow]] = (await make(said)) as [[Wish, Buffer], [Wish, Buffer]];
+  const [[, endSound]] = (await make({ kind: "effect", name: "endSound" })) as [[Wish, Buffer]];
+  const [frameStart, frameBytes] = [silence(24).subarray(0, 4), silence(24).length];
+  const files = { fast, slow, endSound };
+  for (const [name, file] of Object.entries(files)) {
+    expect(file.toString("latin1", 13, 17), name).toBe("Info");
+    const frames = framesOf(file);
+    expect(frames.length, name).toBe(file.length - frameBytes);
+    for (let at = 0; at < frames.length; at += frameBytes)
+      expect([...frames.subarray(at, at + 4)], `${name} at ${at}`).toEqual([...frameStart]);
+  }
+
+  const recordings = new Map(Object.entries(files).map(([name, file]) => [name, framesOf(file)]));
+  const sound = joined(
+    [
+      [
+        { path: "fast", pauseMs: 4000 },
+        { path: "slow", pauseMs: 4000 },
+      ],
+      [{ path: "endSound", pauseMs: 0 }],
+    ],
+    recordings,
+  );
+  const seconds = (bytes: number) => (bytes / frameBytes) * 0.024;
+  const ofFiles = fast.length + slow.length - 2 * frameBytes;
+  expect(sound.passages[1]!.begins).toBeCloseTo(seconds(ofFiles) + 2 * 0.504 + 2 * 4.008);
+});

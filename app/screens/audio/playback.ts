@@ -1,0 +1,108 @@
+import { signal } from "@preact/signals";
+import type { LongPlayer } from "../../platform/long-player.ts";
+import type { Platform } from "../../platform/platform.ts";
+import type { Scope } from "../../platform/time.ts";
+import { type JoinedSound, joined, silence } from "./joined-sound.ts";
+import type { Passage } from "./passages.ts";
+import { Recordings } from "./recordings.ts";
+
+/** With so many passages a conversation can begin; others come while they play. */
+const fewestPassages = 2;
+/** Mostly a whole conversation is there within this time. */
+const patienceMs = 1000;
+const retryMs = 5000;
+const waitingSoundMs = 60_000;
+
+interface Conversation {
+  passages: readonly Passage[];
+  /** What is heard afterwards: it is fetched ahead. */
+  following: readonly Passage[];
+  ended(): void;
+  /** Recordings are missing, and can't be had. */
+  outOfSound(): void;
+}
+
+/** Plays a conversation as one sound, so that nothing has to happen on a locked phone while it lasts. */
+export class Playback {
+  /** The passage that is heard. */
+  readonly passage = signal(0);
+  /** Recordings are being fetched or made. */
+  readonly isWaiting = signal(false);
+  private readonly recordings;
+  private sound: JoinedSound = { pieces: [], passages: [] };
+  /** The passage that the sound begins with. */
+  private first = 0;
+  /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
+  private run;
+
+  constructor(
+    private readonly platform: Platform,
+    private readonly player: LongPlayer,
+  ) {
+    this.recordings = new Recordings(platform.requests);
+    this.run = platform.scope.child();
+  }
+
+  /** Where recordings are still being made, those that are there play meanwhile. */
+  async play(conversation: Conversation, from: number): Promise<void> {
+    const { recordings, player } = this;
+    this.run.end();
+    const run = this.platform.scope.child();
+    this.run = run;
+    this.passage.value = from;
+    const rest = conversation.passages.slice(from);
+    if (!rest.every((passage) => recordings.has(passage))) {
+      const isThere = await this.waitFor(rest, run);
+      if (run.ended) return;
+      if (!isThere) return conversation.outOfSound();
+    }
+    const missing = rest.findIndex((passage) => !recordings.has(passage));
+    const isWhole = missing < 0;
+    this.sound = joined(isWhole ? rest : rest.slice(0, missing), recordings.kept);
+    this.first = from;
+    player.play(this.sound.pieces, {
+      progress: (position) => {
+        const heard = this.sound.passages.findLastIndex(({ begins }) => begins <= position);
+        this.passage.value = from + Math.max(0, heard);
+      },
+      ended: () => (isWhole ? conversation.ended() : void this.play(conversation, from + missing)),
+    });
+    void this.supply(conversation, rest, run);
+  }
+
+  stop(): void {
+    this.run.end();
+    this.isWaiting.value = false;
+    this.player.stop();
+  }
+
+  /** Nothing but silence is left of the passage. */
+  get isSaid(): boolean {
+    const heard = this.sound.passages[this.passage.value - this.first];
+    return heard !== undefined && this.player.position >= heard.isSaid;
+  }
+
+  private async waitFor(rest: readonly Passage[], run: Scope): Promise<boolean> {
+    this.isWaiting.value = true;
+    // Phones let go on what a tap began, and let nothing begin by itself.
+    const playSilence = () => this.player.play([silence(waitingSoundMs)], { ended: playSilence });
+    playSilence();
+    const whole = this.recordings.fetch(rest);
+    const isThere = await this.recordings.fetch(rest.slice(0, fewestPassages));
+    if (isThere) await Promise.race([whole, waited(patienceMs, run)]);
+    if (!run.ended) this.isWaiting.value = false;
+    return isThere;
+  }
+
+  private async supply(
+    { passages, following }: Conversation,
+    rest: readonly Passage[],
+    run: Scope,
+  ): Promise<void> {
+    this.recordings.keepOnly([...passages, ...following]);
+    // Without a connection it is tried again: there is time until the end of what plays.
+    while (!run.ended && !(await this.recordings.fetch([...rest, ...following]))) await waited(retryMs, run);
+  }
+}
+
+const waited = (ms: number, run: Scope) => new Promise<void>((done) => run.after("wait", ms, done));
