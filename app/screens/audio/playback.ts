@@ -13,6 +13,8 @@ const patienceMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
 
+const nothing: JoinedSound = { pieces: [], passages: [] };
+
 interface Conversation {
   passages: readonly Passage[];
   /** What is heard afterwards: it is fetched ahead. */
@@ -29,7 +31,7 @@ export class Playback {
   /** Recordings are being fetched or made. */
   readonly isWaiting = signal(false);
   private readonly recordings;
-  private sound: JoinedSound = { pieces: [], passages: [] };
+  private sound: JoinedSound = nothing;
   /** The passage that the sound begins with. */
   private first = 0;
   /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
@@ -50,8 +52,10 @@ export class Playback {
     const run = this.platform.scope.child();
     this.run = run;
     this.passage.value = from;
+    this.sound = nothing;
+    this.isWaiting.value = false;
     const rest = conversation.passages.slice(from);
-    if (!rest.every((passage) => recordings.has(passage))) {
+    if (!rest.slice(0, fewestPassages).every((passage) => recordings.has(passage))) {
       const isThere = await this.waitFor(rest, run);
       if (run.ended) return;
       if (!isThere) return conversation.outOfSound();
