@@ -2,6 +2,7 @@ import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { Explain, Explanation } from "./explanation.tsx";
+import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
 
 export const aboutFormalYou: Explanation = {
@@ -59,7 +60,9 @@ export function Conjugation({ rows, lit, explain, heading, choose }: Conjugation
                 {cell(foreign, index)}
                 {explain && borrowedRows.includes(index) && <FormalYouStar explain={explain} />}
               </td>
-              <td class="conjEnglish">{english}</td>
+              <td class="conjEnglish">
+                <WithAsides text={english} />
+              </td>
             </tr>
           ))}
         </tbody>

@@ -1,6 +1,7 @@
 import { useState } from "preact/hooks";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
+import { useCovered } from "./covered.ts";
 import type { LessonPage } from "./player.ts";
 import "./explanation.css";
 
@@ -15,16 +16,9 @@ export type Explain = (explanation: Explanation) => void;
 /** Opens explanations over the lesson, which waits meanwhile. */
 export function useExplanation(page: LessonPage) {
   const [shown, show] = useState<Explanation | null>(null);
-  const explain = (explanation: Explanation) => {
-    show(explanation);
-    page.pausePresentation();
-  };
-  const close = () => {
-    show(null);
-    page.resumePresentation();
-  };
-  const panel = shown && <ExplanationPanel explanation={shown} onClose={close} />;
-  return { explain, panel };
+  useCovered(page, shown !== null);
+  const panel = shown && <ExplanationPanel explanation={shown} onClose={() => show(null)} />;
+  return { explain: show as Explain, panel };
 }
 
 function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; onClose(): void }) {

@@ -9,6 +9,8 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   const isPresenting = page.view.value === "lesson" && page.panel.value === "none";
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
+  } else if (event.key === "Escape" && page.panel.value === "pause") {
+    page.togglePause();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
@@ -19,4 +21,10 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
     // Whoever corrects an answer must not leave the exercise.
     page.backAction();
   }
+}
+
+/** A click leaves the focus on its button, where Space would press that again instead of pausing. */
+export function letGoOfButton({ detail, target }: MouseEvent): void {
+  // Keys click too, and those who use them need to know where they are.
+  if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-screen button")?.blur();
 }

@@ -1,5 +1,7 @@
 import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
+import { thingsOver } from "../ui/over.tsx";
+import { useCovered } from "./covered.ts";
 import { EndScreen } from "./end-screen.tsx";
 import type { LessonScreen } from "./page.ts";
 import { OpenPanels } from "./panels.tsx";
@@ -13,9 +15,10 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   const { player } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
+  useCovered(page, thingsOver.value > 0);
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
-      {view !== "cover" && <TopBar page={page} />}
+      <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
       {view === "slides" && <TipSlides page={page} />}
       {view === "lesson" && (

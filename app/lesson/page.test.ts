@@ -209,6 +209,23 @@ describe("a lesson left in the middle", () => {
 });
 
 describe("panels", () => {
+  test("a lesson waits for all that lies over it; the learner's own pause outlasts that", () => {
+    const { page, speech, platform } = openLesson();
+    page.startLesson();
+    page.jumpTo(1);
+    platform.clock.advance(500);
+    const uncover = [page.cover(), page.cover()];
+    expect(speech.playing).toBe(false);
+    uncover[0]!();
+    expect(speech.playing).toBe(false);
+    uncover[1]!();
+    expect(speech.playing).toBe(true);
+
+    page.togglePause();
+    page.cover()();
+    expect([page.panel.value, page.paused.value]).toEqual(["pause", true]);
+  });
+
   test("pause the presentation, and give way to each other", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();

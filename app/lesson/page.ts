@@ -203,12 +203,30 @@ export class LessonScreen implements LessonPage {
 
   // Pause and panels
 
+  /** How many things lie over the lesson that are no panels of its own. */
+  private covers = 0;
+  private goesOnUncovered = false;
+
+  /** Something lies over the lesson, which waits until that is gone. A pause of the learner's own outlasts it. */
+  cover = (): (() => void) => {
+    if (this.covers === 0) {
+      this.goesOnUncovered = !this.paused.value;
+      this.pausePresentation();
+    }
+    this.covers += 1;
+    return () => {
+      this.covers -= 1;
+      if (this.goesOnUncovered) this.resumePresentation();
+    };
+  };
+
   pausePresentation = (): void => {
     this.presentation.pause();
     this.settings.muteMusic(true);
   };
 
   resumePresentation = (): void => {
+    if (this.covers > 0) return;
     this.presentation.resume();
     this.settings.muteMusic(false);
   };

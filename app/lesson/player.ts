@@ -125,9 +125,8 @@ export interface LessonPage {
   sayFast(instead?: string): void;
   saySlow(instead?: string): void;
   togglePause(): void;
-  /** For pop-ups of a player: the presentation stops, and goes on where it stopped. */
-  pausePresentation(): void;
-  resumePresentation(): void;
+  /** Something lies over the lesson, which waits until the answer is called. */
+  cover(): () => void;
 
   /** Opens the exercise menu, with the questions missed in the last run or with all. */
   openExercises(isRevision?: boolean): void;

@@ -1,11 +1,12 @@
+import type { ComponentChildren } from "preact";
+import { useMemo } from "preact/hooks";
 import { courseLang } from "../config.ts";
+import type { ModuleOptions } from "../progress/options.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { useFittedText } from "./fitted-text.ts";
 import type { LessonPage } from "./player.ts";
 import "./sentence.css";
-
-/** Longer sentences are set smaller, to keep their three or four lines. */
-const longSentence = 48;
 
 interface Lines {
   page: LessonPage;
@@ -13,18 +14,86 @@ interface Lines {
   english: string;
 }
 
+interface SentenceCardProps extends Lines {
+  /** All texts that the card shows in the course of the lesson. */
+  among: readonly CardText[];
+}
+
 /** What the current step says. A tap on it says it again, one on the bubble says it slowly. */
-export function SentenceCard(lines: Lines) {
+export function SentenceCard({ among, ...lines }: SentenceCardProps) {
   const { page } = lines;
   return (
     <div class="wordSentence sentence-card">
-      <button type="button" class="sentence-text" onClick={() => page.sayFast()}>
+      <FittedText
+        page={page}
+        text={lines.foreign + lines.english}
+        among={among}
+        onClick={() => page.sayFast()}
+      >
         <SentenceLines {...lines} />
-      </button>
+      </FittedText>
       <SlowBubble say={() => page.saySlow()} />
     </div>
   );
 }
+
+/** A text that stands on a card, in both languages or in one. */
+export interface CardText {
+  foreign?: string;
+  english?: string;
+}
+
+interface FittedTextProps {
+  page: LessonPage;
+  /** What it says, to know it from another one. */
+  text: string;
+  among: readonly CardText[];
+  onClick(): void;
+  children: ComponentChildren;
+}
+
+/**
+ * The text of a card, as large as the card can hold it. The card keeps the height that the longest text of the lesson
+ * needs, so that nothing moves from one step to the next.
+ */
+export function FittedText({ page, text, among, onClick, children }: FittedTextProps) {
+  const shown = shownLines(page);
+  const frame = useFittedText(text + shown);
+  const longest = useMemo(() => longestOf(among, shown), [among, shown]);
+  return (
+    <>
+      <button type="button" class="sentence-text" ref={frame} onClick={onClick}>
+        <span class="text-lines" key={text}>
+          {children}
+        </span>
+      </button>
+      <span
+        class="longest-text"
+        aria-hidden="true"
+        data-foreign={longest.foreign}
+        data-english={longest.english}
+      />
+    </>
+  );
+}
+
+/** Without the lines that the learner doesn't want to see. */
+function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
+  let [longest, most]: [CardText, number] = [{}, 0];
+  for (const text of texts) {
+    const foreign = shown === "english" ? "" : plainText(text.foreign ?? "");
+    const english = shown === "foreign" ? "" : plainText(text.english ?? "");
+    // A line of the language taught is set larger.
+    const length = 2 * foreign.length + english.length;
+    if (length > most) [longest, most] = [{ foreign, english }, length];
+  }
+  return longest;
+}
+
+type ShownLines = ModuleOptions["text"];
+
+const shownLines = (page: LessonPage): ShownLines =>
+  page.player.teachesEndings ? "both" : page.options.value.text;
 
 export function SlowBubble({ say }: { say(): void }) {
   return (
@@ -36,15 +105,12 @@ export function SlowBubble({ say }: { say(): void }) {
 
 /** A sentence and its translation, as far as the learner wants to see them. */
 export function SentenceLines({ page, foreign, english }: Lines) {
-  const shown = page.player.teachesEndings ? "both" : page.options.value.text;
+  const shown = shownLines(page);
   if (shown === "none") return <p class="disSentence">-Text Disabled-</p>;
   return (
     <>
       {shown !== "english" && (
-        <p
-          class={plainText(foreign).length > longSentence ? "forSentence long" : "forSentence"}
-          lang={courseLang}
-        >
+        <p class="forSentence" lang={courseLang}>
           <CourseText text={foreign} />
         </p>
       )}

@@ -1,5 +1,4 @@
 import { CourseText } from "../ui/course-text.tsx";
-import { Icon } from "../ui/icon.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonScreen } from "./page.ts";
@@ -13,9 +12,6 @@ export function StartCover({ page }: { page: LessonScreen }) {
     <main id="startCover">
       <div class="cover-picture">
         {coverPicture && <img src={coverPicture} alt="" width={800} height={500} />}
-        <button type="button" class="icon-button on-picture" aria-label="Back" onClick={page.backAction}>
-          <Icon name="back" />
-        </button>
       </div>
       <div class="cover-text">
         <p class="cover-module">

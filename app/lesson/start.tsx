@@ -6,7 +6,7 @@ import { startAgain } from "../account/start-again.tsx";
 import type { LessonPlace } from "../addresses.ts";
 import { config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
-import { handleKey } from "./keys.ts";
+import { handleKey, letGoOfButton } from "./keys.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonScreen } from "./page.ts";
@@ -50,6 +50,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonScreen(platform, learner, player);
   if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   document.addEventListener("keyup", (event) => handleKey(page, event));
+  document.addEventListener("click", letGoOfButton);
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
   Object.assign(window, { forSearch: page.forSearch, engSearch: page.engSearch });

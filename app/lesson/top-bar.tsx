@@ -1,6 +1,7 @@
 import { abilities } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
+import { Stars } from "../ui/stars.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./top-bar.css";
@@ -15,9 +16,19 @@ export function TopBar({ page }: { page: LessonScreen }) {
   return (
     <header class="menuBar">
       <WaysBack onBack={page.backAction} onHome={page.waysOut.homeMenu} />
-      {Banner ? (
-        <Banner />
-      ) : (
+      {Banner && <Banner />}
+      {view === "cover" && (
+        <button
+          type="button"
+          class="cover-stars"
+          aria-label="Choose Knowledge Level"
+          title="Choose Knowledge Level"
+          onClick={page.chooseStars}
+        >
+          <Stars level={page.settings.knowledge.value} size={22} />
+        </button>
+      )}
+      {!Banner && view !== "cover" && (
         <button
           type="button"
           class="menuTitleContainer"

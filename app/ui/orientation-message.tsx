@@ -1,8 +1,29 @@
+import { useEffect, useState } from "preact/hooks";
+import { useLyingOver } from "./over.tsx";
 import "./orientation-message.css";
+
+/** A laptop whose page is zoomed is as low as a phone on its side, but has a mouse. */
+const lyingPhone = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";
 
 /** Covers the screen while a phone lies on its side: nothing fits then. */
 export function OrientationMessage() {
+  const lies = useLyingPhone();
+  useLyingOver(lies);
+  if (!lies) return null;
   return (
     <p id="orientationMessage">Please rotate your device to portrait mode or expand the window height.</p>
   );
+}
+
+function useLyingPhone(): boolean {
+  const [lies, setLies] = useState(false);
+  useEffect(() => {
+    const query = matchMedia(lyingPhone);
+    // An open keyboard makes an upright window wider than high.
+    const look = () => setLies(query.matches && !document.activeElement?.matches("input, textarea"));
+    look();
+    query.addEventListener("change", look);
+    return () => query.removeEventListener("change", look);
+  }, []);
+  return lies;
 }

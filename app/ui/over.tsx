@@ -1,11 +1,28 @@
+import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
+import { useEffect } from "preact/hooks";
+
+/** How many things lie over the screen that is open. What plays there waits until they are gone. */
+export const thingsOver = signal(0);
 
 /** Lays something over whatever screen is open, until it closes itself. */
 export function showOver(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
+  thingsOver.value += 1;
   const close = () => {
+    thingsOver.value -= 1;
     render(null, layer);
     layer.remove();
   };
   render(content(close), layer);
+}
+
+export function useLyingOver(lies: boolean): void {
+  useEffect(() => {
+    if (!lies) return;
+    thingsOver.value += 1;
+    return () => {
+      thingsOver.value -= 1;
+    };
+  }, [lies]);
 }

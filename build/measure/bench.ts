@@ -7,22 +7,38 @@ import type { RunningApp } from "../../journeys/server.ts";
 /** The running app and a browser with a learner who is logged in. */
 export class Bench {
   private constructor(
+    readonly app: RunningApp,
     private readonly browser: Browser,
     readonly context: BrowserContext,
     readonly page: Page,
   ) {}
 
-  static async open({ address, dataDir }: RunningApp): Promise<Bench> {
+  static async open(app: RunningApp): Promise<Bench> {
     const browser = await chromium.launch({ executablePath: chromiumPath() });
     const context = await browser.newContext({
-      baseURL: address,
+      baseURL: app.address,
       viewport: { width: 390, height: 844 },
       // What a file on board saves must not hide what a page loads.
       serviceWorkers: "block",
     });
     const page = await context.newPage();
-    await openHome(page, await newLearner(dataDir));
-    return new Bench(browser, context, page);
+    await openHome(page, await newLearner(app.dataDir));
+    return new Bench(app, browser, context, page);
+  }
+
+  /** Without recordings and pictures, which take their room before they are there. */
+  async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
+    const context = await this.browser.newContext({
+      baseURL: this.app.address,
+      viewport,
+      hasTouch: viewport.width < 800,
+      reducedMotion: "reduce",
+      serviceWorkers: "block",
+    });
+    await context.route(/\.(mp3|jpg|png|webp)$/, (route) => route.abort());
+    // Functions that are handed to the page have been compiled, and ask for this.
+    await context.addInitScript("globalThis.__name = (named) => named");
+    return context;
   }
 
   close(): Promise<void> {

@@ -4,7 +4,7 @@ import { type Bench, bestOf } from "./bench.ts";
 export interface Budget {
   name: string;
   limit: number;
-  unit: "kB" | "ms";
+  unit: "kB" | "ms" | "faults";
   measure(bench: Bench): Promise<number>;
 }
 

@@ -3,12 +3,15 @@ import { useEffect, useState } from "preact/hooks";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
+import { useCovered } from "../../lesson/covered.ts";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import {
+  type CardText,
   EnglishToggle,
+  FittedText,
   SentenceCard,
   SlowBubble,
   WithAsides,
@@ -33,7 +36,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
   const { sections } = content;
   const section = "section" in step ? step.section : step.kind === "opening" ? 0 : sections.length - 1;
   return (
-    <div class="block-lesson">
+    <div class="lesson-layout block-lesson">
       <SectionButtons
         sections={sections}
         current={section}
@@ -45,7 +48,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
         {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
       </Pictures>
       <Heading page={page} heading={sections[section]!.heading} />
-      <MainPanel page={page} content={content} step={step} />
+      <MainPanel page={page} content={content} step={step} among={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
       <ExtrasTip page={page} isExtra={step.kind === "extra"} />
     </div>
@@ -103,53 +106,57 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   );
 }
 
-function MainPanel({
-  page,
-  content,
-  step,
-}: {
+const textOf = (step: BlockStep): CardText => {
+  if (step.kind === "opening") return {};
+  return "text" in step ? { english: step.text } : step;
+};
+
+interface MainPanelProps {
   page: LessonPage;
   content: BlockPresentation;
   step: BlockStep;
-}) {
+  among: readonly CardText[];
+}
+
+function MainPanel({ page, content, step, among }: MainPanelProps) {
   switch (step.kind) {
     case "opening":
       return (
-        <button
-          type="button"
-          class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          onClick={() => page.nextStep()}
-        >
-          <h1>
-            <LessonTitle text={content.lessonTitle} />
-          </h1>
-          {content.introduction.length > 0 && (
-            <ul>
-              {content.introduction.map((paragraph) => (
-                <li key={paragraph}>
-                  <CourseText text={paragraph} />
-                </li>
-              ))}
-            </ul>
-          )}
-        </button>
+        <div class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}>
+          <FittedText page={page} text="opening" among={among} onClick={() => page.nextStep()}>
+            <h1>
+              <LessonTitle text={content.lessonTitle} />
+            </h1>
+            {content.introduction.length > 0 && (
+              <ul>
+                {content.introduction.map((paragraph) => (
+                  <li key={paragraph}>
+                    <CourseText text={paragraph} />
+                  </li>
+                ))}
+              </ul>
+            )}
+          </FittedText>
+        </div>
       );
     case "narration":
     case "closing":
       return (
-        <button type="button" class="wordSentence sentence-card" onClick={() => page.nextStep()}>
-          <p class="narrSentence">
-            <CourseText text={step.text} />
-          </p>
-        </button>
+        <div class="wordSentence sentence-card">
+          <FittedText page={page} text={step.text} among={among} onClick={() => page.nextStep()}>
+            <p class="narrSentence">
+              <CourseText text={step.text} />
+            </p>
+          </FittedText>
+        </div>
       );
     default:
       return (
         <SentenceCard
-          key={step.item}
           page={page}
           foreign={step.kind === "title" ? inBold(step.foreign) : withQuietPronoun(step.foreign)}
           english={step.english}
+          among={among}
         />
       );
   }
@@ -233,13 +240,10 @@ function ExtrasTip({ page, isExtra }: { page: LessonPage; isExtra: boolean }) {
     if (!isExtra || kept.get("tipNote1") !== null) return;
     kept.set("tipNote1", "ON");
     setOpen(true);
-    page.pausePresentation();
   }, [isExtra]);
+  useCovered(page, isOpen);
   if (!isOpen) return null;
-  const close = () => {
-    setOpen(false);
-    page.resumePresentation();
-  };
+  const close = () => setOpen(false);
   return (
     <Panel title="An extra example" onClose={close}>
       <p>

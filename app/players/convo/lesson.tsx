@@ -17,7 +17,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
   return (
-    <div class="convo-lesson">
+    <div class="lesson-layout convo-lesson">
       <div class="both">
         <Stage place={line.picture} {...useDrag(page)}>
           <Speaker page={page} line={line} speaker={1} />
@@ -27,7 +27,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
         {line.card && <CardButton page={page} card={line.card} />}
       </div>
       <div class={`bubble from${line.speaker}`}>
-        <SentenceCard key={index} page={page} foreign={line.foreign} english={line.english} />
+        <SentenceCard page={page} foreign={line.foreign} english={line.english} among={lines} />
       </div>
       <LineButtons page={page} lines={lines} />
     </div>

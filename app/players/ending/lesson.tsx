@@ -6,7 +6,7 @@ import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { SentenceLines, withQuietPronoun } from "../../lesson/sentence.tsx";
+import { FittedText, SentenceLines, withQuietPronoun } from "../../lesson/sentence.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { endingOf } from "./ending-of.ts";
@@ -27,7 +27,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const root = useFlyingEnding(page, step);
   const jumpTo = (to: number, person: number) => page.jumpTo(stepOfRow(steps, to, person));
   return (
-    <div class="ending-lesson" ref={root}>
+    <div class="lesson-layout ending-lesson" ref={root}>
       <PartButtons
         titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
@@ -42,7 +42,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         choose={(person) => jumpTo(table, person)}
       />
       <Pictures page={page} />
-      <Sentence page={page} content={content} step={step} />
+      <Sentence page={page} content={content} step={step} steps={steps} />
       <Conjugation
         heading={{ ...infinitive, isLit: row === 0 }}
         rows={persons}
@@ -61,7 +61,7 @@ const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
 /** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
 const wandMs = 499;
 
-function Sentence({ page, content, step }: Omit<EndingLessonProps, "steps"> & { step: EndingStep }) {
+function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.waits.value;
   useEffect(() => {
@@ -70,7 +70,7 @@ function Sentence({ page, content, step }: Omit<EndingLessonProps, "steps"> & { 
   }, [strikes, page]);
   return (
     <div class={`wordSentence sentence-card ${strikes ? "struck" : ""}`}>
-      <button type="button" class="sentence-text" key={step.item} onClick={() => page.sayFast()}>
+      <FittedText page={page} text={foreign + english} among={steps} onClick={() => page.sayFast()}>
         {row === null ? (
           <p class="narrSentence">
             <CourseText text={english} />
@@ -78,7 +78,7 @@ function Sentence({ page, content, step }: Omit<EndingLessonProps, "steps"> & { 
         ) : (
           <SentenceLines page={page} foreign={withQuietPronoun(foreign)} english={english} />
         )}
-      </button>
+      </FittedText>
       {row === 0 && (
         <p id="stemAnimation" aria-hidden={!strikes}>
           Stem: <b lang={courseLang}>{content.taught[table]!.stem}</b>

@@ -1,13 +1,16 @@
+import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { VerbLessonContent } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { Conjugation } from "../../lesson/conjugation.tsx";
+import { useCovered } from "../../lesson/covered.ts";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
+import { EnglishToggle, FittedText, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { Panel } from "../../ui/panel.tsx";
 import { VerbFactsBar } from "./facts.tsx";
 import { aboutTense } from "./information.ts";
 import type { VerbStep } from "./sequence.ts";
@@ -28,9 +31,11 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const about = aboutTense[tables[table]!.tense ?? ""];
   const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
+  const root = useFoldingTable();
   return (
     <div
-      class={`verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
+      ref={root}
+      class={`lesson-layout verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
       <PartButtons
         titles={pairs.map(({ title }) => title)}
@@ -64,7 +69,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       </Pictures>
       <Half page={page} step={steps[2 * pair]!} steps={steps} />
       <Half page={page} step={sentence} steps={steps} />
-      <Table content={content} pair={pair} explain={explain} />
+      <Table page={page} content={content} pair={pair} explain={explain} />
       {panel}
     </div>
   );
@@ -78,24 +83,67 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
     if (speed === "slow") page.saySlow();
     else page.sayFast();
   };
+  const alike = useMemo(() => steps.filter(({ isSentence }) => isSentence === step.isSentence), [steps]);
   const name = step.isSentence ? "wordSentence" : "wordSentenceB";
   return (
     <div class={`${name} sentence-card ${isCurrent ? "current" : ""}`}>
-      <button type="button" class="sentence-text" key={step.item} onClick={say("fast")}>
+      <FittedText page={page} text={step.foreign + step.english} among={alike} onClick={say("fast")}>
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
-      </button>
+      </FittedText>
       <SlowBubble say={say("slow")} />
     </div>
   );
 }
 
-function Table({ content, pair, explain }: { content: VerbLessonContent; pair: number; explain: Explain }) {
+interface TableProps {
+  page: LessonPage;
+  content: VerbLessonContent;
+  pair: number;
+  explain: Explain;
+}
+
+/** The table of the pair, or where there is no room for it the button that opens it. */
+function Table({ page, content, pair, explain }: TableProps) {
+  const [isOpen, setOpen] = useState(false);
+  useCovered(page, isOpen);
   const { table, rows } = content.pairs[pair]!;
-  return (
+  const conjugation = (
     <Conjugation
       rows={content.tables[table]!.rows}
       lit={rows}
       explain={content.imperative ? undefined : explain}
     />
   );
+  return (
+    <>
+      {conjugation}
+      <button type="button" id="conjOpen" class="quiet-button" onClick={() => setOpen(true)}>
+        SEE FULL CONJUGATION
+      </button>
+      {isOpen && (
+        <Panel id="menuConj" title={content.pairs[pair]!.title} onClose={() => setOpen(false)}>
+          {conjugation}
+        </Panel>
+      )}
+    </>
+  );
+}
+
+/** Marks the lesson as soon as a table is too high for the window, and until that has another size. */
+function useFoldingTable() {
+  const root = useRef<HTMLDivElement>(null);
+  const foldIfTooHigh = () => {
+    const lesson = root.current!;
+    if (lesson.scrollHeight > lesson.clientHeight + 1) lesson.dataset.folded = "";
+  };
+  useLayoutEffect(foldIfTooHigh);
+  useLayoutEffect(() => {
+    const resized = new ResizeObserver(() => {
+      delete root.current!.dataset.folded;
+      foldIfTooHigh();
+    });
+    resized.observe(root.current!);
+    return () => resized.disconnect();
+  }, []);
+  return root;
 }

@@ -7,7 +7,7 @@ import { sequenceOf } from "./sequence.ts";
 
 const accent = "#2a62c9";
 /** Where the style sheet has room for the short form beside the sentence. */
-const bothHalvesShow = "(min-width: 800px) and (orientation: landscape)";
+const bothHalvesShow = "(orientation: landscape)";
 /** The menu of express verbs, where lessons that gather sentences say what they are. */
 const expressMenu = "verbSection5";
 const rearranged =

@@ -1,0 +1,33 @@
+import { useLayoutEffect, useRef } from "preact/hooks";
+
+const step = 0.05;
+const smallest = 0.4;
+
+/**
+ * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies
+ * it with `--fit`. What stands in it is named too: another text is fitted anew.
+ */
+export function useFittedText(text: string) {
+  const frame = useRef<HTMLButtonElement>(null);
+  useLayoutEffect(() => {
+    const element = frame.current!;
+    let fittedTo = "";
+    const stepDown = () => {
+      const room = `${element.clientWidth} ${element.clientHeight}`;
+      if (room === fittedTo) return;
+      fittedTo = room;
+      for (let size = 1; size > smallest; size -= step) {
+        element.style.setProperty("--fit", size.toFixed(2));
+        if (holdsItsText(element)) return;
+      }
+    };
+    stepDown();
+    const resized = new ResizeObserver(stepDown);
+    resized.observe(element);
+    return () => resized.disconnect();
+  }, [text]);
+  return frame;
+}
+
+const holdsItsText = (element: HTMLElement) =>
+  element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth;

@@ -1,0 +1,153 @@
+import type { Page } from "playwright-core";
+import { sharedField } from "../../app/progress/account-fields.ts";
+import { plainText } from "../../app/ui/course-text.tsx";
+import type { Item } from "../../course/records.ts";
+import { newLearner, openHome } from "../../journeys/learner.ts";
+import { lessonContent } from "../course.ts";
+import { writtenLessons } from "../written.ts";
+import type { Bench } from "./bench.ts";
+import type { Budget } from "./budget.ts";
+import { screenWays } from "./layout-ways.ts";
+import { overflows } from "./overflow.ts";
+
+/** Phones with their browser's bars, a tablet, laptops and a large screen. */
+const windows = ["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"];
+/** A picture has slid in, a question has come. */
+const momentMs = 900;
+const patienceMs = 8000;
+
+export const layoutBudget = (ofWholeCourse: boolean): Budget => ({
+  name: `layout: texts and buttons that don't fit, ${ofWholeCourse ? "whole course" : "longest lesson of each kind"}`,
+  limit: 0,
+  unit: "faults",
+  async measure(bench) {
+    const lessons = await lessonsOfEachKind(ofWholeCourse);
+    const found = await Promise.all(windows.map((size) => new Window(bench, size).faults(lessons)));
+    return found.reduce((total, count) => total + count, 0);
+  },
+});
+
+/** Addresses of lessons: all, or of each kind the one with the longest sentence. */
+export async function lessonsOfEachKind(all: boolean): Promise<string[]> {
+  const longest = new Map<string, { address: string; length: number }>();
+  const lessons = writtenLessons().filter(([, number]) => number > 0);
+  for (const [module, number] of lessons) {
+    const content = await lessonContent(module, number);
+    if (!content || !("items" in content || "taught" in content)) continue;
+    const isExercisePage = module === "block" && !("sections" in content);
+    const kind =
+      "taught" in content ? "ending" : "kind" in content ? content.kind : `${module}${isExercisePage}`;
+    const items: readonly Item[] = "items" in content ? (content.items as readonly Item[]) : [];
+    const length = Math.max(0, ...items.map(({ foreign, english }) => plainText(foreign + english).length));
+    const address = `${module}/${number}`;
+    if (length >= (longest.get(all ? address : kind)?.length ?? 0))
+      longest.set(all ? address : kind, { address, length });
+  }
+  return [...longest.values()].map(({ address }) => address);
+}
+
+/** A learner's window of one size, with all that is opened in it. */
+export class Window {
+  private readonly seen = new Set<string>();
+  private page!: Page;
+
+  constructor(
+    private readonly bench: Bench,
+    private readonly size: string,
+  ) {}
+
+  async faults(lessons: readonly string[], alsoScreens = true): Promise<number> {
+    const [width, height] = this.size.split("x").map(Number) as [number, number];
+    const context = await this.bench.newWindow({ width, height });
+    this.page = await context.newPage();
+    const slides = sharedField("slides")!;
+    await openHome(
+      this.page,
+      await newLearner(this.bench.app.dataDir, {
+        [slides.at]: slides.start.replaceAll("0", "1"),
+        26: "70|1|d",
+      }),
+    );
+    this.page.setDefaultTimeout(patienceMs);
+    await this.page.clock.install();
+    if (alsoScreens) for (const [address, ...taps] of screenWays) await this.follow(address, taps);
+    for (const address of lessons) await this.goThrough(address);
+    await context.close();
+    return this.seen.size;
+  }
+
+  /** Goes somewhere by taps, and looks at every stop. */
+  private async follow(address: string, taps: readonly string[]): Promise<void> {
+    await this.open(address);
+    await this.look(address);
+    for (const tap of taps) {
+      const where = `${address} ${tap}`;
+      try {
+        await this.tap(tap);
+        await this.look(where);
+      } catch (fault) {
+        throw new Error(`${this.size} ${where}`, { cause: fault });
+      }
+    }
+  }
+
+  /** Every step of a lesson with the arrow, then its exercises: the menu, each start and each first question. */
+  private async goThrough(lesson: string): Promise<void> {
+    const { page } = this;
+    const cover = `${lesson}/index`;
+    await this.open(cover);
+    if (await page.locator("#lessonStartBtn").isVisible()) {
+      await this.follow(cover, ["#lessonStartBtn"]);
+      while (await page.locator(".rightArrow").isEnabled()) {
+        await page.keyboard.press("ArrowRight");
+        await page.clock.runFor(momentMs);
+        await this.look(lesson);
+        // What extra examples are is told at the first one.
+        if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
+      }
+      await this.open(cover);
+      // Those of a category have a page of their own.
+      if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
+      await this.tap("#quizStartBtn");
+    }
+    await this.waitFor("#quizMenu");
+    await this.look(`${lesson} exercises`);
+    for (const exercise of [1, 2, 3, 4].map((slot) => `#quizBtn${slot}`)) {
+      if (!(await page.locator(exercise).isVisible())) continue;
+      await this.tap(exercise);
+      await this.look(`${lesson} ${exercise}`);
+      await this.tap("#quizPreloadStart");
+      await this.waitFor("#quizItself");
+      await this.look(`${lesson} ${exercise} question`);
+      await this.tap("#backBtn");
+      await this.waitFor("#quizMenu");
+    }
+  }
+
+  private async open(address: string): Promise<void> {
+    await this.page.goto(address);
+    await this.page.locator("body > *").first().waitFor();
+    await this.page.clock.runFor(momentMs);
+  }
+
+  private async tap(selector: string): Promise<void> {
+    await this.waitFor(selector);
+    await this.page.locator(selector).first().click();
+    await this.page.clock.runFor(momentMs);
+  }
+
+  private async waitFor(selector: string): Promise<void> {
+    const target = this.page.locator(selector).first();
+    for (let wait = 0; wait < 10 && !(await target.isVisible()); wait++)
+      await this.page.clock.runFor(momentMs);
+    await target.waitFor();
+  }
+
+  private async look(where: string): Promise<void> {
+    for (const fault of await this.page.evaluate(overflows)) {
+      if (this.seen.has(fault)) continue;
+      this.seen.add(fault);
+      console.log(`  ${this.size} ${where}: ${fault}`);
+    }
+  }
+}
