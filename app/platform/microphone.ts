@@ -1,11 +1,17 @@
+/** Why a learner isn't heard: the browser was told not to listen, or there is nothing to listen with. */
+export type MicrophoneFault = "refused" | "noMicrophone";
+
 export interface Microphone {
-  /** Begins to listen, after the learner has allowed it; null when there is nothing to listen with. */
-  record(): Promise<Recording | null>;
+  /** Begins to listen, after the learner has allowed it. */
+  record(): Promise<Recording | MicrophoneFault>;
 }
 
 export interface Recording {
-  /** Ends it and gives the address from which a sound channel plays it, until the next recording is kept. */
-  keep(): Promise<string>;
+  /**
+   * Ends it and gives the address from which a sound channel plays it, until the next recording is kept; null when it
+   * went wrong and holds nothing.
+   */
+  keep(): Promise<string | null>;
   /** Ends it, and what was heard is gone. */
   drop(): void;
 }
@@ -18,21 +24,26 @@ export function browserMicrophone(): Microphone {
       let recorder: MediaRecorder;
       try {
         stream = await navigator.mediaDevices.getUserMedia({ audio: true });
-      } catch {
-        return null;
+      } catch (reason) {
+        const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
+        return isRefused ? "refused" : "noMicrophone";
       }
       // A microphone that stays open makes phones play everything in the thin voice of a call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
       const heard: Blob[] = [];
+      let isBroken = false;
       try {
         recorder = new MediaRecorder(stream);
         recorder.addEventListener("dataavailable", ({ data }) => heard.push(data));
+        recorder.addEventListener("error", () => {
+          isBroken = true;
+        });
         recorder.start();
       } catch {
         close();
-        return null;
+        return "noMicrophone";
       }
       const end = () => {
         if (recorder.state !== "inactive") recorder.stop();
@@ -47,8 +58,10 @@ export function browserMicrophone(): Microphone {
             end();
             await ended;
           }
+          const file = new Blob(heard, { type: recorder.mimeType });
+          if (isBroken || file.size === 0) return null;
           URL.revokeObjectURL(kept);
-          kept = URL.createObjectURL(new Blob(heard, { type: recorder.mimeType }));
+          kept = URL.createObjectURL(file);
           return kept;
         },
       };
@@ -58,16 +71,17 @@ export function browserMicrophone(): Microphone {
 
 /** For tests: notes what becomes of each recording. */
 export class FakeMicrophone implements Microphone {
-  isThere = true;
+  fault: MicrophoneFault | null = null;
+  isEmpty = false;
   readonly recordings: ("running" | "kept" | "dropped")[] = [];
 
-  async record(): Promise<Recording | null> {
-    if (!this.isThere) return null;
+  async record(): Promise<Recording | MicrophoneFault> {
+    if (this.fault) return this.fault;
     const index = this.recordings.push("running") - 1;
     return {
       keep: async () => {
         this.recordings[index] = "kept";
-        return `recording${index + 1}`;
+        return this.isEmpty ? null : `recording${index + 1}`;
       },
       drop: () => {
         this.recordings[index] = "dropped";

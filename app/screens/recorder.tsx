@@ -1,6 +1,20 @@
+import type { MicrophoneFault } from "../platform/microphone.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import "./recorder.css";
+
+/** What keeps a learner from being recorded; "unheard" is a recording that holds nothing. */
+export type RecordingFault = MicrophoneFault | "unheard";
+
+export const recordingFaults: Record<RecordingFault, string> = {
+  noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
+  refused:
+    "The microphone is blocked. Allow it in the settings beside this page's address, then record again.",
+  unheard: "Nothing was recorded. Please try again.",
+};
+
+/** Without being heard a learner can still go on. */
+export const isFault = (step: string): step is RecordingFault => step in recordingFaults;
 
 /** The bar fills anew for each step that has a length. */
 export interface Filling {
@@ -11,6 +25,8 @@ export interface Filling {
 interface RecorderProps {
   /** Course markup. */
   status: string;
+  /** The status is a sentence, and takes the place of the lights. */
+  isFault: boolean;
   /** Red while the learner is recorded, green while the recording is heard. */
   you: "" | "red" | "green";
   isNative: boolean;
@@ -22,10 +38,11 @@ interface RecorderProps {
 }
 
 /** Records the learner, and lets them hear themselves beside the native speakers. Stands on a dark ground. */
-export function Recorder({ status, you, isNative, onPlayAgain, onRecord, onNext, filling }: RecorderProps) {
+export function Recorder(props: RecorderProps) {
+  const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, filling } = props;
   return (
     <section class="recorder" aria-label="Record and compare">
-      <div class="lights">
+      <div class={isFault ? "lights fault" : "lights"}>
         <Light id="gLight1" name="You" colour={you} />
         <p id="recordText" role="status">
           <CourseText text={status} />

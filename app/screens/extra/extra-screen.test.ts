@@ -124,11 +124,23 @@ it.each<[CountedActivity, string[], number]>([
   expect(practice.streak.value).toBe(1);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
+  // A recording that holds nothing is no practice.
+  platform.microphone.isEmpty = true;
+  await speaking.recordSound();
+  platform.clock.advance(9000);
+  await settled();
+  expect([speaking.step.value, speaking.canRecord.value, practice.streak.value]).toEqual([
+    "unheard",
+    true,
+    1,
+  ]);
+  expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
+
   // The next sentence, a pause and the way back end a recording that runs.
   await speaking.recordSound();
   screen.backAction();
   platform.clock.advance(9000);
-  expect(platform.microphone.recordings).toEqual(["kept", "dropped"]);
+  expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
 });
 
 it("practises the lines of a conversation, and goes on where each activity was left", async () => {

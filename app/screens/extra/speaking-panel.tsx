@@ -1,7 +1,7 @@
 import { useMemo } from "preact/hooks";
 import { courseLang } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { Recorder } from "../recorder.tsx";
+import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Speaking, type Step } from "./speaking.ts";
 import "./speaking-panel.css";
@@ -12,7 +12,7 @@ const statuses: Record<Step, string> = {
   asking: "Opening the microphone...",
   recording: "Recording...",
   you: "Playing: You",
-  noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
+  ...recordingFaults,
 };
 
 export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelProps) {
@@ -30,11 +30,12 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
       <div class="recorder-card">
         <Recorder
           status={statuses[step]}
+          isFault={isFault(step)}
           you={step === "recording" ? "red" : step === "you" ? "green" : ""}
           isNative={step === "native"}
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
-          onNext={isCompared || step === "noMicrophone" ? practice.next : null}
+          onNext={isCompared || isFault(step) ? practice.next : null}
           filling={speaking.filling.value}
         />
       </div>

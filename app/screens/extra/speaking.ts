@@ -1,11 +1,12 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
+import type { Scope } from "../../platform/time.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
-import type { Filling } from "../recorder.tsx";
+import type { Filling, RecordingFault } from "../recorder.tsx";
 import type { Practice } from "./practice.ts";
 
 /** Who is heard, or listened to, at the moment. */
-export type Step = "still" | "native" | "asking" | "recording" | "you" | "noMicrophone";
+export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const nativeVolume = 0.7;
 
@@ -53,23 +54,27 @@ export class Speaking {
     this.canRecord.value = false;
     this.isCompared.value = false;
     const recording = await this.practice.side.platform.microphone.record();
-    if (turn.ended) return recording?.drop();
-    if (!recording) {
-      this.rest();
-      this.step.value = "noMicrophone";
-      return;
-    }
+    if (typeof recording === "string") return this.fail(recording, turn);
+    if (turn.ended) return recording.drop();
     const forget = turn.onEnd(() => recording.drop());
     this.step.value = "recording";
     this.fill(this.ownTime);
     turn.after("recorded", this.ownTime, async () => {
       forget();
-      this.recPath = await recording.keep();
+      const path = await recording.keep();
       if (turn.ended) return;
+      if (!path) return this.fail("unheard", turn);
+      this.recPath = path;
       this.practice.countSentence();
       this.playAgain();
     });
   };
+
+  private fail(fault: RecordingFault, turn: Scope): void {
+    if (turn.ended) return;
+    this.rest();
+    this.step.value = fault;
+  }
 
   /** The learner, then the native speaker. */
   playAgain = (): void => {

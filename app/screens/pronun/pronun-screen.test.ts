@@ -85,13 +85,19 @@ it.each<[string, (screen: PronunScreen) => void]>([
   expect(platform.microphone.recordings).toEqual(["dropped", "dropped"]);
 });
 
-it("goes on without a microphone", async () => {
-  const { screen, platform, hear } = openScreen("1");
-  platform.microphone.isThere = false;
+it.each(["noMicrophone", "refused", "unheard"] as const)("says so and goes on when %s", async (fault) => {
+  const { screen, platform, hear, settle } = openScreen("1");
+  if (fault === "unheard") platform.microphone.isEmpty = true;
+  else platform.microphone.fault = fault;
   screen.loadWord(2);
   hear(1);
   await screen.recordSound();
-  expect([screen.step.value, screen.stage.value]).toEqual(["noMicrophone", "heard"]);
+  platform.clock.advance(2000);
+  await settle();
+  expect([screen.step.value, screen.stage.value]).toEqual([fault, "heard"]);
+  platform.microphone.fault = null;
+  await screen.recordSound();
+  expect(screen.step.value).toBe("recording");
 });
 
 it("keeps and sends what is completed and whom to hear, and leaves all else as it was", () => {

@@ -1,16 +1,17 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
+import type { Scope } from "../../platform/time.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
-import type { Filling } from "../recorder.tsx";
+import type { Filling, RecordingFault } from "../recorder.tsx";
 import type { SideScreen } from "../side-screen.ts";
 import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
 
 type NativeVoice = "male" | "female";
 
 /** Who is heard, or listened to, at the moment. */
-export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | "noMicrophone";
+export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
 /** What can be done with the current word: it is heard first, then recorded, then compared. */
 export type Stage = "unheard" | "heard" | "compared";
@@ -102,22 +103,26 @@ export class PronunScreen {
     const run = this.begin("unheard");
     this.step.value = "asking";
     const recording = await this.side.platform.microphone.record();
-    if (run.ended) return recording?.drop();
-    if (!recording) {
-      this.rest("heard");
-      this.step.value = "noMicrophone";
-      return;
-    }
+    if (typeof recording === "string") return this.fail(recording, run);
+    if (run.ended) return recording.drop();
     const forget = run.onEnd(() => recording.drop());
     this.wordTime = recordingTime(this.nativeTime);
     this.step.value = "recording";
     this.fill(this.wordTime);
     run.after("recorded", this.wordTime, async () => {
       forget();
-      this.recPath = await recording.keep();
+      const path = await recording.keep();
+      if (!path) return this.fail("unheard", run);
+      this.recPath = path;
       if (!run.ended) this.compare();
     });
   };
+
+  private fail(fault: RecordingFault, run: Scope): void {
+    if (run.ended) return;
+    this.rest("heard");
+    this.step.value = fault;
+  }
 
   playAgain = (): void => {
     this.begin("compared");

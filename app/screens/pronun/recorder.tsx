@@ -1,5 +1,5 @@
 import { plainText } from "../../ui/course-text.tsx";
-import { Recorder } from "../recorder.tsx";
+import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
 import { foreign } from "./entries.ts";
 import type { PronunScreen, Step } from "./pronun-screen.ts";
 
@@ -10,11 +10,12 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
   return (
     <Recorder
       status={statusOf(screen)}
+      isFault={isFault(step)}
       you={step === "recording" ? "red" : step === "you" ? "green" : ""}
       isNative={step === "male" || step === "female"}
       onPlayAgain={isCompared ? screen.playAgain : null}
       onRecord={stage === "unheard" ? null : screen.recordSound}
-      onNext={isCompared || step === "noMicrophone" ? () => screen.turnWords(1) : null}
+      onNext={isCompared || isFault(step) ? () => screen.turnWords(1) : null}
       filling={screen.filling.value}
     />
   );
@@ -26,7 +27,7 @@ const statuses: Record<Exclude<Step, "still">, string> = {
   you: "Playing: You",
   asking: "Opening the microphone...",
   recording: "Recording...",
-  noMicrophone: "No microphone to hear you. Say it aloud, then go on.",
+  ...recordingFaults,
 };
 
 function statusOf(screen: PronunScreen): string {
