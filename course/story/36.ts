@@ -34,7 +34,7 @@ export default story({
     ["Toda mi fila está igual. Somos nueve personas en el cine, y nadie mira la película.", "My whole row is the same. We're nine people at the movies, and nobody's watching the movie."],
     ["En la pantalla, un abogado empieza a gritar. «¡Shhh!», le dice mi fila.", "On the screen, a lawyer starts to shout. “Shhh!” says my row."],
     ["«Llegan al río», dice el hombre. «El puente está roto. Los hermanos ya están muy cerca.»", "“They get to the river,” says the man. “The bridge is broken. The brothers are very close now.”"],
-    ["Nueve personas dejan de respirar.", "Nine people stop breathing."],
+    ["Nueve personas se agarran de la silla.", "Nine people hold on to their seats."],
     [
       "«El caballo mira el agua», dice. «Mira a la mujer. Y entonces...» El hombre tose, y busca un dulce.",
       "“The horse looks at the water,” he says. “He looks at the woman. And then...” The man coughs, and looks for a candy.",

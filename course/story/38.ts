@@ -59,7 +59,7 @@ export default story({
     ["«Espere», dice una voz.", "“Wait,” says a voice."],
     ["Es la novia. Hasta ahora no dijo nada. Está más blanca que su vestido.", "It's the bride. She hasn't said a word until now. She's whiter than her dress."],
     ["«No era sesenta», dice. «Tampoco era setenta.»", "“It wasn't sixty,” she says. “It wasn't seventy either.”"],
-    ["Nadie respira. Ella mira a Ernesto, y después me mira a mí.", "Nobody breathes. She looks at Ernesto, and then she looks at me."],
+    ["Nadie se mueve. Ella mira a Ernesto, y después me mira a mí.", "Nobody moves. She looks at Ernesto, and then she looks at me."],
     ["«Y no era la calle Mar. Era la calle Marte.»", "“And it wasn't Mar Street. It was Marte Street.”"],
     ["El mesero se sienta en el pastel.", "The waiter sits down on the cake."],
     [
@@ -72,7 +72,7 @@ export default story({
       "Ernesto looks at the lady, who's his mother. He looks at the hundred people. “I never even wrote you a postcard,” he says.",
     ],
     ["«¿Dónde está?», me pregunta ella. «¿Dónde está Beto?»", "“Where is he?” she asks me. “Where's Beto?”"],
-    ["Eso quisiera saber yo. Abro la boca, y por primera vez en la vida no me sale nada.", "I'd like to know that myself. I open my mouth, and for the first time in my life, nothing comes out."],
+    ["Eso quisiera saber yo. Por primera vez en la vida no tengo nada que decir.", "I'd like to know that myself. For the first time in my life, I have nothing to say."],
     ["Y en ese silencio lo oímos todos. Viene del salón de al lado, por la pared. Están cantando.", "And in that silence we all hear it. It's coming from the hall next door, through the wall. They're singing."],
     ["«Cumpleaños feliz... te deseamos, Beto...»", "“Happy birthday, dear Beto...”"],
     ["La novia se quita los zapatos.", "The bride takes off her shoes."],
