@@ -1,40 +1,17 @@
-import { readdirSync, statSync } from "node:fs";
+import { readdirSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
-import { addressOf, folderScreens, rootScreens } from "./app/addresses.ts";
+import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
-import { sources, writtenInWords } from "./build/written.ts";
-import { gatheredFiles, storyFile } from "./course/gathered-files.ts";
+import { installable } from "./build/installable.ts";
+import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
+import { writtenInWords } from "./build/written.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
   .filter((name) => name.endsWith(".html"))
   .map((name) => `app/pages/${name}`);
 
-// The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
-// changes it, which makes browsers take it over.
-const serviceWorker = "service-worker";
 const publicFiles = "app/public";
-const tellServiceWorker: Plugin = {
-  name: "tell-service-worker",
-  enforce: "post",
-  generateBundle(_, bundle) {
-    const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
-    const built = Object.keys(bundle).filter((name) => name.startsWith("assets/"));
-    const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
-      statSync(`${publicFiles}/${name}`).isFile(),
-    );
-    const worker = bundle[`${serviceWorker}.js`];
-    if (worker?.type !== "chunk" || worker.imports.length > 0)
-      this.error("The service worker must be one file.");
-    const filesOnBoard = [
-      ...screens,
-      ...Object.values(gatheredFiles),
-      ...sources("story").map(storyFile),
-      ...[...built, ...copied].map((name) => `/${name}`),
-    ];
-    worker.code = `const filesOnBoard=${JSON.stringify(filesOnBoard)};${worker.code}`;
-  },
-};
 
 const secureContent: Plugin = {
   name: "secure-content",
@@ -48,7 +25,7 @@ const secureContent: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [tellServiceWorker, secureContent],
+  plugins: [abilities.takesLessonsAlong && installable, tellServiceWorker(publicFiles), secureContent],
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
   publicDir: publicFiles,

@@ -12,6 +12,7 @@ describe("addresses", () => {
   it.each([
     ["/", { screen: "index" }],
     ["/home", { screen: "home" }],
+    ["/Spanish/home", { screen: "home" }],
     ["goals/index.html", { screen: "goals" }],
     ["/dict/index", { screen: "dict" }],
     ["/block/12/index", { module: "block", lesson: 12 }],

@@ -1,4 +1,4 @@
-import { config } from "./config.ts";
+import { config, courseFolder } from "./config.ts";
 
 // The only place that joins or takes apart the address of a screen. Addresses are page paths from the
 // app's root without a leading "/" ("block/12/index"); a stored one also carries the file suffix.
@@ -44,9 +44,14 @@ export function storedAddressOf(place: Place, parameters: Parameters = {}): stri
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
+/** Every address also stands in the course's folder. */
+export function outsideCourseFolder(path: string): string {
+  return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
+}
+
 /** The place that a path names, with or without file suffix and leading "/"; null for any other path. */
 export function placeOf(path: string): Place | null {
-  const steps = path
+  const steps = outsideCourseFolder(path)
     .replace(/^\//, "")
     .replace(/\.html$/, "")
     .split("/");

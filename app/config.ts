@@ -22,6 +22,8 @@ export interface BuildConfig {
   probePassword: string;
   probeProduct: string;
   reviewPageUrl: string;
+  /** Where phones get the app that has the whole course on board. */
+  phoneAppUrl: string;
 }
 
 const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de", Portuguese: "pt" };
@@ -46,7 +48,14 @@ export const config: BuildConfig = {
   probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
   probeProduct: settings.TAVLO_PROBE_PRODUCT ?? "Spanish",
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
+  phoneAppUrl: settings.TAVLO_PHONE_APP ?? "/phone/",
 };
+
+/** The course's web copy. It stands in a folder of its own, because copies of several courses may share an address. */
+export const courseFolder = `/${config.lessonLanguage}/`;
+export const webCopy = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
+/** Where the web app keeps the lessons that learners take along, under their addresses in the web copy. */
+export const lessonCacheName = `${config.lessonLanguage}LessonCache`;
 
 /** Begins the names of the search's lists and elements. */
 const searchPrefixes = { French: "fr", Spanish: "sp", Italian: "it", German: "ge", Portuguese: "po" };

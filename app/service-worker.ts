@@ -1,13 +1,28 @@
 // Stands in for the files that a phone has on board, so that the next screen opens without a network too. It
 // keeps every page and script of the app, and of lessons and their media what has been opened. What the network
 // has comes first: a kept file is the answer when the network gives none.
+//
+// In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
+// their own, which the page fills and this script only reads; of other lessons nothing is kept.
 
-export {};
+/** What learners take along, and what its pages are made from. */
+export interface TakenAlong {
+  cacheName: string;
+  webCopy: string;
+  /** Pages of lessons with the same player are alike: one is on board for each run of them in a module. */
+  pages: Record<string, { last: number; page: string }[]>;
+}
 
 declare const self: ServiceWorkerGlobalScope;
 
-/** Addresses of the app's pages and built files. The build puts the list in front of this script. */
+// The build puts these in front of the script.
+
+/** Addresses of the app's pages and built files. */
 declare const filesOnBoard: readonly string[];
+/** "/Spanish/": every address also stands there. */
+declare const courseFolder: string;
+/** Null where every lesson that was opened is kept. */
+declare const takenAlong: TakenAlong | null;
 
 const keepName = "files";
 /** How long the network may take over something that is kept. */
@@ -16,13 +31,30 @@ const patienceMs = 4000;
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
-  event.waitUntil(
-    caches
-      .open(keepName)
-      .then((kept) => kept.addAll(filesOnBoard))
-      .then(() => self.skipWaiting()),
-  );
+  event.waitUntil(takeOnBoard().then(() => self.skipWaiting()));
 });
+
+/** All or nothing: the files of two versions don't fit together. Pages hear how far it is. */
+async function takeOnBoard(): Promise<void> {
+  const listeners = new BroadcastChannel("files on board");
+  let loaded = 0;
+  const load = async (address: string): Promise<[string, Response]> => {
+    const reply = await fetch(address);
+    if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+    const whole = new Response(await reply.blob(), reply);
+    loaded += 1;
+    listeners.postMessage(loaded / filesOnBoard.length);
+    return [address, whole];
+  };
+  try {
+    const loadedFiles = await Promise.all(filesOnBoard.map(load));
+    const files = await caches.open(keepName);
+    await Promise.all(loadedFiles.map(([address, reply]) => files.put(address, reply)));
+  } catch (fault) {
+    listeners.postMessage("failed");
+    throw fault;
+  }
+}
 
 self.addEventListener("activate", (event) => {
   event.waitUntil(
@@ -34,41 +66,56 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isFile = method === "GET" && origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  if (!isFile) return;
+  // What a page fetches from the course's folder it keeps itself.
+  const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
+  if (!isFile || isForPage) return;
   event.respondWith(answer(event, keptAddress(event.request)));
   // The pronunciation trainer is one lesson too, and has its texts on board.
   const [, folder] = /^(\/[a-z]+\/\d+\/(?=content\.json$)|\/pronun\/(?=index))/.exec(pathname) ?? [];
   // The practice screen looks into many lessons for a sentence each: that opens none of them.
   const isOpened = !event.request.referrer.startsWith(`${origin}/extra/`);
-  if (folder && isOpened) event.waitUntil(keepMediaOf(folder));
+  if (folder && isOpened && mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
 const isMarked = (address: string) => address.startsWith("/assets/");
 
+const mayKeep = (address: string) => !takenAlong || !/^\/(block|vocab|convo|verb)\//.test(address);
+
 /** A page is one file, whatever parameters it is opened with. */
 function keptAddress({ mode, url }: Request): string {
   const { pathname, search } = new URL(url);
   if (mode !== "navigate") return pathname + search;
-  return pathname === "/" ? "/index" : pathname.replace(/\.html$/, "");
+  const page = pathname.startsWith(courseFolder) ? pathname.slice(courseFolder.length - 1) : pathname;
+  return page === "/" ? "/index" : page.replace(/\.html$/, "");
 }
 
 async function answer(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
   const files = await caches.open(keepName);
-  const kept = await files.match(address);
+  const kept = (await files.match(address)) ?? (takenAlong && (await fromLesson(takenAlong, address, files)));
   if (kept && isMarked(address)) return kept;
   try {
     const fresh = fromNetwork(event);
     const reply = await (kept ? inTime(fresh) : fresh);
     if (kept && reply.status >= 500) return partOf(kept, range);
     // A full device keeps no more files; the screen has its answer all the same.
-    if (reply.status === 200) event.waitUntil(files.put(address, reply.clone()).catch(() => {}));
+    if (reply.status === 200 && mayKeep(address))
+      event.waitUntil(files.put(address, reply.clone()).catch(() => {}));
     return partOf(reply, range);
   } catch {
     if (kept) return partOf(kept, range);
     return event.request.mode === "navigate" ? notOnBoard() : Response.error();
   }
+}
+
+async function fromLesson({ cacheName, webCopy, pages }: TakenAlong, address: string, files: Cache) {
+  const lessons = await caches.open(cacheName);
+  const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
+  const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
+  if (!page) return lessons.match(webCopy + address.slice(1));
+  const isThere = await lessons.match(`${webCopy}${module}/${number}/images/background.png`);
+  return isThere && files.match(page);
 }
 
 /** Always the whole file, so that it can be kept. */

@@ -63,9 +63,15 @@ export async function lessonContent<Module extends ModuleKey>(
 export async function lessonMedia(module: ModuleKey, number: number): Promise<string[] | null> {
   const lesson = await compiledLesson(module, number);
   if (!lesson) return null;
-  const borrowed = "borrowed" in lesson.content ? await borrowedBy(number) : [];
   const own = [...lesson.media.keys(), ...commonMedia.keys()].map((path) => `/${path}`);
-  return [...new Set([...own, ...borrowed.flatMap(({ picture, fast, slow }) => [picture, fast, slow])])];
+  // Lessons show much of what stands in other folders. A practice draws from too many to take them all along.
+  const shown = number > 0 ? mediaIn(await lessonContent(module, number)) : [];
+  return [...new Set([...own, ...shown])];
+}
+
+function mediaIn(content: object | null): string[] {
+  const addresses = JSON.stringify(content).matchAll(/"(\/[^"]+\.(?:mp3|jpg|png))"/g);
+  return [...addresses].map(([, address]) => address!);
 }
 
 /** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */

@@ -1,5 +1,14 @@
-import { copyFileSync, cpSync, existsSync, linkSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
-import { dirname, join } from "node:path";
+import {
+  copyFileSync,
+  cpSync,
+  existsSync,
+  linkSync,
+  mkdirSync,
+  readdirSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
+import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import {
   addressOf,
@@ -9,7 +18,7 @@ import {
   type Place,
   rootScreens,
 } from "../app/addresses.ts";
-import { config } from "../app/config.ts";
+import { config, courseFolder } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
 import { gathered } from "./gathered.ts";
@@ -49,7 +58,15 @@ for (const { address, gather } of gathered) {
   if (content) write(address, content);
 }
 const media = [...(await allMedia())];
-const missing = media.filter(([address, wish]) => !placeMedia(address, cachePath(wish)));
+const missing = media.filter(([address, wish]) => !placeFile(address, cachePath(wish)));
+// The same again in the course's folder.
+const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
+  entry.isFile(),
+);
+for (const { parentPath, name } of files) {
+  const path = join(parentPath, name);
+  placeFile(join(courseFolder, relative(release, path)), path);
+}
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
@@ -57,7 +74,7 @@ if (missing.length)
   console.log(`${missing.length} of ${media.length} media files are missing: run "npm run media" first.`);
 
 /** Many addresses share a file: as links they take no room of their own. */
-function placeMedia(address: string, made: string): boolean {
+function placeFile(address: string, made: string): boolean {
   if (!existsSync(made)) return false;
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });

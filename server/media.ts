@@ -40,6 +40,8 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   for (const folder of ["common", "screens", "pronun", "extra", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
       const path = `${folder}/${request.params["*"]}`;
+      // Phone apps take them from here.
+      reply.header("Access-Control-Allow-Origin", "*");
       const wish = await wishOf(path);
       if (!wish) return reply.callNotFound();
       try {

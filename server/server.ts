@@ -1,4 +1,5 @@
 import Fastify, { type FastifyInstance } from "fastify";
+import { outsideCourseFolder } from "../app/addresses.ts";
 import { sentPolicy } from "../app/content-security.ts";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
@@ -20,6 +21,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     bodyLimit: largestForm,
     requestTimeout: longestRequestMs,
     trustProxy: settings.trustedProxy || false,
+    rewriteUrl: ({ url }) => outsideCourseFolder(url!),
   });
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });

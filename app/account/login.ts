@@ -4,7 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
-import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
+import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
 import { ask, dataIn, tooManyTries } from "./protocol.ts";
 import {
@@ -118,6 +118,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     }
     const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
     beginSession(platform, account);
+    if (place === "home") beginOfflineSession(platform);
     markOfflineUse(platform, kept);
     const isNews = isNoticeDue(platform, kept);
     if (isNews) noteNoticeShown(platform);

@@ -1,3 +1,4 @@
+import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { numberIn } from "../progress/list.ts";
 import type { KeyedTexts } from "./learner.ts";
@@ -13,6 +14,18 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
   if (session.get("offlineUseCounted")) return;
   session.set("offlineUseCounted", "true");
   kept.set("numUseSTORE", String(numberIn(kept.get("numUseSTORE") ?? "") + 1));
+}
+
+/**
+ * In the web app a session that began without a connection stays without one: lessons open when they were taken along,
+ * and progress is sent at the next login.
+ */
+export function beginOfflineSession({ session }: Session): void {
+  if (abilities.takesLessonsAlong) session.set("offlineSession", "true");
+}
+
+export function isOfflineSession({ session }: Session): boolean {
+  return abilities.takesLessonsAlong && session.get("offlineSession") !== null;
 }
 
 /** The notice comes once a session, and never again once the learner ticked it away. */

@@ -4,7 +4,13 @@ import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
 import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
 import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.tsx";
 import { showOfflineNotice } from "./offline-notice.tsx";
-import { isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
+import {
+  beginOfflineSession,
+  isNoticeDue,
+  isOfflineSession,
+  markOfflineUse,
+  noteNoticeShown,
+} from "./offline-use.ts";
 import { accountInSession, storeInfoOf } from "./session.ts";
 
 /**
@@ -26,7 +32,9 @@ export function openAccount(platform: Platform): (Learner & FieldUpdates) | null
   const updates = fieldUpdates(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,
     // The combined practice of a module draws on many lessons: only its flash cards are a lasting result.
-    isSuppressed: (field) => "lesson" in place && place.lesson === 0 && field !== "cards",
+    isSuppressed: (field) =>
+      (!isHome(place) && isOfflineSession(platform)) ||
+      ("lesson" in place && place.lesson === 0 && field !== "cards"),
     onOffline: () => goOnOffline(platform, kept),
   });
   return { userEmail: account.userEmail, storeInfo, kept, ...updates };
@@ -38,6 +46,7 @@ function isHome(place: Place): boolean {
 
 /** The connection is gone while the learner works. */
 export function goOnOffline(platform: Platform, kept: KeyedTexts): void {
+  if (isHome(platform.pages.place)) beginOfflineSession(platform);
   markOfflineUse(platform, kept);
   if (!isNoticeDue(platform, kept)) return;
   noteNoticeShown(platform);

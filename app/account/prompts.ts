@@ -4,6 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
+import { openOutside } from "./outside-page.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
 import { hasTip } from "./tips.ts";
 
@@ -144,7 +145,7 @@ export function createPrompts(
         "greeting" in chosen ? { kind: "message", greeting: chosen.greeting(first) } : { kind: "review" };
     },
     writeReview() {
-      platform.device.openOutside(config.reviewPageUrl);
+      void openOutside(platform, config.reviewPageUrl);
       scope.after("close the review", 1000, finish);
     },
     close() {

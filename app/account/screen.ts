@@ -3,6 +3,7 @@ import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { resumeRecord } from "../progress/resume.ts";
 import type { Learner } from "./learner.ts";
+import { isOfflineSession } from "./offline-use.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;
@@ -21,7 +22,16 @@ export class Screen {
   leaveFor(place: Place, parameters?: Parameters): void {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
-    scope.after("leave", leaveDelayMs, () => pages.open(place, parameters));
+    scope.after("leave", leaveDelayMs, async () => {
+      if (isOfflineSession(this.platform) && !(await this.opensOffline(place, parameters))) {
+        this.isLeaving.value = false;
+      } else pages.open(place, parameters);
+    });
+  }
+
+  private async opensOffline(place: Place, parameters?: Parameters): Promise<boolean> {
+    const { opensOffline } = await import("../web-app/open-offline.ts");
+    return opensOffline(place, parameters);
   }
 
   /** The next login offers to come back to this page. */

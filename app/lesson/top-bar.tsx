@@ -1,3 +1,4 @@
+import { isOfflineSession } from "../account/offline-use.ts";
 import { abilities } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
@@ -40,7 +41,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           <LessonTitle text={page.title} />
         </button>
       )}
-      {view !== "exercises" && (
+      {view !== "exercises" && !isOfflineSession(page.platform) && (
         <button
           type="button"
           id="dictBtn"

@@ -5,3 +5,8 @@ export function keepFilesOnBoard(): void {
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
 }
+
+/** Hears which part of a new version is on board, while the browser takes it there. */
+export function followFilesOnBoard(tell: (news: number | "failed") => void): void {
+  new BroadcastChannel("files on board").addEventListener("message", ({ data }) => tell(data));
+}

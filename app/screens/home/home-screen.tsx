@@ -18,6 +18,7 @@ export function HomeScreen({ home }: { home: Home }) {
       <MenuBar home={home} />
       <CurrentView home={home} />
       <CurrentPanel home={home} />
+      {home.webApp && <home.webApp.InstallBar />}
       {home.isLeaving.value && <LoadLogo />}
     </div>
   );

@@ -12,6 +12,7 @@ import { legacyPath, recommendedPath, recommendedVerbPath } from "../../progress
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { isFiltering, type LessonFilter, lessonFilterOf } from "./filters.ts";
 import { isOpener, type LessonMenu, lessonMenus, type Opener } from "./lesson-menus.ts";
@@ -51,7 +52,12 @@ export class Home extends Screen {
   readonly settings: Settings;
   readonly scroll: ScrollMemory;
 
-  constructor(platform: Platform, learner: Learner) {
+  /** `webApp`: what the web app adds; null in other kinds of build. */
+  constructor(
+    platform: Platform,
+    learner: Learner,
+    readonly webApp: WebApp | null = null,
+  ) {
     super(platform, learner);
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
     this.music = new HomeMusic(platform, learner);
@@ -159,8 +165,11 @@ export class Home extends Screen {
     return isOpener(view) ? lessonMenus[view] : null;
   }
 
-  loadLesson = ({ module, number }: Pick<Lesson, "module" | "number">): void =>
-    this.leaveFor({ module, lesson: number });
+  loadLesson = ({ module, number }: Pick<Lesson, "module" | "number">): void => {
+    const open = () => this.leaveFor({ module, lesson: number });
+    if (this.webApp) this.webApp.openLesson(open);
+    else open();
+  };
 
   /** Opens another screen. The way back leads to the spot that is left here. */
   override leaveFor(place: Place, parameters?: Parameters): void {

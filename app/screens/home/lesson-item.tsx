@@ -35,6 +35,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   return (
     <article {...place}>
       {opener}
+      {home.webApp && <home.webApp.LessonDownload lesson={lesson} />}
       {medal && (
         <span class={`Lmedals ${module}Medal${number}`}>
           <Medal kind={medal} size={34} />

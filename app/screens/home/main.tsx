@@ -1,5 +1,7 @@
 import { render } from "preact";
 import { openLearner } from "../../account/open-learner.ts";
+import { screenStands, startsScreen } from "../../account/shell.ts";
+import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { Home } from "./home.ts";
@@ -7,11 +9,18 @@ import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
 
 const platform = browserPlatform();
-const home = new Home(platform, await learnerOfSession(platform));
-home.initiate();
-followLifeCycle(home);
-document.addEventListener("keyup", (event) => handleKey(home, event));
-render(<HomeScreen home={home} />, document.body);
+if (await startsScreen()) {
+  // The browser makes its offer to install the app early.
+  const webApp = abilities.takesLessonsAlong
+    ? new (await import("../../web-app/on-home.tsx")).WebApp(platform)
+    : null;
+  const home = new Home(platform, await learnerOfSession(platform), webApp);
+  home.initiate();
+  followLifeCycle(home);
+  document.addEventListener("keyup", (event) => handleKey(home, event));
+  render(<HomeScreen home={home} />, document.body);
+  void screenStands(platform);
+}
 
 async function learnerOfSession(platform: Platform) {
   await platform.credentials.load();

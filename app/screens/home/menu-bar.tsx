@@ -22,6 +22,7 @@ export function MenuBar({ home }: { home: Home }) {
       </button>
       <p class="menuTitleContainer">Tavlo {config.lessonLanguage} Prelma</p>
       <nav>
+        {home.webApp && <home.webApp.InstallButton />}
         {buttons.map(([id, icon, label, tap]) => (
           <BarButton
             key={id}

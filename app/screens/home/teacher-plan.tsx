@@ -1,3 +1,4 @@
+import { openOutside } from "../../account/outside-page.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { filteredItems } from "./filters.ts";
@@ -43,7 +44,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       type="button"
       class="teachLink"
       disabled={!address}
-      onClick={() => address && home.platform.device.openOutside(address)}
+      onClick={() => address && openOutside(home.platform, address)}
     >
       <Icon name="next" />
       <span>

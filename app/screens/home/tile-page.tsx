@@ -21,6 +21,7 @@ export function ModuleTiles({ home }: { home: Home }) {
         <MusicLabel home={home} />
       </header>
       <Tiles tiles={tiles} home={home} />
+      {home.webApp && <home.webApp.Summary />}
     </main>
   );
 }
@@ -39,9 +40,16 @@ export function VerbTiles({ home }: { home: Home }) {
 function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
   return (
     <div class="tiles">
-      {tiles.map((tile) => (
-        <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />
-      ))}
+      {tiles.map((tile) => {
+        const button = <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />;
+        if (!home.webApp) return button;
+        return (
+          <div key={tile.id} class="tile-place">
+            {button}
+            <home.webApp.ModuleDownload tile={tile.id} />
+          </div>
+        );
+      })}
     </div>
   );
 }

@@ -1,3 +1,4 @@
+import { openOutside } from "../../account/outside-page.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -79,7 +80,7 @@ export function Tutorials({ home }: { home: Home }) {
             key={id}
             id={id}
             type="button"
-            onClick={() => home.platform.device.openOutside(`${config.accountServerBase}/${page}/`)}
+            onClick={() => openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
           >
             <Icon name={icon} />
             <span>

@@ -1,0 +1,114 @@
+import type { LessonKey } from "../../course/map/rows.ts";
+import { lessonCacheName, webCopy } from "../config.ts";
+import { madeFile } from "./made-files.ts";
+
+/** The lessons that a learner takes along: each with all that it needs where there is no network. */
+export interface LessonCache {
+  lessons(): Promise<Set<LessonKey>>;
+  /** Bytes that they take. */
+  room(): Promise<number>;
+  /** Fails when a file can't be had or kept. `tell` hears which part is there. */
+  add(lesson: LessonKey, tell: (part: number) => void, isWanted: () => boolean): Promise<void>;
+  remove(lessons: Iterable<LessonKey>): Promise<void>;
+  /** Frees what a broken download left behind. */
+  tidy(): Promise<void>;
+}
+
+/** Names the files of a lesson and their bytes: lessons share many, which stay as long as one needs them. */
+type Index = Record<string, number>;
+
+const atOnce = 4;
+const attempts = 3;
+const pauseMs = 1500;
+
+const folderOf = (lesson: LessonKey) => `${webCopy}${lesson.replace(/\d+/, "/$&/")}`;
+/** A lesson counts as taken along when this is there: it comes last and goes first. */
+const markOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
+const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
+
+export const browserLessonCache: LessonCache = {
+  async lessons() {
+    const cache = await caches.open(lessonCacheName);
+    const keys = (await cache.keys()).map(({ url }) => /([a-z]+)\/(\d+)\/images\/background\.png$/.exec(url));
+    return new Set(keys.flatMap((found) => (found ? [`${found[1]}${found[2]}` as LessonKey] : [])));
+  },
+
+  async room() {
+    const sizes = Object.values(await neededFiles());
+    return sizes.reduce((sum, size) => sum + size, 0);
+  },
+
+  async add(lesson, tell, isWanted) {
+    const cache = await caches.open(lessonCacheName);
+    const list = await loaded(`${folderOf(lesson)}media.json`);
+    const media = (JSON.parse(await list.text()) as string[]).map((address) => webCopy + address.slice(1));
+    const mark = markOf(lesson);
+    const files = [`${folderOf(lesson)}content.json`, ...media.filter((address) => address !== mark)];
+    const index: Index = {};
+    const waiting = [...files];
+    const work = async () => {
+      for (let address = waiting.shift(); address; address = waiting.shift()) {
+        if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
+        index[address] = await keep(cache, address);
+        tell(1 - waiting.length / files.length);
+      }
+    };
+    await Promise.all(Array.from({ length: atOnce }, work));
+    const background = await loaded(mark);
+    index[mark] = background.size;
+    await put(cache, indexOf(lesson), new Blob([JSON.stringify(index)], { type: "application/json" }));
+    await put(cache, mark, background);
+  },
+
+  async remove(lessons) {
+    const cache = await caches.open(lessonCacheName);
+    for (const lesson of lessons) {
+      await cache.delete(markOf(lesson));
+      await cache.delete(indexOf(lesson));
+    }
+    await this.tidy();
+  },
+
+  async tidy() {
+    const cache = await caches.open(lessonCacheName);
+    const needed = new Set(
+      Object.keys(await neededFiles()).map((address) => new URL(address, location.href).href),
+    );
+    for (const lesson of await this.lessons()) needed.add(new URL(indexOf(lesson), location.href).href);
+    for (const request of await cache.keys()) if (!needed.has(request.url)) await cache.delete(request);
+  },
+};
+
+/** All files that the lessons need, each once. */
+async function neededFiles(): Promise<Index> {
+  const cache = await caches.open(lessonCacheName);
+  const lessons = [...(await browserLessonCache.lessons())];
+  const indexes = await Promise.all(
+    lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.json()),
+  );
+  return Object.assign({}, ...indexes);
+}
+
+/** Its bytes. What another lesson brought along is there already. */
+async function keep(cache: Cache, address: string): Promise<number> {
+  const kept = await cache.match(address);
+  if (kept) return Number(kept.headers.get("Content-Length"));
+  const file = await loaded(address);
+  await put(cache, address, file);
+  return file.size;
+}
+
+function put(cache: Cache, address: string, file: Blob): Promise<void> {
+  const headers = { "Content-Type": file.type, "Content-Length": String(file.size) };
+  return cache.put(address, new Response(file, { headers }));
+}
+
+/** A connection that comes and goes costs no lesson. */
+async function loaded(address: string): Promise<Blob> {
+  for (let attempt = 1; attempt <= attempts; attempt++) {
+    const file = await madeFile(address);
+    if (file) return file;
+    if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
+  }
+  throw new Error(`${address} can't be had`);
+}

@@ -1,0 +1,44 @@
+import { categories } from "../../course/block/categories.ts";
+import { isWritten } from "../../course/map/written.ts";
+import { type LessonKey, lessons } from "../../course/map.ts";
+import type { ModuleKey, Parameters, Place } from "../addresses.ts";
+
+// Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
+// and without a network they open only when all are there.
+
+/** Each exercise page of a grammar category, with the lessons that it asks about. */
+export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
+  categories.flatMap(({ groups }) =>
+    groups.map(([first, last]): [LessonKey, LessonKey[]] => [
+      `block${last + 1}`,
+      Array.from({ length: last - first + 1 }, (_, index): LessonKey => `block${first + index}`),
+    ]),
+  ),
+);
+
+const practices = ["block", "vocab", "verb"] as const;
+
+/** The pages that should be there beside these lessons. */
+export function companionsOf(taken: ReadonlySet<LessonKey>): Set<LessonKey> {
+  const pages = [...groups].filter(([, gathered]) => gathered.every((lesson) => taken.has(lesson)));
+  const modules = practices.filter((module) => [...taken].some((key) => lessonsIn(module).has(key)));
+  return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);
+}
+
+export const isCompanion = (key: LessonKey) => groups.has(key) || /^[a-z]+0$/.test(key);
+
+/** What must be there before a place can be opened without a network. */
+export function neededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
+  if (!("module" in place)) return [];
+  const { module, lesson } = place;
+  const page: LessonKey = `${module}${lesson}`;
+  if (lesson > 0) return [...(groups.get(page) ?? []), page];
+  const asked = chosen?.split("-").map((number): LessonKey => `${module}${Number(number)}`);
+  return [...(asked ?? lessonsIn(module)), page];
+}
+
+/** The lessons of a module that a learner can take along. */
+export function lessonsIn(module: ModuleKey, written = isWritten): Set<LessonKey> {
+  const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
+  return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));
+}

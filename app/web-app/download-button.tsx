@@ -1,0 +1,98 @@
+import { useComputed, useSignal } from "@preact/signals";
+import type { LessonKey } from "../../course/map.ts";
+import { Icon, type IconName } from "../ui/icon.tsx";
+import { Panel } from "../ui/panel.tsx";
+import { keepsLessons } from "./browser.ts";
+import type { DownloadState, Downloads } from "./downloads.ts";
+import "./download-button.css";
+
+interface DownloadButtonProps {
+  downloads: Downloads;
+  /** Tells the buttons apart. */
+  target: string;
+  lessons: readonly LessonKey[];
+  /** What is downloaded: many lessons take long to come back. */
+  of: "LESSON" | "MODULE";
+}
+
+const icons: Partial<Record<DownloadState, IconName>> = { downloaded: "check", downloadError: "repeat" };
+const isSupported = keepsLessons(navigator.userAgent);
+
+export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
+  const state = useComputed(() => downloads.stateOf(target, lessons)).value;
+  const isAsking = useSignal(false);
+  const label = labelOf(state, of);
+  const tap = () => {
+    if (state === "downloaded" && of === "MODULE") isAsking.value = true;
+    else void downloads.tap(target, lessons);
+  };
+  return (
+    <>
+      <button
+        type="button"
+        class={`${of === "LESSON" ? "webBtn" : "webBtn2"} ${state} ${isSupported ? "" : "disabled2"}`}
+        title={label}
+        aria-label={label[0] + label.slice(1).toLowerCase()}
+        disabled={!isSupported || state === "downloadDisabled" || state === "downloadOffline"}
+        onClick={tap}
+      >
+        {state === "downloading" ? (
+          <Progress downloads={downloads} />
+        ) : (
+          <Icon name={icons[state] ?? "download"} size={20} />
+        )}
+      </button>
+      {isAsking.value && (
+        <RemovalQuestion
+          count={lessons.length}
+          onYes={() => downloads.remove(lessons)}
+          onClose={() => {
+            isAsking.value = false;
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function labelOf(state: DownloadState, of: "LESSON" | "MODULE"): string {
+  if (state === "downloading") return "STOP THE DOWNLOAD";
+  if (state === "downloaded") return `REMOVE DOWNLOADED ${of}`;
+  return `DOWNLOAD ${of} FOR OFFLINE USE`;
+}
+
+function Progress({ downloads }: { downloads: Downloads }) {
+  const percent = Math.floor((downloads.job.value?.part ?? 0) * 100);
+  return (
+    <span class="download-progress" style={`--part: ${percent}%`}>
+      {percent}
+    </span>
+  );
+}
+
+interface RemovalQuestionProps {
+  count: number;
+  onYes(): void;
+  onClose(): void;
+}
+
+export function RemovalQuestion({ count, onYes, onClose }: RemovalQuestionProps) {
+  return (
+    <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={onClose}>
+      <p>
+        {count} {count === 1 ? "lesson" : "lessons"} will open only with an internet connection. Your progress
+        stays.
+      </p>
+      <button
+        type="button"
+        class="button"
+        onClick={() => {
+          onClose();
+          onYes();
+        }}
+      >
+        Remove
+      </button>
+    </Panel>
+  );
+}

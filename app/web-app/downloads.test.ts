@@ -1,0 +1,79 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import type { LessonKey } from "../../course/map.ts";
+import { fakePlatform } from "../platform/fake.ts";
+import type { LessonCache } from "../platform/lesson-cache.ts";
+import { Downloads } from "./downloads.ts";
+
+const kept = new Set<LessonKey>();
+let broken: LessonKey | null;
+const cache: LessonCache = {
+  lessons: async () => new Set(kept),
+  room: async () => kept.size,
+  async add(lesson, tell, isWanted) {
+    tell(0.5);
+    await Promise.resolve();
+    if (!isWanted() || lesson === broken) throw new Error(lesson);
+    kept.add(lesson);
+  },
+  async remove(lessons) {
+    for (const lesson of lessons) kept.delete(lesson);
+  },
+  tidy: async () => {},
+};
+
+const category: LessonKey[] = ["block4", "block5", "block6", "block7"];
+const failed = vi.fn();
+let platform: ReturnType<typeof fakePlatform>;
+let downloads: Downloads;
+
+beforeEach(() => {
+  kept.clear();
+  broken = null;
+  failed.mockClear();
+  platform = fakePlatform();
+  downloads = new Downloads(platform, cache, failed);
+});
+
+test("lessons bring their exercise page along, and take it away again", async () => {
+  await downloads.tap("tile", category);
+  expect([...kept]).toEqual([...category, "block8", "block0"]);
+  expect(downloads.lessons.value).toEqual(category);
+  expect(downloads.stateOf("tile", category)).toBe("downloaded");
+  await downloads.tap("block5", ["block5"]);
+  expect([...kept]).toEqual(["block4", "block6", "block7", "block0"]);
+  await downloads.remove(downloads.lessons.value);
+  expect([...kept]).toEqual([]);
+});
+
+test("one download runs at a time, and stops with a second tap", async () => {
+  const running = downloads.tap("tile", category);
+  const states = [downloads.stateOf("tile", category), downloads.stateOf("block2", ["block2"])];
+  expect(states).toEqual(["downloading", "downloadDisabled"]);
+  await downloads.tap("block2", ["block2"]);
+  await downloads.tap("tile", category);
+  await running;
+  expect(kept.size).toBeLessThan(category.length);
+  expect(failed).not.toHaveBeenCalled();
+  expect(downloads.stateOf("tile", category)).toBe("");
+});
+
+test("a broken download says so, keeps what is whole and can be tried again", async () => {
+  broken = "block6";
+  await downloads.tap("tile", category);
+  expect(downloads.stateOf("tile", category)).toBe("downloadError");
+  expect([[...kept], failed.mock.calls]).toEqual([["block4", "block5"], [[false]]]);
+  broken = null;
+  await downloads.tap("tile", category);
+  expect(downloads.stateOf("tile", category)).toBe("downloaded");
+});
+
+test("a download that the learner left goes on when they are back", async () => {
+  void downloads.tap("tile", category);
+  kept.add("block4");
+  const later = new Downloads(platform, cache, failed);
+  await later.open();
+  expect(later.stateOf("tile", category)).toBe("downloaded");
+  kept.clear();
+  await later.open();
+  expect(kept.size).toBe(0);
+});

@@ -1,0 +1,112 @@
+import { computed, signal } from "@preact/signals";
+import { findLesson, type LessonKey } from "../../course/map.ts";
+import { isOfflineSession } from "../account/offline-use.ts";
+import { config } from "../config.ts";
+import type { LessonCache } from "../platform/lesson-cache.ts";
+import type { Platform } from "../platform/platform.ts";
+import { companionsOf, isCompanion } from "./belonging.ts";
+
+/** The class of a download button. "downloadDisabled": another download runs. */
+export type DownloadState =
+  "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
+
+interface Job {
+  /** The button that was tapped. */
+  target: string;
+  part: number;
+}
+
+/** A download that the learner left the screen from. It goes on when they are back. */
+const unfinished = `${config.lessonLanguage}UnfinishedDownload`;
+
+/** The lessons that a learner takes along, and the one download that may run. */
+export class Downloads {
+  private readonly taken = signal<ReadonlySet<LessonKey>>(new Set());
+  readonly lessons = computed(() => [...this.taken.value].filter((key) => !isCompanion(key)));
+  /** Bytes that all lessons take. */
+  readonly room = signal(0);
+  readonly job = signal<Job | null>(null);
+  private readonly failed = signal("");
+  private isStopped = false;
+  private readonly isOffline: boolean;
+
+  constructor(
+    private readonly platform: Pick<Platform, "store" | "session" | "device">,
+    private readonly cache: LessonCache,
+    private readonly onFailure: (isFull: boolean) => void,
+  ) {
+    this.isOffline = isOfflineSession(platform);
+  }
+
+  async open(): Promise<void> {
+    await this.refresh();
+    const [target, ...left] = this.platform.store.get(unfinished)?.split(" ") ?? [];
+    if (target && !this.isOffline && this.platform.device.isOnline())
+      await this.download(
+        target,
+        left.flatMap((key) => findLesson(key)?.key ?? []),
+      );
+  }
+
+  stateOf(target: string, lessons: readonly LessonKey[]): DownloadState {
+    const { job, taken } = this;
+    if (job.value?.target === target) return "downloading";
+    if (lessons.every((key) => taken.value.has(key))) return "downloaded";
+    if (this.isOffline) return "downloadOffline";
+    if (job.value) return "downloadDisabled";
+    return this.failed.value === target ? "downloadError" : "";
+  }
+
+  /** Takes lessons along, stops that, or removes them. */
+  async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
+    const state = this.stateOf(target, lessons);
+    if (state === "downloading") this.isStopped = true;
+    else if (state === "downloaded") await this.remove(lessons);
+    else if (state === "" || state === "downloadError") await this.download(target, lessons);
+  }
+
+  async remove(lessons: readonly LessonKey[]): Promise<void> {
+    if (this.job.value) return;
+    const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
+    const companions = companionsOf(left);
+    const others = [...this.taken.value].filter((key) => isCompanion(key) && !companions.has(key));
+    await this.cache.remove([...lessons, ...others]);
+    await this.refresh();
+  }
+
+  private async download(target: string, lessons: readonly LessonKey[]): Promise<void> {
+    const { store } = this.platform;
+    const isWanted = () => !this.isStopped;
+    this.isStopped = false;
+    this.failed.value = "";
+    this.job.value = { target, part: 0 };
+    store.set(unfinished, [target, ...lessons].join(" "));
+    const missing = lessons.filter((key) => !this.taken.value.has(key));
+    const add = async (key: LessonKey, tell: (part: number) => void) => {
+      await this.cache.add(key, tell, isWanted);
+      await this.refresh();
+    };
+    try {
+      for (const [index, key] of missing.entries()) {
+        await add(key, (part) => {
+          this.job.value = { target, part: (index + part) / missing.length };
+        });
+      }
+      for (const page of companionsOf(new Set(this.lessons.value)))
+        if (!this.taken.value.has(page)) await add(page, () => {});
+    } catch (fault) {
+      if (isWanted()) {
+        this.failed.value = target;
+        this.onFailure((fault as Error).name === "QuotaExceededError");
+      }
+      await this.cache.tidy();
+    }
+    store.remove(unfinished);
+    this.job.value = null;
+  }
+
+  private async refresh(): Promise<void> {
+    this.taken.value = await this.cache.lessons();
+    this.room.value = await this.cache.room();
+  }
+}

@@ -1,0 +1,45 @@
+import { type ReadonlySignal, signal } from "@preact/signals";
+import { config } from "../config.ts";
+import { followFilesOnBoard } from "../platform/files-on-board.ts";
+import type { Platform } from "../platform/platform.ts";
+import { showOver } from "../ui/over.tsx";
+import { Panel } from "../ui/panel.tsx";
+import "./first-start.css";
+
+const theVersion = "5.0.6";
+const isDone = `${config.lessonLanguage}InitialDownload${theVersion}`;
+const lastLookMs = 1000;
+
+/** Tells at the first start of a version how much of the app is on board already. */
+export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "scope">): void {
+  if (store.get(isDone) !== null) return;
+  const part = signal(0);
+  let close: (() => void) | null = null;
+  followFilesOnBoard((news) => {
+    if (news === "failed") return close?.();
+    part.value = news;
+    if (!close) {
+      showOver((closeLayer) => {
+        close = closeLayer;
+        return <FirstDownload part={part} />;
+      });
+    }
+    if (news < 1) return;
+    store.set(isDone, "Done");
+    scope.after("close the first download", lastLookMs, () => close?.());
+  });
+}
+
+function FirstDownload({ part }: { part: ReadonlySignal<number> }) {
+  const percent = Math.floor(part.value * 100);
+  return (
+    <Panel id="dPrompt2" kind="box" title={`Downloading v${theVersion} ... Please wait.`}>
+      <p>
+        The files required for this web application are currently downloading. This is only required the first
+        time you open the application or after an update.
+      </p>
+      <p class="off9"> {percent}%</p>
+      <progress class="webBtn3 downloading" max={100} value={percent} aria-label="Downloaded" />
+    </Panel>
+  );
+}

@@ -1,0 +1,82 @@
+import { type Signal, signal } from "@preact/signals";
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { Icon } from "../ui/icon.tsx";
+import { offersInstallation } from "./browser.ts";
+import "./install-offer.css";
+
+/** The browser's own offer, which may wait until the learner wants it. */
+interface Offer extends Event {
+  prompt(): Promise<{ outcome: "accepted" | "dismissed" }>;
+}
+
+const refusedInstall = `${config.lessonLanguage}refusedInstall`;
+const installedApp = `${config.lessonLanguage}installedApp`;
+/** The learner first sees what they may install. */
+const calmMs = 5000;
+
+/** Offers to install the app, wherever the browser can and as long as it isn't. */
+export class InstallOffer {
+  private readonly deferredPrompt: Signal<Offer | null> = signal(null);
+  private readonly isRefused;
+
+  constructor(private readonly platform: Pick<Platform, "store" | "scope">) {
+    const { store, scope } = platform;
+    this.isRefused = signal(store.get(refusedInstall) !== null);
+    const isInstalled = matchMedia("(display-mode: standalone)").matches;
+    if (isInstalled || !offersInstallation(navigator.userAgent)) return;
+    addEventListener("beforeinstallprompt", (event) => {
+      event.preventDefault();
+      // The browser offers nothing that is installed: the app was removed, and is offered again at the next start.
+      if (store.get(installedApp) !== null) return store.remove(installedApp);
+      scope.after("offer installation", calmMs, () => {
+        this.deferredPrompt.value = event as Offer;
+      });
+    });
+    addEventListener("appinstalled", () => {
+      store.set(installedApp, "true");
+      this.deferredPrompt.value = null;
+    });
+  }
+
+  private installApp = async (): Promise<void> => {
+    const offer = this.deferredPrompt.value;
+    // The browser shows an offer once, and makes another when this one was declined.
+    this.deferredPrompt.value = null;
+    await offer?.prompt();
+  };
+
+  private refuse = (): void => {
+    this.platform.store.set(refusedInstall, "true");
+    this.isRefused.value = true;
+  };
+
+  InstallButton = () =>
+    this.deferredPrompt.value && (
+      <button
+        type="button"
+        id="install_button2"
+        class="icon-button smallIcon"
+        title="ADD WEB APP TO HOME SCREEN"
+        aria-label="Add web app to home screen"
+        onClick={this.installApp}
+      >
+        <Icon name="install" />
+      </button>
+    );
+
+  InstallBar = () =>
+    this.deferredPrompt.value &&
+    !this.isRefused.value && (
+      <aside id="install_bar">
+        <img src="/icon.svg" alt="" width="40" height="40" />
+        <p>ADD APP TO HOME SCREEN?</p>
+        <button type="button" id="install_no" class="quiet-button" onClick={this.refuse}>
+          NO
+        </button>
+        <button type="button" id="install_button" class="button" onClick={this.installApp}>
+          ADD
+        </button>
+      </aside>
+    );
+}

@@ -1,0 +1,39 @@
+import type { ComponentChildren } from "preact";
+import { showOver } from "../ui/over.tsx";
+import "./notices.css";
+
+const shownMs = 4000;
+const downloadArrow = "\u2913";
+
+/** Says why something doesn't open, and goes by itself. */
+function tell(title: string, text: ComponentChildren): void {
+  showOver((close) => (
+    <div id="offPop" role="alert" style={`--shown: ${shownMs}ms`} onAnimationEnd={close}>
+      <strong>{title}</strong>
+      <p>{text}</p>
+    </div>
+  ));
+}
+
+export function tellNotOffline(isGroup = false): void {
+  tell(
+    "NOT AVAILABLE OFFLINE",
+    <>
+      Please download {isGroup ? <em>all</em> : "this lesson"} {isGroup && "lessons from this group "}
+      when online by clicking on {downloadArrow} on the top-right corner of the lesson thumbnails.
+    </>,
+  );
+}
+
+export function tellNoPage(): void {
+  tell("NOT AVAILABLE OFFLINE", "This page opens when you have an internet connection.");
+}
+
+export function tellDownloadFailed(isFull: boolean): void {
+  tell(
+    "DOWNLOAD FAILED",
+    isFull
+      ? "This computer has no room left. Please remove lessons that you don't need."
+      : "The connection broke. Please try again.",
+  );
+}

@@ -1,0 +1,110 @@
+import { useSignal } from "@preact/signals";
+import type { Lesson, LessonKey } from "../../course/map.ts";
+import { browserLessonCache } from "../platform/lesson-cache.ts";
+import type { Platform } from "../platform/platform.ts";
+import { Icon } from "../ui/icon.tsx";
+import { showOver } from "../ui/over.tsx";
+import { Panel } from "../ui/panel.tsx";
+import { lessonsIn } from "./belonging.ts";
+import { DownloadButton, RemovalQuestion } from "./download-button.tsx";
+import { Downloads } from "./downloads.ts";
+import { InstallOffer } from "./install-offer.tsx";
+import { tellDownloadFailed } from "./notices.tsx";
+
+/** What the home screen of the web app has beyond that of other kinds. */
+export class WebApp {
+  private readonly downloads: Downloads;
+  private readonly offer: InstallOffer;
+  readonly InstallButton;
+  readonly InstallBar;
+
+  constructor(platform: Platform) {
+    this.offer = new InstallOffer(platform);
+    this.InstallButton = this.offer.InstallButton;
+    this.InstallBar = this.offer.InstallBar;
+    this.downloads = new Downloads(platform, browserLessonCache, tellDownloadFailed);
+    void this.downloads.open();
+  }
+
+  /** Opens a lesson, unless a download runs that would stop: then the learner decides. */
+  openLesson(open: () => void): void {
+    if (!this.downloads.job.peek()) open();
+    else this.askToLeave(open);
+  }
+
+  private askToLeave(open: () => void): void {
+    showOver((close) => (
+      <Panel id="downloadRuns" kind="box" title="DOWNLOAD RUNNING" onClose={close}>
+        <p>Your download needs this page. If you leave, it goes on when you are back here.</p>
+        <button type="button" class="button" onClick={close}>
+          Stay Here
+        </button>
+        <button
+          type="button"
+          class="quiet-button"
+          onClick={() => {
+            close();
+            open();
+          }}
+        >
+          Open Lesson
+        </button>
+      </Panel>
+    ));
+  }
+
+  LessonDownload = ({ lesson: { key, kind } }: { lesson: Lesson }) =>
+    kind === "quizOnly" ? null : (
+      <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
+    );
+
+  /** For the tiles that stand for a module. */
+  ModuleDownload = ({ tile }: { tile: string }) => {
+    const lessons = lessonsOfTile[tile]?.();
+    return lessons ? (
+      <DownloadButton downloads={this.downloads} target={tile} lessons={lessons} of="MODULE" />
+    ) : null;
+  };
+
+  /** How much room the downloads take, and a way to have it back. */
+  Summary = () => {
+    const isAsking = useSignal(false);
+    const lessons = this.downloads.lessons.value;
+    if (lessons.length === 0) return null;
+    const megabytes = Math.max(1, Math.round(this.downloads.room.value / 1_000_000));
+    return (
+      <div class="downloads-summary">
+        <span>
+          <Icon name="download" size={16} /> {lessons.length} {lessons.length === 1 ? "lesson" : "lessons"} on
+          this computer, {megabytes} MB
+        </span>
+        {!this.downloads.job.value && (
+          <button
+            type="button"
+            onClick={() => {
+              isAsking.value = true;
+            }}
+          >
+            Remove all
+          </button>
+        )}
+        {isAsking.value && (
+          <RemovalQuestion
+            count={lessons.length}
+            onYes={() => this.downloads.remove(lessons)}
+            onClose={() => {
+              isAsking.value = false;
+            }}
+          />
+        )}
+      </div>
+    );
+  };
+}
+
+const lessonsOfTile: Record<string, () => readonly LessonKey[]> = {
+  blockSectionB: () => [...lessonsIn("block")],
+  verbSectionB: () => [...lessonsIn("verb")],
+  vocabSectionB: () => [...lessonsIn("vocab")],
+  convoSectionB: () => [...lessonsIn("convo")],
+};

@@ -1,0 +1,58 @@
+import { readFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import type { Plugin } from "vite";
+import { config } from "../app/config.ts";
+
+const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
+const background = "#1c2340";
+
+/** Systems cut icons into shapes of their own: this one has room at its sides for that. */
+const iconToCut = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${background}"/>${icon.replace(
+  "<svg",
+  '<svg x="7" y="7" width="50" height="50"',
+)}</svg>`;
+
+const drawn = (drawing: string, width: number) =>
+  new Resvg(drawing, { fitTo: { mode: "width", value: width } }).render().asPng();
+
+const icons = [
+  { fileName: "icon-192.png", size: 192, purpose: "any", drawing: icon },
+  { fileName: "icon-512.png", size: 512, purpose: "any", drawing: icon },
+  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: iconToCut },
+];
+
+const manifest = {
+  id: "/",
+  name: `Tavlo ${config.lessonLanguage} Prelma`,
+  short_name: `Tavlo ${config.lessonLanguage}`,
+  description: `A self-study ${config.lessonLanguage} course for English speakers`,
+  lang: "en",
+  start_url: "/",
+  scope: "/",
+  display: "standalone",
+  background_color: "#f6f3ec",
+  theme_color: "#f6f3ec",
+  icons: icons.map(({ fileName, size, purpose }) => ({
+    src: `/${fileName}`,
+    sizes: `${size}x${size}`,
+    type: "image/png",
+    purpose,
+  })),
+};
+
+/** What browsers want to know of an app before they offer to install it. */
+export const installable: Plugin = {
+  name: "installable",
+  generateBundle() {
+    this.emitFile({ type: "asset", fileName: "app.webmanifest", source: JSON.stringify(manifest) });
+    for (const { fileName, size, drawing } of icons)
+      this.emitFile({ type: "asset", fileName, source: drawn(drawing, size) });
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler: () => [
+      { tag: "link", attrs: { rel: "manifest", href: "/app.webmanifest" }, injectTo: "head" },
+      { tag: "link", attrs: { rel: "apple-touch-icon", href: "/icon-192.png" }, injectTo: "head" },
+    ],
+  },
+};

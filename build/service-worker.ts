@@ -1,0 +1,61 @@
+import { readdirSync, statSync } from "node:fs";
+import type { Plugin } from "vite";
+import { addressOf, folderScreens, moduleKeys, rootScreens } from "../app/addresses.ts";
+import { abilities, config, courseFolder, lessonCacheName, webCopy } from "../app/config.ts";
+import { templateOf } from "../app/pages.ts";
+import type { TakenAlong } from "../app/service-worker.ts";
+import { gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { sources } from "./written.ts";
+
+// The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
+// changes it, which makes browsers take it over.
+
+export const serviceWorker = "service-worker";
+
+function pagesOfLessons(): TakenAlong["pages"] {
+  const pages: TakenAlong["pages"] = {};
+  for (const module of moduleKeys) {
+    const runs: { last: number; page: string }[] = [];
+    let template = "";
+    for (let lesson = 1; lesson <= config.numberOfLessons[module]; lesson++) {
+      const place = { module, lesson };
+      if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}` });
+      template = templateOf(place);
+      runs.at(-1)!.last = lesson;
+    }
+    pages[module] = runs;
+  }
+  return pages;
+}
+
+export function tellServiceWorker(publicFiles: string): Plugin {
+  return {
+    name: "tell-service-worker",
+    enforce: "post",
+    generateBundle(_, bundle) {
+      const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
+      const built = Object.keys(bundle).filter((name) => !/^app\/|^service-worker/.test(name));
+      const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
+        statSync(`${publicFiles}/${name}`).isFile(),
+      );
+      const worker = bundle[`${serviceWorker}.js`];
+      if (worker?.type !== "chunk" || worker.imports.length > 0)
+        this.error("The service worker must be one file.");
+      const takenAlong: TakenAlong | null = abilities.takesLessonsAlong
+        ? { cacheName: lessonCacheName, webCopy, pages: pagesOfLessons() }
+        : null;
+      const lessonPages = Object.values(takenAlong?.pages ?? {}).flatMap((runs) =>
+        runs.map(({ page }) => page),
+      );
+      const filesOnBoard = [
+        ...screens,
+        ...lessonPages,
+        ...Object.values(gatheredFiles),
+        ...sources("story").map(storyFile),
+        ...[...built, ...copied].map((name) => `/${name}`),
+      ];
+      const told = { filesOnBoard, courseFolder, takenAlong };
+      worker.code = `const {filesOnBoard,courseFolder,takenAlong}=${JSON.stringify(told)};${worker.code}`;
+    },
+  };
+}
