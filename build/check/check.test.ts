@@ -17,6 +17,7 @@ import {
   vocabularyComplaints,
 } from "./lesson.ts";
 import { faultOf } from "./loans.ts";
+import { KnownWords, newWords } from "./new-words.ts";
 import { misspeltWords } from "./spelling.ts";
 
 // The whole course takes its time.
@@ -35,6 +36,18 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
   });
   // Right, but not in the dictionary.
   expect(wrong).toEqual(["olamos"]);
+});
+
+test("a word is new once, whatever its ending; names never are", () => {
+  const known = new KnownWords();
+  known.add("Yo hablo inglés con mi hermano.");
+  expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
+});
+
+test("a lesson of the path builds on those before it", { timeout: 20_000 }, async () => {
+  const said = Object.fromEntries((await newWords("block", 27)).map(({ text, words }) => [text, words]));
+  expect(said["Disculpe, ¿usted habla inglés?"]).toEqual([]);
+  expect(said["¿Ustedes son hermanos?"]).toEqual(["son"]);
 });
 
 describe("a fault is reported with its place", { timeout: 20_000 }, () => {

@@ -11,6 +11,7 @@ import { Complaints } from "./complaints.ts";
 import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
 import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
 import { loanComplaints } from "./loans.ts";
+import { newWordComplaints } from "./new-words.ts";
 import { checkStory } from "./story.ts";
 import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
@@ -31,7 +32,11 @@ async function sourceComplaints(module: SourceKind, number: number): Promise<str
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return lesson
-      ? [...grammarComplaints(number, lesson), ...(await sharedEnglishComplaints(number, lesson))]
+      ? [
+          ...grammarComplaints(number, lesson),
+          ...(await sharedEnglishComplaints(number, lesson)),
+          ...(await newWordComplaints("block", number)),
+        ]
       : [];
   }
   if (module === "vocab") {

@@ -7,6 +7,8 @@ import { plain } from "../compile/text.ts";
 import { borrowed, lessonSentences } from "../course.ts";
 import { lessonSource } from "../source.ts";
 import { sources } from "../written.ts";
+import { examplesOf } from "./grammar.ts";
+import { knownBefore } from "./new-words.ts";
 
 // Grammar lessons borrow sentences of others, which their author chose by hand. They must go on holding the word.
 
@@ -73,7 +75,7 @@ const tellingLength = 20;
 
 /**
  * What the sections of a grammar lesson borrow, and what else they may choose from: sentences that hold the taught
- * word and its English just once.
+ * word and its English just once. The easiest come first: those with the fewest words that learners don't know there.
  */
 export async function loanProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
@@ -90,30 +92,38 @@ export async function loanProposals(number: number): Promise<string[]> {
         })),
       ),
   );
+  const known = await knownBefore("block", number);
+  for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(plain(foreign));
+  const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const planned = grammarCatalogue[number]?.sections[index]?.extras;
     const loans = section.borrows ?? [];
     if (!planned && !loans.length) return [];
     const chosen = await Promise.all(loans.map((loan) => borrowed(section, loan)));
     const places = loans.map(addressOf);
-    const candidates = offers.flatMap((sentences) =>
-      sentences
-        .filter((sentence) => !places.includes(sentence.place) && holds(section, sentence))
-        .slice(0, mostFromOneLesson),
-    );
+    const candidates = offers
+      .flatMap((sentences) =>
+        sentences
+          .filter((sentence) => !places.includes(sentence.place) && holds(section, sentence))
+          .sort((one, other) => newIn(one) - newIn(other))
+          .slice(0, mostFromOneLesson),
+      )
+      .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [
       `section ${index + 1}, ${plain(section.title.join(" = "))}: ${loans.length} of ${planned ?? 0} chosen`,
-      ...chosen.map((sentence, at) => `  * ${inWords(places[at]!, sentence)}`),
-      ...candidates.map((sentence) => `    ${inWords(sentence.place, sentence)}`),
+      ...chosen.map(
+        (sentence, at) => `  * ${inWords(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
+      ),
+      ...candidates.map((sentence) => `    ${inWords(sentence.place, sentence, newIn(sentence))}`),
     ];
   });
   return (await Promise.all(sections)).flat();
 }
 
-function inWords(place: string, sentence: Texts | null): string {
+function inWords(place: string, sentence: Texts | null, newWords: number): string {
   if (!sentence) return `"${place}" does not hold the taught word`;
   const text = `${sentence.foreign} | ${sentence.english}`;
-  return `"${place}" ${text.replace(/<\/?(strong|em)>/g, "*")}`;
+  return `"${place}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
 }
 
 function holds(section: Section, { foreign, english }: Texts): boolean {

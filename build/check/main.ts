@@ -8,9 +8,10 @@ import { expectedOf } from "./expected.ts";
 import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { loanProposals } from "./loans.ts";
+import { newWordsInWords } from "./new-words.ts";
 
 // npm run check                        every written lesson and story
-// npm run check block/12               one lesson; stories are named story/1
+// npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
 // npm run check block/12 -- --expect   what it must hold
 // npm run check block/12 -- --loans    sentences of other lessons for it to borrow
 // npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
@@ -46,6 +47,7 @@ function lessonNamed(name: string): Lesson {
 }
 
 async function check(chosen: Lesson[]): Promise<void> {
+  if (lessons.length) for (const line of await newWordsOf(chosen)) console.log(line);
   const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
@@ -56,6 +58,12 @@ async function check(chosen: Lesson[]): Promise<void> {
     complaints.size ? `${complaints.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,
   );
   process.exitCode = complaints.size ? 1 : 0;
+}
+
+/** Exercise pages and practices only repeat what lessons say. */
+async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
+  const lines = chosen.map(([module, number]) => module !== "story" && newWordsInWords(module, number));
+  return (await Promise.all(lines)).filter((line) => typeof line === "string");
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
