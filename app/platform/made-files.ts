@@ -30,7 +30,10 @@ export function waitForPictures(): void {
     event.stopPropagation();
     const { src } = picture;
     waited.set(picture, src);
+    // Browsers draw a torn picture in its place.
+    picture.style.visibility = "hidden";
     const isThere = await madeFile(src);
+    picture.style.visibility = "";
     if (picture.src !== src) return;
     if (isThere) picture.src = src;
     else picture.dispatchEvent(new Event("error"));

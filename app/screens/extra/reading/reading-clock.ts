@@ -60,10 +60,12 @@ export class ReadingClock {
   }
 }
 
-/** 1:02:05 */
-export function clockText(seconds: number): string {
+/** Hours, minutes and seconds as they are shown, 1:02:05, each with the id of its element. */
+export function partsOfTime(seconds: number): [id: string, text: string][] {
   const twoDigits = (number: number) => String(number).padStart(2, "0");
-  return [Math.floor(seconds / 3600), twoDigits(Math.floor(seconds / 60) % 60), twoDigits(seconds % 60)].join(
-    ":",
-  );
+  return [
+    ["stoHour", String(Math.floor(seconds / 3600))],
+    ["stoMin", twoDigits(Math.floor(seconds / 60) % 60)],
+    ["stoSec", twoDigits(seconds % 60)],
+  ];
 }

@@ -6,7 +6,7 @@ import { extraScores } from "../../../progress/extra-scores.ts";
 import { readKept } from "../../../progress/list.ts";
 import { SideScreen } from "../../side-screen.ts";
 import { Reading } from "./reading.ts";
-import { clockText } from "./reading-clock.ts";
+import { partsOfTime } from "./reading-clock.ts";
 
 const story: StoryContent = [
   ["Uno", "One."],
@@ -99,12 +99,16 @@ it.each<[string, number, number, [Move, string][]]>([
 
 it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
   const { reading, open, platform, learner } = await openReading({}, 0, 3600);
+  const shown = () =>
+    partsOfTime(reading.clock.seconds.value)
+      .map(([, part]) => part)
+      .join(":");
   platform.clock.advance(10_000);
   platform.lifeCycle.raise("pause");
   platform.clock.advance(60_000);
   platform.lifeCycle.raise("resume");
   platform.clock.advance(229_000);
-  expect([clockText(reading.clock.seconds.value), reading.clock.isResting.value]).toEqual(["1:03:59", false]);
+  expect([shown(), reading.clock.isResting.value]).toEqual(["1:03:59", false]);
   platform.clock.advance(50_000);
   open.changeMode();
   expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3839, true]);

@@ -7,10 +7,10 @@ import type { Reading, StoryRow } from "./reading.ts";
 import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {
-  const { name, description } = levelTexts[level];
+  const { name, mark, description } = levelTexts[level];
   return (
     <main id="storyWrap">
-      <header>
+      <header class={`${mark} head`}>
         <h2>{name} Stories</h2>
         <p>{description}</p>
       </header>
@@ -38,7 +38,7 @@ function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
       ref={button}
       id={`story${number}`}
       type="button"
-      class="storyBtns"
+      class={`storyBtns ${levelTexts[row.level].mark}`}
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">

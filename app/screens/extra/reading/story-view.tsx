@@ -5,11 +5,15 @@ import { Icon, type IconName } from "../../../ui/icon.tsx";
 import type { OpenStory } from "./open-story.ts";
 import { alternating, courseLanguageOnly } from "./position.ts";
 import type { Reading } from "./reading.ts";
-import { clockText } from "./reading-clock.ts";
+import { partsOfTime } from "./reading-clock.ts";
 import { useHold, usePan } from "./touch.ts";
 import "./story-view.css";
 
-const modeNames = ["Bilingual Mode", "Alternating Mode", `${config.lessonLanguage} Only`];
+const modes = [
+  { name: "Bilingual Mode", flags: [flagEnglish, flagCourse] },
+  { name: "Alternating Mode", flags: [flagEnglish, flagCourse] },
+  { name: `${config.lessonLanguage} Only`, flags: [flagCourse] },
+];
 
 /** In characters: it is set smaller, and fits on a small phone with its translation. */
 const longLine = 110;
@@ -21,7 +25,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
   const { foreign, english, held } = story.lines.value;
   const mode = story.mode.value;
   return (
-    <main class="reader" {...usePan(story)}>
+    <main class="reader storyCont" {...usePan(story)}>
       <img
         class="story-place"
         src={`/extra/story/storyB${number}.jpg`}
@@ -32,7 +36,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
       <div id="bigLeft" />
       <div id="bigRight" />
       <figure id="storyPic" class={held === null ? "" : "pressed"} {...useHold(story)}>
-        <img src={`/extra/story/story${number}.png`} alt="" draggable={false} />
+        <img class="story-picture" src={`/extra/story/story${number}.png`} alt="" draggable={false} />
         {held !== null && (
           <figcaption id="storyEng" class="altText">
             {held}
@@ -63,11 +67,13 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
         {!hasNext && <WaysOn reading={reading} />}
       </div>
       <footer class="reader-controls">
-        <Control id="stoLeft" label="Back" icon="back" shows={hasPrevious} onClick={story.previous} />
-        <span id="stoCounter">
-          <b>{step}</b>/<b>{steps}</b>
-        </span>
-        <Control id="stoRight" label="Next" icon="next" shows={hasNext} onClick={story.next} />
+        <div class="turning">
+          <Control id="stoLeft" label="Back" icon="back" shows={hasPrevious} onClick={story.previous} />
+          <span id="stoCounter">
+            <b>{step}</b>/<b>{steps}</b>
+          </span>
+          <Control id="stoRight" label="Next" icon="next" shows={hasNext} onClick={story.next} />
+        </div>
         <Control
           id="stoStart"
           label="Back to the start"
@@ -75,12 +81,30 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
           shows={step > 1}
           onClick={story.start}
         />
-        <button id="stoMode" type="button" onClick={story.changeMode}>
-          <span id="modeText">{modeNames[mode]}</span>
-        </button>
+        <ModeButton story={story} />
         <Time reading={reading} />
       </footer>
     </main>
+  );
+}
+
+function ModeButton({ story }: { story: OpenStory }) {
+  const mode = story.mode.value;
+  const { name, flags } = modes[mode]!;
+  return (
+    <button id="stoMode" type="button" onClick={story.changeMode}>
+      <span id="modeImg">
+        {flags.map((flag, place) => (
+          <img
+            key={flag}
+            class={mode === alternating && place > 0 ? "mode-flag later" : "mode-flag"}
+            src={flag}
+            alt=""
+          />
+        ))}
+      </span>
+      <span id="modeText">{name}</span>
+    </button>
   );
 }
 
@@ -126,7 +150,12 @@ function Time({ reading }: { reading: Reading }) {
   const { seconds, isResting } = reading.clock;
   return (
     <span id="stoTimer" class={isResting.value ? "resting" : ""} role="timer" aria-label="Reading time">
-      {clockText(seconds.value)}
+      {partsOfTime(seconds.value).map(([id, part], place) => (
+        <span key={id}>
+          {place > 0 && ":"}
+          <span id={id}>{part}</span>
+        </span>
+      ))}
     </span>
   );
 }
