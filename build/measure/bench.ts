@@ -35,7 +35,8 @@ export class Bench {
       reducedMotion: "reduce",
       serviceWorkers: "block",
     });
-    await context.route(/\.(mp3|jpg|png|webp)$/, (route) => route.abort());
+    await context.route(/\.(jpg|png|webp)$/, (route) => route.abort());
+    await context.route("**/*.mp3", (route) => route.fulfill({ contentType: "audio/mpeg", body: "silence" }));
     // Functions that are handed to the page have been compiled, and ask for this.
     await context.addInitScript("globalThis.__name = (named) => named");
     return context;

@@ -1,3 +1,4 @@
+import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { sharedField } from "../../app/progress/account-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
@@ -138,8 +139,11 @@ export class Window {
 
   private async waitFor(selector: string): Promise<void> {
     const target = this.page.locator(selector).first();
-    for (let wait = 0; wait < 10 && !(await target.isVisible()); wait++)
-      await this.page.clock.runFor(momentMs);
+    // The server answers in real time: were the clock of the page much faster, requests would seem to fail.
+    for (let wait = 0; wait < 80 && !(await target.isVisible()); wait++) {
+      await setTimeout(50);
+      await this.page.clock.runFor(200);
+    }
     await target.waitFor();
   }
 

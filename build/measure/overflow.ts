@@ -4,6 +4,9 @@
  */
 export function overflows(): string[] {
   const slack = 2;
+  // Nothing is judged half-way.
+  for (const animation of document.getAnimations())
+    if (animation.effect!.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();
   const found = new Set<string>();
   const root = document.querySelector<HTMLElement>("dialog[open]") ?? document.body;
 
@@ -13,7 +16,7 @@ export function overflows(): string[] {
       : `${element.localName}${element.classList[0] ? `.${element.classList[0]}` : ""}`;
   const isShown = (element: Element) =>
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
-    !element.closest(".unseen, option, iframe");
+    !element.closest(".unseen, option, iframe, [inert]");
 
   /** Follows a box outwards: the first card around it holds it whole, and whatever cuts or scrolls may not cut it. */
   const faultOf = (start: Element, box: DOMRect): string | null => {

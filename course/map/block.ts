@@ -161,7 +161,7 @@ export const blockRows = [
     "MORE IMPORTANT WORDS: Part II",
     86,
     ["Pocos, algunos, otro", "Few, some, other"],
-    ["Propio, correcto, próximo", "Own, right, wrong, next"],
+    ["Propio, correcto, próximo", "Own, right, next"],
     categoryExercise,
   ),
   row("DIMINUTIVES & SUPERLATIVES", 89, ["-ito, -ita, -ísimo", "Little, very"]),

@@ -25,6 +25,7 @@ interface Slot {
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
   const page = useRef<HTMLElement>(null);
   const isOpened = useRef(false);
+  const heightSeen = useRef(0);
   const [isAtEnd, setAtEnd] = useState(false);
   const [isWhole, setWhole] = useState(false);
   const filter = home.filter.value;
@@ -37,7 +38,10 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   }, []);
   const followScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    setAtEnd(scrollHeight - clientHeight - scrollTop < 40);
+    // Fewer lessons bring the end up by themselves: nobody scrolled to it.
+    const isShorter = scrollHeight < heightSeen.current;
+    heightSeen.current = scrollHeight;
+    setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
   };
 
   return (
