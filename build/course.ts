@@ -63,7 +63,9 @@ export async function lessonContent<Module extends ModuleKey>(
 export async function lessonMedia(module: ModuleKey, number: number): Promise<string[] | null> {
   const lesson = await compiledLesson(module, number);
   if (!lesson) return null;
-  const own = [...lesson.media.keys(), ...commonMedia.keys()].map((path) => `/${path}`);
+  // Of the music the device keeps what it has played.
+  const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
+  const own = [...lesson.media.keys(), ...common].map((path) => `/${path}`);
   // Lessons show much of what stands in other folders. A practice draws from too many to take them all along.
   const shown = number > 0 ? mediaIn(await lessonContent(module, number)) : [];
   return [...new Set([...own, ...shown])];

@@ -1,66 +1,15 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { Icon, type IconName } from "../ui/icon.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./tip-slides.css";
 
-type ScreenPart = "settings" | "sections" | "picture" | "sentence" | "circles";
-
-/** The part of the lesson screen that each tip is about; a sign where it is about none. */
-const subjects: Record<number, ScreenPart | { sign: IconName }> = {
-  1: { sign: "trophy" },
-  2: "circles",
-  3: "sentence",
-  4: "settings",
-  5: { sign: "path" },
-  6: "sections",
-  7: "sections",
-  8: "sentence",
-  9: "settings",
-  10: "sections",
-  11: "picture",
-  12: "sentence",
-  13: "circles",
-  14: "settings",
-  15: { sign: "headphones" },
-  16: "circles",
-};
-
-/** A small lesson screen on which one part lights up. */
+/** On a narrow page the person who points at something stands aside. */
 function TipPicture({ slide }: { slide: number }) {
-  const subject = subjects[slide] ?? { sign: "hint" };
-  if (typeof subject === "object") {
-    return (
-      <span id="slideImg">
-        <Icon name={subject.sign} size={72} />
-      </span>
-    );
-  }
   return (
-    <span id="slideImg" class="small-screen" data-lit={subject}>
-      <span class="settings">
-        <Icon name="settings" size={18} />
-      </span>
-      <span class="sections">
-        <i />
-        <i />
-        <i />
-      </span>
-      <span class="picture">
-        <Icon name="speaker" size={30} />
-      </span>
-      <span class="sentence">
-        <i />
-        <b />
-        <i />
-      </span>
-      <span class="circles">
-        <i />
-        <i />
-        <i />
-        <i />
-      </span>
-    </span>
+    <picture id="slideImg">
+      <source media="(max-width: 549px)" srcset={`/common/slide${slide}b.png`} width={600} height={600} />
+      <img src={`/common/slide${slide}.png`} alt="" width={800} height={500} />
+    </picture>
   );
 }
 

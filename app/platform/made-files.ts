@@ -36,7 +36,15 @@ export function waitForPictures(): void {
     picture.style.visibility = "";
     if (picture.src !== src) return;
     if (isThere) picture.src = src;
-    else picture.dispatchEvent(new Event("error"));
+    else {
+      // What lies behind it shows, and no sign of a broken picture.
+      picture.style.visibility = "hidden";
+      picture.dispatchEvent(new Event("error"));
+    }
   };
   document.addEventListener("error", loadAgain, true);
+  const showAgain = ({ target }: Event) => {
+    if (target instanceof HTMLImageElement) target.style.visibility = "";
+  };
+  document.addEventListener("load", showAgain, true);
 }

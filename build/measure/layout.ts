@@ -29,7 +29,7 @@ export const layoutBudget = (ofWholeCourse: boolean): Budget => ({
 });
 
 /** Addresses of lessons: all, or of each kind the one with the longest sentence. */
-export async function lessonsOfEachKind(all: boolean): Promise<string[]> {
+async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   const longest = new Map<string, { address: string; length: number }>();
   const lessons = writtenLessons().filter(([, number]) => number > 0);
   for (const [module, number] of lessons) {
@@ -48,7 +48,7 @@ export async function lessonsOfEachKind(all: boolean): Promise<string[]> {
 }
 
 /** A learner's window of one size, with all that is opened in it. */
-export class Window {
+class Window {
   private readonly seen = new Set<string>();
   private page!: Page;
 
@@ -57,7 +57,7 @@ export class Window {
     private readonly size: string,
   ) {}
 
-  async faults(lessons: readonly string[], alsoScreens = true): Promise<number> {
+  async faults(lessons: readonly string[]): Promise<number> {
     const [width, height] = this.size.split("x").map(Number) as [number, number];
     const context = await this.bench.newWindow({ width, height });
     this.page = await context.newPage();
@@ -66,12 +66,12 @@ export class Window {
       this.page,
       await newLearner(this.bench.app.dataDir, {
         [slides.at]: slides.start.replaceAll("0", "1"),
-        26: "70|1|d",
+        [sharedField("cards")!.at]: "70|1|d",
       }),
     );
     this.page.setDefaultTimeout(patienceMs);
     await this.page.clock.install();
-    if (alsoScreens) for (const [address, ...taps] of screenWays) await this.follow(address, taps);
+    for (const [address, ...taps] of screenWays) await this.follow(address, taps);
     for (const address of lessons) await this.goThrough(address);
     await context.close();
     return this.seen.size;

@@ -1,5 +1,6 @@
 // npm run measure          measures every budget of the design
 // npm run measure -- home  only those whose name holds the word
+// npm run measure -- layout --all   looks at the layout of every lesson, which takes hours
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -7,10 +8,16 @@ import { end, startApp } from "../../journeys/server.ts";
 import { Bench } from "./bench.ts";
 import type { Budget } from "./budget.ts";
 import { homeBudgets } from "./home.ts";
+import { layoutBudget } from "./layout.ts";
 import { lessonBudgets } from "./lesson.ts";
 import { searchBudgets } from "./search.ts";
 
-const budgets: Budget[] = [...homeBudgets, ...lessonBudgets, ...searchBudgets];
+const budgets: Budget[] = [
+  ...homeBudgets,
+  ...lessonBudgets,
+  ...searchBudgets,
+  layoutBudget(process.argv.includes("--all")),
+];
 
 const word = process.argv[2] ?? "";
 const folder = mkdtempSync(join(tmpdir(), "measure-"));

@@ -58,7 +58,11 @@ export function overflows(): string[] {
         around.scrollHeight > around.clientHeight + 1 || around.scrollWidth > around.clientWidth + 1;
       if (scrolls && /auto|scroll/.test(getComputedStyle(around).overflow)) return null;
     }
-    const over = document.elementFromPoint((left + right) / 2, (top + bottom) / 2);
+    const [x, y] = [(left + right) / 2, (top + bottom) / 2];
+    const over = document.elementFromPoint(x, y);
+    const frame = over?.getBoundingClientRect();
+    // What a finger can hit is larger than some buttons, and shows nothing.
+    if (frame && (x < frame.left || x > frame.right || y < frame.top || y > frame.bottom)) return null;
     if (!over || over.contains(element) || element.contains(over)) return null;
     // A label that lets taps through lies over its card, and a page scrolls away under its bars.
     if (getComputedStyle(element).pointerEvents === "none") return null;

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "preact/hooks";
 import { config } from "../../config.ts";
 import flagIcon from "../../ui/flag-course.svg";
 import flagIcon2 from "../../ui/flag-english.svg";
@@ -24,6 +25,8 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
   const { placeholder, label, flags } = directions[dictionary.langMode.value];
   const result = dictionary.result.value;
   const isWaiting = dictionary.waiting.value > 0;
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => field.current!.focus(), []);
   return (
     <main class="dictionary">
       <form
@@ -35,6 +38,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
       >
         <input
           id="searchBox"
+          ref={field}
           placeholder={placeholder}
           aria-label={placeholder}
           autocomplete="off"
