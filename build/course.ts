@@ -7,7 +7,6 @@ import type {
   GrammarLesson,
   Loan,
   Section,
-  Story,
   VerbLesson,
   VocabularyLesson,
 } from "../course/forms.ts";
@@ -44,7 +43,7 @@ import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
-import { storyPicture, storyPictures } from "./stories.ts";
+import { storyPicture, storyPictures, storyTexts } from "./stories.ts";
 import { sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
@@ -166,11 +165,10 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 /** What the dictionary knows. Words come first from the lessons that teach words. */
 export async function coursePhrases(): Promise<PhrasesContent> {
   const lessons = await Promise.all((["vocab", "verb", "block", "convo"] as const).map(lessonsOf));
-  const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
-  const read = stories.flatMap((story) => [story!.title, ...story!.lines]).map(([foreign]) => foreign);
+  const stories = await Promise.all(sources("story").map(storyTexts));
   return compilePhrases(
     lessons.flatMap((ofModule) => [...ofModule.values()]),
-    read,
+    stories.flat(),
   );
 }
 

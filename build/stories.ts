@@ -25,6 +25,12 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 export const storyPictures = async (): Promise<[address: string, Wish][]> =>
   (await ofEach(picturesOf)).flat();
 
+/** What a story says in the course language; nothing when it is not written. */
+export async function storyTexts(number: number): Promise<string[]> {
+  const story = await storySource(number);
+  return story ? [story.title, ...story.lines].map(([foreign]) => foreign) : [];
+}
+
 /** The picture of a story at this address. */
 export async function storyPicture(path: string): Promise<Wish | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)\./.exec(path) ?? [];

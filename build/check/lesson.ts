@@ -20,12 +20,8 @@ import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
 /** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
   const complaints = await sourceComplaints(module, number);
-  if (module === "story") return complaints;
-  return [
-    ...complaints,
-    ...(await loanComplaints(module, number)),
-    ...(await translationComplaints(module, number)),
-  ];
+  const loans = module === "story" ? [] : await loanComplaints(module, number);
+  return [...complaints, ...loans, ...(await translationComplaints(module, number))];
 }
 
 async function sourceComplaints(module: SourceKind, number: number): Promise<string[]> {

@@ -1,26 +1,31 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { config } from "../../app/config.ts";
 import { articles } from "../../course/articles.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { wordsIn } from "../compile/search-phrases.ts";
 import { coursePhrases, lessonSentences } from "../course.ts";
+import { storyTexts } from "../stories.ts";
+import type { SourceKind } from "../written.ts";
 import { Complaints } from "./complaints.ts";
 
 /** The dictionary of the app must answer every word that a learner meets. */
-export async function translationComplaints(module: ModuleKey, number: number): Promise<string[]> {
-  const complaints = new Complaints(`${module}/${number}`);
+export async function translationComplaints(kind: SourceKind, number: number): Promise<string[]> {
+  const complaints = new Complaints(`${kind}/${number}`);
   known ??= translatedWords();
   const translated = await known;
-  const sentences = await lessonSentences(module, number);
-  // One that is the same in both languages explains something in English.
-  const texts = sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
-  for (const word of wordsIn(texts))
+  for (const word of wordsIn(await textsOf(kind, number)))
     if (!translated.has(word))
       complaints.add(
         "",
         `the dictionary has no "${word}"; add it to words.ts of the course language, names to its "names"`,
       );
   return complaints.lines;
+}
+
+async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
+  if (kind === "story") return storyTexts(number);
+  const sentences = await lessonSentences(kind, number);
+  // One that is the same in both languages explains something in English.
+  return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
 }
 
 let known: Promise<Set<string>> | undefined;
