@@ -21,7 +21,7 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "apretar calentar cerrar comenzar defender despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir recomendar sentar sentir sugerir temblar",
+    "apretar calentar cerrar comenzar confesar defender despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir recomendar sentar sentir sugerir temblar",
   "o>ue":
     "acordar acostar almorzar aprobar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar reprobar resolver rogar soltar sonar soñar volar volver",
   "e>i": "conseguir corregir derretir despedir elegir medir pedir repetir seguir servir vestir",
