@@ -107,8 +107,8 @@ export default story({
       "The woman looked at Henry. She looked at his hat, his tie, his shoes full of water. Nobody moved. Even the grandchildren were quiet.",
     ],
     [
-      "Henry abrió la boca. Se tocó el bolsillo de las cuatro páginas. Miró hacia atrás, a los mil quinientos escalones, y le dio el paraguas.",
-      "Henry opened his mouth. He touched the pocket with the four pages in it. He looked back at the fifteen hundred steps, and he gave her the umbrella.",
+      "Henry se quitó el sombrero lleno de agua. Se tocó el bolsillo de las cuatro páginas. Miró hacia atrás, a los mil quinientos escalones, y le dio el paraguas.",
+      "Henry took off his hat full of water. He touched the pocket with the four pages in it. He looked back at the fifteen hundred steps, and he gave her the umbrella.",
     ],
     ["«Perdón», dijo. «Había tráfico.»", "“Sorry,” he said. “Heavy traffic.”"],
   ],

@@ -2,7 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Hace mucho calor", "It's Awfully Hot in Here"],
-  picture: "grandma man:angry window | party evening",
+  picture: "grandma~happy man:angry:sit | party",
   lines: [
     ["Doña Rosa estaba perdiendo el salón de baile del pueblo, y lo estaba perdiendo al dominó.", "Doña Rosa was losing the town's dance hall, and she was losing it at dominoes."],
     [
@@ -82,10 +82,7 @@ export default story({
       "The thin man stood up. He slapped his own face, turned around three times, shouted something about his mother, and ran out.",
     ],
     ["Se oyó un golpe en el agua. Don Baltasar cerró los ojos y jugó el tres.", "There was a splash in the river. Don Baltasar closed his eyes and played the three."],
-    [
-      "Nadie respiraba. Doña Rosa dio vuelta a su última ficha, muy despacio, como quien abre una carta de amor.",
-      "Nobody breathed. Doña Rosa turned over her last domino, very slowly, as if she were opening a love letter.",
-    ],
+    ["Doña Rosa dio vuelta a su última ficha, muy despacio, como quien abre una carta de amor.", "Doña Rosa turned over her last domino, very slowly, as if she were opening a love letter."],
     ["Tenía un tres.", "There was a three on it."],
     [
       "La orquesta, que llevaba toda la tarde escondida en la cocina, empezó a tocar. Don Baltasar no se movía de su silla.",

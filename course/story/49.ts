@@ -53,7 +53,7 @@ export default story({
     ],
     ["El taxi también había pasado por la farmacia. Y por los huevos.", "The taxi had also stopped at the pharmacy. And for eggs."],
     ["El tercer día, Óscar llamó con la voz rota, y ya no era teatro. «Abuela, por favor. Hoy.»", "On the third day Óscar called with a broken voice, and he was no longer acting. “Grandma, please. Today.”"],
-    ["«Suenas triste, mi niño», dijo ella. «¿Desde cuándo no duermes?»", "“You sound sad, my boy,” she said. “How long has it been since you slept?”"],
+    ["«Te oigo triste, mi niño», dijo ella. «¿Desde cuándo no duermes?»", "“You sound sad, my boy,” she said. “How long has it been since you slept?”"],
     ["Nadie le había preguntado eso en cuatro años. Óscar miró la lista. En la lista no decía qué contestar.", "Nobody had asked him that for four years. Óscar looked at his list. The list didn't say what to answer."],
     [
       "«Desde marzo», dijo. Y después dijo algo más. Le habló del cuarto sin ventana, de la deuda, de su mamá, que ya no le abría la puerta.",

@@ -75,7 +75,7 @@ export default story({
     ],
     ["No le salió mal. Pero detrás de la puerta, Dolores contestó.", "It wasn't bad at all. But behind the door, Dolores answered."],
     ["«Ajá», dijo el inspector. «¿Y esa quién fue?»", "“I see,” said the inspector. “And who was that?”"],
-    ["Doña Rosa abrió la boca. Por primera vez en ochenta años no encontró nada adentro.", "Doña Rosa opened her mouth. For the first time in eighty years she found nothing in it."],
+    ["Doña Rosa miró el techo, miró el piso y miró sus pantuflas. La respuesta no estaba en ningún lado.", "Doña Rosa looked at the ceiling, at the floor, and at her slippers. The answer wasn't anywhere."],
     [
       "Entonces se abrió una puerta en el segundo piso. «Fui yo», dijo la señora Luz. «Es que ella me pegó la tos. Muuu.»",
       "Then a door opened on the second floor. “That was me,” said Mrs. Luz. “I caught the cough from her, you see. Moo.”",

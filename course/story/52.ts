@@ -2,14 +2,14 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La reina cae a las tres", "The Queen Falls at Three"],
-  picture: "secretary~afraid:phone | hotel night",
+  picture: "queen secretary~afraid:phone | hotel night",
   lines: [
     ["«Esta noche cae la reina», dijo la voz en el teléfono. «A las tres, como siempre.»", "“Tonight the queen falls,” said the voice on the phone. “At three, as always.”"],
     [
       "Nadie había llamado. Inés solo había visto una luz roja en el teléfono de la recepción: en alguna habitación no habían colgado bien.",
       "Nobody had called. Inés had only seen a red light on the front desk phone: somebody, in one of the rooms, hadn't hung up properly.",
     ],
-    ["Era su primera noche en el Hotel Tavlo. Y en la habitación sesenta y uno dormía una reina.", "It was her first night at the Hotel Tavlo. And in room sixty-one a queen was asleep."],
+    ["Era su primer turno de noche en el Hotel Tavlo. Y en la habitación sesenta y uno dormía una reina.", "It was her first night shift at the Hotel Tavlo. And in room sixty-one a queen was asleep."],
     [
       "Era la Reina de las Flores. Tenía diecinueve años, y al día siguiente iba a cruzar la ciudad con una corona de oro de verdad.",
       "She was the Queen of the Flowers. She was nineteen, and the next day she was going to ride through town in a crown of real gold.",

@@ -2,7 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Cuarenta zapatos", "Forty Shoes"],
-  picture: "emma~surprised+suitcase mans-shoe mans-shoe mans-shoe | hotel",
+  picture: "emma~surprised+suitcase high-heeled-shoe.red running-shoe.blue mans-shoe | bedroom night",
   lines: [
     ["En la maleta de Emma había cuarenta zapatos. Ninguno era suyo, y todos eran del pie izquierdo.", "There were forty shoes in Emma's suitcase. None of them was hers, and all of them were for the left foot."],
     [
@@ -14,7 +14,10 @@ export default story({
       "«¿Quién viaja con cuarenta zapatos izquierdos?», pensó. Y después pensó algo peor: «¿Y dónde están los cuarenta pies?»",
       "“Who travels with forty left shoes?” she thought. And then she thought something worse: “And where are the forty feet?”",
     ],
-    ["Puso la maleta en el pasillo. A la una la entró, porque le daba más miedo no verla.", "She put the suitcase out in the hallway. At one she brought it back in, because it scared her more when she couldn't see it."],
+    [
+      "Puso la maleta en el pasillo. A la una la metió otra vez, porque le daba más miedo no verla.",
+      "She put the suitcase out in the hallway. At one she brought it back in, because it scared her more when she couldn't see it.",
+    ],
     [
       "Su maleta era igual: negra, vieja, con una cinta roja. Alguien se la había llevado del tren por error. O no había sido un error.",
       "Her suitcase was just the same: black, old, with a red ribbon. Somebody had taken it off the train by mistake. Or it hadn't been a mistake.",
@@ -52,7 +55,7 @@ export default story({
     ],
     ["«¿Y los derechos?», preguntó. «¿Quién los tiene?»", "“And the right ones?” she asked. “Who has those?”"],
     [
-      "Ignacio se arregló la corbata. «Una colega», dijo. Lo dijo de una manera que Emma dejó la maleta en el piso y se sentó.",
+      "Ignacio se arregló la corbata. «Una colega», dijo. Lo dijo de tal manera que Emma dejó la maleta en el piso y se sentó.",
       "Ignacio straightened his tie. “A colleague,” he said. He said it in such a way that Emma put the suitcase down and took a seat.",
     ],
     [

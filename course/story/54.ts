@@ -89,7 +89,7 @@ export default story({
       "Podía irse a su casa y no decir nada. El viejo era feliz. La piedra lo escuchaba. ¿A quién le hacía daño?",
       "She could go home and say nothing. The old man was happy. The stone listened to him. Who was it hurting?",
     ],
-    ["Pero miró las hojas secas de Amalia. Si fuera ella, pensó, querría sus flores.", "But she looked at Amalia's dead leaves. If that were me, she thought, I'd want my flowers."],
+    ["Pero miró las hojas secas de Amalia. Si yo fuera ella, pensó, querría mis flores.", "But she looked at Amalia's dead leaves. If that were me, she thought, I'd want my flowers."],
     [
       "Salió de detrás del árbol. «Señor», dijo. El viejo dio un salto, y se puso la mano en el corazón. «¿Amalia?»",
       "She came out from behind the tree. “Sir,” she said. The old man jumped, and he put his hand to his heart. “Amalia?”",

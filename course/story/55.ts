@@ -79,8 +79,8 @@ export default story({
     ],
     ["Matilde contó. Uno, dos, tres. La luz se quedó en el sombrero. «¿Duerme con sombrero?», preguntó.", "Matilde counted. One, two, three. The light stayed on the hat. “He sleeps with his hat on?” she asked."],
     [
-      "Nadie respiraba. Y entonces, desde la ventana, se oyó la voz de Benítez: «Es por el frío. Yo le dije que se lo pusiera».",
-      "Nobody breathed. And then, from the window, came the voice of Benítez: “It's because of the cold. I told him to put it on.”",
+      "La luz se acercó a la cama. Y entonces, desde la ventana, se oyó la voz de Benítez: «Es por el frío. Yo le dije que se lo pusiera».",
+      "The light came closer to the bed. And then, from the window, came the voice of Benítez: “It's because of the cold. I told him to put it on.”",
     ],
     ["La luz esperó un momento más. Después se fue por el pasillo, con sus pasos de goma.", "The light waited a moment longer. Then it went off down the hallway, on its rubber soles."],
     [

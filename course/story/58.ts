@@ -45,7 +45,7 @@ export default story({
       "A las ocho de la noche, Ana cenó en casa de sus padres. No había dormido, y no tenía ni una pista más.",
       "At eight in the evening Ana had dinner at her parents' house. She hadn't slept, and she didn't have one more clue.",
     ],
-    ["«Tres millones», dijo Carmen, su madre. «Yo me compraba un carro nuevo. Uno con la placa correcta.»", "“Three million,” said Carmen, her mother. “I'd buy myself a new car. One with the right license plate.”"],
+    ["«Tres millones», dijo Carmen, su madre. «Yo me compraría un carro nuevo. Uno con la placa correcta.»", "“Three million,” said Carmen, her mother. “I'd buy myself a new car. One with the right license plate.”"],
     ["«Mamá, otra vez no», dijo Ana. Era la queja de todas las semanas.", "“Not again, Mom,” said Ana. It was the complaint she heard every week."],
     [
       "Ramón, su padre, había pintado a Carmen en su carro rojo. El cuadro estaba en el museo, y toda la familia lo había visto.",

@@ -75,10 +75,7 @@ export default story({
       "Con los dos brazos. Con todo su peso. Los pies le quedaron en el aire, y allá abajo estaba la plaza, del tamaño de un plato.",
       "With both arms. With all his weight. His feet were in the air, and down there was the square, the size of a plate.",
     ],
-    [
-      "El reloj hacía un ruido terrible, como un caballo que quiere correr. Le subía un brazo. Ramón lo bajaba.",
-      "The clock was making a terrible noise, like a horse that wants to run. It pulled his arm up. Ramón pulled it down.",
-    ],
+    ["El reloj empujaba hacia arriba, y Ramón, hacia abajo. Todo temblaba, como un caballo que quiere correr.", "The clock was pushing up, and Ramón was pushing down. Everything shook, like a horse that wants to run."],
     ["Saltó un botón. Ramón lo vio entrar por el hoyo de la aguja, y pensó que detrás iba a ir él.", "A button flew off. Ramón saw it go in through the hole behind the hand, and he thought that he would be next."],
     [
       "«Entonces te vi», dijo. «Estabas sentada en la banca, sola, con la maleta en las piernas. Mirabas el reloj.»",
