@@ -62,7 +62,8 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.waitForSelector(".lessonTitle:text('Meeting a friend')");
   await swipeUp(page, 420);
   await page.waitForSelector("#beginBtn");
-  await page.locator("#backBtn").tap();
+  // After a swipe the browser may still swallow a tap.
+  await page.locator("#backBtn").click();
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
 
