@@ -176,31 +176,30 @@ describe("a conversation", () => {
   });
 
   it("begins with what is there while the rest is being made, and goes on with that", async () => {
-    const { course, player, heard, platform, files } = await openCourse("2");
-    const late = files["/convo/2/sounds/1slow2.mp3"];
-    let isMade = () => {};
-    const made = new Promise<void>((done) => {
-      isMade = done;
-    });
-    const readBytes = platform.requests.readBytes.bind(platform.requests);
+    const { course, player, heard, platform } = await openCourse("2");
+    const making = new Map<string, () => void>();
+    const { readBytes } = platform.requests;
     platform.requests.readBytes = async (path) => {
-      if (files[path] === late) await made;
-      return readBytes(path);
+      if (/title3|3.sounds.1slow2/.test(path)) await new Promise<void>((done) => making.set(path, done));
+      return readBytes.call(platform.requests, path);
     };
+    course.nextPres();
     course.startAudio();
     expect([await heard(), course.playback.isWaiting.value]).toEqual([[], true]);
+    making.get("/convo/audio/title3.mp3")!();
+    await settled();
     platform.clock.advance(1000);
     const first = await heard();
     expect([first[0], first.at(-1), course.playback.isWaiting.value]).toEqual([
-      "audio/title2",
-      "2/sounds/2slow1",
+      "audio/title3",
+      "3/sounds/2slow1",
       false,
     ]);
-    isMade();
+    making.get("/convo/3/sounds/1slow2.mp3")!();
     await settled();
     player.end();
     const second = await heard();
-    expect([second[0], second.at(-1)]).toEqual(["audio/engA15", "endSound"]);
+    expect([second[0], second.at(-1)]).toEqual(["audio/engA28", "endSound"]);
   });
 
   it("plays on without a connection as far as recordings were fetched ahead, then stops and says so", async () => {

@@ -63,7 +63,12 @@ export class AudioCourse {
     this.conversations.value = await requests.read<AudioCourseContent>(gatheredFiles.englishSounds);
     const [first] = this.numbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
+    this.prepare();
   };
+
+  private prepare(): void {
+    if (this.conversation) this.playback.prepare(passagesOf(this.conversation, this.options.value));
+  }
 
   private get conversation() {
     return this.conversations.value?.[this.conversationNumber.value];
@@ -86,6 +91,7 @@ export class AudioCourse {
   private stepTo(conversation: number): void {
     this.line = 0;
     this.conversationNumber.value = conversation;
+    this.prepare();
   }
 
   /** Begins with the title, or after a stop with the line that was playing. */

@@ -45,12 +45,21 @@ export class Playback {
     this.run = platform.scope.child();
   }
 
+  /** Fetches a conversation, so that it can begin at a tap. */
+  prepare(passages: readonly Passage[]): void {
+    void this.recordings.fetch(passages, this.begin());
+  }
+
+  private begin(): Scope {
+    this.run.end();
+    this.run = this.platform.scope.child();
+    return this.run;
+  }
+
   /** Where recordings are still being made, those that are there play meanwhile. */
   async play(conversation: Conversation, from: number): Promise<void> {
     const { recordings, player } = this;
-    this.run.end();
-    const run = this.platform.scope.child();
-    this.run = run;
+    const run = this.begin();
     this.passage.value = from;
     this.sound = nothing;
     this.isWaiting.value = false;
@@ -91,8 +100,8 @@ export class Playback {
     // Phones let go on what a tap began, and let nothing begin by itself.
     const playSilence = () => this.player.play([silence(waitingSoundMs)], { ended: playSilence });
     playSilence();
-    const whole = this.recordings.fetch(rest);
-    const isThere = await this.recordings.fetch(rest.slice(0, fewestPassages));
+    const whole = this.recordings.fetch(rest, run);
+    const isThere = await this.recordings.fetch(rest.slice(0, fewestPassages), run);
     if (isThere) await Promise.race([whole, waited(patienceMs, run)]);
     if (!run.ended) this.isWaiting.value = false;
     return isThere;
@@ -105,7 +114,8 @@ export class Playback {
   ): Promise<void> {
     this.recordings.keepOnly([...passages, ...following]);
     // Without a connection it is tried again: there is time until the end of what plays.
-    while (!run.ended && !(await this.recordings.fetch([...rest, ...following]))) await waited(retryMs, run);
+    const all = [...rest, ...following];
+    while (!run.ended && !(await this.recordings.fetch(all, run))) await waited(retryMs, run);
   }
 }
 

@@ -1,9 +1,7 @@
 import type { Requests } from "../../platform/requests.ts";
+import type { Scope } from "../../platform/time.ts";
 import { framesOf } from "./joined-sound.ts";
 import type { Passage } from "./passages.ts";
-
-/** Browsers have few connections, and the server makes few recordings at a time. */
-const mostAtOnce = 4;
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 
@@ -18,15 +16,18 @@ export class Recordings {
     return passage.every(({ path }) => this.kept.has(path));
   }
 
-  /** Fetches in their order those that aren't here. False: one can't be had now, and the rest has to wait. */
-  async fetch(passages: readonly Passage[]): Promise<boolean> {
-    const missing = pathsOf(passages).filter((path) => !this.kept.has(path));
-    const fetchOn = async (): Promise<boolean> => {
-      const path = missing.shift();
-      return path === undefined || ((await this.fetchOne(path)) && fetchOn());
-    };
-    const all = await Promise.all(Array.from({ length: mostAtOnce }, fetchOn));
-    return all.every(Boolean);
+  /**
+   * Fetches in their order those that aren't here. The server makes first what was asked last: the next passage waits
+   * until this one is whole. False: one can't be had now, or nobody waits any more.
+   */
+  async fetch(passages: readonly Passage[], run: Scope): Promise<boolean> {
+    for (const passage of passages) {
+      if (run.ended) return false;
+      const missing = passage.filter(({ path }) => !this.kept.has(path));
+      const all = await Promise.all(missing.map(({ path }) => this.fetchOne(path)));
+      if (!all.every(Boolean)) return false;
+    }
+    return true;
   }
 
   /** Forgets all others. The device keeps their files. */
