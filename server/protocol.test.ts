@@ -301,6 +301,9 @@ describe("a forgotten password", () => {
     expect((await change(code, "otra")).text).toBe("0");
     expect((await login()).text).toBe("false");
     expect((await login({ email, password: wire(email, "nueva") })).text.length).toBeGreaterThan(500);
+    expect((await readOutbox(dataDir))[0]).toMatch(
+      new RegExp(`^To: ${email}\nSubject: .*password was changed`),
+    );
   });
 
   test("of nobody is not found", async () => {

@@ -178,9 +178,19 @@ export function serveProtocol(
       if (!account || !isUsable) return "0";
       if (!(await doorkeeper.isResetCode(account, resetCode.toUpperCase(), from))) return "0";
       accounts.setPassword(account, await hashSecret(scrambled));
+      confirmPassword(account);
       return "1";
     }),
   );
+
+  /** Whoever did not change the password themselves learns of it. It is changed, whatever becomes of the mail. */
+  function confirmPassword({ email }: Account): void {
+    sendMail({
+      to: email,
+      subject: "Your Tavlo password was changed",
+      text: 'Your account has a new password. If you did not choose it, choose another: tap "Forgot password?" where you log in.',
+    }).catch((fault) => console.error(`Mail: ${fault.message}`));
+  }
 
   const messageFields = ["info1", "info2", "info3", "info4", "info5"] as const;
   endpoint("prompt", messageFields, async ({ info1: name, info2: email, info3, info4, info5 }, from) => {

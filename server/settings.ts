@@ -1,4 +1,5 @@
 import { fileURLToPath } from "node:url";
+import { isTranslationForm, type TranslationForm } from "./translation.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
@@ -25,11 +26,14 @@ export interface Settings {
   /** Address of the dictionary's translation service. Empty: the dictionary answers from the course. */
   translationUrl: string;
   translationKey: string;
+  translationForm: TranslationForm;
 }
 
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
   const port = Number(environment.PORT || 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error("PORT must be a port number.");
+  const translationForm = environment.TRANSLATION_FORM || "flat";
+  if (!isTranslationForm(translationForm)) throw new Error('TRANSLATION_FORM must be "flat" or "nested".');
   return {
     port,
     host: environment.HOST || "localhost",
@@ -43,5 +47,6 @@ export function settingsFrom(environment: Record<string, string | undefined>): S
     messagesTo: environment.MESSAGES_TO || "",
     translationUrl: environment.TRANSLATION_URL || "",
     translationKey: environment.TRANSLATION_KEY || "",
+    translationForm,
   };
 }

@@ -2,7 +2,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import Fastify from "fastify";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { serveTranslation } from "./translation.ts";
+import { serveTranslation, type TranslationForm } from "./translation.ts";
 
 /** Stands in for the translation service. */
 let asked: Record<string, string>[] = [];
@@ -10,7 +10,7 @@ let reply = { status: 200, text: "" };
 const service = createServer(async (request, response) => {
   let body = "";
   for await (const part of request) body += part;
-  asked.push(JSON.parse(body));
+  asked.push({ ...Object.fromEntries(new URL(request.url!, "http://x").searchParams), ...JSON.parse(body) });
   response.writeHead(reply.status).end(reply.text);
 });
 let translationUrl = "";
@@ -26,12 +26,12 @@ beforeEach(() => {
   reply = { status: 200, text: JSON.stringify({ translatedText: "el <perro>" }) };
 });
 
-async function ask(form: Record<string, string>, url = translationUrl) {
+async function ask(form: Record<string, string>, url = translationUrl, how: TranslationForm = "flat") {
   const server = Fastify();
   server.addContentTypeParser("application/x-www-form-urlencoded", { parseAs: "string" }, (_, body, done) =>
     done(null, new URLSearchParams(body as string)),
   );
-  serveTranslation(server, { translationUrl: url, translationKey: "secret" });
+  serveTranslation(server, { translationUrl: url, translationKey: "secret", translationForm: how });
   const { statusCode, payload, headers } = await server.inject({
     method: "POST",
     url: "/translation",
@@ -43,12 +43,18 @@ async function ask(form: Record<string, string>, url = translationUrl) {
 
 const dog = { text: "the dog & I", from: "en", to: "es" };
 
-test("passes a text on with the key, and answers the translation as plain text", async () => {
-  expect(await ask(dog)).toEqual({ status: 200, text: "el <perro>", type: "text/plain; charset=utf-8" });
-  expect(asked).toEqual([
-    { q: "the dog & I", source: "en", target: "es", format: "text", api_key: "secret" },
-  ]);
-});
+test.each([
+  ["flat", { api_key: "secret" }, { translatedText: "el <perro>" }],
+  ["nested", { key: "secret" }, { data: { translations: [{ translatedText: "el <perro>" }] } }],
+] as const)(
+  "passes a text on with the key in %s form, and answers as plain text",
+  async (form, key, answer) => {
+    reply = { status: 200, text: JSON.stringify(answer) };
+    const answered = await ask(dog, translationUrl, form);
+    expect(answered).toEqual({ status: 200, text: "el <perro>", type: "text/plain; charset=utf-8" });
+    expect(asked).toEqual([{ q: "the dog & I", source: "en", target: "es", format: "text", ...key }]);
+  },
+);
 
 test.each([
   ["a refusal", { status: 403, text: "secret is not a valid key" }],

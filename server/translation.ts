@@ -2,6 +2,32 @@ import type { FastifyInstance } from "fastify";
 import { TryLimit } from "./limits.ts";
 import type { Settings } from "./settings.ts";
 
+interface Form {
+  /** Where the key stands. */
+  withKey(key: string): { body?: Record<string, string>; search?: string };
+  translationIn(reply: Reply): unknown;
+}
+
+interface Reply {
+  translatedText?: unknown;
+  data?: { translations?: { translatedText?: unknown }[] };
+}
+
+/** Services take a text in the same fields, but differ in where they look for the key and put the translation. */
+const forms = {
+  flat: {
+    withKey: (key) => ({ body: { api_key: key } }),
+    translationIn: ({ translatedText }) => translatedText,
+  },
+  nested: {
+    withKey: (key) => ({ search: new URLSearchParams({ key }).toString() }),
+    translationIn: ({ data }) => data?.translations?.[0]?.translatedText,
+  },
+} satisfies Record<string, Form>;
+
+export type TranslationForm = keyof typeof forms;
+export const isTranslationForm = (name: string): name is TranslationForm => Object.hasOwn(forms, name);
+
 /** Long enough for a letter, too short for a book. */
 const longestForm = 20_000;
 const patienceMs = 10_000;
@@ -12,8 +38,10 @@ const patienceMs = 10_000;
  */
 export function serveTranslation(
   server: FastifyInstance,
-  { translationUrl, translationKey }: Pick<Settings, "translationUrl" | "translationKey">,
+  settings: Pick<Settings, "translationUrl" | "translationKey" | "translationForm">,
 ): void {
+  const { translationUrl, translationKey } = settings;
+  const form: Form = forms[settings.translationForm];
   // The dictionary asks for no login, and the service may cost money. A class may share one address.
   const texts = new TryLimit(1000, 60);
 
@@ -21,10 +49,10 @@ export function serveTranslation(
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
     reply.type("text/plain; charset=utf-8");
     if (!translationUrl) return reply.code(204).send();
-    const form = request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
-    const text = form.get("text") ?? "";
-    const source = form.get("from") ?? "";
-    const target = form.get("to") ?? "";
+    const asked = request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
+    const text = asked.get("text") ?? "";
+    const source = asked.get("from") ?? "";
+    const target = asked.get("to") ?? "";
     if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
@@ -39,15 +67,18 @@ export function serveTranslation(
   });
 
   async function translated(question: { q: string; source: string; target: string }): Promise<string> {
-    const answer = await fetch(translationUrl, {
+    const { body = {}, search } = translationKey ? form.withKey(translationKey) : {};
+    const address = new URL(translationUrl);
+    if (search) address.search += `${address.search && "&"}${search}`;
+    const answer = await fetch(address, {
       method: "POST",
       headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ ...question, format: "text", api_key: translationKey || undefined }),
+      body: JSON.stringify({ ...question, format: "text", ...body }),
       signal: AbortSignal.timeout(patienceMs),
     });
     if (!answer.ok) throw new Error(`the service answered ${answer.status}`);
-    const { translatedText } = (await answer.json()) as { translatedText?: unknown };
-    if (typeof translatedText !== "string") throw new Error("the service sent no text");
-    return translatedText;
+    const translation = form.translationIn((await answer.json()) as Reply);
+    if (typeof translation !== "string") throw new Error("the service sent no text");
+    return translation;
   }
 }

@@ -1,4 +1,5 @@
 import { slotsOf } from "../../course/exercises.ts";
+import { captionInPath } from "../../course/map/menus.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
 import type { ModuleKey } from "../addresses.ts";
 import { endingLessons } from "../pages.ts";
@@ -62,8 +63,9 @@ export function sectionsOf(reply: string): ScoreSection[] {
   });
 }
 
-function titleOf({ module, kind, caption }: Lesson): string {
+function titleOf(lesson: Lesson): string {
+  const { module, kind } = lesson;
   if (kind === "quizOnly") return "<strong>Category Quiz</strong>";
-  const title = caption.filter(Boolean).join(" - ");
+  const title = captionInPath(lesson).filter(Boolean).join(" - ");
   return module === "block" && title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
 }

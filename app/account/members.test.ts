@@ -90,6 +90,10 @@ test("every section has the columns that its lessons have exercises for", () => 
     89, 109, 78, 140,
   ]);
   expect(rowOf(blocks, 8)).toMatchObject({ title: "<strong>Category Quiz</strong>", percentages: [9, 8, 7] });
+  expect([1, 132].map((number) => rowOf(verbs, number).title)).toEqual([
+    "Estar - Present",
+    "Present Progressive - AR Endings",
+  ]);
   expect(rowOf(blocks, 56).percentages).toEqual([null, null, null]);
   expect(rowOf(vocabulary, 1).percentages).toEqual([70, 60, 50, 40]);
   expect(rowOf(conversations, 1).percentages).toEqual([0, 0]);

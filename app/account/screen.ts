@@ -41,6 +41,12 @@ export class Screen {
     this.sendPosition();
   }
 
+  /** Whether this page is the one that `keepPage` kept last. */
+  protected get isKeptPage(): boolean {
+    const { pages } = this.platform;
+    return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);
+  }
+
   forgetPage(): void {
     this.learner.kept.remove("saved");
   }

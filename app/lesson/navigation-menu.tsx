@@ -23,7 +23,7 @@ interface NavigationMenuProps {
 /** The ways from a lesson, or from what is practised of it. */
 export function NavigationMenu({ entries, actions, onClose, children }: NavigationMenuProps) {
   return (
-    <Panel id="menuWrap" title="Where to?" onClose={onClose}>
+    <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
         {(Object.keys(entries) as MenuEntryName[]).map((name) => (
           <button type="button" key={name} disabled={entries[name].dimmed} onClick={actions[name]}>

@@ -181,13 +181,15 @@ describe("a lesson left in the middle", () => {
     expect(page.step.value).toBe(0);
   });
 
-  test("a tap on its title resumes; verb endings begin anew", () => {
-    for (const teachesEndings of [false, true]) {
-      const { page } = openLesson({ ...left, player: { teachesEndings } });
-      page.startLesson();
-      page.startLesson();
-      expect(page.player.steps[page.step.value]?.item ?? "title").toBe(teachesEndings ? "title" : 2);
-    }
+  test.each([
+    ["block", "o12|2", 2],
+    ["vocab", "c12|2", null],
+  ] as const)("a tap on the title of a %s lesson leads to its item", (module, leftOff, item) => {
+    const { page } = openLesson({ kept: { leftOff }, player: { module } });
+    page.startLesson();
+    expect(page.player.steps[page.step.value]!.item).toBe(2);
+    page.startLesson();
+    expect(page.player.steps[page.step.value]!.item).toBe(item);
   });
 
   test("is sent once after several steps, and forgotten at its last item", () => {
@@ -352,19 +354,37 @@ describe("the result of an exercise", () => {
   });
 });
 
+test.each<[string, Partial<Player>, "cover" | "end", "lesson" | "cover" | "end"]>([
+  ["starts a lesson on its cover", {}, "cover", "lesson"],
+  ["does nothing on the cover of a practice", { steps: [], lessonNumber: 0 }, "cover", "cover"],
+  ["does nothing at the end of a lesson", {}, "end", "end"],
+])("the pause key %s", (_, player, before, after) => {
+  const { page } = openLesson({ player });
+  page.view.value = before;
+  page.togglePause();
+  expect(page.view.value).toBe(after);
+});
+
 describe("the way back", () => {
-  test("leads from the lesson to its cover, and from there to the menu it was opened from", () => {
-    const { page, platform, learner, clock } = openLesson();
-    platform.session.set("menuType", "verbSection");
+  test("leads from the lesson to its cover", () => {
+    const { page, platform, clock } = openLesson();
     page.startLesson();
     page.backAction();
     clock.advance(100);
-    platform.session.set("menuType", "home");
-    page.view.value = "cover";
+    expect(platform.pages.opened).toEqual(["block/12/index"]);
+  });
+
+  test.each([
+    ["that it was opened from", "verbSection", "block/12/index.html", "verbSection"],
+    ["that it was opened from before the last login", "home", "block/12/index.html", "vocabSection"],
+    ["of nothing but its own", "home", "vocab/3/index.html", "home"],
+  ])("leads from the cover to the menu %s", (_, menuType, saved, menu) => {
+    const { page, platform, learner, clock } = openLesson({ kept: { saved, savedMenu: "vocabSection" } });
+    platform.session.set("menuType", menuType);
     page.backAction();
     clock.advance(100);
-    expect(platform.pages.opened).toEqual(["block/12/index", "home"]);
-    expect([platform.session.get("menuType"), learner.kept.get("saved")]).toEqual(["verbSection", null]);
+    expect(platform.pages.opened).toEqual(["home"]);
+    expect([platform.session.get("menuType"), learner.kept.get("saved")]).toEqual([menu, null]);
   });
 
   test("only closes an open translator", () => {

@@ -101,7 +101,8 @@ export class LessonScreen implements LessonPage {
   startLesson = (): void => {
     const { player, position, presentation } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    const mayResume = this.mayContinue && (isFromCover || !player.teachesEndings);
+    // A tap on the title begins a lesson again. Only one of grammar, which is long, goes on where it was.
+    const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.closePanels();
     this.exercises.peek()?.leave();
@@ -234,8 +235,9 @@ export class LessonScreen implements LessonPage {
   togglePause = (): void => {
     const { panel, view, paused } = this;
     this.choosingStars.value = false;
-    if (view.value === "cover" || view.value === "end") {
-      this.startLesson();
+    if (view.value === "cover") {
+      // A combined practice has no lesson to start.
+      if (this.player.steps.length > 0) this.startLesson();
     } else if (panel.value !== "none" || paused.value) {
       this.closePanel();
     } else if (view.value === "lesson") {

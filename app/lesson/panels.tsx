@@ -57,9 +57,12 @@ function SettingsPanel({ page }: PanelProps) {
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}
-        // Verb endings have one recording each.
-        without={teachesEndings ? "playback" : undefined}
+        // Verb endings have one recording each, and both lines always show.
+        without={teachesEndings ? ["playback", "text"] : []}
       />
+      {teachesEndings && (
+        <p>Note: Playback speed and Subtitle options are not available for the verb endings lessons.</p>
+      )}
     </Panel>
   );
 }
@@ -91,7 +94,7 @@ function KnowledgePanel({ page }: PanelProps) {
     page.choosingStars.value = false;
   };
   return (
-    <Panel id="starWrap" title="How well do you know this lesson?" onClose={close}>
+    <Panel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>
       {levels.map(([name, description], index) => (
         <button
           type="button"

@@ -66,7 +66,7 @@ export function useDrag(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek()));
+    heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek(), "swipe"));
   const pause = () => {
     // The lesson may have come to its end meanwhile.
     if (page.view.peek() === "lesson") page.togglePause();

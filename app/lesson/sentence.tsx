@@ -92,7 +92,8 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
 
 type ShownLines = ModuleOptions["text"];
 
-const shownLines = (page: LessonPage): ShownLines =>
+/** What the learner wants to see of a text. */
+export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 export function SlowBubble({ say }: { say(): void }) {

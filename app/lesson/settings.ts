@@ -43,10 +43,8 @@ export class Settings {
 
   /** Keeps options and tells the server all of them. */
   keepOptions(changes: Partial<ModuleOptions>): void {
-    const { module, teachesEndings } = this.player;
+    const { module } = this.player;
     keepOptions(this.learner, module, changes);
-    // Both lines of a verb ending always show: the choice is only kept for the module's other lessons.
-    if (teachesEndings && Object.keys(changes).join() === "text") return;
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 

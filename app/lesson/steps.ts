@@ -10,9 +10,13 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
 }
 
 /** Whether the arrows lead anywhere: from item to item, not to the title screen and not past the last item. */
-export function arrowsAt(steps: readonly Step[], from: number): { previous: boolean; next: boolean } {
+export function arrowsAt(
+  steps: readonly Step[],
+  from: number,
+  by: Move["by"] = "arrow",
+): { previous: boolean; next: boolean } {
   const leadsToItem = (direction: Move["direction"]) => {
-    const target = stepAfter(steps, { direction, by: "arrow", from });
+    const target = stepAfter(steps, { direction, by, from });
     return target !== null && steps[target]!.item !== null;
   };
   return { previous: steps[from]?.item !== 0 && leadsToItem("backward"), next: leadsToItem("forward") };

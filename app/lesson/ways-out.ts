@@ -30,8 +30,14 @@ export class WaysOut extends Screen {
   /** To the lesson menu that the lesson was opened from. */
   mainMenu = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.goHome(this.learner.kept.get("savedMenu"));
+    else this.goHome(this.menuOfLesson);
   };
+
+  /** The session names the menu, or, where a login came straight back to the page, the record of that page. */
+  private get menuOfLesson(): string | null {
+    const opener = this.platform.session.get("menuType");
+    return opener === "home" && this.isKeptPage ? this.learner.kept.get("savedMenu") : opener;
+  }
 
   homeMenu = (): void => this.goHome("home");
 

@@ -1,44 +1,61 @@
 import { config } from "../config.ts";
 import { type ModuleOptions, type OptionName, optionValues } from "../progress/options.ts";
 import { playbackOrders } from "../progress/playback.ts";
+import "./settings-form.css";
 
 interface Field<Name extends OptionName> {
   id: string;
   label: string;
+  explanation: string;
   textOf(value: ModuleOptions[Name]): string;
 }
 
 const texts = { both: "Both", foreign: config.lessonLanguage, english: "English", none: "None" };
 
 const fields: { [Name in OptionName]: Field<Name> } = {
-  music: { id: "selectSound", label: "Music", textOf: (value) => value.toUpperCase() },
+  music: {
+    id: "selectSound",
+    label: "Music options",
+    explanation: "Turn the music On / Off.",
+    textOf: (value) => value.toUpperCase(),
+  },
   playback: {
     id: "selectPlayback",
-    label: "Recordings of a sentence",
+    label: "Playback options",
+    explanation: "Select the pronunciation speed.",
     textOf: (mode) => playbackOrders[mode].label,
   },
   interval: {
     id: "selectInterval",
-    label: "Time between recordings",
+    label: "Example time interval",
+    explanation: "Select time between examples.",
     textOf: (seconds) => (seconds === "1" ? "1 second" : `${seconds} seconds`),
   },
-  text: { id: "selectText", label: "Text you see", textOf: (value) => texts[value] },
+  text: {
+    id: "selectText",
+    label: "Text & subtitle display",
+    explanation: "Select text shown in the lesson.",
+    textOf: (value) => texts[value],
+  },
 };
 
 interface SettingsFormProps {
   options: ModuleOptions;
   change(name: OptionName, value: string): void;
-  without?: OptionName;
+  without?: readonly OptionName[];
 }
 
 /** How lessons are presented: the same choices on a lesson page and for whole modules. */
-export function SettingsForm({ options, change, without }: SettingsFormProps) {
-  const names = (Object.keys(fields) as OptionName[]).filter((name) => name !== without);
+export function SettingsForm({ options, change, without = [] }: SettingsFormProps) {
+  const names = (Object.keys(fields) as OptionName[]).filter((name) => !without.includes(name));
   return names.map((name) => {
-    const { id, label, textOf } = fields[name] as Field<OptionName>;
+    const { id, label, explanation, textOf } = fields[name] as Field<OptionName>;
     return (
-      <label key={name} class="field">
-        {label}
+      <label key={name} class="field setting">
+        <span>
+          <b>{label}</b>
+          <small>{explanation}</small>
+        </span>
         <select
           id={id}
           value={options[name]}

@@ -14,6 +14,7 @@ import {
   FittedText,
   SentenceCard,
   SlowBubble,
+  shownLines,
   WithAsides,
   withQuietPronoun,
 } from "../../lesson/sentence.tsx";
@@ -88,17 +89,23 @@ function SectionButtons({
 
 /** The word that the section teaches. A tap says it. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
+  const shown = shownLines(page);
   return (
     <div class="wordSentenceB">
       <button type="button" class="heading-text" onClick={() => page.sayFast(heading.fast)}>
         <Icon name="speaker" size={20} />
         <span>
-          <b class="forSentenceB" lang={courseLang}>
-            <CourseText text={heading.foreign} />
-          </b>
-          <span class="engSentenceB">
-            <WithAsides text={heading.english} />
-          </span>
+          {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
+          {(shown === "both" || shown === "foreign") && (
+            <b class="forSentenceB" lang={courseLang}>
+              <CourseText text={heading.foreign} />
+            </b>
+          )}
+          {(shown === "both" || shown === "english") && (
+            <span class="engSentenceB">
+              <WithAsides text={heading.english} />
+            </span>
+          )}
         </span>
       </button>
       <SlowBubble say={() => page.saySlow(heading.slow)} />

@@ -12,7 +12,7 @@ import { fakePage } from "../../exercise/fake-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { tilesGone } from "../../exercise/matching.tsx";
 import type { Run } from "../../exercise/run.ts";
-import { stepAfter } from "../../lesson/steps.ts";
+import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -57,6 +57,9 @@ test("arrows go on to the sentence only where it does not show yet", () => {
     );
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
+  const upright = sequenceOf(lessons.individual.items, () => false);
+  const swipes = (from: number) => arrowsAt(upright, from, "swipe").next;
+  expect([swipes(8), swipes(10), arrowsAt(upright, 10).next]).toEqual([true, false, true]);
   const back = (from: number) =>
     stepAfter(
       sequenceOf(lessons.individual.items, () => false),

@@ -2,7 +2,7 @@ import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceCard } from "../../lesson/sentence.tsx";
+import { EnglishToggle, SentenceCard, shownLines } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import type { VocabStep } from "./sequence.ts";
@@ -32,10 +32,11 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
+  const isRead = ["both", "foreign"].includes(shownLines(page));
   return (
     <div class={`word ${kind} ${gender ?? ""}`}>
       <SentenceCard page={page} foreign={foreign} english={english} among={steps} />
-      {isNoun && gender && <span class="gender">{gender}</span>}
+      {isRead && isNoun && gender && <span class="gender">{gender}</span>}
     </div>
   );
 }

@@ -60,6 +60,11 @@ it("passes over cards whose lesson can't be read, and says the foreign side when
   screen.flipCard();
   platform.clock.advance(500);
   expect(speech.played).toEqual([screen.shown.value!.face.recording]);
+  screen.flipCard();
+  expect(speech.playing).toBe(true);
+  screen.nextCard();
+  await settled();
+  expect(speech.playing).toBe(false);
 });
 
 it("narrows the deck to a module or to chosen lessons", async () => {

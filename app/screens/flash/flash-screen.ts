@@ -137,6 +137,8 @@ export class FlashScreen {
     this.absence.value = null;
     this.isFlipped.value = false;
     this.shown.value = { showing: ++this.showings, card, face };
+    this.side.platform.scope.cancel("say");
+    this.side.platform.sound.speech.stop();
     this.sayIfForeign();
   }
 
@@ -146,11 +148,9 @@ export class FlashScreen {
     this.sayIfForeign();
   };
 
-  /** The recording plays whenever its text comes into view. */
+  /** The recording plays whenever its text comes into view, and to its end when the card is turned meanwhile. */
   private sayIfForeign(): void {
     const { scope, sound } = this.side.platform;
-    scope.cancel("say");
-    sound.speech.stop();
     const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
     if (!this.shown.value || !isForeign) return;
     sound.speech.load(this.shown.value.face.recording, {

@@ -107,9 +107,12 @@ it("changes the settings of one module, or one setting of all", () => {
 
   home.openSettings();
   home.settings.change("music", "off");
-  expect(learner.sent.slice(1)).toEqual(
-    ["block", "vocab", "convo", "verb"].map((module) => [`${module}Options`, "off:fastFirst:4:both"]),
-  );
+  expect(learner.sent.slice(1)).toEqual([
+    ["blockOptions", "off:slowFirst:7:both"],
+    ["vocabOptions", "off:fastFirst:4:both"],
+    ["convoOptions", "off:fastFirst:4:both"],
+    ["verbOptions", "off:fastFirst:4:both"],
+  ]);
   expect(learner.kept.get("intervalSTOREblock")).toBe("7");
   expect([home.music.isOn.value, learner.kept.get("musicSTOREprogram")]).toEqual([false, "OFF"]);
 });

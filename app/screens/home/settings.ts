@@ -36,7 +36,8 @@ export class Settings {
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) keepOptions(this.learner, key, change);
     if (!module && name === "music") this.music.set(value === "on");
+    // Each module goes on as it was in all that was not changed.
     for (const key of changed)
-      this.learner.updateDatabase(`${key}Options`, formatOptions(this.options.value));
+      this.learner.updateDatabase(`${key}Options`, formatOptions(readOptions(this.learner, key)));
   };
 }
