@@ -24,8 +24,24 @@ const secureContent: Plugin = {
   ],
 };
 
+/** Computers have more around every screen than phones. */
+const desktopScript: Plugin = {
+  name: "desktop-script",
+  transformIndexHtml: {
+    order: "pre",
+    handler: () => [
+      { tag: "script", attrs: { type: "module", src: "../desktop/main.ts" }, injectTo: "head" },
+    ],
+  },
+};
+
 export default defineConfig({
-  plugins: [abilities.takesLessonsAlong && installable, tellServiceWorker(publicFiles), secureContent],
+  plugins: [
+    abilities.device !== "mobile" && desktopScript,
+    abilities.takesLessonsAlong && installable,
+    tellServiceWorker(publicFiles),
+    secureContent,
+  ],
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
   publicDir: publicFiles,

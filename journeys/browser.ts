@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, inject } from "vitest";
-import { chromiumPath } from "./chromium.ts";
+import { chromiumPath } from "../desktop/installed-browser.ts";
 import { newLearner, openHome } from "./learner.ts";
 
 export const phone = { width: 390, height: 844 };

@@ -7,9 +7,9 @@ import fastifyStatic from "@fastify/static";
 import { chromium } from "playwright-core";
 import { wishOf } from "../build/course.ts";
 import { Makers } from "../build/media/makers.ts";
+import { chromiumPath } from "../desktop/installed-browser.ts";
 import { accountServer } from "../server/server.ts";
 import { settingsFrom } from "../server/settings.ts";
-import { chromiumPath } from "./chromium.ts";
 import { newLearner, openHome } from "./learner.ts";
 
 // Opens the app that `npm run build` wrote: plain files beside an account server and the media. A learner logs in,

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { chromiumPath } from "./chromium.ts";
+import { chromiumPath } from "../desktop/installed-browser.ts";
 import { buildKind } from "./kinds.ts";
 import { logInAs } from "./learner.ts";
 import { end, type StartedApp, startApp } from "./server.ts";

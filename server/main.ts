@@ -20,7 +20,7 @@ if (!process.argv.includes("--built")) {
   await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
 }
 
-const { server, accounts } = accountServer(settings);
+export const { server, accounts } = accountServer(settings);
 await server.register(fastifyCompress);
 await server.register(fastifyStatic, {
   root: builtApp,
@@ -45,6 +45,7 @@ await server.listen({ port, host });
 for (const signal of ["SIGINT", "SIGTERM"])
   process.once(signal, () => server.close().then(() => process.exit()));
 
+export const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
 // Scripts read these two lines.
-console.log(`http://localhost:${(server.server.address() as AddressInfo).port}/`);
+console.log(address);
 console.log(`Log in with ${email} and ${password}`);

@@ -1,4 +1,5 @@
 import { courseLang } from "../config.ts";
+import { LoginCorner } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import type { Entrance } from "./entrance.ts";
 import { LoginForm } from "./login-form.tsx";
@@ -39,6 +40,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
           </section>
         )}
       </main>
+      <LoginCorner />
       {isWaiting && <LoadLogo />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
       {prompts && <PromptPanels prompts={prompts} />}

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
+import { config } from "../config.ts";
 import { type Card, cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { Icon } from "../ui/icon.tsx";
@@ -18,6 +19,7 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
+    if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
     scope.after("card notice", noticeMs, () => {
       notice.value = "";

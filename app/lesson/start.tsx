@@ -4,8 +4,9 @@ import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
 import type { LessonPlace } from "../addresses.ts";
-import { config } from "../config.ts";
+import { abilities, config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
+import { plainText } from "../ui/course-text.tsx";
 import { handleKey, letGoOfButton } from "./keys.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -54,6 +55,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
   Object.assign(window, { forSearch: page.forSearch, engSearch: page.engSearch });
+  if (abilities.window !== "the browser's") document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;
   render(

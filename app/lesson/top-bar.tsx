@@ -1,5 +1,6 @@
 import { isOfflineSession } from "../account/offline-use.ts";
 import { abilities } from "../config.ts";
+import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
@@ -74,6 +75,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
       >
         <Icon name="menu" />
       </button>
+      <DesktopBar platform={page.platform} />
     </header>
   );
 }

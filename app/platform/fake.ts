@@ -99,6 +99,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     speech: new FakeChannel(),
     music: new FakeChannel(),
     effects: new FakeChannel(),
+    loudness: 1,
     prepare: async () => true,
   };
   return {

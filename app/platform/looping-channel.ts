@@ -21,6 +21,7 @@ export class LoopingChannel implements SoundChannel {
   path = "";
   playing = false;
   private wanted = 1;
+  private programVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
   /** The last sound stays: music is often switched off and on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
@@ -81,7 +82,15 @@ export class LoopingChannel implements SoundChannel {
   }
   set volume(volume: number) {
     this.wanted = Math.min(1, Math.max(0, volume));
-    if (this.output) fade(this.output.volume.gain, this.wanted, this.output.context, fadeOutSeconds);
+    if (this.output) fade(this.output.volume.gain, this.gain, this.output.context, fadeOutSeconds);
+  }
+
+  set loudness(loudness: number) {
+    this.programVolume = loudness;
+    this.volume = this.wanted;
+  }
+  private get gain(): number {
+    return this.wanted * this.programVolume;
   }
 
   get duration(): number {
@@ -122,7 +131,7 @@ export class LoopingChannel implements SoundChannel {
   private opened() {
     if (!this.output) {
       const context = new AudioContext();
-      const volume = new GainNode(context, { gain: this.wanted });
+      const volume = new GainNode(context, { gain: this.gain });
       volume.connect(context.destination);
       this.output = { context, volume };
     }

@@ -1,3 +1,4 @@
+import { config } from "../config.ts";
 import type { CredentialStore } from "./credentials.ts";
 import { browserDevice, type Device } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
@@ -7,6 +8,7 @@ import { browserMicrophone, type Microphone } from "./microphone.ts";
 import { followNewVersion } from "./new-version.ts";
 import { checkBrowser } from "./obstacle.ts";
 import { browserPages, type Pages } from "./pages.ts";
+import { keptVolume } from "./program-volume.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { browserSound, type Sound } from "./sound.ts";
@@ -38,13 +40,16 @@ export function browserPlatform(): Platform {
   waitForPictures();
   followNewVersion();
   const session = browserStore(() => sessionStorage);
+  const store = browserStore(() => localStorage);
+  const sound = browserSound();
+  if (config.currentDevice === "desktop") sound.loudness = keptVolume(store);
   return {
     device: browserDevice(),
-    store: browserStore(() => localStorage),
+    store,
     session,
     credentials: protectedCredentials(session),
     requests: browserRequests,
-    sound: browserSound(),
+    sound,
     microphone: browserMicrophone(),
     lifeCycle: browserLifeCycle,
     pages: browserPages(),

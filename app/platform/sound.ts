@@ -40,6 +40,8 @@ export interface Sound {
   /** Loops. */
   music: SoundChannel;
   effects: SoundChannel;
+  /** Of everything, from 0 to 1. */
+  loudness: number;
   /** Loads sounds that will soon play, so that they start at once. False: some can't be had. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
@@ -75,11 +77,20 @@ async function load(path: string): Promise<boolean> {
 }
 
 export function browserSound(): Sound {
+  const speech = new ElementChannel(new Audio());
+  const music = new LoopingChannel();
+  const effects = new ElementChannel(new Audio());
   return {
     prepare: async (paths) => (await Promise.all(paths.map(prepare))).every(Boolean),
-    speech: new ElementChannel(new Audio()),
-    music: new LoopingChannel(),
-    effects: new ElementChannel(new Audio()),
+    speech,
+    music,
+    effects,
+    get loudness() {
+      return speech.loudness;
+    },
+    set loudness(loudness) {
+      for (const channel of [speech, music, effects]) channel.loudness = loudness;
+    },
   };
 }
 
@@ -89,6 +100,8 @@ class ElementChannel implements SoundChannel {
   private events: SoundEvents = {};
   private state: "empty" | "loading" | "ready" | "missing" = "empty";
   private waiting = 0;
+  private ownVolume = 1;
+  private programVolume = 1;
 
   constructor(
     private readonly element: HTMLAudioElement,
@@ -155,10 +168,19 @@ class ElementChannel implements SoundChannel {
   }
 
   get volume(): number {
-    return this.element.volume;
+    return this.ownVolume;
   }
   set volume(volume: number) {
-    this.element.volume = Math.min(1, Math.max(0, volume));
+    this.ownVolume = Math.min(1, Math.max(0, volume));
+    this.element.volume = this.ownVolume * this.programVolume;
+  }
+
+  get loudness(): number {
+    return this.programVolume;
+  }
+  set loudness(loudness: number) {
+    this.programVolume = loudness;
+    this.volume = this.ownVolume;
   }
 
   get duration(): number {

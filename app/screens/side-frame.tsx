@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
@@ -35,6 +36,7 @@ export function SideFrame({ side, title, onTitle, onBack, accent, buttons, child
           )}
         </h1>
         {buttons}
+        <DesktopBar platform={side.platform} />
       </header>
       {children}
       <OrientationMessage />

@@ -1,6 +1,6 @@
 import { gzipSync } from "node:zlib";
 import { type Browser, type BrowserContext, chromium, type Page, type Response } from "playwright-core";
-import { chromiumPath } from "../../journeys/chromium.ts";
+import { chromiumPath } from "../../desktop/installed-browser.ts";
 import { newLearner, openHome } from "../../journeys/learner.ts";
 import type { RunningApp } from "../../journeys/server.ts";
 

@@ -1,4 +1,5 @@
 import { config } from "../../config.ts";
+import { DesktopBar } from "../../ui/desktop-bar.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import type { Home } from "./home.ts";
 import "./menu-bar.css";
@@ -33,6 +34,7 @@ export function MenuBar({ home }: { home: Home }) {
             onClick={() => tap(home)}
           />
         ))}
+        <DesktopBar platform={home.platform} />
       </nav>
     </header>
   );

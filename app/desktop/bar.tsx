@@ -1,0 +1,62 @@
+import { abilities } from "../config.ts";
+import { appWindow } from "../platform/app-window.ts";
+import type { Platform } from "../platform/platform.ts";
+import { keepVolume } from "../platform/program-volume.ts";
+import { Icon, type IconName } from "../ui/icon.tsx";
+import { VolumeSlider } from "../ui/volume-slider.tsx";
+import { closeWindow, toggleFullScreen } from "./window.ts";
+import "./bar.css";
+
+export function BarEnd({ platform }: { platform: Platform }) {
+  const { sound, store } = platform;
+  return (
+    <div class="menuBtnContainer">
+      <VolumeSlider
+        label="Volume"
+        start={sound.loudness}
+        change={(volume) => {
+          sound.loudness = volume;
+          keepVolume(store, volume);
+        }}
+      />
+      {abilities.window === "own, with buttons" && <WindowButtons />}
+    </div>
+  );
+}
+
+function WindowButtons() {
+  const isFull = appWindow.isFullScreen.value;
+  return (
+    <>
+      <WindowButton id="minimizeBtn" icon="minimise" label="Minimize" onClick={appWindow.minimise} />
+      <WindowButton
+        id="fullToggle"
+        icon={isFull ? "shrink" : "expand"}
+        label="Fullscreen on / off"
+        onClick={toggleFullScreen}
+      />
+      <WindowButton id="closeWinBtn" icon="close" label="Close program" onClick={closeWindow} />
+    </>
+  );
+}
+
+/** Where the buttons' bar is missing, one closes the window. */
+export function CloseCorner() {
+  if (abilities.window !== "own, with buttons") return null;
+  return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;
+}
+
+interface WindowButtonProps {
+  id: string;
+  icon: IconName;
+  label: string;
+  onClick(): void;
+}
+
+function WindowButton({ id, icon, label, onClick }: WindowButtonProps) {
+  return (
+    <button type="button" id={id} class="icon-button smallIcon2" aria-label={label} onClick={onClick}>
+      <Icon name={icon} size={20} />
+    </button>
+  );
+}

@@ -1,0 +1,37 @@
+import "./context-menu.css";
+
+const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
+
+/** In place of the browser's own menu, whose entries belong to a browser. */
+export function bringContextMenu(): void {
+  const menu = document.createElement("div");
+  menu.id = "context-menu";
+  menu.role = "menu";
+  for (const [id, text] of Object.entries(entries)) {
+    const entry = menu.appendChild(document.createElement("button"));
+    entry.id = id;
+    entry.type = "button";
+    entry.role = "menuitem";
+    entry.textContent = text;
+    entry.addEventListener("click", () => (id === "paste" ? paste() : document.execCommand(id)));
+  }
+  // The selection stays where it is.
+  menu.addEventListener("mousedown", (event) => event.preventDefault());
+  addEventListener("click", () => menu.remove());
+  addEventListener("keydown", () => menu.remove());
+  document.addEventListener("contextmenu", (event) => {
+    event.preventDefault();
+    const { target } = event;
+    const panel = target instanceof Element && target.closest("dialog");
+    (panel || document.documentElement).append(menu);
+    menu.style.left = `${Math.min(event.clientX, innerWidth - menu.offsetWidth)}px`;
+    menu.style.top = `${Math.min(event.clientY, innerHeight - menu.offsetHeight)}px`;
+  });
+}
+
+async function paste(): Promise<void> {
+  if (document.execCommand("paste")) return;
+  const text = await navigator.clipboard.readText().catch(() => "");
+  // As typed: the screen hears of it.
+  if (text) document.execCommand("insertText", false, text);
+}

@@ -1,0 +1,16 @@
+import { abilities, config } from "../config.ts";
+import { bringContextMenu } from "./context-menu.ts";
+import { showLabels } from "./labels.ts";
+import { markRows } from "./rows.ts";
+import { openWindow } from "./window.ts";
+
+// Builds for computers load this beside every screen.
+
+if (config.currentDevice === "desktop") {
+  showLabels();
+  markRows();
+}
+if (abilities.window !== "the browser's") {
+  bringContextMenu();
+  openWindow();
+}

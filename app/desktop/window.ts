@@ -1,0 +1,45 @@
+import { abilities } from "../config.ts";
+import { appWindow } from "../platform/app-window.ts";
+import { browserStore } from "../platform/stores.ts";
+
+const store = browserStore(() => localStorage);
+
+function keepSize(): void {
+  store.set("winHeight", String(outerHeight));
+  store.set("winWidth", String(outerWidth));
+}
+
+export function toggleFullScreen(): void {
+  if (appWindow.isFullScreen.peek()) appWindow.leaveFullScreen();
+  else {
+    keepSize();
+    appWindow.enterFullScreen();
+  }
+}
+
+export function closeWindow(): void {
+  if (!appWindow.isFullScreen.peek()) keepSize();
+  appWindow.close();
+}
+
+/** The keys of the window, and a corner that opens the developer tools. */
+export function openWindow(): void {
+  document.addEventListener("keydown", (event) => {
+    const isFull = appWindow.isFullScreen.peek();
+    const target = event.target instanceof Element ? event.target : null;
+    // An open panel takes the Escape key for itself.
+    if (event.key === "Escape" && isFull && !document.querySelector("dialog[open]")) {
+      appWindow.leaveFullScreen();
+    } else if (event.key === " " && abilities.window === "own" && isRootScreen()) {
+      if (target?.closest("input, textarea, select, button, a")) return;
+      event.preventDefault();
+      toggleFullScreen();
+    }
+  });
+  const corner = document.documentElement.appendChild(document.createElement("div"));
+  corner.id = "consoleLoad";
+  corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
+}
+
+/** In lessons the space bar pauses. */
+const isRootScreen = () => /^\/(home|init)/.test(location.pathname);

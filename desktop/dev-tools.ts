@@ -1,0 +1,52 @@
+import type { Readable, Writable } from "node:stream";
+
+// A browser's own debugging interface over a pipe that only its parent holds: each message ends with a zero byte.
+
+export interface Message {
+  id?: number;
+  method?: string;
+  params?: Record<string, unknown>;
+  result?: Record<string, unknown>;
+  error?: { message: string };
+  sessionId?: string;
+}
+
+export class DevTools {
+  private lastId = 0;
+  private rest = "";
+  private readonly waiting = new Map<number, (answer: Message) => void>();
+
+  constructor(
+    private readonly toBrowser: Writable,
+    fromBrowser: Readable,
+    private readonly onEvent: (event: Message) => void,
+  ) {
+    fromBrowser.setEncoding("utf8");
+    fromBrowser.on("data", (text: string) => this.read(text));
+    // The window may close while something is asked of it.
+    toBrowser.on("error", () => {});
+  }
+
+  send(method: string, params: object = {}, sessionId?: string): Promise<Record<string, unknown>> {
+    const id = ++this.lastId;
+    return new Promise((resolve, reject) => {
+      this.waiting.set(id, ({ result, error }) =>
+        error ? reject(new Error(`${method}: ${error.message}`)) : resolve(result ?? {}),
+      );
+      this.toBrowser.write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
+    });
+  }
+
+  private read(text: string): void {
+    const messages = (this.rest + text).split("\0");
+    this.rest = messages.pop()!;
+    for (const message of messages) {
+      const answer: Message = JSON.parse(message);
+      if (answer.id === undefined) this.onEvent(answer);
+      else {
+        this.waiting.get(answer.id)?.(answer);
+        this.waiting.delete(answer.id);
+      }
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+// The course in a window of its own: starts the server, and opens an installed browser without anything of a browser
+// around the screens.
+
+const { env } = process;
+const folder = join(env.DATA_DIR || fileURLToPath(new URL("../data", import.meta.url)), "desktop");
+env.TAVLO_OS_TYPE ||= process.platform === "darwin" ? "mac" : "windows";
+env.BUILT_APP ||= join(folder, "app");
+// The browser knows a learner's progress by the address.
+env.PORT ||= "8090";
+
+// Settings are read as these load.
+const { address, server } = await import("../server/main.ts");
+const { openWindow } = await import("./window.ts");
+await openWindow(address, join(folder, "profile"));
+await server.close();
+process.exit();
