@@ -6,8 +6,6 @@ export interface Abilities {
   device: "mobile" | "desktop" | "as the browser says";
   /** How long a login may take. Phones look for their network. */
   loginPatienceMs: number;
-  /** Accent keys write at the end of an answer, wherever the caret is. */
-  accentsAtEnd: boolean;
   /** Pictures and recordings come from the course's web copy; the app has none on board. */
   mediaFromWebCopy: boolean;
   /** Can be installed from the browser. Learners choose the lessons that they take along; phones have their own app. */
@@ -23,7 +21,6 @@ export interface Abilities {
 const phone: Abilities = {
   device: "mobile",
   loginPatienceMs: 9000,
-  accentsAtEnd: false,
   mediaFromWebCopy: false,
   takesLessonsAlong: false,
   window: "the browser's",
@@ -40,8 +37,8 @@ const desktop: Abilities = { ...phone, device: "desktop", loginPatienceMs: 7000 
 
 export const buildKinds = {
   iOS: { ...phone, hidesTitleWhenSmall: true },
-  androidOFFLINE: { ...phone, accentsAtEnd: true },
-  androidSTORE: { ...phone, accentsAtEnd: true, mediaFromWebCopy: true },
+  androidOFFLINE: phone,
+  androidSTORE: { ...phone, mediaFromWebCopy: true },
   pwa: { ...webPage, takesLessonsAlong: true },
   demo: webPage,
   windows: { ...desktop, window: "own, with buttons" },

@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
-import { abilities, courseLang } from "../config.ts";
+import { courseLang } from "../config.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {
@@ -50,13 +50,9 @@ export function AnswerField({
   );
 }
 
-/** The field's text with a letter added at the caret; on some phones always at the end. */
+/** The field's text with a letter added at the caret. */
 export function addCharacter(field: HTMLInputElement, letter: string): string {
-  const atEnd = abilities.accentsAtEnd || field.selectionStart === null;
-  const [from, to] = atEnd
-    ? [field.value.length, field.value.length]
-    : [field.selectionStart!, field.selectionEnd!];
-  field.setRangeText(letter, from, to, "end");
+  field.setRangeText(letter, field.selectionStart!, field.selectionEnd!, "end");
   field.focus({ preventScroll: true });
   return field.value;
 }

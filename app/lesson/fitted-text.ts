@@ -29,5 +29,8 @@ export function useFittedText(text: string) {
   return frame;
 }
 
+/** Lines end between two pixels. */
+const slack = 1;
+
 const holdsItsText = (element: HTMLElement) =>
-  element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth;
+  element.scrollHeight <= element.clientHeight + slack && element.scrollWidth <= element.clientWidth;

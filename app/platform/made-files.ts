@@ -30,17 +30,12 @@ export function waitForPictures(): void {
     event.stopPropagation();
     const { src } = picture;
     waited.set(picture, src);
-    // Browsers draw a torn picture in its place.
+    // Browsers draw a torn picture in its place. What lies behind it shows until a picture has come.
     picture.style.visibility = "hidden";
     const isThere = await madeFile(src);
-    picture.style.visibility = "";
     if (picture.src !== src) return;
     if (isThere) picture.src = src;
-    else {
-      // What lies behind it shows, and no sign of a broken picture.
-      picture.style.visibility = "hidden";
-      picture.dispatchEvent(new Event("error"));
-    }
+    else picture.dispatchEvent(new Event("error"));
   };
   document.addEventListener("error", loadAgain, true);
   const showAgain = ({ target }: Event) => {

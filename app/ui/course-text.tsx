@@ -27,7 +27,7 @@ export function markedParts(text: string): ComponentChildren[] {
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
-      if (piece) levels.at(-1)!.parts.push(decoded(piece));
+      if (piece) levels.at(-1)!.parts.push(keptTogether(decoded(piece)));
     } else if (name === "br") {
       levels.at(-1)!.parts.push(<br />);
     } else if (!slash) {
@@ -39,6 +39,12 @@ export function markedParts(text: string): ComponentChildren[] {
   while (levels.length > 1) close();
   return levels[0]!.parts;
 }
+
+const wordJoiner = "\u2060";
+
+/** No line ends after the hyphen of "-er", and none begins with a slash. */
+const keptTogether = (text: string) =>
+  text.replace(/(?<![\p{L}\d])-(?=\p{L})/gu, `-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
 /** The text without its markup, for comparing, measuring and titles. */
 export function plainText(text: string): string {
