@@ -6,16 +6,16 @@ export default story({
   lines: [
     ["A medianoche, alguien tocó a la puerta de Lucía, y sus dos perros se escondieron debajo de la cama.", "At midnight somebody knocked at Lucía's door, and both of her dogs hid under the bed."],
     [
-      "Llevaba tres días en esa casa, vivía sola y todavía no conocía a ningún vecino. Afuera, la tormenta rompía las ramas.",
-      "She had been in that house for three days, she lived alone, and she hadn't met any neighbors yet. Outside, the storm was snapping branches.",
-    ],
-    [
       "Se asomó a la ventana. Era un hombre muy alto, completamente mojado, y en la mano derecha llevaba un hacha.",
       "She looked out the window. It was a very tall man, soaked to the skin, and in his right hand he was carrying an ax.",
     ],
     [
       "No era un hacha de jardín. Era de las que tumban un árbol en dos golpes, y brillaba con cada rayo.",
       "It wasn't a little garden ax. It was the kind that brings down a tree in two blows, and it shone with every flash of lightning.",
+    ],
+    [
+      "Ella llevaba tres días en esa casa, vivía sola y todavía no conocía a ningún vecino. Afuera, la tormenta rompía las ramas.",
+      "She had been in that house for three days, she lived alone, and she hadn't met any neighbors yet. Outside, the storm was snapping branches.",
     ],
     ["«Abra, por favor», dijo el hombre. No gritó, y eso fue lo peor. «Ya sé que está despierta.»", "“Open the door, please,” said the man. He didn't shout, and that was the worst part. “I know you're awake.”"],
     [
