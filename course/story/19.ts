@@ -6,7 +6,7 @@ export default story({
   lines: [
     ["Pablo compra un abrigo usado. En el bolsillo hay una lista.", "Pablo buys a used coat. In the pocket there's a list."],
     ["«Leche. Pan. Matar a Gómez.»", "“Milk. Bread. Kill Gómez.”"],
-    ["La leche y el pan ya están borrados. Gómez, no.", "The milk and the bread are crossed out. Gómez isn't."],
+    ["La leche y el pan tienen una línea encima. Gómez, no.", "The milk and the bread are crossed out. Gómez isn't."],
     ["Pablo se sienta en la calle.", "Pablo sits down in the street."],
     ["¡Gómez todavía está vivo!", "Gómez is still alive!"],
     ["Pero en esta ciudad hay cuarenta Gómez.", "But there are forty Gómezes in this town."],

@@ -20,7 +20,7 @@ export default story({
     ["«¿Y la señora Luz lo sabe?» «¡No! No le diga nada, por favor.»", "“And does Mrs. Luz know?” “No! Please don't tell her.”"],
     ["Pero Emma no sabe guardar un secreto. Suben al segundo piso.", "But Emma can't keep a secret. They go up to the second floor."],
     ["«Señora Luz», dice Emma, «su planta se murió en mayo.»", "“Mrs. Luz,” says Emma, “your plant died in May.”"],
-    ["La cara de la señora Luz se pone roja. «No es mía.»", "Mrs. Luz's face turns red. “It isn't mine.”"],
+    ["La señora Luz se pone roja. «No es mía.»", "Mrs. Luz turns red. “It isn't mine.”"],
     ["«Es del profesor, del tercer piso. Yo solo la cuido.»", "“It belongs to the professor on the third floor. I'm only looking after it.”"],
     ["«Y la de él se murió en Navidad», dice muy bajito.", "“And his died at Christmas,” she whispers."],
     ["Ahora son tres, y suben con la planta. ¡Cómo pesa!", "Now there are three of them, carrying the plant up. It's so heavy!"],
