@@ -63,6 +63,11 @@ export class Accounts {
     return (found as Account | undefined) ?? null;
   }
 
+  byId(id: number): Account | null {
+    const found = this.sql(`SELECT ${accountColumns} FROM account WHERE id = ?`).get(id);
+    return (found as Account | undefined) ?? null;
+  }
+
   /** The first account of a group owns it. Throws with a line for people when the account can't be made. */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);

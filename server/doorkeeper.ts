@@ -8,6 +8,8 @@ export class TooManyTries extends Error {}
 
 /** Knows who is asking. Works on one request of an account at a time, so that guesses can't overtake the count. */
 export class Doorkeeper {
+  /** What one account asks for is done in the order in which it arrived. */
+  readonly queues = new Queues();
   /** For one account from one address; from an address where its learner has logged in before; from all others. */
   private readonly fromStrangeAddress = new TryLimit(10, 15);
   private readonly fromKnownAddress = new TryLimit(100, 15);

@@ -6,8 +6,6 @@ import { html, page } from "./html.ts";
 const pages = {
   "/tips/": ["Tips", "Short advice for learning a language with the course."],
   "/guide/": ["Guide", "How the course is built and where to begin."],
-  "/teach/": ["Teacher Interface", "Lesson plans for the learners of your group."],
-  "/login/": ["Account Information", "Your name, your e-mail and your group."],
   "/phone/": ["The App for Phones", "The whole course on your phone, with and without a connection."],
   "/review/": ["Write a Review", "Tell other learners what you think of the course."],
 } as const;

@@ -4,8 +4,9 @@ import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, emailKey, isEmail, longestPassword, type Turn } from "./accounts.ts";
-import { Doorkeeper, Queues, TooManyTries } from "./doorkeeper.ts";
+import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import type { SendMail } from "./mail.ts";
+import { setPassword } from "./new-password.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
 import { hashSecret } from "./secrets.ts";
 
@@ -29,11 +30,11 @@ class BadForm extends Error {}
 export function serveProtocol(
   server: FastifyInstance,
   accounts: Accounts,
+  doorkeeper: Doorkeeper,
   sendMail: SendMail,
   messagesTo: string,
 ): void {
-  const doorkeeper = new Doorkeeper(accounts);
-  const queues = new Queues();
+  const { queues } = doorkeeper;
 
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
@@ -177,20 +178,10 @@ export function serveProtocol(
       const isUsable = password.endsWith(ending) && scrambled !== "" && scrambled.length <= longestPassword;
       if (!account || !isUsable) return "0";
       if (!(await doorkeeper.isResetCode(account, resetCode.toUpperCase(), from))) return "0";
-      accounts.setPassword(account, await hashSecret(scrambled));
-      confirmPassword(account);
+      await setPassword(accounts, sendMail, account, scrambled);
       return "1";
     }),
   );
-
-  /** Whoever did not change the password themselves learns of it. It is changed, whatever becomes of the mail. */
-  function confirmPassword({ email }: Account): void {
-    sendMail({
-      to: email,
-      subject: "Your Tavlo password was changed",
-      text: 'Your account has a new password. If you did not choose it, choose another: tap "Forgot password?" where you log in.',
-    }).catch((fault) => console.error(`Mail: ${fault.message}`));
-  }
 
   const messageFields = ["info1", "info2", "info3", "info4", "info5"] as const;
   endpoint("prompt", messageFields, async ({ info1: name, info2: email, info3, info4, info5 }, from) => {

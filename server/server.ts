@@ -1,14 +1,18 @@
 import Fastify, { type FastifyInstance } from "fastify";
 import { outsideCourseFolder } from "../app/addresses.ts";
 import { sentPolicy } from "../app/content-security.ts";
+import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
+import { Doorkeeper } from "./doorkeeper.ts";
 import { serveLinkedPages } from "./linked-pages.ts";
 import { mailBy } from "./mail.ts";
 import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
+import { serveTeacherPage } from "./teacher-page.ts";
 import { serveTranslation } from "./translation.ts";
+import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
 /** For a whole form to arrive, also over a bad connection. */
@@ -30,7 +34,12 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   server.addHook("onClose", async () => void database.close());
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
-  serveProtocol(server, accounts, mailBy(settings), settings.messagesTo);
+  const doorkeeper = new Doorkeeper(accounts);
+  const sendMail = mailBy(settings);
+  serveProtocol(server, accounts, doorkeeper, sendMail, settings.messagesTo);
+  const login = new WebLogin(accounts, doorkeeper);
+  serveAccountPage(server, accounts, login, sendMail);
+  serveTeacherPage(server, accounts, login);
   serveTranslation(server, settings);
   serveLinkedPages(server);
   return { server, accounts };

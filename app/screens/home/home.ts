@@ -12,6 +12,7 @@ import { legacyPath, recommendedPath, recommendedVerbPath } from "../../progress
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import { isTeacherPlan } from "../../progress/teacher-plan.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { isFiltering, type LessonFilter, lessonFilterOf } from "./filters.ts";
@@ -20,7 +21,7 @@ import { HomeMusic } from "./music.ts";
 import { ScrollMemory } from "./scroll.ts";
 import { Settings } from "./settings.ts";
 import { type Standing, scoreTotals, starTotals } from "./standing.ts";
-import { isTeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
+import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** "start" points to the logo: nothing was chosen yet in this session. */
 export type View = "start" | "tiles" | "verbs" | Opener;

@@ -4,11 +4,12 @@ import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import { isTeacherPlan } from "../../progress/teacher-plan.ts";
 import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./filters.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { medalFor, percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
-import { isTeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
+import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** Lessons with their four best scores, or with their stars. */
 function standing(best: Record<string, string>, levels: Record<string, number> = {}): Standing {

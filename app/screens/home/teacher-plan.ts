@@ -1,13 +1,8 @@
 import { captionInPath, type MenuItem } from "../../../course/map/menus.ts";
-import { findLesson, type Lesson } from "../../../course/map.ts";
+import { planIn } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-// A learning path that a teacher has put together on the web: a title, then lessons, notes, links and the
-// titles of sections, joined by "|". It comes from the account server as one text.
-
-/** Shorter texts are what an empty plan leaves behind. */
-const shortestPlan = 17;
-
+/** A teacher's plan as the menu of the learning path shows it. */
 export interface TeacherPlan {
   title: string;
   parts: readonly PlanPart[];
@@ -19,11 +14,9 @@ export type PlanPart =
   | { kind: "note"; text: string }
   | { kind: "link"; text: string; address: string | null };
 
-const moduleLetters: Record<string, Lesson["module"]> = { w: "block", x: "vocab", y: "convo", z: "verb" };
-
 export function teacherPlanIn(text: string | null): TeacherPlan | null {
   if (!text) return null;
-  const [title = "", ...entries] = text.split("|");
+  const { title, entries } = planIn(text);
   const parts: PlanPart[] = [];
   let section: MenuItem[] | null = null;
   const beginSection = (title: string) => {
@@ -32,25 +25,18 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
     return section;
   };
   for (const entry of entries) {
-    const [, letter, number] = /^!([wxyz])(\d+)$/.exec(entry) ?? [];
-    if (letter) {
-      const lesson = findLesson(`${moduleLetters[letter]}${Number(number)}`);
-      if (lesson) (section ?? beginSection("")).push({ lesson, caption: captionInPath(lesson) });
-    } else if (entry.startsWith("%")) {
-      parts.push({ kind: "note", text: entry.slice(1) });
-      section = null;
-    } else if (entry.startsWith("@")) {
-      parts.push({ kind: "link", text: entry.slice(1), address: webAddressIn(entry) });
-      section = null;
+    if (entry.kind === "lesson") {
+      const { lesson } = entry;
+      (section ?? beginSection("")).push({ lesson, caption: captionInPath(lesson) });
+    } else if (entry.kind === "section") {
+      beginSection(entry.text);
     } else {
-      beginSection(entry);
+      const { kind, text } = entry;
+      parts.push(kind === "note" ? { kind, text } : { kind, text, address: webAddressIn(text) });
+      section = null;
     }
   }
   return { title, parts };
-}
-
-export function isTeacherPlan(text: string | null): boolean {
-  return (text?.length ?? 0) >= shortestPlan;
 }
 
 /** A link line shows its address in bold. Other kinds of address than web pages are not opened. */

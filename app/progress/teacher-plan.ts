@@ -1,0 +1,52 @@
+import { findLesson, type Lesson } from "../../course/map.ts";
+
+// A learning path that a teacher puts together: a title, then lessons, notes, links and the titles of sections,
+// joined by "|". The account server keeps it as one text.
+
+/** Texts may hold course markup. A link shows its address in bold. */
+export type PlanEntry =
+  { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
+
+export interface PlanText {
+  title: string;
+  entries: readonly PlanEntry[];
+}
+
+const moduleLetters = { w: "block", x: "vocab", y: "convo", z: "verb" } as const;
+type ModuleLetter = keyof typeof moduleLetters;
+const signs = { section: "", note: "%", link: "@" } as const;
+
+/** Lessons that the course doesn't have are left out. */
+export function planIn(text: string): PlanText {
+  const [title = "", ...entries] = text.split("|");
+  return { title, entries: entries.flatMap(entryIn) };
+}
+
+function entryIn(entry: string): PlanEntry[] {
+  const [, letter, number] = /^!([wxyz])(\d+)$/.exec(entry) ?? [];
+  if (letter) {
+    const lesson = findLesson(`${moduleLetters[letter as ModuleLetter]}${Number(number)}`);
+    return lesson ? [{ kind: "lesson", lesson }] : [];
+  }
+  if (entry.startsWith(signs.note)) return [{ kind: "note", text: entry.slice(1) }];
+  if (entry.startsWith(signs.link)) return [{ kind: "link", text: entry.slice(1) }];
+  return [{ kind: "section", text: entry }];
+}
+
+export function planText({ title, entries }: PlanText): string {
+  return [title, ...entries.map(textOfEntry)].join("|");
+}
+
+function textOfEntry(entry: PlanEntry): string {
+  if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
+  const { module, number } = entry.lesson;
+  const letter = (Object.keys(moduleLetters) as ModuleLetter[]).find((key) => moduleLetters[key] === module);
+  return `!${letter}${number}`;
+}
+
+/** Shorter texts are what an empty plan leaves behind. */
+export const shortestPlan = 17;
+
+export function isTeacherPlan(text: string | null): boolean {
+  return (text?.length ?? 0) >= shortestPlan;
+}

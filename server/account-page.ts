@@ -1,0 +1,47 @@
+import type { FastifyInstance } from "fastify";
+import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { type Accounts, longestPassword } from "./accounts.ts";
+import { html } from "./html.ts";
+import type { SendMail } from "./mail.ts";
+import { setPassword } from "./new-password.ts";
+import { message, type Visit, type WebLogin } from "./web-login.ts";
+
+/** Shows learners their account and takes a new password. */
+export function serveAccountPage(
+  server: FastifyInstance,
+  accounts: Accounts,
+  login: WebLogin,
+  sendMail: SendMail,
+): void {
+  login.serve(server, {
+    address: "/login/",
+    title: "Account Information",
+    show: ({ account }, told) => html`${message(told)}
+<dl><dt>Name</dt><dd>${account.name}</dd>
+<dt>E-mail</dt><dd>${account.email}</dd>
+${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(account.groupId)}</dd>`}</dl>
+<h2>New password</h2>
+<form method="post">
+<label>Your password now <input name="password" type="password" autocomplete="current-password" required></label>
+<label>New password, up to ${longestPassword} characters
+<input name="new" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
+<label>The new one once more
+<input name="repeated" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
+<button>Change password</button>
+</form>`,
+    act: changePassword,
+  });
+
+  async function changePassword({ account, from }: Visit, form: URLSearchParams) {
+    const [password = "", wanted = "", repeated = ""] = ["password", "new", "repeated"].map((name) =>
+      withoutBlanks(form.get(name) ?? ""),
+    );
+    if (wanted !== repeated) return "The two new passwords differ.";
+    if (!wanted || wanted.length > longestPassword)
+      return `The new password needs 1 to ${longestPassword} characters.`;
+    const refusal = await login.refusal(account.email, password, from);
+    if (refusal) return refusal;
+    await setPassword(accounts, sendMail, account, scramblePassword(wanted));
+    return "Your password is changed. Log in with it in the app.";
+  }
+}

@@ -1,0 +1,21 @@
+import type { Account, Accounts } from "./accounts.ts";
+import type { SendMail } from "./mail.ts";
+import { hashSecret } from "./secrets.ts";
+
+/**
+ * Sets a password, as devices know it. Whoever did not choose it themselves learns of it by mail; the password is
+ * changed, whatever becomes of that.
+ */
+export async function setPassword(
+  accounts: Accounts,
+  sendMail: SendMail,
+  account: Account,
+  scrambled: string,
+): Promise<void> {
+  accounts.setPassword(account, await hashSecret(scrambled));
+  sendMail({
+    to: account.email,
+    subject: "Your Tavlo password was changed",
+    text: 'Your account has a new password. If you did not choose it, choose another: tap "Forgot password?" where you log in.',
+  }).catch((fault) => console.error(`Mail: ${fault.message}`));
+}
