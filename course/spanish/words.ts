@@ -414,6 +414,7 @@ el gol = goal
 el golpe = blow / knock
 la goma = rubber
 el gorro = cap
+el guepardo = cheetah
 la gota = drop
 el grado = degree
 el granizo = hail

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Mal", "Badly", "luis:cook fire sofia~disgust | kitchen"],
     ["Luis cocina *mal*, pero canta bonito.", "Luis cooks *badly*, but he sings nicely."],
     ["Rápido", "Fast", "mateo:run | park"],
-    ["No corras tan *rápido*, Mateo.", "Don't run so *fast*, Mateo."],
+    ["Mateo corre *rápido*, como un guepardo.", "Mateo runs *fast*, like a cheetah."],
     ["Despacio", "Slowly", "carmen:talk emma:listen>turtle"],
     ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],
     ["Así", "Like this", "carmen:teach sofia:look | kitchen"],

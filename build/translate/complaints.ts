@@ -1,0 +1,62 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
+import type { CourseMap } from "../../course/map/course-map.ts";
+import { isSentence, type Line, lessonLines } from "./lines.ts";
+import { isTranslatedWhole, sourceRows } from "./sources.ts";
+
+/** How many sentences a lesson needs that is not translated line by line. */
+export function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
+  if (module === "vocab") return 0;
+  const map: CourseMap = translatedLanguages[language];
+  const isPresent = map.key.some(
+    ({ from, captions }) => from <= number && captions[number - from]?.[0] === "Present",
+  );
+  return module === "verb" && isPresent ? 7 : 6;
+}
+
+/** What is wrong with a lesson's source, a line each. */
+export async function complaintsAbout(
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): Promise<string[]> {
+  const lines = lessonLines(language, module, number);
+  if (!lines) return [];
+  const complaints = [
+    ...lines.flatMap(faultOf),
+    ...(isTranslatedWhole(module, number)
+      ? changesOf(lines, await sourceRows(language, module, number))
+      : tooShort(lines, sentencesNeeded(language, module, number))),
+  ];
+  return complaints.map((complaint) => `${module}/${number}: ${complaint}`);
+}
+
+function faultOf({ foreign, english }: Line): string[] {
+  if (!foreign || !english) return [`"${foreign || english}" stands alone`];
+  const marks = (text: string) => text.split("*").length - 1;
+  if (marks(foreign) % 2) return [`a mark is missing in "${foreign}"`];
+  if (marks(english) && !marks(foreign)) return [`"${foreign}" marks nothing, but its English does`];
+  return [];
+}
+
+function tooShort(lines: readonly Line[], needed: number): string[] {
+  const found = lines.filter(isSentence).length;
+  return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
+}
+
+/** The Spanish lesson goes on living: its English tells which lines are new and which are no longer said. */
+function changesOf(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
+  const left = lines.map(({ standsFor }) => standsFor);
+  const added = rows.filter(([, english]) => {
+    const found = left.indexOf(english);
+    if (found >= 0) left.splice(found, 1);
+    return found < 0;
+  });
+  const inOtherOrder =
+    !added.length && !left.length && lines.some(({ standsFor }, index) => standsFor !== rows[index]![1]);
+  return [
+    ...added.map(([foreign, english]) => `not translated: ${foreign} | ${english}`),
+    ...left.map((english) => `Spanish no longer says: ${english}`),
+    ...(inOtherOrder ? ["the Spanish lesson has the same lines in another order"] : []),
+  ];
+}

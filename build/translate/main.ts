@@ -1,0 +1,89 @@
+import { readFileSync } from "node:fs";
+import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
+import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
+import { lessonKeysOf } from "../../course/map/rows.ts";
+import { complaintsAbout } from "./complaints.ts";
+import { lessonLines, readLines, translatedLessons, writeLesson } from "./lines.ts";
+import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./sources.ts";
+import { titleOf } from "./title.ts";
+
+// npm run translate french               what is there, what is missing, what is wrong
+// npm run translate french vocab10-16    what these lessons have to say
+// npm run translate french /tmp/list     files translations, a line each, under headings like "# vocab10"
+
+const [name = "", what] = process.argv.slice(2);
+if (!(name in translatedLanguages)) {
+  console.error(`Name a language: ${Object.keys(translatedLanguages).join(", ")}.`);
+  process.exit(2);
+}
+const language = name as TranslatedLanguage;
+
+if (!what) await report();
+else if (/^[a-z]+\d+(-\d+)?$/.test(what)) await show(what);
+else await file(readFileSync(what, "utf8"));
+
+async function report(): Promise<void> {
+  let faults = 0;
+  for (const module of moduleKeys) {
+    const needed = lessonsToWrite(language, module);
+    const there = translatedLessons(language, module);
+    const missing = needed.filter((number) => !there.includes(number));
+    const complaints = await Promise.all(there.map((number) => complaintsAbout(language, module, number)));
+    for (const line of complaints.flat()) console.log(line);
+    faults += complaints.flat().length;
+    console.log(
+      `${module}: ${there.length} of ${needed.length}${missing.length ? `, missing ${missing.join(" ")}` : ""}`,
+    );
+  }
+  process.exitCode = faults ? 1 : 0;
+}
+
+async function show(lessons: string): Promise<void> {
+  for (const [module, number] of lessonsIn(lessons)) {
+    if (!lessonsToWrite(language, module).includes(number)) continue;
+    console.log(`# ${module}${number}   ${titleOf(language, module, number)}`);
+    const lines = lessonLines(language, module, number);
+    const rows = await sourceRows(language, module, number);
+    if (lines && !isTranslatedWhole(module, number))
+      for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
+    else
+      for (const [index, [spanish, english]] of rows.entries()) {
+        const line = lines?.find(({ standsFor }) => standsFor === english);
+        console.log([index + 1, spanish, english, ...(line ? [line.foreign] : [])].join(" | "));
+      }
+  }
+}
+
+/** Of a line that says no English the lesson's source does; "-" leaves a sentence out. */
+async function file(text: string): Promise<void> {
+  for (const part of text.split(/^# */m).slice(1)) {
+    const [heading = "", ...rest] = part.split("\n");
+    const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
+    const rows = await sourceRows(language, module, number);
+    const answers = readLines(rest.join("\n"));
+    const whole = isTranslatedWhole(module, number);
+    if (whole && answers.length !== rows.length) {
+      console.log(`${module}${number}: ${answers.length} lines for ${rows.length}, not filed`);
+      process.exitCode = 1;
+      continue;
+    }
+    const lines = answers.map(({ foreign, english }, index) => {
+      const said = rows[index]?.[1] ?? "";
+      return { foreign, english: english || said, standsFor: whole ? said : english || said };
+    });
+    writeLesson(
+      language,
+      module,
+      number,
+      lines.filter(({ foreign }) => foreign !== "-"),
+    );
+    for (const line of await complaintsAbout(language, module, number)) console.log(line);
+  }
+}
+
+function lessonsIn(list: string): [ModuleKey, number][] {
+  return lessonKeysOf(list).map((key) => {
+    const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
+    return [module as ModuleKey, Number(number)];
+  });
+}

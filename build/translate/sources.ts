@@ -1,0 +1,128 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
+import { blockRows } from "../../course/map/block.ts";
+import { convoRows } from "../../course/map/convo.ts";
+import type { CourseMap } from "../../course/map/course-map.ts";
+import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
+import { individualVerbs } from "../../course/map/verb.ts";
+import { expressLessons } from "../../course/verb/express.ts";
+import { lessonSource } from "../source.ts";
+
+// What the translators of another course language translate: the texts of the Spanish lesson that says the same.
+
+export type SourceRow = [foreign: string, english: string];
+
+/** These vocabulary lessons play with the look of words, so that every language has its own. */
+export const isOwnVocabulary = (number: number) => number === 3 || number >= 96;
+
+/** Vocabulary and conversations are translated line by line, the others as far as the language allows. */
+export const isTranslatedWhole = (module: ModuleKey, number: number) =>
+  module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
+
+/** What the same lesson says in another language: "English" of the language, and where the traveler flies. */
+const adapted: Record<TranslatedLanguage, Record<string, string>> = {
+  french: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
+  german: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
+  italian: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
+  portuguese: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
+};
+
+/** Verb lessons and the Spanish ones that hold the same verbs: "130-155=141-166". Individual verbs go by their English. */
+const sameVerbs: Record<TranslatedLanguage, string> = {
+  french: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
+  german:
+    "1-3=4-6 4-6=7-9 7-9=10-12 13-15=13-15 16-18=19-21 19-21=16-18 132-135=141-144 136=157 137-138=147-148 139=152 140-141=145-146 142-143=153-154 144-146=149-151 147-148=161-162 149-150=158-159 151-152=163-164 153=160 154-155=155-156 156-157=165-166",
+  italian:
+    "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",
+  portuguese: "1-22=1-22 141-166=141-166",
+};
+
+/** The Spanish lesson that says the same, as far as there is one. */
+export function spanishLesson(
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): number | undefined {
+  if (module === "convo") return number;
+  if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
+  const map: CourseMap = translatedLanguages[language];
+  if (module === "block") return lessonCalled(blockRows, captionIn(map.block, number)?.[1]);
+  const verb = map.individual.verbs[number - map.individual.from];
+  if (verb) {
+    const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
+    return same < 0 ? undefined : individualVerbs.from + same;
+  }
+  for (const range of sameVerbs[language].split(" ")) {
+    const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
+    if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
+  }
+}
+
+export const captionIn = (rows: readonly ModuleRow[], number: number) =>
+  rows
+    .flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })))
+    .find((lesson) => lesson.number === number)?.caption;
+
+const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
+  rows
+    .flatMap(({ from, captions }) =>
+      captions.map((caption, index) => ({ number: from + index, says: caption[1] })),
+    )
+    .find(({ says }) => says === english)?.number;
+
+/** The lessons of a module that need a source. Endings and gathered examples are made without one. */
+export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
+  const map: CourseMap = translatedLanguages[language];
+  const rows = module === "verb" ? [...map.key, ...map.express] : (map[module] as readonly ModuleRow[]);
+  const listed = rows.flatMap(({ from, captions }) =>
+    captions.flatMap((caption, index) => (caption === categoryExercise ? [] : [from + index])),
+  );
+  const { from, verbs } = map.individual;
+  return [...listed, ...(module === "verb" ? numbers(from, from + verbs.length - 1) : [])].sort(
+    (one, other) => one - other,
+  );
+}
+
+/** Texts of the Spanish lesson, each with the English that it has in the other language's course. */
+export async function sourceRows(
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): Promise<SourceRow[]> {
+  const spanish = spanishLesson(language, module, number);
+  const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
+  return rows.map(([foreign, english]) => [
+    foreign,
+    Object.entries(adapted[language]).reduce((text, [from, to]) => text.replaceAll(from, to), english),
+  ]);
+}
+
+async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow[]> {
+  if (module === "vocab") {
+    const lesson = await lessonSource<VocabularyLesson>(module, number);
+    const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
+    // What explains the Spanish in English has no translation.
+    return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
+  }
+  if (module === "convo") {
+    const lesson = await lessonSource<Conversation>(module, number);
+    if (!lesson) return [];
+    const title: SourceRow[] = lesson.title ? [[lesson.title, captionIn(convoRows, number)![0]]] : [];
+    return [...title, ...lesson.lines.map(([foreign, english]): SourceRow => [foreign, english])];
+  }
+  if (module === "block") {
+    const lesson = await lessonSource<GrammarLesson>(module, number);
+    const examples = lesson?.sections.flatMap((section) => section.examples) ?? [];
+    return examples.map(([foreign, english]) => [withoutGreen(foreign), withoutGreen(english)]);
+  }
+  const lesson = await lessonSource<VerbLesson>(module, number);
+  const verbs = expressLessons[number]?.verbs;
+  return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceRow[] => {
+    const verb = verbs?.[index];
+    const sentence: SourceRow = [withoutGreen(foreign), withoutGreen(english)];
+    return verb ? [[verb[0], `to ${verb[1]}`], sentence] : [sentence];
+  });
+}
+
+const withoutGreen = (text: string) => text.replace(/_(.+?)_/g, "$1");

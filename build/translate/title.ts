@@ -1,0 +1,15 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
+import type { CourseMap } from "../../course/map/course-map.ts";
+import type { ModuleRow } from "../../course/map/rows.ts";
+import { captionIn } from "./sources.ts";
+
+/** What a lesson is about, in one line: "Venir (to come)". */
+export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
+  const map: CourseMap = translatedLanguages[language];
+  const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
+  if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
+  const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];
+  const row = rows.findLast(({ from, captions }) => from <= number && number < from + captions.length);
+  return `${row?.title}: ${captionIn(rows, number)?.join(" / ")}`;
+}

@@ -1,0 +1,68 @@
+import {
+  type CourseMap,
+  conversationsTo,
+  numberedRows,
+  repeatedRows,
+  sharedVocabulary,
+  verbList,
+  verbRow,
+} from "../map/course-map.ts";
+import { row } from "../map/rows.ts";
+import { grammarRows } from "./grammar.ts";
+
+const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
+
+export const german: CourseMap = {
+  block: grammarRows,
+  vocab: [
+    ...sharedVocabulary,
+    row("LOOK-ALIKE WORDS", 96, ["A-D"], ["E-F"], ["G-H"], ["I-K"], ["L-M"], ["N-P"], ["Q-Z"]),
+    row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
+  ],
+  convo: conversationsTo("Berlin", "German"),
+  key: [
+    verbRow("SEIN", "to be", 1),
+    verbRow("HABEN", "to have", 4),
+    verbRow("GEHEN", "to go, to walk", 7),
+    verbRow("FAHREN", "to go by car, bus or train", 10),
+    verbRow("WOLLEN", "to want", 13),
+    verbRow("MÜSSEN", "to have to", 16),
+    verbRow("KÖNNEN", "can, to be able to", 19),
+    verbRow("SOLLEN", "to be supposed to", 22, "Present, Past"),
+    verbRow("MÖGEN", "to like", 24, "Present, Past, Möchten"),
+    verbRow("MÖGEN + INFINITIVE", "to like to", 27, "Present"),
+    verbRow("DÜRFEN", "may, to be allowed to", 28, "Present, Past"),
+  ],
+  individual: {
+    from: 30,
+    verbs: verbList(`
+      Akzeptieren: accept, Beschuldigen: accuse, Antworten: answer, Ankommen: arrive, Fragen: ask, Bringen: bring,
+      Kaufen: buy, Anrufen: call, Fangen: catch, Wählen: choose, Schließen: close, Kommen: come, Kochen: cook,
+      Weinen: cry, Schneiden: cut, Tanzen: dance, Entscheiden: decide, Machen: do, Träumen: dream, Trinken: drink,
+      Fahren: drive, Essen: eat, Eintreten: enter, Fallen: fall, Finden: find, Beenden: finish, Fliegen: fly,
+      Vergessen: forget, Sich anziehen: get dressed, Aussteigen: get out, Geben: give, Ins Bett gehen: go to bed,
+      Hassen: hate, Hören: hear, Springen: jump, Kennen: know, Wissen: know, Lachen: laugh, Lernen: learn,
+      Lassen / Verlassen: leave, Liegen / Lügen: lie, Gefallen: like, Zuhören: listen, Leben: live,
+      Schauen: look / watch, Verlieren: lose, Lieben: love, Machen: make, Treffen: meet, Brauchen: need,
+      Öffnen: open, Bezahlen: pay, Spielen: play, Lesen: read, Ablehnen: refuse, Sich erinnern: remember,
+      Mieten: rent, Reparieren: repair / fix, Sich ausruhen: rest, Laufen: run, Sagen: say / tell, Sehen: see,
+      Verkaufen: sell, Singen: sing, Sitzen: sit, Schlafen: sleep, Lächeln: smile, Anfangen: start / begin,
+      Bleiben: stay, Stehlen: steal, Aufhören: stop, Schwimmen: swim, Nehmen: take, Sprechen: talk / speak,
+      Unterrichten: teach, Denken: think, Schmeißen / Werfen: throw, Reisen: travel, Versuchen: try,
+      Verstehen: understand, Benutzen: use, Warten: wait, Aufwachen: wake up, Spazieren gehen: walk,
+      Waschen: wash, Tragen: wear, Gewinnen: win, Arbeiten: work, Schreiben: write, Schreien: yell / scream`),
+  },
+  endings: [
+    ...repeatedRows(120, "Regular, Irregular", tenses),
+    row("Imperative", 130, ["Regular"], ["Irregular"]),
+  ],
+  express: numberedRows(
+    132,
+    "Present 5, Narrative Past 3, Conversational Past 4, Past Perfect 3, Future 4, Conditional 3, Imperative 4",
+  ),
+  moreExamples: repeatedRows(
+    158,
+    tenses,
+    "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",
+  ),
+};

@@ -1,0 +1,78 @@
+import { convoRows } from "./convo.ts";
+import { type Caption, type ModuleRow, row } from "./rows.ts";
+import { vocabRows } from "./vocab.ts";
+
+/** What a course language brings for the menus: its lessons, row by row. */
+export interface CourseMap {
+  block: readonly ModuleRow[];
+  vocab: readonly ModuleRow[];
+  convo: readonly ModuleRow[];
+  key: readonly ModuleRow[];
+  individual: {
+    from: number;
+    /** Infinitive and English without "to"; in the order of the English. */
+    verbs: readonly (readonly [infinitive: string, english: string])[];
+  };
+  endings: readonly ModuleRow[];
+  express: readonly ModuleRow[];
+  moreExamples: readonly ModuleRow[];
+}
+
+/** Lessons 1 to 95 are about the same words in every language. */
+export const sharedVocabulary: readonly ModuleRow[] = vocabRows
+  .filter(({ from }) => from < 96)
+  .map((row) => ({ ...row, captions: row.captions.map(([english]): Caption => [english]) }));
+
+/** The same conversations in every language, but for where the story's traveler flies. */
+export const conversationsTo = (city: string, language: string): readonly ModuleRow[] =>
+  convoRows.map((row) => ({
+    ...row,
+    title: row.title.replace("SPANISH", language.toUpperCase()),
+    captions: row.captions.map(
+      (caption): Caption =>
+        caption[0].startsWith("#1 ") ? [`#1 The Flight to ${city}`, caption[1]] : caption,
+    ),
+  }));
+
+export const verbRow = (
+  title: string,
+  subtitle: string,
+  from: number,
+  lessons = "Present, Past, Future/Conditional",
+): ModuleRow => ({ ...row(title, from, ...captions(lessons)), subtitle });
+
+/** "Present, Past" */
+export const captions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
+
+/** Rows that follow each other: "Present 2, Imperfect 1" are "Present I", "Present II" and "Imperfect". */
+export function numberedRows(from: number, list: string): ModuleRow[] {
+  let next = from;
+  return list.split(", ").map((entry) => {
+    const [, title = "", count = ""] = /^(.+) (\d+)$/.exec(entry) ?? [];
+    const numerals = ["I", "II", "III", "IV", "V", "VI"].slice(0, Number(count));
+    const first = next;
+    next += numerals.length;
+    return row(
+      title.toUpperCase(),
+      first,
+      ...numerals.map((numeral): Caption => [count === "1" ? title : `${title} ${numeral}`]),
+    );
+  });
+}
+
+/** The same captions in several rows that follow each other, with the row's title below: "AR", "Present". */
+export const repeatedRows = (from: number, titles: string, list: string): ModuleRow[] =>
+  titles
+    .split(", ")
+    .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
+
+/** "Accepter: accept, Se coucher: go to bed" */
+export function verbList(list: string): [infinitive: string, english: string][] {
+  return list
+    .trim()
+    .split(/,\s+/)
+    .map((entry) => {
+      const [infinitive, english] = entry.split(": ");
+      return [infinitive!, english!];
+    });
+}

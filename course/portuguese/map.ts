@@ -1,0 +1,78 @@
+import {
+  type CourseMap,
+  conversationsTo,
+  numberedRows,
+  repeatedRows,
+  sharedVocabulary,
+  verbList,
+  verbRow,
+} from "../map/course-map.ts";
+import { row } from "../map/rows.ts";
+import { endingRows } from "../map/verb.ts";
+import { grammarRows } from "./grammar.ts";
+
+const groups =
+  "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
+
+export const portuguese: CourseMap = {
+  block: grammarRows,
+  vocab: [
+    ...sharedVocabulary,
+    row(
+      "LOOK-ALIKE WORDS",
+      96,
+      ["-ly", "-mente"],
+      ["-ity", "-idade"],
+      ["-ive", "-ivo"],
+      ["-tor", "-dor, -tor"],
+      ["-tion I", "-ção"],
+      ["-tion II", "-ção"],
+      ["-ous", "-oso"],
+      ["-ent", "-ente"],
+      ["-ble", "-vel"],
+      ["-al", "-al"],
+      ["-ary", "-ário"],
+    ),
+    row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
+  ],
+  convo: conversationsTo("Rio", "Portuguese"),
+  key: [
+    verbRow("ESTAR", "to be (currently)", 1),
+    verbRow("SER", "to be (by nature)", 4),
+    verbRow("TER", "to have", 7),
+    verbRow("IR", "to go", 10),
+    verbRow("QUERER", "to want", 13, "Present, Past, Future"),
+    verbRow("PODER", "can, to be able to", 16),
+    verbRow("TER QUE", "to have to", 19),
+    verbRow("DEVER", "should", 22, "Conditional"),
+  ],
+  individual: {
+    from: 23,
+    verbs: verbList(`
+      Aceitar: accept, Acusar: accuse, Responder: answer, Chegar: arrive, Pedir: ask, Trazer: bring, Comprar: buy,
+      Telefonar: call, Pegar: catch, Escolher: choose, Fechar: close, Vir: come, Chorar: cry, Dançar: dance,
+      Decidir: decide, Fazer: do, Sonhar: dream, Beber: drink, Dirigir: drive, Comer: eat, Entrar: enter,
+      Cair: fall, Encontrar: find, Terminar: finish, Voar: fly, Esquecer: forget, Vestir-se: get dressed,
+      Sair: get out, Dar: give, Descer: go down, Deitar-se: go to bed, Subir: go up, Odiar: hate,
+      Divertir-se: have fun, Ter que: have to, Ouvir: hear, Pular: jump, Conhecer: know, Saber: know, Rir: laugh,
+      Aprender: learn, Ir: leave / go away, Mentir: lie, Gostar: like, Escutar: listen, Morar: live,
+      Observar: look / watch, Perder: lose, Adorar: love, Fazer: make, Conhecer: meet, Precisar: need,
+      Abrir: open, Pagar: pay, Brincar: play, Ler: read, Recusar: refuse, Lembrar-se: remember, Alugar: rent,
+      Consertar: repair / fix, Descansar: rest, Correr: run, Dizer: say / tell, Ver: see, Vender: sell,
+      Cantar: sing, Sentar-se: sit, Dormir: sleep, Cheirar: smell, Sorrir: smile, Começar: start / begin,
+      Ficar: stay, Roubar: steal, Parar: stop, Nadar: swim, Pegar: take, Falar: talk / speak, Ensinar: teach,
+      Pensar: think, Arremessar: throw, Amarrar: tie, Viajar: travel, Tentar: try, Entender: understand,
+      Usar: use, Esperar: wait, Acordar: wake up, Caminhar: walk, Lavar: wash, Vestir: wear, Vencer: win,
+      Trabalhar: work, Escrever: write, Gritar: yell / scream`),
+  },
+  endings: endingRows,
+  express: numberedRows(
+    141,
+    "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",
+  ),
+  moreExamples: [
+    ...repeatedRows(167, "Present", groups),
+    row("Present Progressive", 174, ["Verbs", "Present Progressive"]),
+    ...repeatedRows(175, "Preterite, Imperfect, Future, Conditional", groups),
+  ],
+};
