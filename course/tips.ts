@@ -3,22 +3,22 @@
 
 /** Shown, and spoken, before the first lesson of a kind. `<br>` begins a new line. */
 export const tipSlides: Record<number, string> = {
-  1: "Your aim here is to learn these words and keep them. When they feel familiar, prove it in each level of the exercises.",
-  2: "Tap an English word in the list to go straight to it. Tap it again to hear it once more.",
-  3: "The color tells you a word's gender: blue is masculine, red is feminine, black has none.",
-  4: "Too fast, or too slow? Change the order of the voices and the time between words in the settings, whenever you like.",
-  5: "These lessons take one verb at a time, and they build on each other. If you don't know the endings yet, take the lessons on verb endings first.",
-  6: "The top of the screen tells you about the verb: its stem, and whether it is regular or irregular. Tap it to learn more.",
-  7: "The tabs lead to the parts of the lesson. Each shows a whole conjugation, then one form of it at work in a sentence.",
-  8: "Tap a sentence to hear it again. Tap the small bubble beside it to hear it slowly.",
-  9: "The settings are always at hand: choose the order of the voices, the time between sentences and the text you want to see.",
-  10: "The buttons at the top lead to the parts of the lesson. Each part teaches one word, or a small group of words.",
-  11: "A part may begin with a short explanation of the grammar. Then come the examples. Just listen, look and repeat.",
-  12: "In every sentence the word you are learning is red. The rest is dark blue.",
-  13: "The circles under the word are its examples. Tap one to go straight to it.",
-  14: "This is your lesson, at your pace. Change the voices, the pauses and the text in the settings, whenever you like.",
-  15: "Listen and follow the conversation. When it gets easy, hide a line of text in the settings and trust your ears.",
-  16: "Go up and down with the arrows, or tap any line of the conversation to hear it.",
+  1: "Hear it. Say it in the pause. Then win a medal with it.",
+  2: "Tap an English line to hear that word.",
+  3: "Blue is masculine, red is feminine, black has no gender.",
+  4: "Too fast? Too slow? Change it here.",
+  5: "One verb at a time. New to verb endings? Take the lessons on them first.",
+  6: "Regular or irregular? Its stem? This bar tells you. Tap it to learn more.",
+  7: "Each tab has a whole conjugation, then one form of it in a sentence.",
+  8: "Tap a sentence to hear it again. Tap the turtle to hear it slowly.",
+  9: "Too fast? Too slow? Change it here.",
+  10: "Each button teaches a word, or a few. Tap one to go there.",
+  11: "First a short explanation, then examples. Say each one in the pause.",
+  12: "Red is the word you are learning.",
+  13: "These circles are the examples. Tap one to go there.",
+  14: "Too fast? Too slow? Change it here.",
+  15: "Listen and follow. Too easy? Hide the text here.",
+  16: "Tap any line to hear it, or use the arrows.",
 };
 
 /** One of them stands on the end screen of every lesson. */

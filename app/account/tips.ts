@@ -9,14 +9,14 @@ interface Tip {
 /** One tip for each of the first logins, by their number. The others ask something instead. */
 export const tips: Readonly<Record<number, Tip>> = {
   2: {
-    icon: "star",
-    title: "How well do you know it?",
-    text: "Give a lesson up to four stars. Your menus then show at a glance what to go over again.",
+    icon: "path",
+    title: "Not sure what comes next?",
+    text: "Follow the “Recommended Learning Path”: every lesson in an order that builds up step by step.",
   },
   3: {
-    icon: "flag",
-    title: "Stop whenever you like",
-    text: "A lesson remembers the sentence you were at. Open it again and choose “Continue”.",
+    icon: "practice",
+    title: "Still know them?",
+    text: "Tap Practice beside a row of lessons: a quick game with what you learned.",
   },
   4: {
     icon: "cards",
@@ -24,14 +24,14 @@ export const tips: Readonly<Record<number, Tip>> = {
     text: "Turn an example into a flash card with one tap, and practice your own deck later.",
   },
   6: {
-    icon: "speaker",
-    title: "Too fast?",
-    text: "The settings let you hear every sentence slowly first, or twice, with longer pauses to repeat it.",
+    icon: "flag",
+    title: "Stop whenever you like",
+    text: "A lesson remembers the sentence you were at. Open it again and choose “Continue”.",
   },
   7: {
-    icon: "next",
-    title: "Swipe through a lesson",
-    text: "Swipe the picture to go on, or back to the sentence before.",
+    icon: "star",
+    title: "How well do you know it?",
+    text: "Give a lesson up to four stars. Your menus then show at a glance what to go over again.",
   },
   8: {
     icon: "calendar",
@@ -39,14 +39,14 @@ export const tips: Readonly<Record<number, Tip>> = {
     text: "“Progress and Achievements” keeps a calendar of your days. Ten minutes a day beat two hours on Sunday.",
   },
   9: {
-    icon: "practice",
+    icon: "speech",
     title: "Speak, listen, read, write",
     text: "“Extra Language Practice” draws on the lessons and trains each of the four skills.",
   },
   10: {
-    icon: "path",
-    title: "Not sure what comes next?",
-    text: "Follow the “Recommended Learning Path”: every lesson in an order that builds up step by step.",
+    icon: "next",
+    title: "Swipe through a lesson",
+    text: "Swipe the picture to go on, or back to the sentence before.",
   },
 };
 

@@ -32,8 +32,20 @@ export function SentenceCard({ among, ...lines }: SentenceCardProps) {
       >
         <SentenceLines {...lines} />
       </FittedText>
+      <YourTurn page={page} />
       <SlowBubble say={() => page.saySlow()} />
     </div>
+  );
+}
+
+/** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
+export function YourTurn({ page }: { page: LessonPage }) {
+  const isTurn = page.waits.value && !page.paused.value && !page.player.steps[page.step.value]?.saidOnce;
+  if (!isTurn) return null;
+  return (
+    <span class="your-turn" role="img" aria-label="Your turn: say it">
+      <Icon name="mouth" size={26} />
+    </span>
   );
 }
 

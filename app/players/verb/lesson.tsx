@@ -7,7 +7,7 @@ import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, FittedText, SentenceLines, SlowBubble } from "../../lesson/sentence.tsx";
+import { EnglishToggle, FittedText, SentenceLines, SlowBubble, YourTurn } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -90,6 +90,7 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
       <FittedText page={page} text={step.foreign + step.english} among={alike} onClick={say("fast")}>
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
       </FittedText>
+      {isCurrent && <YourTurn page={page} />}
       <SlowBubble say={say("slow")} />
     </div>
   );

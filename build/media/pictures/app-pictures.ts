@@ -6,22 +6,22 @@ const wishes = (use: PictureWish["use"], lines: Record<string, string>): [string
 
 /** What each tip slide shows beside its text; on a narrow page the person stands aside. */
 const SLIDES: Record<number, { wide: string; narrow: string }> = {
-  1: { wide: "emma:read sofia:win | home", narrow: "emma:win" },
+  1: { wide: "headphone mouth medal", narrow: "headphone mouth medal" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
   3: { wide: "carmen:point screen-genders", narrow: "screen-genders" },
   4: { wide: "luis:point screen-settings", narrow: "screen-settings" },
-  5: { wide: "emma:go-up trophy", narrow: "emma:go-up" },
+  5: { wide: "pablo:point screen-tabs", narrow: "screen-tabs" },
   6: { wide: "ana:point screen-stem", narrow: "screen-stem" },
   7: { wide: "pablo:point screen-tabs", narrow: "screen-tabs" },
   8: { wide: "carmen:listen screen-slow", narrow: "screen-slow" },
   9: { wide: "diego:point screen-settings", narrow: "screen-settings" },
   10: { wide: "emma:point screen-sections", narrow: "screen-sections" },
-  11: { wide: "teacher:talk!book emma:listen | classroom", narrow: "teacher:talk!book" },
+  11: { wide: "diego:point screen-explained", narrow: "screen-explained" },
   12: { wide: "sofia:point screen-marked", narrow: "screen-marked" },
   13: { wide: "mateo:point screen-circles", narrow: "screen-circles" },
   14: { wide: "lucia:point screen-settings", narrow: "screen-settings" },
-  15: { wide: "ana:talk diego:listen | restaurant", narrow: "ana:talk diego:listen" },
-  16: { wide: "pablo:point screen-arrows", narrow: "screen-arrows" },
+  15: { wide: "ana:point screen-settings", narrow: "screen-settings" },
+  16: { wide: "pablo:point screen-lines", narrow: "screen-lines" },
 };
 
 const slides = (form: "wide" | "narrow", ending: string) =>

@@ -1,101 +1,155 @@
 // A lesson on its screen, with one part of it in colour: for the slides that explain how lessons work.
-import { area, circle, rect, repeat, text } from "../svg.ts";
+import { area, circle, line, rect, repeat, text } from "../svg.ts";
 import type { Drawings } from "./own.ts";
 
 const PALE = "#dfe5ee";
+const FADED = "#a8b3c6";
 const BLUE = "#2a62c9";
-const RED = "#d6334a";
-const INK = "#33415c";
+const RED = "#c22f3d";
+const INK = "#1c2340";
+const LIT = "#ff9f1c";
 
-const part = (on: boolean, colour: string) => (on ? colour : PALE);
-const bar = (x: number, y: number, width: number, colour: string, height = 7) =>
-  rect(x, y, width, height, colour, height / 2);
+type Kind = "words" | "grammar" | "verb" | "dialogue";
+type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circles";
 
-type Part =
-  | "sections"
-  | "words"
-  | "genders"
-  | "settings"
-  | "stem"
-  | "tabs"
-  | "slow"
-  | "marked"
-  | "circles"
-  | "arrows"
-  | "dialogue";
+interface Shown {
+  kind: Kind;
+  part: Part;
+  /** Words of the card, each with its colour. */
+  card?: [words: string, x: number, colour: string][];
+}
 
-/** 160 wide, 110 high, its foot at 0. */
-function screen(shown: Part): string {
-  const on = (...parts: Part[]) => parts.includes(shown);
-  const top = on("tabs", "sections")
-    ? repeat(4, (i) => rect(-70 + i * 27, -100, 24, 13, i === 1 ? "#ff9f1c" : BLUE, 4))
-    : on("stem")
-      ? rect(-70, -102, 104, 17, BLUE, 5) + text("habl-ar", -18, -94, 12, "#ffffff")
-      : repeat(4, (i) => rect(-70 + i * 27, -99, 24, 10, PALE, 4));
-  const gear = on("settings") ? "#ff9f1c" : PALE;
+const shown: Record<string, Shown> = {
+  words: { kind: "words", part: "list" },
+  genders: {
+    kind: "words",
+    part: "card",
+    card: [
+      ["gato", -42, BLUE],
+      ["casa", 0, RED],
+      ["hola", 41, INK],
+    ],
+  },
+  settings: { kind: "words", part: "settings" },
+  sections: { kind: "grammar", part: "tabs" },
+  explained: { kind: "grammar", part: "picture" },
+  marked: {
+    kind: "grammar",
+    part: "card",
+    card: [
+      ["Yo", -42, RED],
+      ["soy Emma.", 12, BLUE],
+    ],
+  },
+  circles: { kind: "grammar", part: "circles" },
+  stem: { kind: "verb", part: "facts" },
+  tabs: { kind: "verb", part: "tabs" },
+  slow: { kind: "verb", part: "card", card: [["Yo hablo.", -10, BLUE]] },
+  lines: { kind: "dialogue", part: "list" },
+};
+
+const WIDTH = 136;
+const LEFT = -WIDTH / 2;
+
+/** 150 wide, 190 high, its foot at 0. */
+function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
+  const isLit = (name: Part) => name === part;
+  const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
+  const place = (name: Part, top: number, height: number, fill: string) =>
+    (isLit(name) ? rect(LEFT - 4, top - 4, WIDTH + 8, height + 8, LIT, 9) : "") +
+    rect(LEFT, top, WIDTH, height, fill, 6);
+  const label = (name: Part, words: string, x: number, y: number, size: number, colour: string) =>
+    text(words, x, y, size, isLit(name) ? colour : FADED);
+
+  const tabs = kind === "verb" ? ["yo", "tú", "ella"] : ["Yo", "Tú"];
+  const tabWidth = (WIDTH - 5 * (tabs.length - 1)) / tabs.length;
+  const top =
+    kind === "grammar" || kind === "verb"
+      ? place("tabs", -164, 17, "#ffffff") +
+        repeat(tabs.length, (i) => {
+          const x = LEFT + i * (tabWidth + 5);
+          const colour = i === 0 ? "#ffffff" : BLUE;
+          return (
+            rect(x, -164, tabWidth, 17, isLit("tabs") && i === 0 ? BLUE : PALE, 5) +
+            label("tabs", tabs[i]!, x + tabWidth / 2, -155.5, 12, colour)
+          );
+        })
+      : "";
+  const pictureTop = top ? -141 : -164;
+  const pictureFoot = kind === "verb" ? -98 : -92;
+  const person = (x: number, shirt: string, hair: string) =>
+    area(`M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`, tone("picture", shirt)) +
+    circle(x, -121, 10, isLit("picture") ? hair : "#ffffff") +
+    circle(x, -119, 7.5, isLit("picture") ? "#f3c9a5" : "#ffffff");
   const picture =
-    rect(-70, -80, 76, 48, on("dialogue", "arrows") ? PALE : "#bfe3f7", 5) +
-    (on("dialogue", "arrows")
-      ? ""
-      : area("M-70 -36L-48 -60L-32 -44L-20 -56L6 -36V-32H-70Z", "#8fcf8a") + circle(-12, -68, 5, "#ffd166"));
-  const genders = [BLUE, RED, INK, BLUE];
-  const list = repeat(4, (i) =>
-    rect(
-      12,
-      -80 + i * 12.5,
-      58,
-      10,
-      on("words") ? (i === 1 ? "#ff9f1c" : BLUE) : on("genders") ? genders[i]! : PALE,
-      4,
-    ),
-  );
-  const lines = repeat(4, (i) =>
-    bar(
-      -60 + (i % 2) * 12,
-      -76 + i * 12.5,
-      104,
-      on("dialogue", "arrows") ? (i === 1 ? "#ff9f1c" : BLUE) : PALE,
-      8,
-    ),
-  );
-  const arrows =
-    area("M58 -66L64 -76L70 -66Z", part(on("arrows"), RED)) +
-    area("M58 -46L64 -36L70 -46Z", part(on("arrows"), RED));
-  const sentence = on("marked")
-    ? bar(-70, -30, 26, BLUE, 9) + bar(-40, -30, 30, RED, 9) + bar(-6, -30, 44, BLUE, 9)
-    : bar(-70, -30, 108, part(on("slow"), BLUE), 8);
-  const bubble =
-    rect(46, -32, 24, 15, part(on("slow"), "#ff9f1c"), 7) +
-    area("M52 -19L50 -11L60 -18Z", part(on("slow"), "#ff9f1c"));
-  const circles = repeat(6, (i) =>
-    circle(-64 + i * 13, -12, on("circles") ? 4.8 : 3.4, on("circles") ? (i === 2 ? "#ff9f1c" : BLUE) : PALE),
-  );
+    place("picture", pictureTop, pictureFoot - pictureTop, isLit("picture") ? "#dff1ff" : "#edf1f6") +
+    person(-24, "#3b8cff", "#b06a2b") +
+    person(24, "#ff7d55", "#2d2117");
+  const facts =
+    kind === "verb"
+      ? place("facts", -95, 17, tone("facts", BLUE)) +
+        label("facts", "habl-ar · regular", 0, -86.5, 12, "#ffffff")
+      : "";
+  const cardTop = kind === "verb" ? -70 : -84;
+  const turtle =
+    kind === "verb"
+      ? area(`M40 ${cardTop + 23}a9 9 0 0 1 18 0Z`, tone("card", "#14805a")) +
+        circle(61, cardTop + 20, 3, tone("card", "#14805a"))
+      : "";
+  const sentence =
+    place("card", cardTop, 32, "#ffffff") +
+    (isLit("card") ? "" : rect(LEFT, cardTop, WIDTH, 32, "#f4f6fa", 6)) +
+    card.map(([words, x, colour]) => label("card", words, x, cardTop + 16, 17, colour)).join("") +
+    turtle;
+  const rows = ["Hello", "Thank you"];
+  const foot =
+    kind === "grammar"
+      ? place("circles", -43, 25, "#ffffff") +
+        repeat(5, (i) => {
+          const x = -52 + i * 26;
+          return (
+            circle(x, -30.5, 10, tone("circles", BLUE)) +
+            label("circles", String(i + 1), x, -30.5, 12, "#ffffff")
+          );
+        })
+      : kind === "verb"
+        ? ""
+        : place("list", -46, 34, "#ffffff") +
+          repeat(2, (i) => {
+            const aside = kind === "dialogue" && i === 1 ? 26 : 0;
+            const width = kind === "dialogue" ? WIDTH - 26 : WIDTH;
+            return (
+              rect(LEFT + aside, -46 + i * 18, width, 16, isLit("list") && i === 0 ? BLUE : PALE, 4) +
+              label("list", rows[i]!, LEFT + aside + width / 2, -38 + i * 18, 12, i === 0 ? "#ffffff" : BLUE)
+            );
+          });
   return (
-    rect(-84, -116, 168, 116, INK, 10) +
-    rect(-78, -110, 156, 104, "#ffffff", 6) +
+    rect(-80, -196, 160, 196, INK, 16) +
+    rect(-74, -190, 148, 184, "#ffffff", 11) +
     top +
-    `${circle(62, -94, 8, gear)}${repeat(8, (i) => `<rect x="60" y="-105" width="4" height="6" rx="1.5" fill="${gear}" transform="rotate(${i * 45} 62 -94)"/>`)}${circle(62, -94, 3.2, "#ffffff")}` +
-    (on("dialogue", "arrows") ? lines + arrows : picture + list) +
+    picture +
+    facts +
     sentence +
-    (on("dialogue", "arrows") ? "" : bubble) +
-    circles
+    foot +
+    settingsSign(isLit("settings"))
   );
 }
 
-const PARTS: Part[] = [
-  "sections",
-  "words",
-  "genders",
-  "settings",
-  "stem",
-  "tabs",
-  "slow",
-  "marked",
-  "circles",
-  "arrows",
-  "dialogue",
-];
+/** As in the bar of every lesson. */
+function settingsSign(isLit: boolean): string {
+  const colour = isLit ? INK : PALE;
+  const slider = (y: number, knob: number) =>
+    line(
+      [
+        [48, y],
+        [66, y],
+      ],
+      2.4,
+      colour,
+    ) + circle(knob, y, 3.2, colour);
+  return (isLit ? circle(57, -177, 16, LIT) : "") + slider(-181, 61) + slider(-173, 53);
+}
 
 export const SCREENS: Drawings = Object.fromEntries(
-  PARTS.map((name) => [`screen-${name}`, { draw: () => screen(name) }]),
+  Object.entries(shown).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
 );
