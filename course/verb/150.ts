@@ -5,7 +5,7 @@ export default verbLesson({
     ["*Yo* me *he suscrito* a una revista de cocina.", "*I have subscribed* to a cooking magazine.", "luis:read+magazine | kitchen", { voice: "man" }],
     ["¿*Has sacado* el pastel del horno?", "*Have you taken* the cake *out* of the oven?", "ana:ask luis stove | kitchen"],
     ["*Emma ha traducido* la receta del francés.", "*Emma has translated* the recipe from French.", "emma:write book france | kitchen"],
-    ["*Hemos medido* la puerta antes de mover el pastel.", "*We have measured* the door before moving the cake.", "luis:measure door birthday-cake.huge"],
+    ["Esta vez *hemos medido* la puerta antes de hacer el pastel.", "This time *we have measured* the door before making the cake.", "luis:measure door birthday-cake.huge"],
     ["*Ustedes han mejorado* mucho desde el último pastel.", "*You have improved* a lot since the last cake.", "carmen:applaud luis:proud emma:happy birthday-cake | kitchen"],
     ["*Los perros del barrio* nos *han seguido* a casa.", "*The neighborhood dogs have followed* us home.", "luis:run+birthday-cake dog:run dog:run | street"],
   ],

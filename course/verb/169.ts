@@ -11,7 +11,7 @@ export default verbLesson({
   ],
   more: [
     ["Para las cinco, *yo habré* _perdido_ la paciencia.", "*I will have* _lost_ my patience by five.", "ana:angry clock:5 box | garage-room"],
-    ["¿*Habrás* _vuelto_ antes de las ocho?", "*Will you have* _come back_ before eight? (informal)", "luis:ask ana:walk clock:8 | hallway"],
+    ["¿*Habrás* _arreglado_ los patines antes de las ocho?", "*Will you have* _fixed_ the skates before eight? (informal)", "ana:ask luis:repair+roller-skate clock:8 | garage-room"],
     ["*Yo habría* _comprado_ una casa sin garaje.", "*I would have* _bought_ a house without a garage.", "ana:think>house luis | garage-room"],
     ["*Mi papá habría* _llorado_ sin su barco.", "*My dad would have* _cried_ without his boat.", "luis:cry sofia:hug | garage-room"],
   ],

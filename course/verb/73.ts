@@ -3,9 +3,9 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["Quiero *encontrarme* con Diego, pero siempre llega tarde.", "I want *to meet* Diego, but he's always late.", "ana:wait diego:run | square"],
-    ["*Diego* siempre *encuentra* a otros amigos por el camino.", "*Diego* always *meets* other friends along the way.", "diego:wave man:wave woman:wave | street"],
-    ["¿A quién *encontraste* en el mercado?", "Who *did you meet* at the market? (informal)", "ana:ask diego+shopping-bags | market"],
-    ["Cuando te llamé, *tú* te *encontrabas* con Ana en el parque.", "When I called you, *you were meeting* Ana in the park.", "diego:phone ana:wave | park"],
+    ["*Diego* siempre se *encuentra* con otros amigos por el camino.", "*Diego* always *meets* other friends along the way.", "diego:wave man:wave woman:wave | street"],
+    ["¿Con quién te *encontraste* en el mercado?", "Who *did you meet* at the market? (informal)", "ana:ask diego+shopping-bags | market"],
+    ["Antes, *tú* te *encontrabas* con Ana en el parque todos los días.", "*You used to meet* Ana in the park every day.", "diego:phone ana:wave | park"],
     ["*Ustedes* se *encontrarán* en la plaza a las ocho.", "*You'll meet* in the square at eight.", "carmen:point ana luis clock:8 | square"],
     ["Sin celulares, *mis amigos* nunca se *encontrarían*.", "Without cell phones, *my friends would* never *meet*.", "man:search woman:search phone | square"],
   ],
