@@ -28,7 +28,7 @@ export default grammarLesson({
       examples: [
         ["Trabajé *todo* el día y solo escribí un correo.", "I worked *all* day and only wrote one email.", "man:tired laptop email | office"],
         ["Pablo se comió *todo* el helado.", "Pablo ate *all* the ice cream.", "pablo:belly ice-cream mateo:angry"],
-        ["*Todos* mis primos se llaman José.", "*All* my cousins are called José.", "man!'José' boy!'José' man.old!'José'"],
+        ["*Todos* mis primos se llaman José.", "*All* my cousins are named José.", "man!'José' boy!'José' man.old!'José'"],
       ],
       borrows: [
         "block/72/1",

@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Ellas podrán* viajar más cuando se jubilen.", "*They'll be able to* travel more when they retire.", "woman:work>beach woman:work>airplane"],
     ["Con un buen libro, *yo podría* vivir en esta playa.", "With a good book, *I could* live on this beach.", "tom:read | beach sunny"],
     ["*Ella podría* ser tu hermana. ¡Son iguales!", "*She could* be your sister. You look just alike!", "diego:surprised ana ana.blue", { voice: "man" }],
-    ["*Algunos vecinos podrían* cuidar a nuestro gato.", "*Some neighbors could* take care of our cat.", "woman+cat man:smile | home"],
+    ["*Algunos vecinos podrían* cuidar a nuestro gato.", "*A few neighbors could* take care of our cat.", "woman+cat man:smile | home"],
   ],
   more: [
     ["Con tu receta *podré* hacer este pan en casa.", "With your recipe *I'll be able to* make this bread at home.", "carmen:give+paper emma>bread | kitchen"],
