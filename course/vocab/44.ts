@@ -25,7 +25,7 @@ export default vocabularyLesson({
     ["Caerse", "To fall down", "girl:fall"],
     ["Dejar de fumar", "To quit smoking", "no cigarette"],
     ["Ir al médico", "To go to the doctor", "doctor:examine boy:sit | clinic"],
-    ["Respirar", "To breathe", "woman:breathe"],
+    ["Respirar", "To breathe", "lungs wind-face"],
     ["Descansar", "To rest", "luis:rest"],
     ["Tomar agua", "To drink water", "girl:drink+water"],
     ["Lavarse las manos", "To wash your hands", "boy:wash"],

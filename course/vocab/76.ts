@@ -39,7 +39,7 @@ export default vocabularyLesson({
   questions: [
     {
       question: yours,
-      answer: ["Soy *periodista*, trabajo en un periódico.", "I'm a journalist, I work at a newspaper."],
+      answer: ["Soy *periodista*. Trabajo en un periódico.", "I'm a journalist. I work for a newspaper."],
       picture: "ana:work newspaper | office",
     },
     {
@@ -54,12 +54,12 @@ export default vocabularyLesson({
     },
     {
       question: theirs,
-      answer: ["Es *mecánico*, puede arreglar tu carro.", "He's a mechanic, he can fix your car."],
+      answer: ["Es *mecánico*. Puede arreglar tu carro.", "He's a mechanic. He can fix your car."],
       picture: "mechanic:repair automobile | street",
     },
     {
       question: yours,
-      answer: ["Soy *cocinero*, tengo un café en la esquina.", "I'm a cook, I have a coffee shop on the corner."],
+      answer: ["Soy *cocinero*. Tengo un café en la esquina.", "I'm a cook. I have a coffee shop on the corner."],
       picture: "diego:cook | kitchen",
     },
   ],

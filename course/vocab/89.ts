@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El norte", "North", "north"],
     ["Monterrey está en el *norte* de México.", "Monterrey is in the *north* of Mexico."],
     ["El sur", "South", "south"],
-    ["En el *sur* hace más calor.", "In the *south* it's hotter."],
+    ["Mi hermano vive en el *sur* de Chile.", "My brother lives in the *south* of Chile."],
     ["El este", "East", "east"],
     ["El sol sale por el *este*.", "The sun rises in the *east*."],
     ["El oeste", "West", "west"],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El actor", "Actor", "actor"],
     ["El director", "Director", "man+megaphone clapper-board"],
     ["El doctor", "Doctor", "doctor.short-hair"],
-    ["El instructor", "Instructor", "*man:exercise woman:exercise"],
+    ["El instructor", "Instructor", "*man:shout 2 woman:exercise | gym"],
     ["El inventor", "Inventor", "scientist light-bulb gear"],
     ["El escultor", "Sculptor", "man:build moai"],
     ["El gladiador", "Gladiator", "gladiator shield"],

@@ -68,7 +68,7 @@ export const OPPOSITES: Record<string, string> = {
   famous: "singer photographer",
   same: "*apple *apple",
   equal: "*apple *apple",
-  different: "apple *banana",
+  different: "2 apple *banana",
   other: "apple *banana",
   wet: "*dog.wet dog",
   dry: "dog.wet *dog",

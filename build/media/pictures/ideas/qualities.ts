@@ -11,7 +11,7 @@ export const QUALITIES: Record<string, string> = {
   similar: "*red-apple *green-apple",
   identical: "*sofia *sofia",
   lukewarm: "ice.cold *glass-of-milk coffee.hot",
-  fake: "dollar-banknote magnifying-glass cross-mark",
+  fake: "dollar-banknote disguised-face",
   dangerous: "warning shark",
   useful: "*umbrella feather",
   useless: "umbrella.broken",
