@@ -1,6 +1,7 @@
 import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { thingsOver } from "../ui/over.tsx";
+import { Background } from "./background.tsx";
 import { useCovered } from "./covered.ts";
 import { EndScreen } from "./end-screen.tsx";
 import type { LessonScreen } from "./page.ts";
@@ -18,6 +19,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   useCovered(page, thingsOver.value > 0);
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
+      <Background page={page} />
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
       {view === "slides" && <TipSlides page={page} />}
