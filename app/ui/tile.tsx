@@ -15,7 +15,13 @@ export interface TileContent {
 /** A large button with a picture, in a grid of the class "tiles". */
 export function TileButton({ tile, onClick }: { tile: TileContent; onClick(): void }) {
   return (
-    <button id={tile.id} type="button" class="tile" style={`--accent: var(${tile.accent})`} onClick={onClick}>
+    <button
+      id={tile.id}
+      type="button"
+      class="tile large-button"
+      style={`--accent: var(${tile.accent})`}
+      onClick={onClick}
+    >
       <Picture path={tile.picture} sign={tile.icon} />
       <span class="tile-text">
         <strong>{tile.title}</strong>

@@ -38,7 +38,7 @@ function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
       ref={button}
       id={`story${number}`}
       type="button"
-      class={`storyBtns ${levelTexts[row.level].mark}`}
+      class={`storyBtns large-button ${levelTexts[row.level].mark}`}
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">
