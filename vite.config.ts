@@ -24,20 +24,21 @@ const secureContent: Plugin = {
   ],
 };
 
-/** Computers have more around every screen than phones. */
-const desktopScript: Plugin = {
-  name: "desktop-script",
+/** Some kinds of the app load a script of their own before that of every screen. */
+const besideScreens = (room: string): Plugin => ({
+  name: `${room} beside screens`,
   transformIndexHtml: {
     order: "pre",
     handler: () => [
-      { tag: "script", attrs: { type: "module", src: "../desktop/main.ts" }, injectTo: "head" },
+      { tag: "script", attrs: { type: "module", src: `../${room}/main.ts` }, injectTo: "head-prepend" },
     ],
   },
-};
+});
 
 export default defineConfig({
   plugins: [
-    abilities.device !== "mobile" && desktopScript,
+    abilities.device !== "mobile" && besideScreens("desktop"),
+    abilities.mediaFromWebCopy && besideScreens("web-copy"),
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),
     secureContent,

@@ -1,23 +1,20 @@
 import { abilities } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
-import { keepVolume } from "../platform/program-volume.ts";
+import { programVolume, setProgramVolume } from "../platform/program-volume.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window.ts";
 import "./bar.css";
 
-export function BarEnd({ platform }: { platform: Platform }) {
-  const { sound, store } = platform;
+export function BarEnd({ platform: { store } }: { platform: Platform }) {
   return (
     <div class="menuBtnContainer">
       <VolumeSlider
+        id="volDiv"
         label="Volume"
-        start={sound.loudness}
-        change={(volume) => {
-          sound.loudness = volume;
-          keepVolume(store, volume);
-        }}
+        start={programVolume.peek()}
+        change={(volume) => setProgramVolume(store, volume)}
       />
       {abilities.window === "own, with buttons" && <WindowButtons />}
     </div>

@@ -1,3 +1,5 @@
+import { config } from "../config.ts";
+import type { LessonPage } from "../lesson/player.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import "./hint-buttons.css";
 
@@ -12,7 +14,8 @@ export interface HintButton {
 }
 
 /** Help that costs points. What is used up leaves its place empty. */
-export function HintButtons({ hints }: { hints: HintButton[] }) {
+export function HintButtons({ page, hints }: { page: LessonPage; hints: HintButton[] }) {
+  const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (
     <div id="hintTable">
       {hints.map(({ icon, label, cost, state, show }, index) => (
@@ -23,6 +26,7 @@ export function HintButtons({ hints }: { hints: HintButton[] }) {
           class={state}
           disabled={state !== "offered"}
           onClick={show}
+          onPointerEnter={state === "offered" ? point : undefined}
         >
           <Icon name={icon} size={20} />
           <span>{label}</span>

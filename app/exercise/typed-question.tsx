@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { KeyedTexts } from "../account/learner.ts";
 import { courseLang } from "../config.ts";
+import type { LessonPage } from "../lesson/player.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon, type IconName } from "../ui/icon.tsx";
@@ -86,7 +87,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {!(isOpen && rules.hidesLength) && (
           <Board cells={answer.cells.value} lead={question.lead} kept={run.page.learner.kept} />
         )}
-        {isOpen && rules.hints && <Hints answer={answer} />}
+        {isOpen && rules.hints && <Hints page={run.page} answer={answer} />}
         {!isOpen && state.value !== "solved" && (
           <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>
             CONTINUE
@@ -122,9 +123,10 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
   { hint: "listen", icon: "speaker", label: "Listen" },
 ];
 
-function Hints({ answer }: { answer: TypedAnswer }) {
+function Hints({ page, answer }: { page: LessonPage; answer: TypedAnswer }) {
   return (
     <HintButtons
+      page={page}
       hints={hints.map(({ hint, icon, label }) => ({
         icon,
         label,

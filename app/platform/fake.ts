@@ -99,7 +99,6 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     speech: new FakeChannel(),
     music: new FakeChannel(),
     effects: new FakeChannel(),
-    loudness: 1,
     prepare: async () => true,
   };
   return {

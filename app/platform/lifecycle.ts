@@ -1,3 +1,5 @@
+import { phoneShell } from "./phone-shell.ts";
+
 /** What the app shell tells a screen. In a browser the page itself plays the shell. */
 export interface LifeCycle {
   /** The device is ready: after the page has loaded. */
@@ -25,7 +27,7 @@ export const browserLifeCycle: LifeCycle = {
     target.addEventListener(event, step);
     return () => target.removeEventListener(event, step);
   },
-  leaveApp: () => window.close(),
+  leaveApp: () => (phoneShell.leaveApp ? phoneShell.leaveApp() : window.close()),
 };
 
 export class FakeLifeCycle implements LifeCycle {

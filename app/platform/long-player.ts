@@ -1,4 +1,6 @@
 import { signal } from "@preact/signals";
+import { phoneShell } from "./phone-shell.ts";
+import { programVolume } from "./program-volume.ts";
 
 /**
  * Plays long sounds to somebody who doesn't look at the page. They stand in one file and one player, which the phone
@@ -38,6 +40,9 @@ interface PhoneButtons {
 
 export function browserLongPlayer(): LongPlayer {
   const element = new Audio();
+  programVolume.subscribe((volume) => {
+    element.volume = volume;
+  });
   const isPaused = signal(false);
   let address = "";
   let events: LongPlayerEvents = {};
@@ -59,11 +64,13 @@ export function browserLongPlayer(): LongPlayer {
     play(sound, itsEvents = {}) {
       replace(URL.createObjectURL(new Blob([...sound] as BlobPart[], { type: "audio/mpeg" })), itsEvents);
       element.src = address;
+      phoneShell.playInBackground?.(true);
       start();
     },
     goOn: start,
     stop() {
       element.pause();
+      phoneShell.playInBackground?.(false);
       replace("", {});
       isPaused.value = false;
     },

@@ -1,5 +1,6 @@
 import { atFirstTap } from "./first-tap.ts";
 import { madeFile } from "./made-files.ts";
+import { programVolume } from "./program-volume.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 
 const fadeInSeconds = 0.8;
@@ -21,13 +22,18 @@ export class LoopingChannel implements SoundChannel {
   path = "";
   playing = false;
   private wanted = 1;
-  private programVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
   /** The last sound stays: music is often switched off and on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private run: Run | null = null;
   private rest = 0;
+
+  constructor() {
+    programVolume.subscribe(() => {
+      this.volume = this.wanted;
+    });
+  }
 
   load(path: string, events: SoundEvents = {}): void {
     this.stop();
@@ -85,12 +91,8 @@ export class LoopingChannel implements SoundChannel {
     if (this.output) fade(this.output.volume.gain, this.gain, this.output.context, fadeOutSeconds);
   }
 
-  set loudness(loudness: number) {
-    this.programVolume = loudness;
-    this.volume = this.wanted;
-  }
   private get gain(): number {
-    return this.wanted * this.programVolume;
+    return this.wanted * programVolume.peek();
   }
 
   get duration(): number {

@@ -1,6 +1,14 @@
 // The server makes pictures and recordings when they are first asked for. While it is at it, it says so and is asked
 // again: a page waits for what comes, and gives up only on what doesn't.
 
+import { abilities, webCopy } from "../config.ts";
+
+/** Some apps have no media on board, and take them from the course's web copy. */
+export function mediaAddress(address: string): string {
+  const isMedia = abilities.mediaFromWebCopy && /^\/(?!assets\/).+\.(mp3|jpg|png)$/.test(address);
+  return isMedia ? webCopy + address.slice(1) : address;
+}
+
 /** What the server answers while it makes a file. */
 const beingMade = 202;
 
@@ -10,7 +18,7 @@ export async function madeFile(address: string, patienceMs?: number): Promise<Bl
     for (;;) {
       const patience = new AbortController();
       const timer = patienceMs && setTimeout(() => patience.abort(), patienceMs);
-      const answer = await fetch(address, { signal: patience.signal });
+      const answer = await fetch(mediaAddress(address), { signal: patience.signal });
       const file = await answer.blob();
       clearTimeout(timer);
       if (answer.status !== beingMade) return answer.ok ? file : null;

@@ -1,3 +1,5 @@
+import { phoneShell } from "./phone-shell.ts";
+
 /** Why a learner isn't heard: the browser was told not to listen, or there is nothing to listen with. */
 export type MicrophoneFault = "refused" | "noMicrophone";
 
@@ -22,6 +24,7 @@ export function browserMicrophone(): Microphone {
     async record() {
       let stream: MediaStream;
       let recorder: MediaRecorder;
+      await phoneShell.askForMicrophone?.();
       try {
         stream = await navigator.mediaDevices.getUserMedia({ audio: true });
       } catch (reason) {

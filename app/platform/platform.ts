@@ -8,7 +8,8 @@ import { browserMicrophone, type Microphone } from "./microphone.ts";
 import { followNewVersion } from "./new-version.ts";
 import { checkBrowser } from "./obstacle.ts";
 import { browserPages, type Pages } from "./pages.ts";
-import { keptVolume } from "./program-volume.ts";
+import { phoneShell } from "./phone-shell.ts";
+import { openProgramVolume } from "./program-volume.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { browserSound, type Sound } from "./sound.ts";
@@ -41,15 +42,15 @@ export function browserPlatform(): Platform {
   followNewVersion();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);
-  const sound = browserSound();
-  if (config.currentDevice === "desktop") sound.loudness = keptVolume(store);
+  if (config.currentDevice === "desktop") openProgramVolume(store);
+  phoneShell.takeWholeScreen?.();
   return {
     device: browserDevice(),
     store,
     session,
     credentials: protectedCredentials(session),
     requests: browserRequests,
-    sound,
+    sound: browserSound(),
     microphone: browserMicrophone(),
     lifeCycle: browserLifeCycle,
     pages: browserPages(),

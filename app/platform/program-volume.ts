@@ -1,14 +1,21 @@
+import { signal } from "@preact/signals";
 import type { TextStore } from "./stores.ts";
 
-// Desktops have a volume of their own for the whole course. Phones have buttons for that.
+/** Desktops have a volume of their own for everything that the course plays, from 0 to 1. Phones have buttons for that. */
+export const programVolume = signal(1);
 
 const key = "programVolume";
 
-export function keptVolume(store: Pick<TextStore, "get">, name = key, usual = 1): number {
-  const kept = Number.parseFloat(store.get(name) ?? "");
-  return kept >= 0 && kept <= 1 ? kept : usual;
+export function openProgramVolume(store: Pick<TextStore, "get">): void {
+  programVolume.value = keptVolume(store, key, 1);
 }
 
-export function keepVolume(store: Pick<TextStore, "set">, volume: number, name = key): void {
-  store.set(name, String(volume));
+export function setProgramVolume(store: Pick<TextStore, "set">, volume: number): void {
+  programVolume.value = volume;
+  store.set(key, String(volume));
+}
+
+export function keptVolume(store: Pick<TextStore, "get">, key: string, usual: number): number {
+  const kept = Number.parseFloat(store.get(key) ?? "");
+  return kept >= 0 && kept <= 1 ? kept : usual;
 }

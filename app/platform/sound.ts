@@ -2,6 +2,7 @@ import { signal } from "@preact/signals";
 import { atFirstTap } from "./first-tap.ts";
 import { LoopingChannel } from "./looping-channel.ts";
 import { madeFile } from "./made-files.ts";
+import { programVolume } from "./program-volume.ts";
 import { browserClock, type Clock } from "./time.ts";
 
 /**
@@ -40,8 +41,6 @@ export interface Sound {
   /** Loops. */
   music: SoundChannel;
   effects: SoundChannel;
-  /** Of everything, from 0 to 1. */
-  loudness: number;
   /** Loads sounds that will soon play, so that they start at once. False: some can't be had. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
@@ -77,20 +76,11 @@ async function load(path: string): Promise<boolean> {
 }
 
 export function browserSound(): Sound {
-  const speech = new ElementChannel(new Audio());
-  const music = new LoopingChannel();
-  const effects = new ElementChannel(new Audio());
   return {
     prepare: async (paths) => (await Promise.all(paths.map(prepare))).every(Boolean),
-    speech,
-    music,
-    effects,
-    get loudness() {
-      return speech.loudness;
-    },
-    set loudness(loudness) {
-      for (const channel of [speech, music, effects]) channel.loudness = loudness;
-    },
+    speech: new ElementChannel(new Audio()),
+    music: new LoopingChannel(),
+    effects: new ElementChannel(new Audio()),
   };
 }
 
@@ -101,13 +91,15 @@ class ElementChannel implements SoundChannel {
   private state: "empty" | "loading" | "ready" | "missing" = "empty";
   private waiting = 0;
   private ownVolume = 1;
-  private programVolume = 1;
 
   constructor(
     private readonly element: HTMLAudioElement,
     private readonly clock: Clock = browserClock,
   ) {
     element.preload = "auto";
+    programVolume.subscribe(() => {
+      this.volume = this.ownVolume;
+    });
     element.addEventListener("canplay", () => this.settle("ready"));
     element.addEventListener("error", () => this.settle("missing"));
     element.addEventListener("ended", () => this.finish());
@@ -172,15 +164,7 @@ class ElementChannel implements SoundChannel {
   }
   set volume(volume: number) {
     this.ownVolume = Math.min(1, Math.max(0, volume));
-    this.element.volume = this.ownVolume * this.programVolume;
-  }
-
-  get loudness(): number {
-    return this.programVolume;
-  }
-  set loudness(loudness: number) {
-    this.programVolume = loudness;
-    this.volume = this.ownVolume;
+    this.element.volume = this.ownVolume * programVolume.peek();
   }
 
   get duration(): number {

@@ -3,16 +3,17 @@ import { Icon } from "./icon.tsx";
 import "./volume-slider.css";
 
 interface VolumeSliderProps {
+  id: string;
   label: string;
   /** From 0 to 1. */
   start: number;
   change(volume: number): void;
 }
 
-export function VolumeSlider({ label, start, change }: VolumeSliderProps) {
+export function VolumeSlider({ id, label, start, change }: VolumeSliderProps) {
   const [volume, setVolume] = useState(start);
   return (
-    <label id="volDiv" class="volume-slider">
+    <label id={id} class="volume-slider">
       <Icon name="speaker" size={20} />
       <input
         type="range"

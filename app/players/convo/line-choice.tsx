@@ -43,6 +43,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
       </Stage>
       <div class="answers">
         <HintButtons
+          page={answer.run.page}
           hints={hints.map(({ hint, icon, label }) => ({
             icon,
             label,

@@ -1,6 +1,7 @@
 import { useMemo } from "preact/hooks";
-import { courseLang } from "../../config.ts";
+import { config, courseLang } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { VolumeSlider } from "../../ui/volume-slider.tsx";
 import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Speaking, type Step } from "./speaking.ts";
@@ -38,6 +39,14 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
           onNext={isCompared || isFault(step) ? practice.next : null}
           filling={speaking.filling.value}
         />
+        {config.currentDevice === "desktop" && (
+          <VolumeSlider
+            id="volCont"
+            label="Native speaker volume"
+            start={speaking.nativeVolume}
+            change={speaking.setNativeVolume}
+          />
+        )}
       </div>
       <div class="order-buttons">
         {(activity !== "1.2" || isCompared) && (

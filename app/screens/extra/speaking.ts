@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
+import { keptVolume } from "../../platform/program-volume.ts";
 import type { Scope } from "../../platform/time.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { Filling, RecordingFault } from "../recorder.tsx";
@@ -8,7 +9,8 @@ import type { Practice } from "./practice.ts";
 /** Who is heard, or listened to, at the moment. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
-const nativeVolume = 0.7;
+const usualNativeVolume = 0.7;
+const nativeVolumeKey = "pronunVol";
 
 /** How long a sentence takes to say. */
 export function speakingTime(sentence: string): number {
@@ -44,9 +46,20 @@ export class Speaking {
     else this.rest();
   }
 
+  /** Against the learner's own recording. Desktops let them choose it. */
+  get nativeVolume(): number {
+    return keptVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
+  }
+
+  setNativeVolume = (volume: number): void => {
+    const { store, sound } = this.practice.side.platform;
+    store.set(nativeVolumeKey, String(volume));
+    if (this.step.value === "native") sound.speech.volume = volume;
+  };
+
   hearNative = (): void => {
     this.begin("native");
-    this.practice.hear("fast", this.rest, nativeVolume);
+    this.practice.hear("fast", this.rest, this.nativeVolume);
   };
 
   recordSound = async (): Promise<void> => {
@@ -83,7 +96,7 @@ export class Speaking {
     this.practice.play(this.recPath, () => {
       this.step.value = "native";
       this.fill(this.nativeTime + 200);
-      this.practice.hear("fast", this.compared, nativeVolume);
+      this.practice.hear("fast", this.compared, this.nativeVolume);
     });
   };
 

@@ -1,4 +1,5 @@
 import { render } from "preact";
+import { mediaAddress } from "../../platform/made-files.ts";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.ts";
 import { PronunScreen } from "./pronun-screen.ts";
@@ -12,7 +13,10 @@ openSideScreen(
     lifeCycle.on("pause", screen.stop);
     const theme = session.get("pronunTheme") ?? "2";
     document.body.dataset.theme = theme;
-    document.body.style.setProperty("--landscape", `url("/pronun/images/pronunBack${theme}.png")`);
+    document.body.style.setProperty(
+      "--landscape",
+      `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
+    );
     render(<PronunView screen={screen} />, document.body);
   },
   { outlastsAbsence: true },

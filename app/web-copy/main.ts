@@ -1,0 +1,25 @@
+import { options } from "preact";
+import { placeOf } from "../addresses.ts";
+import { config } from "../config.ts";
+import { mediaAddress } from "../platform/made-files.ts";
+
+// The app without media on board takes all pictures from the course's web copy, and says what that means for a learner
+// without a connection.
+
+const before = options.vnode;
+options.vnode = (node) => {
+  const props = node.props as { src?: unknown; srcset?: unknown };
+  if (node.type === "img" && typeof props.src === "string") props.src = mediaAddress(props.src);
+  if (node.type === "source" && typeof props.srcset === "string") props.srcset = mediaAddress(props.srcset);
+  before?.(node);
+};
+
+const place = placeOf(location.pathname);
+const told = "OFFLINEALERT";
+addEventListener("offline", () => {
+  if (!place || !("module" in place) || sessionStorage.getItem(told)) return;
+  alert(
+    `You are currently OFFLINE, sounds and other assets may not be able to load. Please connect to the internet to use the program. If you are frequently OFFLINE, please uninstall this version and reinstall our full OFFLINE version at ${new URL(config.phoneAppUrl, location.href)}.`,
+  );
+  sessionStorage.setItem(told, "alerted");
+});

@@ -1,0 +1,128 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium, type Page } from "playwright-core";
+import { afterAll, expect, test } from "vitest";
+import type { BuildKind } from "../app/abilities.ts";
+import { placeOf } from "../app/addresses.ts";
+import { templateOf } from "../app/pages.ts";
+import { chromiumPath } from "../desktop/installed-browser.ts";
+import { desktop, logIn, newDevice, phone } from "./browser.ts";
+import { buildKind } from "./kinds.ts";
+import { logInAs } from "./learner.ts";
+import { end, startApp } from "./server.ts";
+
+const folder = mkdtempSync(join(tmpdir(), "kinds-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+/** Browsers offer no installation in a private window: this one has a profile. */
+function openBrowser(baseURL: string) {
+  return chromium.launchPersistentContext(join(folder, "profile"), {
+    executablePath: chromiumPath(),
+    baseURL,
+    viewport: { width: 1280, height: 800 },
+    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
+  });
+}
+
+async function seesPictures(page: Page, within: string): Promise<void> {
+  await page.waitForFunction((selector) => {
+    const pictures = [...document.querySelectorAll<HTMLImageElement>(`${selector} img`)];
+    return pictures.length > 0 && pictures.every((picture) => picture.naturalWidth > 0);
+  }, within);
+}
+
+// It takes longest: the others run beside it.
+test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async () => {
+  const { server, app } = await startApp(folder, { builtApp: await buildKind("pwa", folder) });
+  const browser = await openBrowser(app.address);
+  const page = await browser.newPage();
+  await page.goto("init");
+  await page.waitForSelector("#dPrompt2");
+  await page.waitForSelector("#dPrompt2", { state: "detached" });
+  await logInAs(page, app);
+  await page.waitForURL("**/home");
+
+  await page.waitForSelector("#install_bar");
+  await page.click("#install_no");
+  await page.waitForSelector("#install_button2");
+  const devTools = await browser.newCDPSession(page);
+  await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
+
+  // To make all sounds would take a minute, and the lesson goes on without them.
+  await browser.route(/\/Spanish\/.*\.mp3$/, (route) => route.fulfill({ body: "-" }));
+  await page.click("#blockSectionB");
+  await page.click(".Lblock2 .webBtn");
+  await page.waitForSelector(".Lblock2 .webBtn.downloaded");
+  await page.goto("block/1/index");
+  await page.waitForSelector("text=START LESSON");
+  await end(server, "SIGTERM");
+  await page.close();
+
+  const offline = await browser.newPage();
+  await logInAs(offline, app);
+  await offline.click("text=Continue");
+  await offline.click("#blockSectionB");
+  await offline.click(".Lblock1 button");
+  // It was opened, but not taken along.
+  await offline.waitForSelector("#offPop");
+  await offline.click(".Lblock2 button");
+  await offline.click("text=START LESSON");
+  await offline.click("text=Don't show me tips");
+  await seesPictures(offline, ".tavloContent");
+  expect(await offline.locator("#dictBtn").count()).toBe(0);
+
+  await offline.goto("block/2/index");
+  for (const text of ["TAKE EXERCISES", "WRITE-A-WORD", "START NOW"]) await offline.click(`text=${text}`);
+  await seesPictures(offline, "#quizItself");
+  await offline.fill("#writeAnswerField", "sí");
+  await offline.press("#writeAnswerField", "Enter");
+  await offline.waitForSelector("#wrongAnswer");
+  await browser.close();
+});
+
+const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/index"];
+const onComputers = ["#volDiv"];
+const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
+
+// What phones get by default all other journeys open.
+test.concurrent.each<[BuildKind, typeof phone, string[]]>([
+  ["iOS", phone, []],
+  ["androidSTORE", phone, []],
+  ["pwa", desktop, onComputers],
+  ["demo", desktop, onComputers],
+  ["mac", desktop, onComputers],
+  ["windows", desktop, [...onComputers, ...windowButtons]],
+])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
+  const built = await buildKind(kind, folder);
+  const device = await newDevice(viewport);
+  // The server that all journeys share has another kind's pages: these come from the folder.
+  await device.route(/\/assets\//, (route) =>
+    route.fulfill({ path: join(built, new URL(route.request().url()).pathname) }),
+  );
+  await device.route(
+    (url) => placeOf(url.pathname) !== null,
+    (route) => {
+      const place = placeOf(new URL(route.request().url()).pathname)!;
+      return route.fulfill({ path: join(built, `app/pages/${templateOf(place)}.html`) });
+    },
+  );
+  const page = await device.newPage();
+  const faults: string[] = [];
+  const pictures: string[] = [];
+  page.on("pageerror", (fault) => faults.push(String(fault)));
+  page.on("request", (request) => request.resourceType() === "image" && pictures.push(request.url()));
+  await logIn(page);
+  const controls = [...onComputers, ...windowButtons];
+  for (const address of ["home", ...lessons]) {
+    await page.goto(address);
+    await page.waitForSelector(address === "home" ? "#blockSectionB" : "text=/START LESSON/");
+    if (has.length > 0) await page.waitForSelector(has.join(","));
+    const shown = await Promise.all(controls.map((control) => page.locator(control).count()));
+    expect(controls.filter((_, index) => shown[index])).toEqual(has);
+  }
+  expect(faults).toEqual([]);
+  const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
+  expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
+  await device.close();
+});
