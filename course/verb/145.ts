@@ -6,7 +6,7 @@ export default verbLesson({
     ["¿*Tú revisaste* la carne?", "*Did you check* the meat?", "ana:ask luis barbecue | garden"],
     ["*El abuelo luchó* contra el humo con una toalla.", "*Grandpa fought* the smoke with a towel.", "ramon+towel barbecue cloud | garden"],
     ["*Quemamos* todo, menos la lechuga.", "*We burned* everything but the lettuce.", "luis:shy steak.dirty leafy-green | garden", { voice: "man" }],
-    ["¿*Ustedes quitaron* la parte negra?", "*Did you remove* the black part?", "carmen:ask luis:cut steak | garden"],
+    ["¿*Ustedes quitaron* la parte negra de la carne?", "*Did you remove* the black part of the meat?", "carmen:ask luis:cut steak | garden"],
     ["Al final, *mis padres* nos *sirvieron* ensalada.", "In the end, *my parents served* us salad.", "luis:give+green-salad sofia:laugh ana | garden"],
   ],
 });

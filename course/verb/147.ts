@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo* siempre *adivinaba* la carta.", "*I* always *guessed* the card.", "sofia:happy pablo.suit:play-cards | party", { voice: "woman" }],
+    ["*Yo* siempre *adivinaba* la carta del mago.", "*I* always *guessed* the magician's card.", "sofia:happy pablo.suit:play-cards | party", { voice: "woman" }],
     ["*Tú agarrabas* el sombrero mientras el conejo comía.", "*You were holding* the hat while the rabbit ate.", "mateo+top-hat rabbit:eat+carrot | party"],
     ["*La varita mágica* no *funcionaba*.", "*The magic wand wasn't functioning*.", "pablo.suit:shrug+magic-wand | party"],
     ["*Preparábamos* el truco final en la cocina.", "*We were preparing* the final trick in the kitchen.", "pablo.suit:whisper sofia rabbit | kitchen"],

@@ -7,6 +7,6 @@ export default verbLesson({
     ["_No pienso_ *que Tom* se *merezca* otro taco tan picante.", "I _don't think_ *that Tom deserves* another taco that spicy.", "emma:shrug tom:hot taco | restaurant"],
     ["El cocinero _no cree_ *que apreciemos* su comida.", "The cook _doesn't believe_ *that we appreciate* his food.", "chef:sad tom:hot emma:drink+water | restaurant"],
     ["_No creo_ *que ustedes pronuncien* bien “guacamole” con la boca llena.", "I _don't think_ *that you pronounce* “guacamole” well with your mouths full.", "diego:laugh tom:eat+taco emma:eat+taco | restaurant"],
-    ["_Dudo_ *que mis labios celebren* esta cena.", "I _doubt_ *that my lips are celebrating* this dinner.", "tom:hot biting-lip | restaurant"],
+    ["_Dudo_ *que mis labios celebren* una cena tan picante.", "I _doubt_ *that my lips are celebrating* such a spicy dinner.", "tom:hot biting-lip | restaurant"],
   ],
 });

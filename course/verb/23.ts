@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["Diego no quiere *aceptar* dinero de sus amigos.", "Diego doesn't want *to accept* money from his friends.", "pablo:pay diego:refuse | restaurant"],
     ["*La panadera acepta* huevos en vez de dinero.", "*The baker accepts* eggs instead of money.", "ana:give+egg woman:happy | bakery"],
-    ["*Mi vecina aceptó* la gallina y me dio su bicicleta.", "*My neighbor accepted* the hen and gave me her bicycle.", "grandma+chicken pablo:happy bicycle | garden"],
+    ["*Mi vecina aceptó* una gallina y me dio su bicicleta.", "*My neighbor accepted* a hen and gave me her bicycle.", "grandma+chicken pablo:happy bicycle | garden"],
     ["Doctora, el año pasado *usted aceptaba* gallinas.", "Doctor, last year *you were accepting* hens.", "pablo:ask chicken valeria:shrug | clinic"],
     ["Señora, *aceptaré* su gallina, pero no su gallo.", "Ma'am, *I'll accept* your hen, but not your rooster.", "diego:refuse rooster chicken grandma | restaurant"],
     ["No *aceptaríamos* ese gallo ni como regalo.", "*We wouldn't accept* that rooster, not even as a gift.", "ana:refuse luis:refuse rooster | garden"],

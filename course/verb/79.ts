@@ -7,7 +7,7 @@ export default verbLesson({
     ["¿*Rechazaste* el segundo plato? ¡Qué valiente!", "*Did you refuse* a second helping? How brave! (informal)", "pablo:surprise emma:refuse plate | kitchen"],
     ["*Emma rechazaba* el postre con la boca llena.", "*Emma was refusing* dessert with her mouth full.", "emma:eat+flan carmen:give+cake | kitchen"],
     ["*Tus pantalones rechazarán* el tercer plato.", "*Your pants will refuse* a third helping.", "emma:shy jeans plate | kitchen"],
-    ["*Yo rechazaría* un millón de dólares por esta sopa.", "*I would refuse* a million dollars for this soup.", "emma:love+soup money-bag | kitchen"],
+    ["*Yo rechazaría* esta sopa, pero la abuela me está mirando.", "*I would refuse* this soup, but Grandma is watching me.", "emma~shy+soup carmen:look | kitchen"],
   ],
   puzzle: "carmen:give+soup emma:happy | kitchen",
 });

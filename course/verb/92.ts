@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Mi hermana sonrió* un segundo demasiado tarde.", "*My sister smiled* one second too late.", "sofia:smile photographer:shrug"],
     ["De bebé, *tú sonreías* en todas las fotos.", "As a baby, *you used to smile* in every picture.", "ana:show+framed-picture mateo baby"],
     ["*Las abuelas sonreirán* cuando vean el retrato.", "*The grandmas will smile* when they see the portrait.", "carmen:smile grandma:smile framed-picture | living-room"],
-    ["Por un helado, *yo sonreiría* toda la tarde.", "For ice cream, *I would smile* all afternoon.", "mateo:smile+ice-cream | park"],
+    ["*Yo sonreiría*, pero tengo lechuga en los dientes.", "*I would smile*, but I have lettuce in my teeth.", "emma~shy teeth leafy-green"],
   ],
   puzzle: "ana:smile luis:smile sofia:smile mateo:smile | park",
 });

@@ -7,7 +7,7 @@ export default verbLesson({
     ["Llovía tanto que *nos quedamos* también a desayunar.", "It was raining so hard that *we stayed* for breakfast, too.", "emma:eat+bread pablo:eat+bread | dining-room rain"],
     ["De niño, *tú te quedabas* debajo de la mesa.", "As a child, *you used to stay* under the table.", "boy under table"],
     ["*La abuela se quedará* hasta que no haya más flan.", "*Grandma will stay* until there's no more flan.", "carmen:eat+flan | dining-room"],
-    ["Por esta sopa, *yo me quedaría* toda la vida.", "For this soup, *I would stay* all my life.", "emma:love+soup carmen:smile | dining-room", { voice: "woman" }],
+    ["*Yo* también *me quedaría*, pero ya no hay camas.", "*I would stay*, too, but there are no beds left.", "emma:shrug ramon:sleep in bed | bedroom", { voice: "woman" }],
   ],
   puzzle: "ana:hug mateo cat | living-room rain",
 });

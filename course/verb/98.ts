@@ -7,7 +7,7 @@ export default verbLesson({
     ["Ayer *tomamos* el autobús equivocado.", "Yesterday *we took* the wrong bus.", "ana:surprise tom:surprise | bus yesterday"],
     ["*Emma tomaba* fotos mientras todos nadábamos.", "*Emma was taking* pictures while we all swam.", "emma:photograph tom:swim | beach"],
     ["*Mis tías tomarán* el mismo autobús, en traje de baño.", "*My aunts will take* the same bus, in their swimsuits.", "grandma+towel grandma+parasol bus | street sunny"],
-    ["*Yo tomaría* ese autobús todos los días.", "*I would take* that bus every day.", "tom:happy | bus sunny"],
+    ["*Yo tomaría* el autobús de la playa todos los días.", "*I would take* the bus to the beach every day.", "tom:happy | bus sunny"],
   ],
   puzzle: "bus tom:happy emma:happy | beach sunny",
 });
