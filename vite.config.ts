@@ -1,6 +1,6 @@
 import { readdirSync } from "node:fs";
 import { defineConfig, type Plugin } from "vite";
-import { abilities } from "./app/config.ts";
+import { abilities, config } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
 import { installable } from "./build/installable.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
@@ -35,6 +35,15 @@ const besideScreens = (room: string): Plugin => ({
   },
 });
 
+/** Every course language has a map of its lessons; the app gets its own. */
+const ownMap: Plugin = {
+  name: "own-map",
+  load: (id) =>
+    id.endsWith("/course/map/taught.ts")
+      ? `export { map as taught } from "../${config.lessonLanguage.toLowerCase()}/map.ts"`
+      : null,
+};
+
 export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && besideScreens("desktop"),
@@ -42,6 +51,7 @@ export default defineConfig({
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),
     secureContent,
+    ownMap,
   ],
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },

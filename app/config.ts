@@ -1,9 +1,10 @@
+import { basicsOf, type LanguageName, languageNames } from "../course/basics.ts";
 import { abilitiesOf, type BuildKind, deviceOf } from "./abilities.ts";
 import type { ModuleKey } from "./addresses.ts";
 
 /** What differs between builds of the app. One build teaches one language in one kind of app shell. */
 export interface BuildConfig {
-  lessonLanguage: "Spanish" | "French" | "German" | "Italian" | "Portuguese";
+  lessonLanguage: LanguageName;
   /** Course code that begins the key of everything kept for a user. */
   langShort: string;
   numberOfLessons: Record<ModuleKey | "pronun", number>;
@@ -26,18 +27,23 @@ export interface BuildConfig {
   phoneAppUrl: string;
 }
 
-const languageCodes = { French: "fr", Spanish: "es", Italian: "it", German: "de", Portuguese: "pt" };
-
 // The bundler hands the settings in; the server reads them from where the bundler takes them.
 const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
 const osType = (settings.TAVLO_OS_TYPE || "androidOFFLINE") as BuildKind;
 export const abilities = abilitiesOf(osType);
 
+const lessonLanguage = (settings.TAVLO_LANGUAGE || "Spanish") as LanguageName;
+if (!languageNames.includes(lessonLanguage))
+  throw new Error(`TAVLO_LANGUAGE is one of ${languageNames.join(", ")}.`);
+
+/** What the course language brings. */
+export const language = basicsOf[lessonLanguage];
+
 export const config: BuildConfig = {
-  lessonLanguage: "Spanish",
-  langShort: "SP",
-  numberOfLessons: { block: 89, convo: 78, verb: 204, vocab: 109, pronun: 1 },
+  lessonLanguage,
+  langShort: language.langShort,
+  numberOfLessons: { ...language.numberOfLessons, pronun: 1 },
   osType,
   externalKeyboard: false,
   soundType: ".mp3",
@@ -46,7 +52,7 @@ export const config: BuildConfig = {
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
-  probeProduct: settings.TAVLO_PROBE_PRODUCT ?? "Spanish",
+  probeProduct: settings.TAVLO_PROBE_PRODUCT ?? lessonLanguage,
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
   phoneAppUrl: settings.TAVLO_PHONE_APP ?? "/phone/",
 };
@@ -58,8 +64,7 @@ export const webCopy = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
 export const lessonCacheName = `${config.lessonLanguage}LessonCache`;
 
 /** Begins the names of the search's lists and elements. */
-const searchPrefixes = { French: "fr", Spanish: "sp", Italian: "it", German: "ge", Portuguese: "po" };
-export const searchPrefix = searchPrefixes[config.lessonLanguage];
+export const searchPrefix = config.langShort.toLowerCase();
 
 /** Marks a text in the course language: `lang={courseLang}`. */
-export const courseLang = languageCodes[config.lessonLanguage];
+export const courseLang = language.code;

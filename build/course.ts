@@ -44,7 +44,7 @@ import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
 import { storyPicture, storyPictures, storyTexts } from "./stories.ts";
-import { sources, writtenLessons } from "./written.ts";
+import { isPlayed, sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -203,6 +203,7 @@ async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Less
 }
 
 export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+  if (!isPlayed) return null;
   if (number === 0) return module === "convo" ? null : compiledPractice(module);
   if (module === "block") {
     const page = blockPages.get(number);

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
+import { config } from "../app/config.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-pages.ts";
@@ -12,8 +13,12 @@ const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
+/** Other languages have texts for the search, but no lesson that anybody can play. */
+export const isPlayed = config.lessonLanguage === "Spanish";
+
 /** Every lesson that can be compiled, exercise pages among them. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
+  if (!isPlayed) return [];
   return moduleKeys.flatMap((module) => {
     const practice = module === "convo" ? [] : [0];
     const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
@@ -44,7 +49,7 @@ export function writtenInWords(): string {
 
 /** Numbers of the lessons or stories that have a source, in the order of the course. */
 export function sources(kind: SourceKind): number[] {
-  if (!existsSync(`${sourceFolder}${kind}`)) return [];
+  if (!isPlayed || !existsSync(`${sourceFolder}${kind}`)) return [];
   const files = readdirSync(`${sourceFolder}${kind}`);
   const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
   return numbers.sort((one, other) => one - other);

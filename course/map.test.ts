@@ -1,8 +1,10 @@
 import { describe, expect, it } from "vitest";
 import { config } from "../app/config.ts";
+import { basicsOf, languageNames } from "./basics.ts";
 import * as menus from "./map/menus.ts";
 import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/paths.ts";
-import { lessonKeysOf, numbers } from "./map/rows.ts";
+import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/rows.ts";
+import { mapOf } from "./map/taught.ts";
 import { type LessonKind, lessonAt, lessons } from "./map.ts";
 
 const lessonNumbers = (rows: readonly menus.MenuRow[]) =>
@@ -70,6 +72,30 @@ describe("the course map", () => {
       "Irregular AR Verbs / Simple Future",
       "Salir / (to get out)",
     ]);
+  });
+});
+
+describe.each(languageNames)("the map of %s", (language) => {
+  const { block, vocab, convo, key, individual, endings, express, moreExamples, learningPath } =
+    mapOf[language];
+  const numbersIn = (rows: readonly ModuleRow[]) =>
+    rows.flatMap(({ from, captions }) => numbers(from, from + captions.length - 1));
+
+  it("has every lesson once", () => {
+    const verbs = [
+      ...numbersIn([...key, ...endings, ...express, ...moreExamples]),
+      ...numbers(individual.from, individual.from + individual.verbs.length - 1),
+    ];
+    const found = { block: numbersIn(block), vocab: numbersIn(vocab), convo: numbersIn(convo), verb: verbs };
+    for (const [module, lessons] of Object.entries(found)) {
+      const count = basicsOf[language].numberOfLessons[module as keyof typeof found];
+      expect(lessons.sort((one, other) => one - other)).toEqual(numbers(1, count));
+    }
+  });
+
+  it("closes grammar categories with their exercises, and leads from the first words to the end", () => {
+    for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(categoryExercise);
+    expect(lessonsAlong(learningPath)).toEqual(expect.arrayContaining(lessonKeysOf("vocab1 convo78")));
   });
 });
 

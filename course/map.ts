@@ -1,7 +1,5 @@
 import type { ModuleKey } from "../app/addresses.ts";
-import { blockRows } from "./map/block.ts";
-import { convoRows } from "./map/convo.ts";
-import { learningPath, lessonsAlong, verbPath } from "./map/paths.ts";
+import { lessonsAlong } from "./map/paths.ts";
 import {
   type Caption,
   categoryExercise,
@@ -10,8 +8,7 @@ import {
   type ModuleRow,
   underLetters,
 } from "./map/rows.ts";
-import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "./map/verb.ts";
-import { vocabRows } from "./map/vocab.ts";
+import { taught } from "./map/taught.ts";
 
 // Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
 // rows they stand; everything else that a screen wants to know about a lesson's place is derived here.
@@ -40,9 +37,9 @@ export interface Lesson {
   place: { learningPath: number; verbPath: number };
 }
 
-const withoutExercises = new Set(lessonKeysOf("block56 block70-81 vocab3 vocab95 verb132-134"));
-const learningOrder = lessonsAlong(learningPath);
-const verbOrder = lessonsAlong(verbPath);
+const withoutExercises = new Set(lessonKeysOf(taught.withoutExercises));
+const learningOrder = lessonsAlong(taught.learningPath);
+const verbOrder = lessonsAlong(taught.verbPath);
 
 function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
@@ -68,8 +65,8 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
   });
 }
 
-const englishOrder = individualVerbs.verbs.map(([, english], index) => ({
-  number: individualVerbs.from + index,
+const englishOrder = taught.individual.verbs.map(([, english], index) => ({
+  number: taught.individual.from + index,
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
@@ -80,13 +77,13 @@ export const individualRows: readonly ModuleRow[] = underLetters(englishOrder, (
 
 /** In the order of the menus. */
 export const lessons: readonly Lesson[] = [
-  ...lessonsOf("block", "Block", blockRows),
-  ...lessonsOf("vocab", "Vocab", vocabRows),
-  ...lessonsOf("convo", "Convo", convoRows),
-  ...lessonsOf("verb", "Key", keyRows),
+  ...lessonsOf("block", "Block", taught.block),
+  ...lessonsOf("vocab", "Vocab", taught.vocab),
+  ...lessonsOf("convo", "Convo", taught.convo),
+  ...lessonsOf("verb", "Key", taught.key),
   ...lessonsOf("verb", "Indi", individualRows),
-  ...lessonsOf("verb", "Endings", endingRows),
-  ...lessonsOf("verb", "Extra", [...expressRows, ...moreExampleRows]),
+  ...lessonsOf("verb", "Endings", taught.endings),
+  ...lessonsOf("verb", "Extra", [...taught.express, ...taught.moreExamples]),
 ];
 
 const byKey = new Map(lessons.map((lesson) => [lesson.key, lesson]));

@@ -1,4 +1,3 @@
-import type { BuildConfig } from "../app/config.ts";
 import {
   type AccountField,
   joined,
@@ -10,17 +9,17 @@ import {
 } from "../app/progress/account-fields.ts";
 import { withEndOf } from "../app/progress/merge.ts";
 import { scores } from "../app/progress/scores.ts";
+import { type LanguageName as CourseLanguage, languageNames } from "../course/basics.ts";
+
+export type { LanguageName as CourseLanguage } from "../course/basics.ts";
 
 // A learner's record for one course language: 28 texts, sent joined by ",". The app cuts it at every "," that
 // no blank follows.
 
 const recordLength = 28;
 
-export type CourseLanguage = BuildConfig["lessonLanguage"];
-const courseLanguages: readonly string[] = ["Spanish", "French", "German", "Italian", "Portuguese"];
-
 export function isCourseLanguage(text: string): text is CourseLanguage {
-  return courseLanguages.includes(text);
+  return (languageNames as readonly string[]).includes(text);
 }
 
 export function newRecord(name: string, isAdmin: boolean): string[] {

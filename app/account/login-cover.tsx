@@ -1,4 +1,4 @@
-import { courseLang } from "../config.ts";
+import { courseLang, language } from "../config.ts";
 import { LoginCorner } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import type { Entrance } from "./entrance.ts";
@@ -20,7 +20,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
   return (
     <div id="loginCover" class="login-cover">
       <div class="login-face" aria-hidden="true">
-        <p lang={courseLang}>¡Hola!</p>
+        <p lang={courseLang}>{language.hello}</p>
       </div>
       <main class="login-side">
         {stage === "forms" && login.waits.value !== "quietly" && (

@@ -1,16 +1,7 @@
-import { type BuildConfig, config } from "../config.ts";
+import { language } from "../config.ts";
 
 /** Every letter that counts as accented. A capital and its small letter are two. */
 const allChars = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
-
-/** Letters of a course language that fill the accent keys left over. */
-const specialChars: Record<BuildConfig["lessonLanguage"], string> = {
-  Spanish: "áéíóúñ",
-  French: "éèêëàç",
-  Italian: "àéèìòù",
-  German: "ßäöüïë",
-  Portuguese: "áâãàçéêíóôõú",
-};
 
 const numberOfKeys = 6;
 
@@ -19,13 +10,13 @@ export function accentsIn(text: string): string[] {
 }
 
 /** The accent keys for one answer: its own letters first, then those of the language. */
-export function findAccent(answer: string, language = config.lessonLanguage): string[] {
+export function findAccent(answer: string): string[] {
   const own = accentsIn(answer).map((letter) => letter.toLowerCase());
-  return [...new Set([...own, ...specialChars[language]])].slice(0, numberOfKeys).sort();
+  return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, numberOfKeys).sort();
 }
 
 /** The accent keys that serve all answers of an exercise; null when those need more letters than there are keys. */
-export function findAccents(texts: readonly string[], language = config.lessonLanguage): string[] | null {
+export function findAccents(texts: readonly string[]): string[] | null {
   const all = texts.join("");
-  return accentsIn(all).length > numberOfKeys ? null : findAccent(all, language);
+  return accentsIn(all).length > numberOfKeys ? null : findAccent(all);
 }

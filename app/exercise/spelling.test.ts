@@ -1,4 +1,5 @@
 import { describe, expect, it } from "vitest";
+import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accents.ts";
 import { acceptedForms, judge, misspelt, normalised } from "./spelling.ts";
@@ -64,9 +65,9 @@ describe("a typed answer", () => {
   });
 
   it("may be written before a vowel or a consonant in French", () => {
-    expect(acceptedForms("que", "", "French")).toContain("qu’");
-    expect(acceptedForms("lorsqu'", "", "French")).toContain(normalised("lorsque"));
-    expect(acceptedForms("calle", "", "Spanish")).toEqual(["calle"]);
+    expect(acceptedForms("que", "", basicsOf.French)).toContain("qu’");
+    expect(acceptedForms("lorsqu'", "", basicsOf.French)).toContain(normalised("lorsque"));
+    expect(acceptedForms("calle", "", basicsOf.Spanish)).toEqual(["calle"]);
   });
 });
 

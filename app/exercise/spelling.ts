@@ -1,5 +1,5 @@
 import { removeAccent } from "../../course/plain-letters.ts";
-import { config } from "../config.ts";
+import { language } from "../config.ts";
 import { alternativesOf } from "./alternatives.ts";
 
 export type Verdict =
@@ -49,14 +49,14 @@ const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
 /** The answer and what may stand for it, normalised. */
-export function acceptedForms(answer: string, typed: string, language = config.lessonLanguage): string[] {
+export function acceptedForms(answer: string, typed: string, { elides } = language): string[] {
   const expected = normalised(answer);
   const given = normalised(typed);
   const alternatives = alternativesOf(expected);
   const withoutAccent = { ma: "pero", luego: "despues" }[expected];
   if (withoutAccent === given) alternatives[0] = given;
   const forms = [expected, ...alternatives];
-  if (language === "French" && expected.length > 2) {
+  if (elides && expected.length > 2) {
     // "que" before a vowel is "qu’", and the other way round.
     const elidable = [alternatives[0], expected].find((form) => form && /[’e]$/.test(form));
     if (elidable) forms.push(elidable.replace(/[’e]$/, (end) => (end === "e" ? "’" : "e")));

@@ -2,19 +2,12 @@ import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
 import type { Learner } from "../account/learner.ts";
 import { type LessonPlace, moduleKeys, type Place } from "../addresses.ts";
-import { config } from "../config.ts";
+import { config, language } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath } from "../progress/paths.ts";
 
 export type Direction = "next" | "previous";
-
-/** Verb lessons in teaching order: three that were added later stand after lesson 22. */
-const verbJumps: [number, number][] = [
-  [22, 167],
-  [169, 23],
-  [166, 170],
-];
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
@@ -26,7 +19,7 @@ export function lessonByNumber(here: LessonPlace, direction: Direction, written 
 }
 
 function neighbour({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
-  const jumps = module === "verb" && config.lessonLanguage === "Spanish" ? verbJumps : [];
+  const jumps = module === "verb" ? language.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
   const last = config.numberOfLessons[module];

@@ -1,5 +1,4 @@
-import { config } from "../../app/config.ts";
-import { articles } from "../../course/articles.ts";
+import { language } from "../../app/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { wordsIn } from "../compile/search-phrases.ts";
 import { coursePhrases, lessonSentences } from "../course.ts";
@@ -31,7 +30,7 @@ async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
 let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
-  const beginning = new RegExp(`^(?:${articles[config.lessonLanguage].join("|")})`, "i");
+  const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
   const { words } = await coursePhrases();
   const forms = words.flatMap(([foreign]) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
   return new Set([

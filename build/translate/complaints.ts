@@ -1,13 +1,12 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
-import type { CourseMap } from "../../course/map/course-map.ts";
-import { isSentence, type Line, lessonLines } from "./lines.ts";
+import { mapOf } from "../../course/map/taught.ts";
+import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./lines.ts";
 import { isTranslatedWhole, sourceRows } from "./sources.ts";
 
 /** How many sentences a lesson needs that is not translated line by line. */
 export function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
-  const map: CourseMap = translatedLanguages[language];
+  const map = mapOf[language];
   const isPresent = map.key.some(
     ({ from, captions }) => from <= number && captions[number - from]?.[0] === "Present",
   );

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 
 import { dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import type { ModuleKey } from "../../app/addresses.ts";
-import type { TranslatedLanguage } from "../../course/languages.ts";
+import type { LanguageName } from "../../course/basics.ts";
 
 // A lesson of a translated course is a plain text, a line for each word or sentence:
 //
@@ -22,9 +22,11 @@ export interface Line {
 /** Sentences mark the taught part; words don't. */
 export const isSentence = ({ foreign }: Pick<Line, "foreign">) => /\*/.test(foreign);
 
+export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
+
 const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey, number: number) =>
-  `${folder}${language}/${module}/${number}.txt`;
+  `${folder}${language.toLowerCase()}/${module}/${number}.txt`;
 
 export function lessonLines(language: TranslatedLanguage, module: ModuleKey, number: number): Line[] | null {
   const file = fileOf(language, module, number);
@@ -56,7 +58,7 @@ export function writeLesson(
 
 /** Numbers of the lessons that have a file, in their order. */
 export function translatedLessons(language: TranslatedLanguage, module: ModuleKey): number[] {
-  const of = `${folder}${language}/${module}`;
+  const of = `${folder}${language.toLowerCase()}/${module}`;
   if (!existsSync(of)) return [];
   return readdirSync(of)
     .map((file) => Number.parseInt(file, 10))

@@ -1,9 +1,9 @@
 import { readFileSync } from "node:fs";
 import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
-import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
+import { languageNames } from "../../course/basics.ts";
 import { lessonKeysOf } from "../../course/map/rows.ts";
 import { complaintsAbout } from "./complaints.ts";
-import { lessonLines, readLines, translatedLessons, writeLesson } from "./lines.ts";
+import { lessonLines, readLines, type TranslatedLanguage, translatedLessons, writeLesson } from "./lines.ts";
 import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./sources.ts";
 import { titleOf } from "./title.ts";
 
@@ -12,11 +12,12 @@ import { titleOf } from "./title.ts";
 // npm run translate french /tmp/list     files translations, a line each, under headings like "# vocab10"
 
 const [name = "", what] = process.argv.slice(2);
-if (!(name in translatedLanguages)) {
-  console.error(`Name a language: ${Object.keys(translatedLanguages).join(", ")}.`);
+const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
+const language = translated.find((one) => one.toLowerCase() === name.toLowerCase())!;
+if (!language) {
+  console.error(`Name a language: ${translated.join(", ")}.`);
   process.exit(2);
 }
-const language = name as TranslatedLanguage;
 
 if (!what) await report();
 else if (/^[a-z]+\d+(-\d+)?$/.test(what)) await show(what);

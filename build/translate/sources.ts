@@ -1,13 +1,13 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
-import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
 import { blockRows } from "../../course/map/block.ts";
 import { convoRows } from "../../course/map/convo.ts";
-import type { CourseMap } from "../../course/map/course-map.ts";
 import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
+import { mapOf } from "../../course/map/taught.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import { lessonSource } from "../source.ts";
+import type { TranslatedLanguage } from "./lines.ts";
 
 // What the translators of another course language translate: the texts of the Spanish lesson that says the same.
 
@@ -22,20 +22,20 @@ export const isTranslatedWhole = (module: ModuleKey, number: number) =>
 
 /** What the same lesson says in another language: "English" of the language, and where the traveler flies. */
 const adapted: Record<TranslatedLanguage, Record<string, string>> = {
-  french: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
-  german: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
-  italian: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
-  portuguese: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
+  French: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
+  German: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
+  Italian: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
+  Portuguese: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
 };
 
 /** Verb lessons and the Spanish ones that hold the same verbs: "130-155=141-166". Individual verbs go by their English. */
 const sameVerbs: Record<TranslatedLanguage, string> = {
-  french: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
-  german:
+  French: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
+  German:
     "1-3=4-6 4-6=7-9 7-9=10-12 13-15=13-15 16-18=19-21 19-21=16-18 132-135=141-144 136=157 137-138=147-148 139=152 140-141=145-146 142-143=153-154 144-146=149-151 147-148=161-162 149-150=158-159 151-152=163-164 153=160 154-155=155-156 156-157=165-166",
-  italian:
+  Italian:
     "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",
-  portuguese: "1-22=1-22 141-166=141-166",
+  Portuguese: "1-22=1-22 141-166=141-166",
 };
 
 /** The Spanish lesson that says the same, as far as there is one. */
@@ -46,7 +46,7 @@ export function spanishLesson(
 ): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
-  const map: CourseMap = translatedLanguages[language];
+  const map = mapOf[language];
   if (module === "block") return lessonCalled(blockRows, captionIn(map.block, number)?.[1]);
   const verb = map.individual.verbs[number - map.individual.from];
   if (verb) {
@@ -73,8 +73,8 @@ const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
 
 /** The lessons of a module that need a source. Endings and gathered examples are made without one. */
 export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
-  const map: CourseMap = translatedLanguages[language];
-  const rows = module === "verb" ? [...map.key, ...map.express] : (map[module] as readonly ModuleRow[]);
+  const map = mapOf[language];
+  const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
     captions.flatMap((caption, index) => (caption === categoryExercise ? [] : [from + index])),
   );

@@ -1,12 +1,12 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import { type TranslatedLanguage, translatedLanguages } from "../../course/languages.ts";
-import type { CourseMap } from "../../course/map/course-map.ts";
 import type { ModuleRow } from "../../course/map/rows.ts";
+import { mapOf } from "../../course/map/taught.ts";
+import type { TranslatedLanguage } from "./lines.ts";
 import { captionIn } from "./sources.ts";
 
 /** What a lesson is about, in one line: "Venir (to come)". */
 export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
-  const map: CourseMap = translatedLanguages[language];
+  const map = mapOf[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
   if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
   const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];

@@ -1,11 +1,12 @@
 import {
-  type CourseMap,
   conversationsTo,
+  examplesByGroup,
   numberedRows,
   repeatedRows,
   sharedVocabulary,
   verbList,
   verbRow,
+  withPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
@@ -13,7 +14,7 @@ import { grammarRows } from "./grammar.ts";
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
 
-export const french: CourseMap = {
+export const map = withPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary,
@@ -70,5 +71,6 @@ export const french: CourseMap = {
     130,
     "Present 4, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Near Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: repeatedRows(156, "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel", groups),
-};
+  moreExamples: examplesByGroup(156, "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel", groups),
+  withoutExercises: "block79-90 block100 vocab3 vocab95",
+});

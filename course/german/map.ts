@@ -1,18 +1,19 @@
 import {
-  type CourseMap,
   conversationsTo,
+  examplesByGroup,
   numberedRows,
   repeatedRows,
   sharedVocabulary,
   verbList,
   verbRow,
+  withPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
-export const german: CourseMap = {
+export const map = withPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary,
@@ -60,9 +61,10 @@ export const german: CourseMap = {
     132,
     "Present 5, Narrative Past 3, Conversational Past 4, Past Perfect 3, Future 4, Conditional 3, Imperative 4",
   ),
-  moreExamples: repeatedRows(
+  moreExamples: examplesByGroup(
     158,
     tenses,
     "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",
   ),
-};
+  withoutExercises: "block81-92 vocab3 vocab95",
+});

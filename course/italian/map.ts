@@ -1,16 +1,17 @@
 import {
-  type CourseMap,
   conversationsTo,
+  examplesByGroup,
   numberedRows,
   repeatedRows,
   sharedVocabulary,
   verbList,
   verbRow,
+  withPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
 
-export const italian: CourseMap = {
+export const map = withPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary,
@@ -71,9 +72,10 @@ export const italian: CourseMap = {
     132,
     "Present 4, Present Progressive 3, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: repeatedRows(
+  moreExamples: examplesByGroup(
     158,
     "Presente, Passato prossimo, Imperfetto, Futuro Semplice, Condizionale",
     "ARE Verbs I, ARE Verbs II, ARE Verbs III, ERE Verbs I, ERE Verbs II, IRE Verbs, Irregular Verbs",
   ),
-};
+  withoutExercises: "block63 block77-87 vocab3 vocab95",
+});

@@ -1,5 +1,7 @@
+import type { ModuleKey } from "../../app/addresses.ts";
 import { convoRows } from "./convo.ts";
-import { type Caption, type ModuleRow, row } from "./rows.ts";
+import { type PathRow, practice } from "./paths.ts";
+import { type Caption, lessonKeysOf, type ModuleRow, row } from "./rows.ts";
 import { vocabRows } from "./vocab.ts";
 
 /** What a course language brings for the menus: its lessons, row by row. */
@@ -16,7 +18,37 @@ export interface CourseMap {
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
+  /** Lessons that are only presented, beside those that a category's exercises follow: "block56 vocab3". */
+  withoutExercises: string;
+  /** Exercise pages of grammar categories that are also practised together: "block8 block13". */
+  pairedCategories: readonly string[];
+  /** The recommended orders through the course, and through its verbs. */
+  learningPath: readonly (PathRow | typeof practice)[];
+  verbPath: readonly PathRow[];
 }
+
+/** A language whose lessons nobody has put in an order yet goes through its menus, the modules in turn. */
+export function withPaths(map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">): CourseMap {
+  const { block, vocab, convo, key, endings, express, moreExamples } = map;
+  const verbPath = pathRows("verb", [...key, ...endings, ...express, ...moreExamples]);
+  const modules = [pathRows("vocab", vocab), pathRows("block", block), verbPath, pathRows("convo", convo)];
+  const rounds = Math.max(...modules.map((rows) => rows.length));
+  const learningPath = Array.from({ length: rounds }, (_, round) => [
+    ...modules.flatMap((rows) => rows[round] ?? []),
+    practice as typeof practice,
+  ]).flat();
+  return { ...map, pairedCategories: [], learningPath, verbPath };
+}
+
+const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
+  rows.map(({ title, from, captions }) => ({
+    title,
+    lessons: lessonKeysOf(`${module}${from}-${from + captions.length - 1}`),
+    ...(title === travelStory && { story: true as const }),
+  }));
+
+/** Its row goes on from lesson to lesson. */
+export const travelStory = "TRAVEL STORY";
 
 /** Lessons 1 to 95 are about the same words in every language. */
 export const sharedVocabulary: readonly ModuleRow[] = vocabRows
@@ -76,3 +108,10 @@ export function verbList(list: string): [infinitive: string, english: string][] 
       return [infinitive!, english!];
     });
 }
+
+/** Sentences of the individual verbs, gathered by tense and by kind of verb. */
+export const examplesByGroup = (from: number, tenses: string, groups: string): ModuleRow[] =>
+  repeatedRows(from, tenses, groups).map((row) => ({
+    ...row,
+    captions: row.captions.map(([group]): Caption => [group, row.title]),
+  }));

@@ -1,10 +1,9 @@
+import { courseLang } from "../../app/config.ts";
 import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
-import { blockRows } from "./block.ts";
-import { convoRows } from "./convo.ts";
-import { learningPath, type PathRow, practice, verbPath } from "./paths.ts";
+import { travelStory } from "./course-map.ts";
+import { type PathRow, practice } from "./paths.ts";
 import { lessonKeysOf, type ModuleRow, underLetters } from "./rows.ts";
-import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "./verb.ts";
-import { vocabRows } from "./vocab.ts";
+import { taught } from "./taught.ts";
 
 // The lesson menus, row by row, made from the course map. A lesson may stand in several menus under
 // different captions.
@@ -25,9 +24,7 @@ export interface MenuRow {
 }
 
 /** Grammar categories in two parts are also practised together. */
-const pairedCategories = ["block8 block13", "block17 block21", "block59 block63", "block85 block88"].map(
-  lessonKeysOf,
-);
+const pairedCategories = taught.pairedCategories.map(lessonKeysOf);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
@@ -40,20 +37,20 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
   });
 }
 
-export const blockMenu = rowsOf("block", blockRows);
-export const vocabMenu = rowsOf("vocab", vocabRows);
-export const convoMenu = rowsOf("convo", convoRows).map((row) =>
-  row.title === "TRAVEL STORY" ? { ...row, story: true as const } : row,
+export const blockMenu = rowsOf("block", taught.block);
+export const vocabMenu = rowsOf("vocab", taught.vocab);
+export const convoMenu = rowsOf("convo", taught.convo).map((row) =>
+  row.title === travelStory ? { ...row, story: true as const } : row,
 );
-export const keyMenu = rowsOf("verb", keyRows);
+export const keyMenu = rowsOf("verb", taught.key);
 export const individualMenu = rowsOf("verb", individualRows);
-export const endingMenu = rowsOf("verb", endingRows);
-export const expressMenu = rowsOf("verb", expressRows);
-export const moreExamplesMenu = rowsOf("verb", moreExampleRows);
+export const endingMenu = rowsOf("verb", taught.endings);
+export const expressMenu = rowsOf("verb", taught.express);
+export const moreExamplesMenu = rowsOf("verb", taught.moreExamples);
 
-const byInfinitive = individualVerbs.verbs
-  .map(([infinitive], index) => ({ infinitive, lesson: lessonAt(`verb${individualVerbs.from + index}`) }))
-  .sort((one, other) => one.infinitive.localeCompare(other.infinitive, "es"));
+const byInfinitive = taught.individual.verbs
+  .map(([infinitive], index) => ({ infinitive, lesson: lessonAt(`verb${taught.individual.from + index}`) }))
+  .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLang));
 
 /** The individual verbs once more, under the first letter of their infinitives. */
 export const infinitiveMenu: MenuRow[] = underLetters(byInfinitive, ({ infinitive }) =>
@@ -68,8 +65,8 @@ function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
   return { title, items, ...(exercises && { exercises }), ...(story && { story }) };
 }
 
-export const verbPathMenu: MenuRow[] = verbPath.map(pathRow);
-export const learningPathMenu: (MenuRow | typeof practice)[] = learningPath.map((entry) =>
+export const verbPathMenu: MenuRow[] = taught.verbPath.map(pathRow);
+export const learningPathMenu: (MenuRow | typeof practice)[] = taught.learningPath.map((entry) =>
   entry === practice ? practice : pathRow(entry),
 );
 
@@ -78,19 +75,19 @@ export function captionInPath({ group, number, row, caption }: Lesson): Caption 
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
   if (group === "Indi") {
-    const [infinitive, english] = individualVerbs.verbs[number - individualVerbs.from]!;
+    const [infinitive, english] = taught.individual.verbs[number - taught.individual.from]!;
     return [infinitive, `(to ${english})`];
   }
   if (group === "Endings") {
-    const byClass = first.length === 2;
+    const byClass = /^[A-Z, &]+$/.test(first);
     const tense = byClass
       ? row.replace("Progressive Present", "Present Progressive")
       : first.replace(" (past)", "");
     return [tense, `${byClass ? first : row} Endings`];
   }
   if (group !== "Extra") return caption;
-  if (number >= 170) return captionOfMoreExamples(first, second!);
-  const [, tense = "", part = ""] = /^(.+) (\w+)$/.exec(first)!;
+  if (number >= taught.moreExamples[0]!.from) return captionOfMoreExamples(first, second!);
+  const [, tense = first, part = ""] = /^(.+) ([IV]+)$/.exec(first) ?? [];
   if (tense === "Subjunctive") return caption;
   if (tense === "Present Perfect") return [tense, `Examples ${part}`];
   if (tense === "Present Progressive") return [tense, `More Examples ${part}`];

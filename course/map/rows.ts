@@ -23,7 +23,7 @@ export const categoryExercise: Caption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons as people write it: "vocab1-3 block26" names four. */
 export function lessonKeysOf(list: string): LessonKey[] {
-  return list.split(" ").flatMap((part) => {
+  return (list.match(/\S+/g) ?? []).flatMap((part) => {
     const [, module, first, last = first] = /^([a-z]+)(\d+)(?:-(\d+))?$/.exec(part) ?? [];
     if (!module) throw new Error(`"${part}" names no lesson.`);
     return numbers(Number(first), Number(last)).map((number) => `${module as ModuleKey}${number}` as const);

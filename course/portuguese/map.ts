@@ -1,11 +1,11 @@
 import {
-  type CourseMap,
   conversationsTo,
+  examplesByGroup,
   numberedRows,
-  repeatedRows,
   sharedVocabulary,
   verbList,
   verbRow,
+  withPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { endingRows } from "../map/verb.ts";
@@ -14,7 +14,7 @@ import { grammarRows } from "./grammar.ts";
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
 
-export const portuguese: CourseMap = {
+export const map = withPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary,
@@ -55,7 +55,7 @@ export const portuguese: CourseMap = {
       Cair: fall, Encontrar: find, Terminar: finish, Voar: fly, Esquecer: forget, Vestir-se: get dressed,
       Sair: get out, Dar: give, Descer: go down, Deitar-se: go to bed, Subir: go up, Odiar: hate,
       Divertir-se: have fun, Ter que: have to, Ouvir: hear, Pular: jump, Conhecer: know, Saber: know, Rir: laugh,
-      Aprender: learn, Ir: leave / go away, Mentir: lie, Gostar: like, Escutar: listen, Morar: live,
+      Aprender: learn, Ir embora: leave / go away, Mentir: lie, Gostar: like, Escutar: listen, Morar: live,
       Observar: look / watch, Perder: lose, Adorar: love, Fazer: make, Conhecer: meet, Precisar: need,
       Abrir: open, Pagar: pay, Brincar: play, Ler: read, Recusar: refuse, Lembrar-se: remember, Alugar: rent,
       Consertar: repair / fix, Descansar: rest, Correr: run, Dizer: say / tell, Ver: see, Vender: sell,
@@ -71,8 +71,9 @@ export const portuguese: CourseMap = {
     "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
   moreExamples: [
-    ...repeatedRows(167, "Present", groups),
+    ...examplesByGroup(167, "Present", groups),
     row("Present Progressive", 174, ["Verbs", "Present Progressive"]),
-    ...repeatedRows(175, "Preterite, Imperfect, Future, Conditional", groups),
+    ...examplesByGroup(175, "Preterite, Imperfect, Future, Conditional", groups),
   ],
-};
+  withoutExercises: "block57-58 block73-84 vocab3 vocab95 verb132-134",
+});

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { compileVocabularyLesson } from "../../../build/compile/vocab.ts";
+import { basicsOf } from "../../../course/basics.ts";
 import type { VocabularyLesson } from "../../../course/forms.ts";
 import colours from "../../../course/vocab/7.ts";
 import seasons from "../../../course/vocab/27.ts";
@@ -48,6 +49,6 @@ it.each([
 });
 
 it("takes the last article in the list that fits", () => {
-  expect(withoutArticle("De la soupe", "French")).toEqual({ lead: "De la ", answer: "soupe" });
-  expect(withoutArticle("Una casa", "Italian")).toEqual({ lead: "Una", answer: " casa" });
+  expect(withoutArticle("De la soupe", basicsOf.French)).toEqual({ lead: "De la ", answer: "soupe" });
+  expect(withoutArticle("Una casa", basicsOf.Italian)).toEqual({ lead: "Una", answer: " casa" });
 });

@@ -1,6 +1,5 @@
-import { articles } from "../../../course/articles.ts";
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import { config } from "../../config.ts";
+import { language } from "../../config.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -85,7 +84,7 @@ const gap = `<strong><b>${"\u00a0".repeat(8)}</b></strong>`;
 // Typed answers
 
 /** What is to be typed. The article before it is shown; of several that fit, the last in the list. */
-export function withoutArticle(word: string, language = config.lessonLanguage) {
-  const article = articles[language].findLast((one) => word.startsWith(one)) ?? "";
+export function withoutArticle(word: string, { articles } = language) {
+  const article = articles.findLast((one) => word.startsWith(one)) ?? "";
   return { lead: article, answer: word.slice(article.length) };
 }

@@ -1,6 +1,5 @@
-import { articles } from "../../../course/articles.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
-import { config } from "../../config.ts";
+import { language } from "../../config.ts";
 
 // Finds a text among everything that the course translates.
 
@@ -29,7 +28,7 @@ export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Foun
 
 /** What stands before a word without being looked for. */
 const beginnings = {
-  foreign: articles[config.lessonLanguage].join("|"),
+  foreign: language.articles.join("|"),
   english: "the |an? |to ",
 };
 const persons = "I |you |he/she/it |we |they ";

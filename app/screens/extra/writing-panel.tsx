@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from "preact/hooks";
-import { courseLang } from "../../config.ts";
+import { courseLang, language } from "../../config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -10,7 +10,7 @@ import { Writing } from "./writing.ts";
 import { isClose, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
 import "./writing-panel.css";
 
-const accentKeys = [..."áéíóúñü"];
+const accentKeys = [...language.accentKeys.practice];
 
 export function WritingPanel({ practice, sentence }: ActivityPanelProps) {
   const writing = useMemo(() => new Writing(practice, sentence), [practice, sentence]);

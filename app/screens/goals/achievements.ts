@@ -1,5 +1,5 @@
 import type { Learner } from "../../account/learner.ts";
-import { config } from "../../config.ts";
+import { language } from "../../config.ts";
 import { type ExtraScores, extraScores } from "../../progress/extra-scores.ts";
 import type { GoalDay } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";
@@ -39,11 +39,9 @@ export function achievementsOf(results: Results, days: readonly GoalDay[], today
   return { ...results, days: dayCounts(days, today) };
 }
 
-const soundsOf = { Spanish: 48, French: 71, Italian: 71, German: 46, Portuguese: 72 };
-
 function soundsLearnt(items: readonly string[]): number {
   const learnt = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
-  return share(learnt, soundsOf[config.lessonLanguage]);
+  return share(learnt, language.sounds);
 }
 
 /** In percent, to one decimal. Of nothing it is 0. */

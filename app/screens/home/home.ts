@@ -1,5 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
+import { lessonsAlong } from "../../../course/map/paths.ts";
+import { taught } from "../../../course/map/taught.ts";
 import type { Lesson } from "../../../course/map.ts";
 import type { Learner } from "../../account/learner.ts";
 import { Screen } from "../../account/screen.ts";
@@ -106,10 +107,10 @@ export class Home extends Screen {
       this.notice.value = "path changed";
     }
     if (path.length === 0 || isOutdated) {
-      changeKept(this.learner, recommendedPath, () => lessonsAlong(learningPath));
+      changeKept(this.learner, recommendedPath, () => lessonsAlong(taught.learningPath));
     }
     changeKept(this.learner, recommendedVerbPath, (known) =>
-      known.length > 0 ? known : lessonsAlong(verbPath),
+      known.length > 0 ? known : lessonsAlong(taught.verbPath),
     );
     if (isTeacherPlan(kept.get("teacherSTORE")) && kept.get("tOverwrite") === null) {
       kept.set("filterSTORE2", "teach");

@@ -10,7 +10,7 @@ import {
   moreExamplesMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import { individualVerbs } from "../../../course/map/verb.ts";
+import { taught } from "../../../course/map/taught.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import type { Opener } from "../home/lesson-menus.ts";
@@ -92,7 +92,7 @@ function groupOf({ title, subtitle, items }: MenuRow): Group {
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {
-    const [infinitive, english] = individualVerbs.verbs[number - individualVerbs.from]!;
+    const [infinitive, english] = taught.individual.verbs[number - taught.individual.from]!;
     return [`To ${english}`, infinitive];
   }
   const isExpress = group === "Extra" && number < moreExamplesMenu[0]!.items[0]!.lesson.number;

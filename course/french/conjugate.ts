@@ -1,0 +1,135 @@
+import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
+
+// Makes the forms of a French verb from its infinitive, in the order je, tu, il, nous, vous, ils.
+
+type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
+
+const endings = {
+  er: "e es e ons ez ent",
+  ir: "is is it issons issez issent",
+  re: "s s  ons ez ent",
+  imperfect: "ais ais ait ions iez aient",
+  future: "ai as a ons ez ont",
+  subjunctive: "e es e ions iez ent",
+};
+const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => spelt(stem, ending));
+
+/** "nous mangeons", "nous commençons": the stem keeps its sound. */
+const spelt = (stem: string, ending: string) =>
+  (/^[aoâ]/.test(ending) ? stem.replace(/g$/, "ge").replace(/c$/, "ç") : stem) + ending;
+
+/** The stem of verbs in -er where its last syllable is stressed: "achèt", "appell", "préfèr", "essai". */
+function stressed(stem: string): string {
+  if (/(?:pel|jet)$/.test(stem)) return stem + stem.at(-1);
+  return stem.replace(/[eé]([^aeiouyé]{1,2})$/, (whole, after: string) =>
+    /^(?:[bcdfglmnprstv]|gn|ch|br|cr|gl|gr|tr|vr)$/.test(after) ? `è${after}` : whole,
+  );
+}
+
+const isMute = /^(?:[aeiouyéèêàâîôœ]|h(?!aï|url|eurt|ach))/i;
+const elided = (word: string, next: string) =>
+  isMute.test(next) ? `${word.slice(0, -1)}'${next}` : `${word} ${next}`;
+
+function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[] {
+  const group = verb.slice(-2) as "er" | "ir" | "re";
+  const stem = verb.slice(0, -2);
+  const present = irregular.present?.split(" ") ?? withEndings(stem, endings[group]);
+  if (group === "er" && !irregular.present) {
+    const strong = /[ou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressed(stem);
+    for (const person of [0, 1, 2, 5]) present[person] = strong + endings.er.split(" ")[person];
+  }
+  const we = present[3]!.replace(/(?:e(?=ons$))?ons$/, "").replace(/ç$/, "c");
+  if (tense === "present") return present;
+  if (tense === "imperfect") return withEndings(irregular.imperfect ?? we, endings.imperfect);
+  if (tense === "subjunctive") {
+    if (irregular.subjunctive?.includes(" ")) return irregular.subjunctive.split(" ");
+    const they = irregular.subjunctive ?? present[5]!.replace(/ent$/, "");
+    const forms = withEndings(they, endings.subjunctive);
+    if (!irregular.subjunctive || irregular.mixedSubjunctive)
+      for (const person of [3, 4]) forms[person] = we + endings.subjunctive.split(" ")[person];
+    return forms;
+  }
+  // "j'achèterai", but "je préférerai"
+  const regular = group === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
+  const future = irregular.future ?? regular;
+  return withEndings(future, tense === "future" ? endings.future : endings.imperfect);
+}
+
+export function participleOf(verb: string): string {
+  const regular = verb.replace(/er$/, "é").replace(/ir$/, "i").replace(/re$/, "u");
+  return irregularitiesOf(verb).participle ?? regular;
+}
+
+const goesWithBeing = new Set(
+  "aller arriver descendre devenir entrer monter mourir naître partir rentrer rester retourner revenir sortir tomber venir".split(
+    " ",
+  ),
+);
+
+const subjects = ["je", "tu", "il", "nous", "vous", "ils"];
+const reflexive = ["me", "te", "se", "nous", "vous", "se"];
+const compound: Partial<Record<Tense, Simple>> = {
+  past: "present",
+  "past perfect": "imperfect",
+  "future perfect": "future",
+  "conditional perfect": "conditional",
+};
+
+/** "se coucher", "s'amuser", "avoir besoin": a verb, and what goes with it. */
+function partsOf(infinitive: string) {
+  const [, pronoun, verb = "", after = ""] = /^(\(?se\)? |\(?s'\)?)?(\S+)(.*)$/.exec(
+    infinitive.toLowerCase(),
+  )!;
+  return { isReflexive: pronoun !== undefined, verb, after };
+}
+
+function formsIn(infinitive: string, tense: Tense): string[] {
+  const { isReflexive, verb, after } = partsOf(infinitive);
+  if (tense === "imperative") return orders(verb, after, isReflexive);
+  const phrases = phrasesIn(verb, tense, isReflexive).map((phrase) => phrase + after);
+  const said = phrases.map((phrase, person) => {
+    const withPronoun = isReflexive ? pronounBefore(reflexive[person]!, phrase) : phrase;
+    const subject = subjects[person]!;
+    const whole = subject === "je" ? elided(subject, withPronoun) : `${subject} ${withPronoun}`;
+    return tense === "subjunctive" ? elided("que", whole) : whole;
+  });
+  return irregularitiesOf(verb).impersonal ? [said[2]!, said[5]!] : said;
+}
+
+const pronounBefore = (pronoun: string, next: string) =>
+  pronoun.endsWith("e") ? elided(pronoun, next) : `${pronoun} ${next}`;
+
+function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
+  const auxiliaryIn = compound[tense];
+  if (auxiliaryIn) {
+    const isOfBeing = isReflexive || goesWithBeing.has(verb);
+    const auxiliary = isOfBeing ? "être" : "avoir";
+    const participle = participleOf(verb);
+    return simpleForms(auxiliary, auxiliaryIn, irregularitiesOf(auxiliary)).map((form, person) => {
+      // Who does it may be a woman; "aller" shows the plain form first.
+      const agreeing = verb === "aller" ? "" : "e";
+      return `${form} ${participle}${isOfBeing ? agreeing + (person > 2 ? "s" : "") : ""}`;
+    });
+  }
+  // The reflexive pronoun goes between: "je vais me lever".
+  if (tense === "near future")
+    return simpleForms("aller", "present", irregularitiesOf("aller")).map((form) => `${form} ${verb}`);
+  return simpleForms(verb, tense as Simple, irregularitiesOf(verb));
+}
+
+/** To a friend, to oneself with others, to several: "mange", "mangeons", "mangez". */
+function orders(verb: string, after: string, isReflexive: boolean): string[] {
+  const irregular = irregularitiesOf(verb);
+  const present =
+    irregular.orders?.split(" ") ??
+    [1, 3, 4].map((person) => simpleForms(verb, "present", irregular)[person]!);
+  if (!irregular.orders && /(?:es|vas)$/.test(present[0]!)) present[0] = present[0]!.slice(0, -1);
+  return present.map((form, index) => form + (isReflexive ? ["-toi", "-nous", "-vous"][index] : "") + after);
+}
+
+export const verbs: VerbSystem = {
+  persons: ["I", "you", "he", "we", "you", "they"],
+  formsIn,
+  orders: ["", "let's", ""],
+};

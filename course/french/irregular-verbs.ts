@@ -1,0 +1,200 @@
+// What can't be worked out from an infinitive. Six forms stand in the order je, tu, il, nous, vous, ils.
+
+export interface Irregular {
+  present?: string;
+  participle?: string;
+  /** Stems, where they don't follow from the present or the infinitive. The subjunctive may give all its forms. */
+  imperfect?: string;
+  future?: string;
+  subjunctive?: string;
+  /** "Nous" and "vous" follow the present all the same: "que nous allions". */
+  mixedSubjunctive?: true;
+  /** "sois soyons soyez" */
+  orders?: string;
+  /** Only the weather does it. */
+  impersonal?: true;
+}
+
+/** A verb for each pattern, with the beginnings of those that follow it: "re>venir" is "revenir". */
+const patterns: Record<string, Irregular> = {
+  aller: {
+    present: "vais vas va allons allez vont",
+    future: "ir",
+    subjunctive: "aill",
+    mixedSubjunctive: true,
+  },
+  avoir: {
+    present: "ai as a avons avez ont",
+    participle: "eu",
+    future: "aur",
+    subjunctive: "aie aies ait ayons ayez aient",
+    orders: "aie ayons ayez",
+  },
+  être: {
+    present: "suis es est sommes êtes sont",
+    participle: "été",
+    imperfect: "ét",
+    future: "ser",
+    subjunctive: "sois sois soit soyons soyez soient",
+    orders: "sois soyons soyez",
+  },
+  faire: {
+    present: "fais fais fait faisons faites font",
+    participle: "fait",
+    future: "fer",
+    subjunctive: "fass",
+  },
+  pouvoir: {
+    present: "peux peux peut pouvons pouvez peuvent",
+    participle: "pu",
+    future: "pourr",
+    subjunctive: "puiss",
+  },
+  vouloir: {
+    present: "veux veux veut voulons voulez veulent",
+    participle: "voulu",
+    future: "voudr",
+    subjunctive: "veuill",
+    mixedSubjunctive: true,
+    orders: "veuille veuillons veuillez",
+  },
+  devoir: { present: "dois dois doit devons devez doivent", participle: "dû", future: "devr" },
+  savoir: {
+    present: "sais sais sait savons savez savent",
+    participle: "su",
+    future: "saur",
+    subjunctive: "sach",
+    orders: "sache sachons sachez",
+  },
+  voir: { present: "vois vois voit voyons voyez voient", participle: "vu", future: "verr" },
+  prévoir: { present: "prévois prévois prévoit prévoyons prévoyez prévoient", participle: "prévu" },
+  falloir: {
+    present: "- - faut - - -",
+    participle: "fallu",
+    imperfect: "fall",
+    future: "faudr",
+    subjunctive: "faill",
+    impersonal: true,
+  },
+  valoir: {
+    present: "vaux vaux vaut valons valez valent",
+    participle: "valu",
+    future: "vaudr",
+    subjunctive: "vaill",
+    mixedSubjunctive: true,
+  },
+  pleuvoir: {
+    present: "- - pleut pleuvons pleuvez pleuvent",
+    participle: "plu",
+    future: "pleuvr",
+    impersonal: true,
+  },
+  venir: { present: "viens viens vient venons venez viennent", participle: "venu", future: "viendr" },
+  tenir: { present: "tiens tiens tient tenons tenez tiennent", participle: "tenu", future: "tiendr" },
+  acquérir: {
+    present: "acquiers acquiers acquiert acquérons acquérez acquièrent",
+    participle: "acquis",
+    future: "acquerr",
+  },
+  partir: { present: "pars pars part partons partez partent" },
+  sortir: { present: "sors sors sort sortons sortez sortent" },
+  dormir: { present: "dors dors dort dormons dormez dorment" },
+  sentir: { present: "sens sens sent sentons sentez sentent" },
+  mentir: { present: "mens mens ment mentons mentez mentent" },
+  servir: { present: "sers sers sert servons servez servent" },
+  fuir: { present: "fuis fuis fuit fuyons fuyez fuient" },
+  courir: { present: "cours cours court courons courez courent", participle: "couru", future: "courr" },
+  mourir: { present: "meurs meurs meurt mourons mourez meurent", participle: "mort", future: "mourr" },
+  envoyer: { future: "enverr" },
+  haïr: { present: "hais hais hait haïssons haïssez haïssent", participle: "haï" },
+  vêtir: { present: "vêts vêts vêt vêtons vêtez vêtent", participle: "vêtu" },
+  bouillir: { present: "bous bous bout bouillons bouillez bouillent" },
+  couvrir: { present: "couvre couvres couvre couvrons couvrez couvrent", participle: "couvert" },
+  ouvrir: { present: "ouvre ouvres ouvre ouvrons ouvrez ouvrent", participle: "ouvert" },
+  offrir: { present: "offre offres offre offrons offrez offrent", participle: "offert" },
+  souffrir: { present: "souffre souffres souffre souffrons souffrez souffrent", participle: "souffert" },
+  cueillir: { present: "cueille cueilles cueille cueillons cueillez cueillent", future: "cueiller" },
+  prendre: { present: "prends prends prend prenons prenez prennent", participle: "pris" },
+  mettre: { present: "mets mets met mettons mettez mettent", participle: "mis" },
+  battre: { present: "bats bats bat battons battez battent" },
+  rompre: { present: "romps romps rompt rompons rompez rompent" },
+  dire: { present: "dis dis dit disons dites disent", participle: "dit" },
+  interdire: {
+    present: "interdis interdis interdit interdisons interdisez interdisent",
+    participle: "interdit",
+  },
+  lire: { present: "lis lis lit lisons lisez lisent", participle: "lu" },
+  élire: { present: "élis élis élit élisons élisez élisent", participle: "élu" },
+  rire: { present: "ris ris rit rions riez rient", participle: "ri" },
+  écrire: { present: "écris écris écrit écrivons écrivez écrivent", participle: "écrit" },
+  crire: { present: "cris cris crit crivons crivez crivent", participle: "crit" },
+  suivre: { present: "suis suis suit suivons suivez suivent", participle: "suivi" },
+  vivre: { present: "vis vis vit vivons vivez vivent", participle: "vécu" },
+  boire: { present: "bois bois boit buvons buvez boivent", participle: "bu" },
+  croire: { present: "crois crois croit croyons croyez croient", participle: "cru" },
+  connaître: { present: "connais connais connaît connaissons connaissez connaissent", participle: "connu" },
+  paraître: { present: "parais parais paraît paraissons paraissez paraissent", participle: "paru" },
+  naître: { present: "nais nais naît naissons naissez naissent", participle: "né" },
+  plaire: { present: "plais plais plaît plaisons plaisez plaisent", participle: "plu" },
+  taire: { present: "tais tais tait taisons taisez taisent", participle: "tu" },
+  asseoir: {
+    present: "assieds assieds assied asseyons asseyez asseyent",
+    participle: "assis",
+    future: "assiér",
+  },
+  suffire: { present: "suffis suffis suffit suffisons suffisez suffisent", participle: "suffi" },
+  vaincre: { present: "vaincs vaincs vainc vainquons vainquez vainquent", participle: "vaincu" },
+  résoudre: { present: "résous résous résout résolvons résolvez résolvent", participle: "résolu" },
+};
+
+/** "conduire", "peindre", "craindre": a pattern for all that end so. */
+const families: [ending: RegExp, make: (stem: string) => Irregular][] = [
+  [
+    /cevoir$/,
+    (stem) => ({
+      present: `${stem}çois ${stem}çois ${stem}çoit ${stem}cevons ${stem}cevez ${stem}çoivent`,
+      participle: `${stem}çu`,
+      future: `${stem}cevr`,
+    }),
+  ],
+  [
+    /clure$/,
+    (stem) => ({
+      present: `${stem}clus ${stem}clus ${stem}clut ${stem}cluons ${stem}cluez ${stem}cluent`,
+      participle: `${stem}clu${stem === "in" ? "s" : ""}`,
+    }),
+  ],
+  [
+    /uire$/,
+    (stem) => ({
+      present: `${stem}uis ${stem}uis ${stem}uit ${stem}uisons ${stem}uisez ${stem}uisent`,
+      participle: `${stem}uit`,
+    }),
+  ],
+  [
+    /indre$/,
+    (stem) => ({
+      present: `${stem}ins ${stem}ins ${stem}int ${stem}ignons ${stem}ignez ${stem}ignent`,
+      participle: `${stem}int`,
+    }),
+  ],
+];
+
+const beginnings =
+  /^(?:re|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
+
+export function irregularitiesOf(verb: string): Irregular {
+  if (patterns[verb]) return patterns[verb];
+  for (const [ending, make] of families) if (ending.test(verb)) return make(verb.replace(ending, ""));
+  const base = Object.keys(patterns)
+    .filter((one) => verb.endsWith(one) && beginnings.test(verb.slice(0, -one.length)))
+    .sort((one, other) => other.length - one.length)[0];
+  if (!base) return {};
+  const before = verb.slice(0, -base.length);
+  const { impersonal: _, mixedSubjunctive, ...forms } = patterns[base]!;
+  const whole = Object.entries(forms).map(([name, text]) => [
+    name,
+    text.replace(/(^| )(?=\S)/g, `$1${before}`),
+  ]);
+  return { ...Object.fromEntries(whole), ...(mixedSubjunctive && { mixedSubjunctive }) };
+}

@@ -1,0 +1,145 @@
+import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import { irregularitiesOf, isShort, participleEnding } from "./irregular-verbs.ts";
+
+// Makes the forms of an Italian verb from its infinitive. "Lei" shares the form of "lui", "Loro" that of "loro".
+
+type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
+type Group = "are" | "ere" | "ire";
+
+const present: Record<Group, string> = {
+  are: "o i a iamo ate ano",
+  ere: "o i e iamo ete ono",
+  ire: "o i e iamo ite ono",
+};
+const endings = {
+  imperfect: "vo vi va vamo vate vano",
+  future: "ò ai à emo ete anno",
+  conditional: "ei esti ebbe emmo este ebbero",
+};
+
+/** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
+function join(stem: string, ending: string, group: Group): string {
+  if (group !== "are" || !/^[ie]/.test(ending)) return stem + ending;
+  if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
+  if (/[cg]i$/.test(stem) || ending.startsWith("i")) return stem.replace(/i$/, "") + ending;
+  return stem + ending;
+}
+const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => stem + ending);
+
+function simpleForms(verb: string, tense: Simple): string[] {
+  const irregular = irregularitiesOf(verb);
+  const stem = verb.slice(0, -3);
+  const group = verb.slice(-3) as Group;
+  const isLong = group === "ire" && !irregular.present && !isShort(verb);
+  const now =
+    irregular.present?.split(" ") ??
+    present[group]
+      .split(" ")
+      .map((ending, person) => join(isLong && ![3, 4].includes(person) ? `${stem}isc` : stem, ending, group));
+  if (tense === "present") return now;
+  if (tense === "subjunctive") {
+    const we = now[3]!;
+    const regular =
+      group === "are" && !irregular.present ? join(stem, "i", group) : `${now[0]!.slice(0, -1)}a`;
+    const one = irregular.subjunctive ?? regular;
+    return [one, one, one, we, we.replace(/mo$/, "te"), `${one}no`];
+  }
+  if (tense === "imperfect") {
+    if (verb === "essere") return "ero eri era eravamo eravate erano".split(" ");
+    return withEndings(
+      irregular.imperfect ? `${irregular.imperfect}e` : verb.slice(0, -2),
+      endings.imperfect,
+    );
+  }
+  const future = irregular.future ?? (group === "are" ? join(stem, "er", group) : verb.slice(0, -1));
+  return withEndings(future, endings[tense]);
+}
+
+export function participleOf(verb: string): string {
+  const stem = verb.slice(0, -3);
+  const regular = { are: "ato", ere: /[cg]$/.test(stem) ? "iuto" : "uto", ire: "ito" }[
+    verb.slice(-3) as Group
+  ];
+  return irregularitiesOf(verb).participle ?? participleEnding(verb) ?? stem + regular;
+}
+
+function gerundOf(verb: string): string {
+  const { imperfect } = irregularitiesOf(verb);
+  return verb.endsWith("are") && !imperfect
+    ? `${verb.slice(0, -3)}ando`
+    : `${imperfect ?? verb.slice(0, -3)}endo`;
+}
+
+const goesWithBeing = new Set(
+  "andare arrivare cadere crescere diventare entrare essere fallire morire nascere partire piacere restare rimanere ritornare salire scappare scendere sembrare stare tornare uscire venire vivere dipendere mancare".split(
+    " ",
+  ),
+);
+const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
+const reflexive = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
+/** Which of the six forms goes with each of the eight persons. */
+const formOf = [0, 1, 2, 2, 3, 4, 5, 5];
+const compound: Partial<Record<Tense, Simple>> = {
+  past: "present",
+  "past perfect": "imperfect",
+  "future perfect": "future",
+  "conditional perfect": "conditional",
+};
+
+/** "vestirsi", "avere bisogno": a verb, and what goes with it. */
+function partsOf(infinitive: string) {
+  const [, verb = "", after = ""] = /^(\S+)(.*)$/.exec(infinitive.toLowerCase())!;
+  const isReflexive = /rsi$/.test(verb);
+  return { isReflexive, verb: isReflexive ? verb.replace(/si$/, "e") : verb, after };
+}
+
+function formsIn(infinitive: string, tense: Tense): string[] {
+  const { isReflexive, verb, after } = partsOf(infinitive);
+  if (tense === "imperative") return orders(verb, after, isReflexive);
+  if (verb === "piacere") return likings(tense);
+  const forms = phrasesIn(verb, tense, isReflexive);
+  const { impersonal } = irregularitiesOf(verb);
+  const that = tense === "subjunctive" ? "che " : "";
+  // "che piova", "che loro piovano"
+  if (impersonal) return [that + forms[2], `${that}loro ${forms[5]}`];
+  return subjects.map((subject, person) => {
+    const pronoun = isReflexive ? `${reflexive[person]} ` : "";
+    return `${that}${subject} ${pronoun}${forms[formOf[person]!]}${after}`;
+  });
+}
+
+function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
+  if (tense === "present progressive")
+    return simpleForms("stare", "present").map((form) => `${form} ${gerundOf(verb)}`);
+  const auxiliaryIn = compound[tense];
+  if (!auxiliaryIn) return simpleForms(verb, tense as Simple);
+  const isOfBeing = isReflexive || goesWithBeing.has(verb);
+  const participle = participleOf(verb);
+  return simpleForms(isOfBeing ? "essere" : "avere", auxiliaryIn).map((form, person) => {
+    if (!isOfBeing) return `${form} ${participle}`;
+    return `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
+  });
+}
+
+/** To a friend, then what the friend shall not do, to oneself with others, to several. */
+function orders(verb: string, after: string, isReflexive: boolean): string[] {
+  const { command, commands } = irregularitiesOf(verb);
+  const now = simpleForms(verb, "present");
+  const you = command ?? (verb.endsWith("are") ? now[2]! : now[1]!);
+  const forms = [you, `non ${isReflexive ? verb.slice(0, -1) : verb}`, now[3]!, commands ?? now[4]!];
+  return forms.map((form, index) => form + (isReflexive ? ["ti", "ti", "ci", "vi"][index] : "") + after);
+}
+
+/** What one likes does the doing, and there may be one thing or several: "mi piace", "mi piacciono". */
+function likings(tense: Exclude<Tense, "imperative">): string[] {
+  const forms = phrasesIn("piacere", tense, false);
+  return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(
+    (one) => `${one} ${forms[2]} ${forms[5]}`,
+  );
+}
+
+export const verbs: VerbSystem = {
+  persons: ["I", "you", "you", "he", "we", "you", "you", "they"],
+  formsIn,
+  orders: ["", "don't", "let's", ""],
+};

@@ -1,0 +1,18 @@
+import { config } from "../../app/config.ts";
+import { map as french } from "../french/map.ts";
+import { map as german } from "../german/map.ts";
+import { map as italian } from "../italian/map.ts";
+import { map as portuguese } from "../portuguese/map.ts";
+import { map as spanish } from "../spanish/map.ts";
+import type { CourseMap } from "./course-map.ts";
+
+export const mapOf = {
+  Spanish: spanish,
+  French: french,
+  German: german,
+  Italian: italian,
+  Portuguese: portuguese,
+};
+
+/** The map of the language that this build teaches. The bundler leaves the others out. */
+export const taught: CourseMap = mapOf[config.lessonLanguage];

@@ -1,0 +1,148 @@
+import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import { changing, irregularitiesOf, opening } from "./irregular-verbs.ts";
+
+// Makes the forms of a Portuguese verb from its infinitive, as Brazil says them. "Você" shares the form of "ele",
+// "vocês" that of "eles".
+
+type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
+type Group = "ar" | "er" | "ir";
+
+const subjunctiveA = "a as a amos am";
+const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, string>> = {
+  present: { ar: "o as a amos am", er: "o es e emos em", ir: "o es e imos em" },
+  past: { ar: "ei aste ou amos aram", er: "i este eu emos eram", ir: "i iste iu imos iram" },
+  imperfect: { ar: "ava avas ava ávamos avam", er: "ia ias ia íamos iam", ir: "ia ias ia íamos iam" },
+  subjunctive: { ar: "e es e emos em", er: subjunctiveA, ir: subjunctiveA },
+};
+const future = "ei ás á emos ão";
+const conditional = "ia ias ia íamos iam";
+
+/** Stem and ending, spelt so that the stem keeps its sound: "busquei", "conheço", "sigo". */
+function join(stem: string, ending: string, group: Group): string {
+  if (group === "ar") {
+    if (!/^[eé]/.test(ending)) return stem + ending;
+    return stem.replace(/(?:c|g|ç)$/, (last) => ({ c: "qu", g: "gu", ç: "c" })[last]!) + ending;
+  }
+  if (/^[aoáó]/.test(ending))
+    return stem.replace(/(?:gu|c|g)$/, (last) => ({ gu: "g", c: "ç", g: "j" })[last]!) + ending;
+  // After a vowel the "i" keeps its own syllable: "saí", "incluímos".
+  if (/[aeou]$/.test(stem) && !/[gq]u$/.test(stem) && /^i(?!u)/.test(ending))
+    return `${stem}í${ending.slice(1)}`;
+  return stem + ending;
+}
+
+const changesFor = (verb: string) =>
+  Object.entries(changing).find(([, verbs]) => verbs.split(" ").includes(verb))?.[0];
+
+function present(verb: string): string[] {
+  const irregular = irregularitiesOf(verb);
+  const group = verb.slice(-2) as Group;
+  const stem = verb.slice(0, -2);
+  const forms =
+    irregular.present?.split(" ") ??
+    endings.present[group].split(" ").map((ending) => join(stem, ending, group));
+  if (irregular.present) return forms;
+  const [from, to] = changesFor(verb)?.split(">") ?? [];
+  if (from) forms[0] = join(replaced(stem, from, to!), "o", group);
+  if (opening.split(" ").includes(verb))
+    for (const person of [1, 2, 4])
+      forms[person] = replaced(stem, "u", "o") + forms[person]!.slice(stem.length);
+  // "passeio", "passeamos"
+  if (/ear$/.test(verb))
+    for (const person of [0, 1, 2, 4]) forms[person] = forms[person]!.replace(stem, `${stem}i`);
+  // "incluis", "inclui"
+  if (/[^gq]uir$/.test(verb)) forms.splice(1, 2, `${stem}is`, `${stem}i`);
+  if (irregular.eu) forms[0] = irregular.eu;
+  return forms;
+}
+
+function replaced(stem: string, from: string, to: string): string {
+  const place = stem.replace(/[gq]u$/, "").lastIndexOf(from);
+  return stem.slice(0, place) + to + stem.slice(place + 1);
+}
+
+function simpleForms(verb: string, tense: Simple): string[] {
+  const irregular = irregularitiesOf(verb);
+  const group = verb.slice(-2).replace("ôr", "er") as Group;
+  const stem = verb.slice(0, -2);
+  const regular = (of: keyof typeof endings, from = stem) =>
+    endings[of][group].split(" ").map((ending) => join(from, ending, group));
+  if (tense === "present") return present(verb);
+  if (tense === "past") return irregular.preterite?.split(" ") ?? regular("past");
+  if (tense === "imperfect") return irregular.imperfect?.split(" ") ?? regular("imperfect");
+  if (tense === "subjunctive") {
+    if (irregular.subjunctive) return irregular.subjunctive.split(" ");
+    if (/ear$/.test(verb))
+      return [..."e es e emos em".split(" ")].map(
+        (ending, person) => `${stem}${person === 3 ? "" : "i"}${ending}`,
+      );
+    if (group === "ar") return regular("subjunctive");
+    return subjunctiveA.split(" ").map((ending) => present(verb)[0]!.slice(0, -1) + ending);
+  }
+  return (tense === "future" ? future : conditional)
+    .split(" ")
+    .map((ending) => (irregular.future ?? verb) + ending);
+}
+
+export function participleOf(verb: string): string {
+  const regular = verb.endsWith("ar") ? `${verb.slice(0, -1)}do` : join(verb.slice(0, -2), "ido", "ir");
+  return irregularitiesOf(verb).participle ?? regular;
+}
+
+/** "falando", "pondo" */
+const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
+
+const subjects = ["eu", "tu", "você", "ele", "nós", "vocês", "eles"];
+const reflexive = ["me", "te", "se", "se", "nos", "se", "se"];
+/** Which of the five forms goes with each of the seven persons. */
+const formOf = [0, 1, 2, 2, 3, 4, 4];
+
+/** "vestir-se", "ter que", "ir embora": a verb, and what goes with it. */
+function partsOf(infinitive: string) {
+  const [, verb = "", pronoun, after = ""] = /^([^\s-]+)(-se)?(.*)$/.exec(infinitive.toLowerCase())!;
+  return { isReflexive: pronoun !== undefined, verb, after };
+}
+
+function formsIn(infinitive: string, tense: Tense): string[] {
+  const { isReflexive, verb, after } = partsOf(infinitive);
+  if (tense === "imperative") return orders(verb, after, isReflexive);
+  const forms = phrasesIn(verb, tense);
+  const that = tense === "subjunctive" ? "que " : "";
+  if (irregularitiesOf(verb).impersonal) return [that + forms[2], that + forms[4]];
+  return subjects.map((subject, person) => {
+    const pronoun = isReflexive ? `${reflexive[person]} ` : "";
+    const form = forms[formOf[person]!]!;
+    // "estou me vestindo"
+    const said = tense === "present progressive" ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
+    return `${that}${subject} ${said}${after}`;
+  });
+}
+
+function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">): string[] {
+  const after = (auxiliary: string, last: string) =>
+    simpleForms(auxiliary, "present").map((form) => `${form} ${last}`);
+  if (tense === "present progressive") return after("estar", gerundOf(verb));
+  if (tense === "present perfect") return after("ter", participleOf(verb));
+  if (tense === "near future") return after("ir", verb);
+  return simpleForms(verb, tense as Simple);
+}
+
+/** "tu", what "tu" shall not do, "você", "nós", "vocês". */
+function orders(verb: string, after: string, isReflexive: boolean): string[] {
+  const shall = simpleForms(verb, "subjunctive");
+  const you = verb === "ser" ? "sê" : present(verb)[2]!;
+  const own = (pronoun: string) => (isReflexive ? `-${pronoun}` : "");
+  return [
+    you + own("te"),
+    `não ${isReflexive ? "te " : ""}${shall[1]}`,
+    shall[2] + own("se"),
+    (isReflexive ? shall[3]!.slice(0, -1) : shall[3]!) + own("nos"),
+    shall[4] + own("se"),
+  ].map((order) => order + after);
+}
+
+export const verbs: VerbSystem = {
+  persons: ["I", "you", "you", "he", "we", "you", "they"],
+  formsIn,
+  orders: ["", "don't", "", "let's", ""],
+};

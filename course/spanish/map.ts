@@ -1,0 +1,21 @@
+import { blockRows } from "../map/block.ts";
+import { convoRows } from "../map/convo.ts";
+import type { CourseMap } from "../map/course-map.ts";
+import { learningPath, verbPath } from "../map/paths.ts";
+import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "../map/verb.ts";
+import { vocabRows } from "../map/vocab.ts";
+
+export const map: CourseMap = {
+  block: blockRows,
+  vocab: vocabRows,
+  convo: convoRows,
+  key: keyRows,
+  individual: individualVerbs,
+  endings: endingRows,
+  express: expressRows,
+  moreExamples: moreExampleRows,
+  withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",
+  pairedCategories: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],
+  learningPath,
+  verbPath,
+};
