@@ -12,7 +12,7 @@ import {
 } from "../../progress/extra-scores.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";
-import { dealt } from "../deck.ts";
+import { type Deck, dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.ts";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
@@ -38,13 +38,13 @@ export class ExtraScreen {
   readonly reading;
   /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
   private readonly isOfPronun;
-  private readonly cards;
+  private cards: Deck;
   /** Chosen last: cards count for it, too. */
   private difficulty: SentenceLength = "hard";
   private sentences;
 
   constructor(readonly side: SideScreen) {
-    const { learner, platform } = side;
+    const { platform } = side;
     const { convo, pronun } = platform.pages.parameters;
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= config.numberOfLessons.convo;
@@ -52,9 +52,14 @@ export class ExtraScreen {
     this.isOfPronun = pronun !== undefined;
     this.sentences = new Sentences(platform);
     this.reading = new Reading(side);
-    this.cards = dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
+    this.cards = this.dealCards();
     side.keepPage();
     this.begin();
+  }
+
+  private dealCards(): Deck {
+    const { learner, platform } = this.side;
+    return dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
   }
 
   get hasCards(): boolean {
@@ -108,6 +113,7 @@ export class ExtraScreen {
   practiseCards = (): void => {
     const activity = this.activity.value;
     this.ofCards.value = true;
+    this.cards = this.dealCards();
     // What was typed from cards counts for no length.
     const counter = activity === "4" ? null : (`${activity}${this.difficulty}` as const);
     this.startLesson(this.sentences.ofCards(this.cards), counter);

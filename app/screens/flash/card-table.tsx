@@ -13,10 +13,11 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
-const notices: Record<Notice, string> = {
-  removed: "Removed from your cards",
-  "shown less": "Shown less often now",
-  "shown more": "Shown more often now",
+/** Each looks its own way: that a card goes is not to be taken for less of it. */
+const notices: Record<Notice, { class: string; icon: IconName; text: string }> = {
+  removed: { class: "gone", icon: "check", text: "Removed from your cards" },
+  "shown less": { class: "less", icon: "down", text: "Shown less often now" },
+  "shown more": { class: "more", icon: "repeat", text: "Shown more often now" },
 };
 
 /** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
@@ -27,7 +28,7 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
   const isEnglishFirst = screen.firstLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
   const times = screen.times.value;
-  const notice = screen.notice.value;
+  const notice = screen.notice.value && notices[screen.notice.value];
   const turnByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
     <div class="flash-table" {...useSwipe(screen)}>
@@ -65,11 +66,15 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
       >
         <Icon name="close" size={20} />
       </button>
-      <output id="countNum" hidden={times < 2} key={`times ${times}`}>
+      <output id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
         x{times}
       </output>
-      <output class={`flash-notice ${notice === "shown more" ? "again" : ""}`} hidden={!notice}>
-        {notice && notices[notice]}
+      <output class={`flash-notice ${notice?.class}`} hidden={!notice}>
+        {notice && (
+          <>
+            <Icon name={notice.icon} size={20} /> {notice.text}
+          </>
+        )}
       </output>
     </div>
   );

@@ -49,7 +49,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
 
   const rows: Row[] = [
     [1, "flag", "--goals", start],
-    [12, "flame", "--vocab", streak],
+    [12, "flame", "--convo", streak],
     [13, "trophy", "--path", longestStreak],
     [2, "check", "--goals", courseUsed],
     [11, "music", "--extra", outside],
@@ -66,7 +66,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(extra.readingSeconds)}`],
     [9, "headphones", "--extra", listened],
     [10, "pencil", "--extra", written],
-    [6, "heart", "--pronun", `You are awesome for learning <strong>${config.lessonLanguage}</strong>!`],
+    [6, "heart", "--vocab", `You are awesome for learning <strong>${config.lessonLanguage}</strong>!`],
   ];
   return rows.map(([number, icon, accent, text]) => ({
     id: `fact${number}`,

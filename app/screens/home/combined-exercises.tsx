@@ -38,6 +38,8 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const practice = practices[module]!;
+          // On the path of the verbs nothing else is practised.
+          const title = menu.isPath && menu.module ? "Verb Review" : practice.title;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${practice.accent})`}>
               <button
@@ -46,7 +48,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
                 onClick={() => home.loadLesson({ module, number: 0 })}
               >
                 <Picture path={practice.picture} sign="practice" lazy />
-                <strong>{practice.title}</strong>
+                <strong>{title}</strong>
               </button>
             </article>
           );

@@ -6,8 +6,8 @@ import { filteredItems, lessonFilters } from "./filters.ts";
 import type { Home, PlanChoice } from "./home.ts";
 import { firstRowOf, type LessonMenu, type Opener } from "./lesson-menus.ts";
 import { LessonRow } from "./lesson-row.tsx";
+import { MenuNotes } from "./menu-notes.tsx";
 import { Notice } from "./notice.tsx";
-import { PathNotes } from "./path-notes.tsx";
 import { PracticeRow } from "./practice-row.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
 import { TeacherPlanRows } from "./teacher-plan.tsx";
@@ -63,7 +63,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           <p class="none-found">No lesson in this menu matches the filter.</p>
         )}
         <Notice menu={menu} home={home} />
-        {menu.isPath && !plan && !home.isFiltered && <PathNotes home={home} />}
+        {!plan && !home.isFiltered && <MenuNotes menu={menu} home={home} />}
         <Slots
           key={filter}
           slots={slots}

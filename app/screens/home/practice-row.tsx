@@ -1,24 +1,24 @@
 import { Icon } from "../../ui/icon.tsx";
+import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 
 const invitations = [
-  "Take a break from lessons: listen to sentences and put their words in order.",
-  "Say it out loud: record yourself and compare.",
-  "Read a short story in Spanish and English.",
-  "How many sentences can you write without a mistake?",
-  "Turn what you have learned into a habit: five minutes are enough.",
-];
+  ["Listening", "Take a break from lessons: listen to sentences and put their words in order."],
+  ["Speaking", "Say it out loud: record yourself and compare."],
+  ["Reading", "Read a short story in Spanish and English."],
+  ["Writing", "How many sentences can you write without a mistake?"],
+  ["Memory", "Turn what you have learned into a habit: five minutes are enough."],
+] as const;
 
 /** Stands between the rows of the learning path. */
 export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
+  const [skill, invitation] = invitations[turn % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.leaveFor({ screen: "extra" })}>
-      <span class="practice-sign">
-        <Icon name="headphones" size={28} />
-      </span>
+      <Picture path={`common/extra${skill}.jpg`} sign="headphones" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>
-        {invitations[turn % invitations.length]}
+        {invitation}
       </span>
       <Icon name="next" />
     </button>

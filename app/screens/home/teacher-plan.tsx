@@ -1,6 +1,6 @@
 import { openOutside } from "../../account/outside-page.ts";
 import { CourseText } from "../../ui/course-text.tsx";
-import { Icon } from "../../ui/icon.tsx";
+import { Picture } from "../../ui/picture.tsx";
 import { filteredItems } from "./filters.ts";
 import type { Home } from "./home.ts";
 import { LessonRow } from "./lesson-row.tsx";
@@ -32,10 +32,13 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
   }
   if (part.kind === "note") {
     return (
-      <p class="teacherNote">
-        <strong>Note: </strong>
-        <CourseText text={part.text} />
-      </p>
+      <div class="teacherNote">
+        <Picture path="common/note.jpg" sign="pencil" lazy />
+        <p>
+          <strong>Note: </strong>
+          <CourseText text={part.text} />
+        </p>
+      </div>
     );
   }
   const { address, text } = part;
@@ -46,7 +49,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       disabled={!address}
       onClick={() => address && openOutside(home.platform, address)}
     >
-      <Icon name="next" />
+      <Picture path="common/link.jpg" sign="next" lazy />
       <span>
         <CourseText text={text} />
       </span>

@@ -31,6 +31,7 @@ export function VerbTiles({ home }: { home: Home }) {
     <main id="newVerb" class="tile-page">
       <header>
         <h1>Verbs & Conjugation</h1>
+        <MusicLabel home={home} />
       </header>
       <Tiles tiles={verbTiles} home={home} />
     </main>

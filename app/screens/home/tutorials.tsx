@@ -1,7 +1,6 @@
 import { openOutside } from "../../account/outside-page.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -82,7 +81,7 @@ export function Tutorials({ home }: { home: Home }) {
             type="button"
             onClick={() => openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
           >
-            <Icon name={icon} />
+            <Picture path={`common/${id}.jpg`} sign={icon} lazy />
             <span>
               <strong>{title}</strong>
               {text}

@@ -23,10 +23,10 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
           {isVariant && <small>{english(label)}</small>}
         </button>
         <Arrow name="next" label="Next sound" onClick={() => turnSounds(1)} />
-        <p id="descPro">
-          <CourseText text={descriptionOf(number)} />
-        </p>
       </section>
+      <p id="descPro" class="proBox card">
+        <CourseText text={descriptionOf(number)} />
+      </p>
       <ul id="wordPro" class="proBox" lang={courseLang}>
         {[1, 2, 3, 4, 5].map((position) => (
           <li key={position}>
@@ -74,11 +74,32 @@ const voiceLabels: Record<Voice, [who: string, what: string]> = {
   female: ["Female", "Speaker"],
 };
 
+const speakers = [
+  ["male", "/pronun/images/nativeMasc.png"],
+  ["female", "/pronun/images/nativeFem.png"],
+] as const;
+
+/** Who can be heard. Whoever speaks stands out: that tells the voices apart. */
 function NativeVoice({ screen }: { screen: PronunScreen }) {
-  const [who, what] = voiceLabels[screen.voice.value];
+  const voice = screen.voice.value;
+  const [who, what] = voiceLabels[voice];
   return (
     <button id="nativePro" type="button" onClick={screen.changeNative}>
-      <Icon name="speaker" size={20} />
+      <span class="speakers">
+        {speakers.map(
+          ([speaker, picture]) =>
+            (voice === "both" || voice === speaker) && (
+              <img
+                key={speaker}
+                class={screen.step.value === speaker ? "speaks" : ""}
+                src={picture}
+                alt=""
+                width={600}
+                height={640}
+              />
+            ),
+        )}
+      </span>
       <span id="nativeLabel">
         {who}
         <span>&nbsp;Native</span>&nbsp;{what}

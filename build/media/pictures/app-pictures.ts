@@ -65,7 +65,12 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
+    // What a teacher adds to a plan
+    "common/note.jpg": "notebook pencil",
+    "common/link.jpg": "globe laptop",
     // Tutorials
+    "common/siteTips.jpg": "idea",
+    "common/siteGuide.jpg": "map",
     "common/tutBlock.jpg": "sofia:write | study",
     "common/tutVocab.jpg": "cat dog",
     "common/tutConvo.jpg": "ana:talk!'¿Qué tal?' diego:listen | park",
@@ -86,6 +91,9 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "pronun/images/pronunBack3.png": "| forest",
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
+  // The native speakers of the pronunciation trainer
+  ...wishes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
+  ...wishes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
   ...wishes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),
   ...wishes("narrowSlide", slides("narrow", "b")),
 ]);
