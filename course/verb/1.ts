@@ -9,7 +9,7 @@ export default verbLesson({
     ["*Tú estás* en mi silla.", "*You're* in my chair.", "mateo:point sofia:sit on chair"],
     ["¿*Usted está* en la fila?", "*Are you* in line?", "emma:ask man:wait woman:wait | bank"],
     ["*Mi papá está* en el hospital, pero ya se siente mejor.", "*My dad is* in the hospital, but he already feels better.", "ramon:sleep | hospital"],
-    ["*Ella está* lista para esta fiesta.", "*She's* ready for this party.", "sofia:happy+balloon | party"],
+    ["*Ella está* lista para la fiesta.", "*She's* ready for the party.", "sofia:happy+balloon | party"],
     ["*Nosotros estamos* perdidos.", "*We're* lost.", "luis+map ana:point | forest"],
     ["*Estamos* enojados con el mapa.", "*We're* angry at the map.", "luis:angry map ana:angry | forest"],
     ["*Ustedes están* muy callados hoy.", "*You're* very quiet today.", "teacher:ask 3 student:sit | classroom"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Tuve* un cuarto gratis por dos noches.", "*I got* a free room for two nights.", "man:happy+key | hotel", { voice: "man" }],
+    ["*Tuve* permiso para quedarme con mi tía por dos noches.", "*I got* permission to stay with my aunt for two nights.", "sofia:happy+backpack lucia:welcome | home", { voice: "woman" }],
     ["*Él tuvo* muchos regalos, pero tres eran calcetines.", "*He got* many presents, but three of them were socks.", "mateo:shrug 3 sock wrapped-gift | party"],
     ["*Nosotros tuvimos* suerte: quedaban dos boletos.", "*We got* lucky. There were two tickets left.", "man:happy woman:happy tickets | cinema"],
     ["De niño *yo tenía* un perro llamado Pirata.", "As a boy *I had* a dog named Pirata.", "boy:hug dog | park past", { voice: "man" }],

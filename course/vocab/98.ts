@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Creativo", "Creative", "artist"],
     ["Positivo", "Positive", "thumbs-up plus"],
     ["Negativo", "Negative", "thumbs-down minus"],
-    ["Agresivo", "Aggressive", "dog:hate"],
+    ["Agresivo", "Aggressive", "mailman:afraid *dog:bark"],
     ["Atractivo", "Attractive", "man.suit heart"],
     ["Competitivo", "Competitive", "boy:run girl:run chequered-flag"],
     ["Explosivo", "Explosive", "bomb"],

@@ -85,7 +85,10 @@ export const EVERYDAY: Drawings = {
       text("!!!", 0, -94, 52, "#e5383b"),
   },
   ...Object.fromEntries(
-    ["north", "east", "south", "west"].map((name, i) => [`compass-${name}`, { draw: () => compass(i * 90) }]),
+    ["north", "east", "south", "west"].map((name, i) => [
+      `compass-${name}`,
+      { box: { x: -56, y: -130, width: 112, height: 136 }, draw: () => compass(i * 90) },
+    ]),
   ),
   footpath: {
     also: "path trail",
