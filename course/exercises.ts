@@ -18,7 +18,7 @@ const { verb } = exerciseSlots;
 /** The books need a verb in all its tenses. */
 const ofSomeTenses: ExerciseSlot[] = [verb.listen, verb.match, verb.write];
 
-const slotsOfGroup: Record<LessonGroup, readonly ExerciseSlot[]> = {
+export const slotsOfGroup: Record<LessonGroup, readonly ExerciseSlot[]> = {
   Block: Object.values(exerciseSlots.block),
   Vocab: Object.values(exerciseSlots.vocab),
   Convo: Object.values(exerciseSlots.convo),

@@ -1,6 +1,7 @@
 import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
+import { Sparks } from "../ui/sparks.tsx";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Exercise } from "./profile.ts";
 import "./results.css";
@@ -136,17 +137,5 @@ function Ring({ percent }: { percent: number }) {
         <circle class="reached" cx="60" cy="60" r="54" pathLength={100} stroke-dasharray={`${part} 100`} />
       )}
     </svg>
-  );
-}
-
-const sparks = Array.from({ length: 12 }, (_, index) => index);
-
-function Sparks() {
-  return (
-    <span class="sparks" aria-hidden="true">
-      {sparks.map((spark) => (
-        <i key={spark} style={{ rotate: `${spark * 30}deg` }} />
-      ))}
-    </span>
   );
 }

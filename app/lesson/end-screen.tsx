@@ -1,36 +1,39 @@
 import { config } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
+import { Sparks } from "../ui/sparks.tsx";
 import { menuEntries } from "./menu.ts";
 import type { LessonScreen } from "./page.ts";
 import { KnowledgeBox } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonScreen }) {
-  const { player } = page;
+  const { player, wayOn } = page;
   const { exercises } = menuEntries(player, null);
-  // The exercises of a category come after its last lesson.
-  const leadsToExercises =
-    !exercises.dimmed && !(player.categoryPage && player.categoryPage > player.lessonNumber + 1);
+  const look = (way: typeof wayOn) => (way === wayOn ? "button way-on" : "quiet-button");
   return (
     <main id="endWrap">
+      <div class="end-picture">
+        {player.coverPicture && <img src={player.coverPicture} alt="" width={800} height={500} />}
+        <span class="end-stars">
+          <Icon name="star" size={44} />
+          <Icon name="star" size={60} />
+          <Icon name="star" size={44} />
+        </span>
+        <Sparks />
+      </div>
       <h1>LESSON COMPLETED</h1>
       <div class="end-ways">
         <button
           type="button"
           id="menuQuiz2"
-          class={leadsToExercises ? "button" : "quiet-button"}
+          class={look("exercises")}
           disabled={exercises.dimmed}
           onClick={() => page.openExercises()}
         >
           <Icon name="practice" />
           {exercises.label}
         </button>
-        <button
-          type="button"
-          id="menuNext2"
-          class={leadsToExercises ? "quiet-button" : "button"}
-          onClick={page.waysOut.nextLesson}
-        >
+        <button type="button" id="menuNext2" class={look("next")} onClick={page.waysOut.nextLesson}>
           <Icon name="next" />
           Next Lesson
         </button>
@@ -46,7 +49,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
       <KnowledgeBox page={page} />
       <section id="learningTip">
         <h2>
-          <Icon name="hint" /> {config.lessonLanguage} Learning Tip
+          <Icon name="hint" size={20} /> {config.lessonLanguage} Learning Tip
         </h2>
         <p id="endTip">{page.learningTip}</p>
       </section>

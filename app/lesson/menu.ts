@@ -5,6 +5,8 @@ export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "mod
 export interface MenuEntry {
   label: string;
   dimmed: boolean;
+  /** What comes next. */
+  isWayOn?: boolean;
 }
 
 type Described = Pick<

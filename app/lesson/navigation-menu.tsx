@@ -26,7 +26,13 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
         {(Object.keys(entries) as MenuEntryName[]).map((name) => (
-          <button type="button" key={name} disabled={entries[name].dimmed} onClick={actions[name]}>
+          <button
+            type="button"
+            key={name}
+            class={entries[name].isWayOn ? "way-on" : undefined}
+            disabled={entries[name].dimmed}
+            onClick={actions[name]}
+          >
             <Icon name={menuIcons[name]} />
             {entries[name].label}
           </button>

@@ -23,6 +23,7 @@ import { Presentation } from "./presentation.ts";
 import { percentOf } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
+import { type WayOn, wayOnFrom } from "./way-on.ts";
 import { WaysOut } from "./ways-out.ts";
 
 /** Panels over the page: one at a time. */
@@ -174,6 +175,7 @@ export class LessonScreen implements LessonPage {
 
   private endLesson(): void {
     this.position.recordEnd();
+    this.waysOut.keepStop();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }
@@ -347,6 +349,7 @@ export class LessonScreen implements LessonPage {
     const medal = medalOf(percent);
     this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
+    this.waysOut.keepStop();
     this.waysOut.sendPosition();
 
     const list = scores(module);
@@ -366,6 +369,13 @@ export class LessonScreen implements LessonPage {
   };
 
   // Leaving
+
+  /** What the learner does next. The exercises of a category come after its last lesson. */
+  get wayOn(): WayOn {
+    const { module, lessonNumber, categoryPage, exerciseSlots = [] } = this.player;
+    if (categoryPage === lessonNumber + 1) return "exercises";
+    return wayOnFrom(exerciseSlots, bestScores(readKept(this.learner, scores(module)), lessonNumber));
+  }
 
   leaveFor = (place: Place, parameters?: Parameters): void => this.waysOut.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });

@@ -43,6 +43,8 @@ function LessonMenu({ page }: PanelProps) {
     home: page.waysOut.homeMenu,
   };
   const entries = menuEntries(page.player, page.platform.session.get("menuType"));
+  // In the middle of a lesson nothing comes next but its end.
+  if (page.view.value !== "lesson") entries[page.wayOn].isWayOn = !entries[page.wayOn].dimmed;
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.toggleMenu}>
       <KnowledgeBox page={page} />

@@ -63,6 +63,8 @@ export interface Player {
   LessonView: ComponentType<{ page: LessonPage }>;
   /** Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. */
   exercises?(page: LessonPage): Promise<Exercises>;
+  /** The slots that its own exercises have among the lesson's best scores. */
+  exerciseSlots?: readonly ExerciseSlot[];
   /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
   refusal?: string;
   /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */

@@ -1,6 +1,7 @@
 import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
+import { lastStopKey } from "../progress/paths.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
@@ -20,6 +21,13 @@ export class WaysOut extends Screen {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.openNeighbour("previous");
   };
+
+  /** The menu of the path marks the way on from the lesson that was finished last. */
+  keepStop(): void {
+    const { module, lessonNumber } = this.player;
+    if (lessonNumber === 0 || pathFollowed(this.platform, this.learner).length === 0) return;
+    this.learner.kept.set(lastStopKey(this.platform.session.get("menuType")!), `${module}${lessonNumber}`);
+  }
 
   private openNeighbour(direction: Direction): void {
     const here = { module: this.player.module, lesson: this.player.lessonNumber };

@@ -1,3 +1,4 @@
+import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -27,6 +28,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   }
 
   const extrasOn = extraExamples(platform, learner);
+  const exerciseSlots = slotsOfGroup.Block;
   const askedHere = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
@@ -39,7 +41,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     });
   };
   if (!("sections" in content)) {
-    return { ...onlyExercises, exercises: askedHere, exercisesOnly: true };
+    return { ...onlyExercises, exercises: askedHere, exerciseSlots, exercisesOnly: true };
   }
 
   const sequence = sequenceOf(content, () => extrasOn.value);
@@ -53,7 +55,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   };
   const { exercises } = content;
   if (!exercises) return lesson;
-  if (exercises === "here") return { ...lesson, exercises: askedHere };
+  if (exercises === "here") return { ...lesson, exercises: askedHere, exerciseSlots };
   const askedByCategory = async (page: LessonPage) => {
     const { categoryCard } = await import("./category-card.tsx");
     return categoryCard(page, exercises);

@@ -1,3 +1,4 @@
+import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -24,6 +25,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(page, content);
     },
+    exerciseSlots: slotsOfGroup.Convo,
     openAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

@@ -1,3 +1,4 @@
+import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -27,6 +28,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
         const { endingExercises } = await import("./exercises.tsx");
         return endingExercises(page, content);
       },
+      exerciseSlots: slotsOfGroup.Endings,
     }),
   };
 }

@@ -1,3 +1,4 @@
+import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -56,5 +57,6 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);
     },
+    exerciseSlots: kind === "individual" ? slotsOfGroup.Indi : slotsOfGroup.Key,
   };
 }

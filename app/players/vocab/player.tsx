@@ -1,3 +1,4 @@
+import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -36,7 +37,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     ...common,
     steps,
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
-    ...(!content.withoutExercises && { exercises }),
+    ...(!content.withoutExercises && { exercises, exerciseSlots: slotsOfGroup.Vocab }),
     ...(content.note && { extraNote: content.note }),
   };
 }

@@ -9,7 +9,7 @@ import { type ModuleKey, moduleKeys, type Parameters, type Place } from "../../a
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
-import { legacyPath, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
+import { lastStopKey, legacyPath, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
@@ -19,6 +19,7 @@ import type { RowNames } from "./category-exercises.ts";
 import { isFiltering, type LessonFilter, lessonFilterOf } from "./filters.ts";
 import { isOpener, type LessonMenu, lessonMenus, type Opener } from "./lesson-menus.ts";
 import { HomeMusic } from "./music.ts";
+import { nextOnPath } from "./next-on-path.ts";
 import { ScrollMemory } from "./scroll.ts";
 import { Settings } from "./settings.ts";
 import { type Standing, scoreTotals, starTotals } from "./standing.ts";
@@ -49,6 +50,11 @@ export class Home extends Screen {
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
   readonly scoreTotals = computed(() => scoreTotals(this.standing.value));
   readonly starTotals = computed(() => starTotals(this.standing.value));
+  /** By the opener of a path's menu. */
+  private readonly nextStops = {
+    guidedSection: this.nextAlong("guidedSection", lessonsAlong(learningPath)),
+    verbSection: this.nextAlong("verbSection", lessonsAlong(verbPath)),
+  };
   readonly teacherPlan;
   readonly music: HomeMusic;
   readonly settings: Settings;
@@ -65,6 +71,19 @@ export class Home extends Screen {
     this.music = new HomeMusic(platform, learner);
     this.settings = new Settings(learner, this.music);
     this.scroll = new ScrollMemory(platform, learner);
+  }
+
+  private nextAlong(menuType: string, path: readonly Lesson["key"][]) {
+    return computed(() => {
+      const lastStop = this.learner.kept.get(lastStopKey(menuType));
+      const next = nextOnPath(path, lastStop, this.standing.value);
+      return { lesson: next ?? path[0]!, sign: next ? "NEXT" : "START HERE" };
+    });
+  }
+
+  /** What a menu marks as the way on; menus without an order mark nothing. */
+  nextStopOf(view: View) {
+    return view === "guidedSection" || view === "verbSection" ? this.nextStops[view].value : null;
   }
 
   get userName(): string {

@@ -8,6 +8,8 @@ import "./lesson-item.css";
 
 /** A lesson in a menu: a tap opens it, a tap on its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
+  const next = home.nextStopOf(home.view.peek());
+  const sign = next?.lesson === item.lesson.key && next.sign;
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
   const level = home.levelOf(lesson);
@@ -28,13 +30,14 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     </button>
   );
   const place = {
-    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}`,
+    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}${sign ? " up-next" : ""}`,
     style: { "--accent": `var(--${module})`, opacity },
   };
   if (!isThere) return <article {...place}>{opener}</article>;
   return (
     <article {...place}>
       {opener}
+      {sign && <b class="next-sign">{sign}</b>}
       {home.webApp && <home.webApp.LessonDownload lesson={lesson} />}
       {medal && (
         <span class={`Lmedals ${module}Medal${number}`}>

@@ -21,6 +21,11 @@ interface RowProps {
 export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
+    const next = strip.current!.querySelector<HTMLElement>(".up-next");
+    if (next && next.offsetLeft + next.offsetWidth > strip.current!.clientWidth) {
+      strip.current!.scrollLeft = next.offsetLeft;
+      return;
+    }
     const left = items.length > 2 && home.scroll.rowLeft(index);
     if (left) strip.current!.scrollLeft = left;
   }, [home, index, items]);

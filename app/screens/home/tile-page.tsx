@@ -11,9 +11,11 @@ export function ModuleTiles({ home }: { home: Home }) {
     page.current!.scrollTop = home.scroll.tilesTop;
     home.scroll.scroller = page.current;
   }, [home]);
-  const tiles = moduleTiles.map((tile) =>
-    tile.id === "guidedSectionB" && home.showsTeacherPlan ? { ...tile, ...pathTexts.teach } : tile,
-  );
+  const pathTile = {
+    ...(home.showsTeacherPlan && pathTexts.teach),
+    callToAction: home.nextStopOf("guidedSection")?.sign === "START HERE" ? "START HERE" : "GO ON HERE",
+  };
+  const tiles = moduleTiles.map((tile) => (tile.id === "guidedSectionB" ? { ...tile, ...pathTile } : tile));
   return (
     <main class="tavloContentB tile-page" ref={page}>
       <header>
