@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
+import { placeOf } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Prompts, type Rating, ratings } from "./prompts.ts";
@@ -52,6 +53,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     case "resume":
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
+          <LessonLeft address={prompts.savedAddress!} />
           <div class="two-answers">
             <button
               id="spromptNo"
@@ -70,6 +72,26 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     default:
       return null;
   }
+}
+
+/** Picture and title of the lesson; nothing for another screen. */
+function LessonLeft({ address }: { address: string }) {
+  const place = placeOf(address.split("?")[0]!);
+  const key =
+    place && "module" in place && place.lesson > 0 ? (`${place.module}${place.lesson}` as const) : null;
+  const [title, setTitle] = useState("");
+  // The names of all lessons are only loaded for this.
+  useEffect(() => {
+    if (key)
+      void import("../../course/map.ts").then(({ lessonAt }) => setTitle(lessonAt(key).caption.join(" · ")));
+  }, [key]);
+  if (!key) return null;
+  return (
+    <p class="lesson-left">
+      <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />
+      <strong>{title}</strong>
+    </p>
+  );
 }
 
 /** The first sentence of a text stands over the others. */

@@ -70,6 +70,8 @@ export function promptFor(useCount: number, name: string, wasWarned: boolean): P
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly first: string;
+  /** The page to go back to. */
+  readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
   /** The message is on its way. */
   readonly isSending: ReadonlySignal<boolean>;
@@ -119,6 +121,7 @@ export function createPrompts(
   return {
     current,
     first,
+    savedAddress: saved,
     failure,
     isSending,
     async send(message) {

@@ -17,3 +17,15 @@ export function awardOf(best: number | null) {
     label: medal ? labels[medal] : "No prize won yet.",
   };
 }
+
+const smallBadges: [from: number, says: string][] = [
+  [55, "Almost a medal"],
+  [35, "Halfway to a medal"],
+  [1, "A first step"],
+];
+
+/** What is short of a medal is something, too; null for a medal, and for nothing at all. */
+export function smallBadgeOf(percent: number): string | null {
+  if (medalOf(percent)) return null;
+  return smallBadges.find(([from]) => percent >= from)?.[1] ?? null;
+}

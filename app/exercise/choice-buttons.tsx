@@ -9,10 +9,12 @@ interface ChoiceButtonsProps<Choice> {
   lang: string;
 }
 
+const signs = { right: "check", late: "next", wrong: "close" } as const;
+
 /** Answers in words to choose from. Each shows what became of it. */
 export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
-    if (answer.found.value === choice) return "right";
+    if (answer.found.value === choice) return answer.isLate ? "late" : "right";
     return answer.tried.value.includes(choice) ? "wrong" : "";
   };
   return (
@@ -28,7 +30,7 @@ export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsPr
           onClick={() => answer.choose(choice)}
         >
           {labelOf(choice)}
-          {markOf(choice) && <Icon name={markOf(choice) === "right" ? "check" : "close"} size={22} />}
+          {markOf(choice) && <Icon name={signs[markOf(choice) as keyof typeof signs]} size={22} />}
         </button>
       ))}
     </div>

@@ -111,6 +111,11 @@ export class ExerciseArea implements Exercises {
     return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
+  /** The easiest exercise that the learner has not taken yet. */
+  get untried(): Exercise | undefined {
+    return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
+  }
+
   /** Whether the learner races the clock: where they have switched it off there is nothing to advise. */
   get isTimed(): boolean {
     return this.page.learner.kept.get("quizTimer") === null;

@@ -74,15 +74,15 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
     <button
       type="button"
       id={`quizBtn${exercise.slot}`}
-      class="quizType"
+      class={area.untried === exercise ? "quizType up-next" : "quizType"}
       onClick={() => area.choose(exercise)}
     >
       <Sign name={exercise.sign} />
       <strong>{exercise.menuTitle ?? exercise.title}</strong>
       <span>{exercise.difficulty}</span>
       {best !== null && (
-        <span class="smallMedal">
-          {medal ? <Medal kind={medal} size={36} /> : <Icon name="trophy" size={22} />}
+        <span class={best > 0 && !medal ? "smallMedal begun" : "smallMedal"}>
+          {medal ? <Medal kind={medal} size={36} /> : <Icon name={best > 0 ? "star" : "trophy"} size={22} />}
           <span class="unseen">{label}</span>
           {best > 0 && <small>{best}%</small>}
         </span>

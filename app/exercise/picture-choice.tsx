@@ -47,10 +47,10 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               </span>
             )}
             {before?.choices[place] !== undefined && before.choices[place] === before.found.peek() && (
-              <span class="found" key={`found ${number}`}>
+              <span class={before.isLate ? "found late" : "found"} key={`found ${number}`}>
                 <Face word={words[before.choices[place] - 1]!} />
                 <span class="verdict">
-                  <Icon name="check" size={40} />
+                  <Icon name={before.isLate ? "next" : "check"} size={40} />
                 </span>
               </span>
             )}

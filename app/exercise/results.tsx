@@ -2,6 +2,7 @@ import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { Sparks } from "../ui/sparks.tsx";
+import { smallBadgeOf } from "./awards.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Exercise } from "./profile.ts";
 import "./results.css";
@@ -23,13 +24,15 @@ interface ResultsProps {
 export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const { percent, medal } = outcome;
   const { errors, isRevision, missed } = result;
+  const badge = smallBadgeOf(percent);
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
       <div id="quizDoneImg">
         <Ring percent={percent} />
-        {medal ? <Medal kind={medal} size={104} /> : <Icon name="trophy" size={72} />}
+        {medal ? <Medal kind={medal} size={104} /> : <Icon name={badge ? "star" : "trophy"} size={72} />}
         {medal && <Sparks />}
       </div>
+      {badge && !isRevision && <p class="small-badge">{badge}</p>}
       <Title {...outcome} isRevision={isRevision} />
       <dl>
         <div>

@@ -52,10 +52,12 @@ function Ahead({ recording, pictures }: Run["ahead"]) {
 function Mark({ run }: { run: Run }) {
   const mark = run.mark.value;
   if (!mark) return null;
+  const isWrong = mark === "wrong";
+  const icon = { right: "check", late: "next", wrong: "close" } as const;
   return (
-    <span id={mark === "right" ? "goodAnswer" : "wrongAnswer"} class="mark" role="status">
-      <Icon name={mark === "right" ? "check" : "close"} size={72} />
-      <span class="unseen">{mark === "right" ? "Right" : "Wrong"}</span>
+    <span id={isWrong ? "wrongAnswer" : "goodAnswer"} class={`mark ${mark}`} role="status">
+      <Icon name={icon[mark]} size={72} />
+      <span class="unseen">{isWrong ? "Wrong" : "Right"}</span>
     </span>
   );
 }

@@ -50,6 +50,21 @@ function hear() {
   on.speech.end();
 }
 
+it.each([
+  [2, "right"],
+  [3, "late"],
+])("after %i wrong tries the answer is marked %s", (misses, mark) => {
+  for (let miss = 0; miss < misses; miss++) {
+    answer.choose("wrong");
+    on.clock.advance(2000);
+  }
+  answer.choose("right");
+  expect(run.mark.value).toBe(mark);
+  on.clock.advance(2000);
+  answer.choose("right");
+  expect(run.mark.value).toBe("right");
+});
+
 describe("the points on offer", () => {
   it.each([
     { ms: 0, points: 65 },

@@ -9,7 +9,9 @@ import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
-const markMs = { right: 700, wrong: 1000 };
+const markMs = { right: 700, late: 700, wrong: 1000 };
+/** After so many wrong tries finding the answer is no success to cheer. */
+export const lateAfter = 3;
 /** A double tap chooses once: not in the next question too, and no second error. */
 const restMs = { right: 500, wrong: 200 };
 /** From a right answer on; then a recording that isn't ready yet is said to be loading. */
@@ -51,7 +53,8 @@ export class Run {
   /** What a right answer earns now. */
   readonly onOffer;
   /** Shown for a moment after an answer. */
-  readonly mark = signal<"right" | "wrong" | null>(null);
+  readonly mark = signal<"right" | "late" | "wrong" | null>(null);
+  private misses = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly draw = signal<() => ComponentChildren>(() => null);
   /** From a right answer to the next question nothing else counts. */
@@ -109,7 +112,7 @@ export class Run {
       this.answered.value = true;
       this.charge(-points);
       this.stopCountdown();
-      this.show("right");
+      this.show(this.misses < lateAfter ? "right" : "late");
     });
     this.speech.silence(this.questionScope);
     const { recording, recordingAtOnce, restMs: ownRest = restMs.right } = this.afterAnswer;
@@ -131,6 +134,7 @@ export class Run {
 
   /** A wrong attempt. The question stays. */
   miss(): void {
+    this.misses += 1;
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
       this.reject();
@@ -193,6 +197,7 @@ export class Run {
   private ask(number: number): void {
     this.questionScope.end();
     this.questionScope = this.scope.child();
+    this.misses = 0;
     batch(() => {
       this.tally.value = forNextQuestion(this.tally.peek());
       this.answered.value = false;
@@ -231,7 +236,7 @@ export class Run {
     });
   }
 
-  private show(mark: "right" | "wrong"): void {
+  private show(mark: keyof typeof markMs): void {
     this.mark.value = mark;
     this.scope.after("mark", markMs[mark], () => {
       this.mark.value = null;

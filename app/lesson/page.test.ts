@@ -430,3 +430,23 @@ describe("after the app was in the background", () => {
     expect(found).toMatchObject({ isSilent: true, kept: null, ...expected });
   });
 });
+
+test("the way on is an exercise while one is untried, then the next lesson; the path remembers the stop", () => {
+  const { page, platform, learner } = openLesson({ player: { exerciseSlots: [1, 2] } });
+  platform.session.set("menuType", "guidedSection");
+  learner.kept.set("recommendPath2020", "block12|block13");
+  const result: ExerciseResult = { slot: 1, score: 8, most: 10, errors: 0, missed: [], isRevision: false };
+  expect(page.wayOn).toBe("exercises");
+  page.finishExercise(result);
+  expect(page.wayOn).toBe("exercises");
+  page.finishExercise({ ...result, slot: 2 });
+  expect(page.wayOn).toBe("next");
+  expect(learner.kept.get("lastStopguidedSection")).toBe("block12");
+});
+
+test.each([
+  [13, "exercises"],
+  [14, "next"],
+])("a category's exercises on page %i come after its last lesson only", (categoryPage, wayOn) => {
+  expect(openLesson({ player: { categoryPage } }).page.wayOn).toBe(wayOn);
+});

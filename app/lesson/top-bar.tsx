@@ -51,7 +51,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           aria-pressed={panel.value === "dictionary"}
           onClick={page.toggleDictionary}
         >
-          <Icon name="search" />
+          <Icon name="translate" />
         </button>
       )}
       {/* In an exercise the time runs on. */}

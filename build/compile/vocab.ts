@@ -83,7 +83,8 @@ function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]):
       picture,
       ...recordings,
       label: options.button ?? plain(entry.english),
-      ...(mark !== "/" && { gender: mark === "*" ? "feminine" : "masculine" }),
+      // A letter is unmarked and has none: "la be" is no noun to learn with its article.
+      ...(mark !== "/" && plain(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
       ...(!explains(foreign) && { card: { lesson, item: index + 1, category: "c" } }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),

@@ -77,7 +77,7 @@ function BarButtons({ screen }: { screen: ExtraScreen }) {
       {stage.value === "practice" && !conversation && (
         <BarButton id="lengthBtn" label="Sentence length" icon="settings" panel="lengths" screen={screen} />
       )}
-      <BarButton id="dictBtn" label="Translator" icon="search" panel="dictionary" screen={screen} />
+      <BarButton id="dictBtn" label="Translator" icon="translate" panel="dictionary" screen={screen} />
       {conversation && <BarButton id="menuBtn" label="Menu" icon="menu" panel="menu" screen={screen} />}
     </>
   );

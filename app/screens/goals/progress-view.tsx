@@ -49,6 +49,12 @@ export function Progress({ screen }: { screen: ProgressScreen }) {
   );
 }
 
+/** All that it counts is zero. */
+function isNothingYet({ text }: Fact): boolean {
+  const counts = [...text.matchAll(/<strong>(\d+)/g)].map(([, count]) => Number(count));
+  return counts.length > 0 && counts.every((count) => count === 0);
+}
+
 function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
   const content = (
     <>
@@ -61,7 +67,7 @@ function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
     </>
   );
   return (
-    <li style={`--accent: var(${fact.accent})`}>
+    <li class={isNothingYet(fact) ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
       {fact.ofCalendar ? (
         <button type="button" class="fact calClick" onClick={onOpen}>
           {content}
@@ -87,11 +93,12 @@ function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScree
       </h2>
       <h3>Knowledge Level</h3>
       <StarCount totals={stars[panel.group]} />
-      <h3 class="awardText">
-        Awards <strong class="scoreNum">{totals.percentage}%</strong>
-      </h3>
-      <Meter name="scoreMeter" percentage={totals.percentage} />
+      <h3 class="awardText">Awards</h3>
       <MedalCounts totals={totals} />
+      <p class="share">
+        <Meter name="scoreMeter" percentage={totals.percentage} />
+        <strong class="scoreNum">{totals.percentage}%</strong>
+      </p>
     </section>
   );
 }

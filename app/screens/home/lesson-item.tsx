@@ -1,3 +1,4 @@
+import { slotsOf } from "../../../course/exercises.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { Medal } from "../../ui/medal.tsx";
@@ -56,7 +57,12 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
         )}
         {kind !== "noQuiz" && (
           <span class="Lscores">
-            <span class={`${module}Score${number}`}>{percentage}%</span>
+            <span
+              class={`score-bar ${module}Score${number}`}
+              style={{ "--reached": `${percentage}%`, "--parts": slotsOf(lesson).length }}
+            >
+              {percentage}%
+            </span>
           </span>
         )}
       </footer>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, Meter, StarCount } from "../totals.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
@@ -38,6 +39,13 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
         <span>{titles[menu.progress]}</span>
+        {/* Every exercise with a medal has at least a bronze one. */}
+        {scores.bronze > 0 && (
+          <span class="medals-won">
+            <Medal kind="gold" size={24} />
+            <b>{scores.bronze}</b> won
+          </span>
+        )}
         <strong class="scoreNum">{scores.percentage}%</strong>
         <Icon name="down" size={20} />
         <Meter name="scoreMeter" percentage={scores.percentage} />

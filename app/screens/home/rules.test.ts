@@ -8,6 +8,7 @@ import { isTeacherPlan } from "../../progress/teacher-plan.ts";
 import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./filters.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
+import { nextOnPath } from "./next-on-path.ts";
 import { medalFor, percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
@@ -47,6 +48,21 @@ it.each([
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
   const found = percentageOf(standing({ [key]: best }), lessonAt(key));
   expect([found, medalFor(found)]).toEqual([percentage, medal]);
+});
+
+const path = lessonKeysOf("vocab1-3 block26-27 block30 convo1");
+it.each<[string, string | null, Record<string, string>, LessonKey | null]>([
+  ["nothing begun", null, {}, null],
+  ["a lesson heard, its exercises untried", "vocab1", {}, "vocab1"],
+  ["one of its exercises untried", "vocab1", { vocab1: "90|80|70|0" }, "vocab1"],
+  ["all taken", "vocab1", { vocab1: "90|80|70|20" }, "vocab2"],
+  ["a lesson without exercises heard", "vocab3", {}, "block26"],
+  ["the lesson before a category's exercises heard", "block27", {}, "block30"],
+  ["the end of the path", "convo1", { convo1: "90|80" }, "vocab1"],
+  ["another device, where only the scores are known", null, { vocab1: "90|0", vocab2: "9|9|9|9" }, "vocab3"],
+  ["a stop that is not on the path", "verb1", { vocab1: "9|9|9|9" }, "vocab2"],
+])("on the path after %s", (_, lastStop, best, next) => {
+  expect(nextOnPath(path, lastStop, standing(best))).toBe(next);
 });
 
 describe("the totals", () => {
