@@ -52,8 +52,8 @@ export class Home extends Screen {
   readonly starTotals = computed(() => starTotals(this.standing.value));
   /** By the opener of a path's menu. */
   private readonly nextStops = {
-    guidedSection: this.nextAlong("guidedSection", lessonsAlong(learningPath)),
-    verbSection: this.nextAlong("verbSection", lessonsAlong(verbPath)),
+    guidedSection: this.nextAlong("guidedSection", lessonsAlong(taught.learningPath)),
+    verbSection: this.nextAlong("verbSection", lessonsAlong(taught.verbPath)),
   };
   readonly teacherPlan;
   readonly music: HomeMusic;
