@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["*Mañana* vamos todos a la playa.", "We're all going to the beach *tomorrow*."],
     ["Ahora", "Now", "luis:cook+pan telephone:ring | kitchen"],
     ["*Ahora* no puedo, estoy cocinando.", "I can't right *now*. I'm cooking."],
-    ["Temprano", "Early", "pablo:wake-up clock:6 | bedroom morning"],
+    ["Temprano", "Early", "rooster sunrise clock:5"],
     ["Mañana tengo que levantarme *temprano*.", "I have to get up *early* tomorrow."],
     ["Tarde", "Late", "pablo:run clock:9.15 | classroom"],
     ["Perdón por llegar *tarde*.", "Sorry I'm *late*."],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El cine", "Movie theater", "| cinema"],
     ["La película", "Movie", "film-frames"],
-    ["La obra de teatro", "Play", "performing-arts"],
+    ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater"],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],
     ["El boleto", "Ticket", "admission-tickets"],
