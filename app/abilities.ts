@@ -12,6 +12,8 @@ export interface Abilities {
   takesLessonsAlong: boolean;
   /** The window that the screens stand in, and whether they bring its buttons. */
   window: "the browser's" | "own, with buttons" | "own";
+  /** The key that learners are told of for full screen. F11 belongs to Windows. */
+  fullScreenKey: "" | "F11" | "spacebar";
   /** A conversation that a learner comes back to from the language practice waits for them. */
   returnsPaused: boolean;
   /** Small windows have no room for a lesson's title. */
@@ -24,6 +26,7 @@ const phone: Abilities = {
   mediaFromWebCopy: false,
   takesLessonsAlong: false,
   window: "the browser's",
+  fullScreenKey: "",
   returnsPaused: false,
   hidesTitleWhenSmall: false,
 };
@@ -39,10 +42,10 @@ export const buildKinds = {
   iOS: { ...phone, hidesTitleWhenSmall: true },
   androidOFFLINE: phone,
   androidSTORE: { ...phone, mediaFromWebCopy: true },
-  pwa: { ...webPage, takesLessonsAlong: true },
+  pwa: { ...webPage, takesLessonsAlong: true, fullScreenKey: "F11" },
   demo: webPage,
   windows: { ...desktop, window: "own, with buttons" },
-  mac: { ...desktop, window: "own" },
+  mac: { ...desktop, window: "own", fullScreenKey: "spacebar" },
 } satisfies Record<string, Abilities>;
 
 export type BuildKind = keyof typeof buildKinds;

@@ -162,11 +162,14 @@ async function wholeFile(address: string): Promise<Response> {
 }
 
 function notOnBoard(): Response {
+  const advice = takenAlong
+    ? "Download this lesson when you have a connection. From then on it opens without one."
+    : "Open this lesson once with a connection. From then on it opens without one.";
   const page = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Offline</title>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>body { max-width: 24rem; margin: 20vh auto; padding: 1rem; font: 1.125rem/1.5 system-ui, sans-serif; text-align: center; }
 a { display: inline-block; padding: .75rem 1.5rem; }</style>
-<h1>Not on this device yet</h1><p>Open this lesson once with a connection. From then on it opens without one.</p>
+<h1>Not on this device yet</h1><p>${advice}</p>
 <a href="/home">Home</a></html>`;
   return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
 }

@@ -49,8 +49,8 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const devTools = await browser.newCDPSession(page);
   await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
 
-  // To make all sounds would take a minute, and the lesson goes on without them.
-  await browser.route(/\/Spanish\/.*\.mp3$/, (route) => route.fulfill({ body: "-" }));
+  // To make all media would take a minute: the lesson goes on without sounds, and shows none of the common pictures.
+  await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   await page.click(".Lblock2 .webBtn");
   await page.waitForSelector(".Lblock2 .webBtn.downloaded");

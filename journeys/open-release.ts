@@ -1,10 +1,11 @@
-import { mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { extname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import fastifyStatic from "@fastify/static";
 import { chromium } from "playwright-core";
+import { courseFolder } from "../app/config.ts";
 import { wishOf } from "../build/course.ts";
 import { Makers } from "../build/media/makers.ts";
 import { chromiumPath } from "../desktop/installed-browser.ts";
@@ -18,6 +19,9 @@ import { newLearner, openHome } from "./learner.ts";
 const dataDir = mkdtempSync(join(tmpdir(), "release-"));
 const { server } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
 const root = fileURLToPath(new URL("../release", import.meta.url));
+// Our server answers the course's folder by itself: other hosts need the files there.
+if (!existsSync(`${root}${courseFolder}block/12/content.json`))
+  throw new Error(`No ${courseFolder} in the release.`);
 await server.register(fastifyStatic, { root, extensions: ["html"] });
 // Media that were not made before the release are made when they are asked for.
 const makers = new Makers(2);

@@ -7,7 +7,8 @@ import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window.ts";
 import "./bar.css";
 
-export function BarEnd({ platform: { store } }: { platform: Platform }) {
+export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
+  const isSideScreen = "screen" in pages.place && pages.place.screen !== "home";
   return (
     <div class="menuBtnContainer">
       <VolumeSlider
@@ -17,21 +18,27 @@ export function BarEnd({ platform: { store } }: { platform: Platform }) {
         change={(volume) => setProgramVolume(store, volume)}
       />
       {abilities.window === "own, with buttons" && <WindowButtons />}
+      {abilities.window === "own" && isSideScreen && <FullScreenButton />}
     </div>
   );
 }
 
+function FullScreenButton() {
+  return (
+    <WindowButton
+      id="fullToggle"
+      icon={appWindow.isFullScreen.value ? "shrink" : "expand"}
+      label="Fullscreen on / off"
+      onClick={toggleFullScreen}
+    />
+  );
+}
+
 function WindowButtons() {
-  const isFull = appWindow.isFullScreen.value;
   return (
     <>
       <WindowButton id="minimizeBtn" icon="minimise" label="Minimize" onClick={appWindow.minimise} />
-      <WindowButton
-        id="fullToggle"
-        icon={isFull ? "shrink" : "expand"}
-        label="Fullscreen on / off"
-        onClick={toggleFullScreen}
-      />
+      <FullScreenButton />
       <WindowButton id="closeWinBtn" icon="close" label="Close program" onClick={closeWindow} />
     </>
   );

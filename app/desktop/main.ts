@@ -1,5 +1,6 @@
 import { abilities, config } from "../config.ts";
 import { bringContextMenu } from "./context-menu.ts";
+import { hintAtFullScreen } from "./full-screen-hint.ts";
 import { showLabels } from "./labels.ts";
 import { markRows } from "./rows.ts";
 import { openWindow } from "./window.ts";
@@ -9,6 +10,7 @@ import { openWindow } from "./window.ts";
 if (config.currentDevice === "desktop") {
   showLabels();
   markRows();
+  hintAtFullScreen();
 }
 if (abilities.window !== "the browser's") {
   bringContextMenu();

@@ -30,7 +30,7 @@ export function openWindow(): void {
     // An open panel takes the Escape key for itself.
     if (event.key === "Escape" && isFull && !document.querySelector("dialog[open]")) {
       appWindow.leaveFullScreen();
-    } else if (event.key === " " && abilities.window === "own" && isRootScreen()) {
+    } else if (event.key === " " && abilities.fullScreenKey === "spacebar" && isRootScreen()) {
       if (target?.closest("input, textarea, select, button, a")) return;
       event.preventDefault();
       toggleFullScreen();

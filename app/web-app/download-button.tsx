@@ -1,6 +1,7 @@
-import { useComputed, useSignal } from "@preact/signals";
+import { useComputed } from "@preact/signals";
 import type { LessonKey } from "../../course/map.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
+import { showOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { keepsLessons } from "./browser.ts";
 import type { DownloadState, Downloads } from "./downloads.ts";
@@ -11,7 +12,6 @@ interface DownloadButtonProps {
   /** Tells the buttons apart. */
   target: string;
   lessons: readonly LessonKey[];
-  /** What is downloaded: many lessons take long to come back. */
   of: "LESSON" | "MODULE";
 }
 
@@ -20,38 +20,26 @@ const isSupported = keepsLessons(navigator.userAgent);
 
 export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
   const state = useComputed(() => downloads.stateOf(target, lessons)).value;
-  const isAsking = useSignal(false);
   const label = labelOf(state, of);
   const tap = () => {
-    if (state === "downloaded" && of === "MODULE") isAsking.value = true;
+    if (state === "downloaded" && of === "MODULE") askToRemove(downloads, lessons);
     else void downloads.tap(target, lessons);
   };
   return (
-    <>
-      <button
-        type="button"
-        class={`${of === "LESSON" ? "webBtn" : "webBtn2"} ${state} ${isSupported ? "" : "disabled2"}`}
-        title={label}
-        aria-label={label[0] + label.slice(1).toLowerCase()}
-        disabled={!isSupported || state === "downloadDisabled" || state === "downloadOffline"}
-        onClick={tap}
-      >
-        {state === "downloading" ? (
-          <Progress downloads={downloads} />
-        ) : (
-          <Icon name={icons[state] ?? "download"} size={20} />
-        )}
-      </button>
-      {isAsking.value && (
-        <RemovalQuestion
-          count={lessons.length}
-          onYes={() => downloads.remove(lessons)}
-          onClose={() => {
-            isAsking.value = false;
-          }}
-        />
+    <button
+      type="button"
+      class={`${of === "LESSON" ? "webBtn" : "webBtn2"} ${state} ${isSupported ? "" : "disabled2"}`}
+      title={label}
+      aria-label={label[0] + label.slice(1).toLowerCase()}
+      disabled={!isSupported || state === "downloadDisabled" || state === "downloadOffline"}
+      onClick={tap}
+    >
+      {state === "downloading" ? (
+        <Progress downloads={downloads} />
+      ) : (
+        <Icon name={icons[state] ?? "download"} size={20} />
       )}
-    </>
+    </button>
   );
 }
 
@@ -70,29 +58,24 @@ function Progress({ downloads }: { downloads: Downloads }) {
   );
 }
 
-interface RemovalQuestionProps {
-  count: number;
-  onYes(): void;
-  onClose(): void;
-}
-
-export function RemovalQuestion({ count, onYes, onClose }: RemovalQuestionProps) {
-  return (
-    <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={onClose}>
+/** Many lessons take long to come back. */
+export function askToRemove(downloads: Downloads, lessons: readonly LessonKey[]): void {
+  showOver((close) => (
+    <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
       <p>
-        {count} {count === 1 ? "lesson" : "lessons"} will open only with an internet connection. Your progress
-        stays.
+        {lessons.length === 1 ? "1 lesson" : `${lessons.length} lessons`} will open only with an internet
+        connection. Your progress stays.
       </p>
       <button
         type="button"
         class="button"
         onClick={() => {
-          onClose();
-          onYes();
+          close();
+          void downloads.remove(lessons);
         }}
       >
         Remove
       </button>
     </Panel>
-  );
+  ));
 }

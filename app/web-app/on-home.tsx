@@ -1,4 +1,3 @@
-import { useSignal } from "@preact/signals";
 import type { Lesson, LessonKey } from "../../course/map.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -6,7 +5,7 @@ import { Icon } from "../ui/icon.tsx";
 import { showOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { lessonsIn } from "./belonging.ts";
-import { DownloadButton, RemovalQuestion } from "./download-button.tsx";
+import { askToRemove, DownloadButton } from "./download-button.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
 import { tellDownloadFailed } from "./notices.tsx";
@@ -68,36 +67,21 @@ export class WebApp {
 
   /** How much room the downloads take, and a way to have it back. */
   Summary = () => {
-    const isAsking = useSignal(false);
     const lessons = this.downloads.lessons.value;
     if (lessons.length === 0) return null;
     const megabytes = Math.max(1, Math.round(this.downloads.room.value / 1_000_000));
     return (
-      <div class="downloads-summary">
+      <p class="downloads-summary">
         <span>
           <Icon name="download" size={16} /> {lessons.length} {lessons.length === 1 ? "lesson" : "lessons"} on
           this computer, {megabytes} MB
         </span>
         {!this.downloads.job.value && (
-          <button
-            type="button"
-            onClick={() => {
-              isAsking.value = true;
-            }}
-          >
+          <button type="button" onClick={() => askToRemove(this.downloads, lessons)}>
             Remove all
           </button>
         )}
-        {isAsking.value && (
-          <RemovalQuestion
-            count={lessons.length}
-            onYes={() => this.downloads.remove(lessons)}
-            onClose={() => {
-              isAsking.value = false;
-            }}
-          />
-        )}
-      </div>
+      </p>
     );
   };
 }

@@ -1,0 +1,25 @@
+import { abilities } from "../config.ts";
+import { appWindow } from "../platform/app-window.ts";
+import "./full-screen-hint.css";
+
+const told = "toldOfFullScreen";
+const afterMs = 500;
+const texts = {
+  F11: { text: 'Press the "F11" key to enter fullscreen mode.', ms: 3000 },
+  spacebar: { text: "Press the spacebar now to go fullscreen.", ms: 4000 },
+};
+
+/** Tells of full screen at the first home menu of a session. */
+export function hintAtFullScreen(): void {
+  const key = abilities.fullScreenKey;
+  const isElsewhere = key === "F11" && !navigator.userAgent.includes("Windows");
+  if (!key || isElsewhere || appWindow.isFullScreen.peek() || !location.pathname.startsWith("/home")) return;
+  if (sessionStorage.getItem(told)) return;
+  sessionStorage.setItem(told, "true");
+  const hint = document.createElement("p");
+  hint.id = "fullWarning";
+  hint.role = "status";
+  hint.textContent = `Fullscreen Mode?\n${texts[key].text}`;
+  setTimeout(() => document.documentElement.append(hint), afterMs);
+  setTimeout(() => hint.remove(), afterMs + texts[key].ms);
+}
