@@ -44,6 +44,7 @@ import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
 import { storyPicture, storyPictures, storyTexts } from "./stories.ts";
+import { translatedLessons } from "./translate/records.ts";
 import { isPlayed, sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
@@ -174,6 +175,7 @@ export async function coursePhrases(): Promise<PhrasesContent> {
 
 /** What the language practice draws from at random. */
 export async function practiceSentences(): Promise<PracticeSentences> {
+  if (!isPlayed) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonsOf(module))]
       .filter(([number]) => hasSentences(lessonAt(`${module}${number}`)))
@@ -186,6 +188,7 @@ export async function practiceSentences(): Promise<PracticeSentences> {
 
 /** What the audio course plays. */
 export async function audioCourse(): Promise<AudioCourseContent> {
+  if (!isPlayed) return {};
   const conversations = await lessonsOf("convo");
   return Object.fromEntries(
     [...conversations].map(([number, { titleRecording, items }]) => [
@@ -197,6 +200,7 @@ export async function audioCourse(): Promise<AudioCourseContent> {
 
 /** The written lessons of a module, without its combined practice. */
 async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Lessons<LessonContent[Module]>> {
+  if (!isPlayed) return translatedLessons(module);
   const numbers = writtenLessons().flatMap(([of, number]) => (of === module && number > 0 ? [number] : []));
   const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
   return new Map(numbers.map((number, index) => [number, lessons[index]!.content as LessonContent[Module]]));

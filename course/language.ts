@@ -1,7 +1,13 @@
+import type { ModuleKey } from "../app/addresses.ts";
 import { config } from "../app/config.ts";
+import { french } from "./french/language.ts";
+import { german } from "./german/language.ts";
+import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/rows.ts";
+import { portuguese } from "./portuguese/language.ts";
 import type { Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
+import type { VerbLessons } from "./verb/taught-verbs.ts";
 
 /**
  * What the list of words, and with it the search and the dictionary, must know of a course language. A language is a
@@ -24,8 +30,33 @@ export interface CourseLanguage {
   names: string;
   /** What learners type, and the lessons any of which should come first: "verb5 verb11". */
   searches: readonly (readonly [typed: string, lessons: string])[];
+  search: SearchRules;
+  /** Of languages whose lessons are translations: their conjugation tables. */
+  verbLessons?: VerbLessons;
 }
 
-const languages: Partial<Record<typeof config.lessonLanguage, CourseLanguage>> = { Spanish: spanish };
+/** What the search keeps of the lessons, where languages differ. */
+export interface SearchRules {
+  /** How many lessons of each module its lists know. */
+  lengths: Record<ModuleKey, number>;
+  /** A grammar lesson that shows pairs of words for their endings: what is left of them are no words. */
+  withoutWords?: number;
+  /** The exercises of a grammar category are found by the words of the lesson before them. */
+  exercisesFollow?: true;
+  /** Of conversations only what the second speaker says, as it is said; else each word once. */
+  secondSpeaker?: true;
+  /** Taught words are kept without accents and signs, but for adjectives in two forms. */
+  plainWords?: true;
+  /** "Travel Story: #2 - Getting a Car Ride", where the language calls it otherwise. */
+  storyTitle?(title: string): string;
+}
 
-export const courseLanguage = languages[config.lessonLanguage]!;
+const languages: Record<typeof config.lessonLanguage, CourseLanguage> = {
+  Spanish: spanish,
+  French: french,
+  German: german,
+  Italian: italian,
+  Portuguese: portuguese,
+};
+
+export const courseLanguage = languages[config.lessonLanguage];

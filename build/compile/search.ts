@@ -1,4 +1,5 @@
 import type { ModuleKey } from "../../app/addresses.ts";
+import { courseLanguage } from "../../course/language.ts";
 import {
   type Item,
   itemsOf,
@@ -15,13 +16,15 @@ import { strip } from "../../course/search-text.ts";
 /** The lessons of a module by their numbers. */
 export type Lessons<Content> = ReadonlyMap<number, Content>;
 
-/** One past the last grammar lesson; the verb lessons after 169 only repeat sentences of others. */
-const lengths = { block: 90, convo: 78, vocab: 109, verb: 169 } as const satisfies Record<ModuleKey, number>;
+const rules = courseLanguage.search;
+const { lengths } = rules;
 
 const makers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
 } = {
-  block: (lessons) => ({ [listName("BlockBlue")]: entries(lengths.block, lessons, blockBlue) }),
+  block: (lessons) => ({
+    [listName("BlockBlue")]: withExercises(entries(lengths.block, lessons, blockBlue)),
+  }),
   convo: (lessons) => ({
     [listName("Convo")]: entries(lengths.convo, lessons, convoWords),
     [listName("ConvoTitles")]: entries(lengths.convo, lessons, convoTitle),
@@ -58,25 +61,30 @@ function entries<Content>(
   });
 }
 
+/** An exercise page has no words of its own. */
+const withExercises = (list: readonly string[]): string[] =>
+  list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
+
 function blockBlue(lesson: LessonContent["block"]): string {
   if (!("sections" in lesson)) return " ";
-  // The first lesson shows pairs of words for their endings: what is left of them are no words.
-  if (lesson.lessonNumber === 1) return "";
+  if (lesson.lessonNumber === rules.withoutWords) return "";
   const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);
   return onlyWords([without("strong", texts.join(" "))], "+");
 }
 
 /** Each word once, in the order in which the conversation brings it in. */
 function convoWords({ items }: LessonContent["convo"]): string {
+  if (rules.secondSpeaker)
+    return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
   const words = onlyWords(items.map(({ foreign }) => foreign))
     .trim()
     .split(" ");
   return spaced([...new Set(words)]);
 }
 
-/** The Spanish title. The travel story has English ones, which stay whole. */
+/** The title without its English. The travel story has English ones, which stay whole. */
 function convoTitle({ lessonTitle }: LessonContent["convo"]): string {
-  return spaced([lessonTitle.startsWith("Travel Story:") ? lessonTitle : lessonTitle.split(" (")[0]!]);
+  return spaced([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
 /** The conjugation tables in both languages; express lessons name their verbs first. */
@@ -118,9 +126,12 @@ const verbBlue = ({ items }: VerbLessonContent): string =>
 /** The words and phrases of the lesson as it writes them, each before its English. Sentences are no words. */
 function vocabRed(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
-  const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " "), english]);
-  return spaced(parts.map((part) => withoutTags(part).replace(/[/,]/g, " ").trim()).filter(Boolean));
+  const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
+  return spaced(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
 }
+
+const taughtText = (text: string) =>
+  rules.plainWords && !text.includes(" / ") ? onlyWords([text]).trim() : text.replace(/[/,]/g, " ").trim();
 
 const vocabBlue = (items: readonly Item[]): string =>
   onlyWords(

@@ -61,8 +61,8 @@ export function participleOf(verb: string): string {
   return `${before || verb.endsWith("ieren") ? "" : "ge"}${stem}${ending}`;
 }
 
-const conditional: Record<string, Forms> = {
-  // They have a form of their own, and everybody uses it.
+/** They have a form of their own beside "würde", and everybody uses it. */
+const subjunctive: Record<string, Forms> = {
   können: "könnte könntest könnte könnten könntet könnten könnten".split(" "),
   mögen: "möchte möchtest möchte möchten möchtet möchten möchten".split(" "),
 };
@@ -123,7 +123,11 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     past: () => compound(present(auxiliary), done),
     "past perfect": () => compound(past(auxiliary), done),
     future: () => compound(present("werden"), bare),
-    conditional: () => (conditional[verb] ? simple(conditional[verb]) : compound(would, bare)),
+    conditional: () => compound(would, bare),
+    // "Ich könnte", "ich möchte"
+    subjunctive: () => simple(subjunctive[verb]!),
+    // Beside another verb: "ich habe arbeiten müssen"
+    "present perfect": () => compound(present("haben"), bare),
   }[tense as "present"]();
   const rows = said.map((form, person) => `${subjects[person]} ${form}`);
   return /^(?:regnen|schneien)$/.test(verb) ? [rows[2]!, rows[6]!] : rows;

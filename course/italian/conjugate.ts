@@ -81,6 +81,8 @@ const reflexive = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 const formOf = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
+  // The same without what a woman says.
+  "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
   "conditional perfect": "conditional",
@@ -97,7 +99,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   const { isReflexive, verb, after } = partsOf(infinitive);
   if (tense === "imperative") return orders(verb, after, isReflexive);
   if (verb === "piacere") return likings(tense);
-  const forms = phrasesIn(verb, tense, isReflexive);
+  const forms = phrasesIn(verb, tense, isReflexive, after);
   const { impersonal } = irregularitiesOf(verb);
   const that = tense === "subjunctive" ? "che " : "";
   // "che piova", "che loro piovano"
@@ -108,7 +110,12 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   });
 }
 
-function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
+function phrasesIn(
+  verb: string,
+  tense: Exclude<Tense, "imperative">,
+  isReflexive: boolean,
+  after = "",
+): string[] {
   if (tense === "present progressive")
     return simpleForms("stare", "present").map((form) => `${form} ${gerundOf(verb)}`);
   const auxiliaryIn = compound[tense];
@@ -117,8 +124,16 @@ function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexiv
   const participle = participleOf(verb);
   return simpleForms(isOfBeing ? "essere" : "avere", auxiliaryIn).map((form, person) => {
     if (!isOfBeing) return `${form} ${participle}`;
-    return `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
+    const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
+    return tense === "present perfect" ? said : said + feminine(verb, participle, person > 2, after);
   });
+}
+
+/** Who does it may be a woman: "andato ata", "andato/ta a letto", "stato stata". */
+function feminine(verb: string, participle: string, isPlural: boolean, after: string): string {
+  const whole = participle.replace(/o$/, isPlural ? "e" : "a");
+  if (verb === "essere") return ` ${whole}`;
+  return after ? `/${whole.slice(-2)}` : ` ${/(?:[aiu]t|.)[ae]$/.exec(whole)![0]}`;
 }
 
 /** To a friend, then what the friend shall not do, to oneself with others, to several. */
@@ -132,7 +147,7 @@ function orders(verb: string, after: string, isReflexive: boolean): string[] {
 
 /** What one likes does the doing, and there may be one thing or several: "mi piace", "mi piacciono". */
 function likings(tense: Exclude<Tense, "imperative">): string[] {
-  const forms = phrasesIn("piacere", tense, false);
+  const forms = phrasesIn("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(
     (one) => `${one} ${forms[2]} ${forms[5]}`,
   );

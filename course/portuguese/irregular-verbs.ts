@@ -125,8 +125,14 @@ const patterns: Record<string, Irregular> = {
     subjunctive: "odeie odeies odeie odiemos odeiem",
   },
   duzir: { present: "duzo duzes duz duzimos duzem" },
-  proibir: { present: "proíbo proíbes proíbe proibimos proíbem" },
-  reunir: { present: "reúno reúnes reúne reunimos reúnem" },
+  proibir: {
+    present: "proíbo proíbes proíbe proibimos proíbem",
+    subjunctive: "proíba proíbas proíba proibamos proíbam",
+  },
+  reunir: {
+    present: "reúno reúnes reúne reunimos reúnem",
+    subjunctive: "reúna reúnas reúna reunamos reúnam",
+  },
   abrir: { participle: "aberto" },
   cobrir: { participle: "coberto" },
   escrever: { participle: "escrito" },

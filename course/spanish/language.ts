@@ -1,3 +1,4 @@
+import { withShared } from "../english/keywords.ts";
 import { englishPlural } from "../english/nouns.ts";
 import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/rows.ts";
@@ -22,9 +23,11 @@ export const spanish: CourseLanguage = {
   },
   furtherWords: words,
   madeOf: withPronouns,
-  keywords,
+  keywords: withShared(keywords),
   names,
   searches,
+  // One past the last grammar lesson; the verb lessons after 169 only repeat sentences of others.
+  search: { lengths: { block: 90, convo: 78, vocab: 109, verb: 169 }, withoutWords: 1 },
 };
 
 function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {

@@ -1,0 +1,98 @@
+import type { ModuleKey } from "../../app/addresses.ts";
+import { config } from "../../app/config.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { travelStory } from "../../course/map/course-map.ts";
+import { categoryExercise, type ModuleRow } from "../../course/map/rows.ts";
+import { taught } from "../../course/map/taught.ts";
+import type { Item, LessonContent, Texts } from "../../course/records.ts";
+import { keyVerb, tableOf, tablesOf } from "../../course/verb/taught-verbs.ts";
+import type { Tense } from "../../course/verb/tenses.ts";
+import type { Lessons } from "../compile/search.ts";
+import { englishMarkup, foreignMarkup } from "../compile/text.ts";
+import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./lines.ts";
+
+// What the search and the dictionary read of lessons that are only texts so far: the same records as of any other
+// lesson, but without pictures and recordings.
+
+type Words = Pick<Item, "kind" | "foreign" | "english">;
+
+const itemOf = (line: Line): Words => ({
+  kind: isSentence(line) ? "sentence" : "word",
+  foreign: foreignMarkup(line.foreign),
+  english: englishMarkup(line.english),
+});
+
+export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
+  const rows = module === "verb" ? [...taught.key, ...taught.express] : taught[module as "block"];
+  const individual = module === "verb" ? individualLessons() : [];
+  const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
+  return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
+}
+
+type Record = [number: number, lesson: object];
+
+const linesOf = (module: ModuleKey, number: number) =>
+  lessonLines(config.lessonLanguage as TranslatedLanguage, module, number);
+
+function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
+  return row.captions.flatMap((caption, index): Record[] => {
+    const lessonNumber = row.from + index;
+    // The exercises of a category have no words of their own.
+    if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
+    const lines = linesOf(module, lessonNumber);
+    if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
+    if (!lines) return [];
+    if (module === "convo") return [[lessonNumber, conversation(row, caption[0], lines)]];
+    const [foreign, english = ""] = caption;
+    const sections = module === "block" ? { sections: [{ title: { foreign, english } }], borrowed: [] } : {};
+    return [[lessonNumber, { lessonNumber, lessonTitle: foreign, ...sections, items: lines.map(itemOf) }]];
+  });
+}
+
+/** Its first line is the title. The travel story has English ones. */
+function conversation(row: ModuleRow, caption: string, lines: readonly Line[]) {
+  const items = (said: readonly Line[]) => said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
+  if (row.title !== travelStory)
+    return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
+  const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
+  return { lessonTitle: courseLanguage.search.storyTitle?.(title) ?? title, items: items(lines) };
+}
+
+const lessons = courseLanguage.verbLessons;
+
+function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
+  const items = lines.map(itemOf);
+  if (taught.key.includes(row))
+    return verbRecord(items, tablesOf(lessons!, number, keyVerb(lessons!, number)));
+  const verbs = items.filter(({ kind }) => kind === "word");
+  const tense = tenseOf(row.title);
+  const rows = verbs.flatMap(({ foreign, english }) => tableOf(lessons!.system, [foreign, english], tense));
+  return { ...verbRecord(items, rows), kind: "express" };
+}
+
+const individualLessons = (): Record[] =>
+  taught.individual.verbs.map((verb, index) => {
+    const number = taught.individual.from + index;
+    return [
+      number,
+      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tablesOf(lessons!, number, verb)),
+    ];
+  });
+
+const verbRecord = (items: Words[], rows: Texts[]) => ({
+  kind: "individual",
+  pairs: [],
+  items,
+  tables: [{ rows }],
+});
+
+/** Rows of express lessons are called after their tense. */
+const tenses: { [title: string]: Tense } = {
+  "COMPOUND PAST": "past",
+  PRETERITE: "past",
+  "CONVERSATIONAL PAST": "past",
+  "NARRATIVE PAST": "imperfect",
+  "SIMPLE FUTURE": "future",
+  "IMMEDIATE FUTURE": "near future",
+};
+const tenseOf = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);

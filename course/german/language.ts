@@ -1,0 +1,13 @@
+import { translatedLanguage } from "../translated-language.ts";
+import { map } from "./map.ts";
+import { searches } from "./searches.ts";
+import { verbLessons } from "./verbs.ts";
+
+export const german = translatedLanguage({
+  map,
+  verbLessons,
+  searches,
+  search: {
+    lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },
+  },
+});

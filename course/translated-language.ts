@@ -1,0 +1,49 @@
+import { withShared } from "./english/keywords.ts";
+import { englishPlural } from "./english/nouns.ts";
+import type { CourseLanguage } from "./language.ts";
+import type { CourseMap } from "./map/course-map.ts";
+import type { LessonKey } from "./map/rows.ts";
+import type { VerbLessons } from "./verb/taught-verbs.ts";
+
+/** What a language brings whose lessons are translations; the rest is the same for all of them. */
+export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search"> {
+  map: CourseMap;
+  verbLessons: VerbLessons;
+  /** "Les pommes" of "La pomme"; null where that takes more than a rule. */
+  pluralOf?(noun: string): string | null;
+  keywords?: CourseLanguage["keywords"];
+}
+
+export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
+  const { map, verbLessons, pluralOf, searches, search, keywords = {} } = language;
+  const { from, verbs } = map.individual;
+  return {
+    verbs: () => [
+      ...Object.entries(verbLessons.key).flatMap(([lessons, [infinitive, english]]) => {
+        const [first, last = first] = lessons.split("-").map(Number);
+        const keys = Array.from(
+          { length: last! - first! + 1 },
+          (_, index): LessonKey => `verb${first! + index}`,
+        );
+        return { lessons: keys, forms: [[infinitive, `to ${english}`] as [string, string]] };
+      }),
+      ...verbs.map(([infinitive, english], index) => ({
+        lessons: [`verb${from + index}` as const],
+        forms: [[infinitive, `to ${english}`] as [string, string]],
+      })),
+    ],
+    otherForms([foreign, english]) {
+      const many = foreign.includes(" / ") ? null : pluralOf?.(foreign);
+      const inEnglish = many && englishPlural(english);
+      return inEnglish ? [[many, inEnglish]] : [];
+    },
+    formsOfWord: () => [],
+    furtherWords: [],
+    madeOf: () => null,
+    keywords: withShared(keywords),
+    names: "",
+    searches,
+    search,
+    verbLessons,
+  };
+}
