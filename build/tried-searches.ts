@@ -1,23 +1,30 @@
-import { itemTexts, searchTitles } from "../app/screens/search/keyword.ts";
+import { itemTexts, type SearchIndex, searchContents, searchTitles } from "../app/screens/search/keyword.ts";
 import { modules } from "../app/screens/search/modules.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course.ts";
 
 // What the finished search makes of the searches that learners try.
 
-const texts = itemTexts(modules, {
+const index: SearchIndex = {
   block: await searchIndex("block"),
   vocab: await searchIndex("vocab"),
   convo: await searchIndex("convo"),
   verb: await searchIndex("verb"),
   keywords: await searchKeywords(),
-});
+};
+const texts = itemTexts(modules, index);
 
 /** The lessons that a search shows, in its order. */
 export function lessonsFor(typed: string): string[] {
   const groups = searchTitles(modules, texts, typed).flatMap((module) => module.groups);
   const lessons = groups.flatMap(({ items }) => items.map(({ lesson }) => lesson));
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
+}
+
+/** The lessons whose sentences say it beside what they teach; conversations come last. */
+export function lessonsUsing(typed: string): string[] {
+  const { foundIt = [], foundIt2 = [] } = searchContents(index, typed) ?? {};
+  return [...foundIt2, ...foundIt];
 }
 
 export const triedSearches = courseLanguage.searches.map(([typed, wanted]) => {

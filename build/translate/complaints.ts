@@ -2,6 +2,7 @@ import type { ModuleKey } from "../../app/addresses.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./lines.ts";
 import { isTranslatedWhole, sourceRows } from "./sources.ts";
+import { wrongForms } from "./verb-forms.ts";
 
 /** How many sentences a lesson needs that is not translated line by line. */
 export function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
@@ -23,6 +24,7 @@ export async function complaintsAbout(
   if (!lines) return [];
   const complaints = [
     ...lines.flatMap(faultOf),
+    ...(module === "verb" ? wrongForms(language, number, lines) : []),
     ...(isTranslatedWhole(module, number)
       ? changesOf(lines, await sourceRows(language, module, number))
       : tooShort(lines, sentencesNeeded(language, module, number))),

@@ -5,8 +5,7 @@ import { travelStory } from "../../course/map/course-map.ts";
 import { categoryExercise, type ModuleRow } from "../../course/map/rows.ts";
 import { taught } from "../../course/map/taught.ts";
 import type { Item, LessonContent, Texts } from "../../course/records.ts";
-import { keyVerb, tableOf, tablesOf } from "../../course/verb/taught-verbs.ts";
-import type { Tense } from "../../course/verb/tenses.ts";
+import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/taught-verbs.ts";
 import type { Lessons } from "../compile/search.ts";
 import { englishMarkup, foreignMarkup } from "../compile/text.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./lines.ts";
@@ -65,7 +64,7 @@ function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
   if (taught.key.includes(row))
     return verbRecord(items, tablesOf(lessons!, number, keyVerb(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
-  const tense = tenseOf(row.title);
+  const tense = tenseOfRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) => tableOf(lessons!.system, [foreign, english], tense));
   return { ...verbRecord(items, rows), kind: "express" };
 }
@@ -85,14 +84,3 @@ const verbRecord = (items: Words[], rows: Texts[]) => ({
   items,
   tables: [{ rows }],
 });
-
-/** Rows of express lessons are called after their tense. */
-const tenses: { [title: string]: Tense } = {
-  "COMPOUND PAST": "past",
-  PRETERITE: "past",
-  "CONVERSATIONAL PAST": "past",
-  "NARRATIVE PAST": "imperfect",
-  "SIMPLE FUTURE": "future",
-  "IMMEDIATE FUTURE": "near future",
-};
-const tenseOf = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);

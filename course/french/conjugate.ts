@@ -36,7 +36,7 @@ function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[
   const stem = verb.slice(0, -2);
   const present = irregular.present?.split(" ") ?? withEndings(stem, endings[group]);
   if (group === "er" && !irregular.present) {
-    const strong = /[ou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressed(stem);
+    const strong = /[aou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressed(stem);
     for (const person of [0, 1, 2, 5]) present[person] = strong + endings.er.split(" ")[person];
   }
   const we = present[3]!.replace(/(?:e(?=ons$))?ons$/, "").replace(/ç$/, "c");

@@ -181,7 +181,7 @@ const families: [ending: RegExp, make: (stem: string) => Irregular][] = [
 ];
 
 const beginnings =
-  /^(?:re|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
+  /^(?:re|en|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
 
 export function irregularitiesOf(verb: string): Irregular {
   if (patterns[verb]) return patterns[verb];

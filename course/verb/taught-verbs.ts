@@ -100,3 +100,14 @@ function phraseIn(english: string, tense: Tense): string {
       return englishPhrase({ english: base }, tense);
   }
 }
+
+/** Rows of express lessons are called after their tense. */
+const tenses: { [title: string]: Tense } = {
+  "COMPOUND PAST": "past",
+  PRETERITE: "past",
+  "CONVERSATIONAL PAST": "past",
+  "NARRATIVE PAST": "imperfect",
+  "SIMPLE FUTURE": "future",
+  "IMMEDIATE FUTURE": "near future",
+};
+export const tenseOfRow = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);

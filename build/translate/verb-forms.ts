@@ -1,0 +1,73 @@
+import type { LanguageName } from "../../course/basics.ts";
+import { verbLessons as french } from "../../course/french/verbs.ts";
+import { verbLessons as german } from "../../course/german/verbs.ts";
+import { verbLessons as italian } from "../../course/italian/verbs.ts";
+import { mapOf } from "../../course/map/taught.ts";
+import { verbLessons as portuguese } from "../../course/portuguese/verbs.ts";
+import { keyVerb, tenseOfRow } from "../../course/verb/taught-verbs.ts";
+import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
+import { isSentence, type Line, type TranslatedLanguage } from "./lines.ts";
+
+// Whether the sentences of a verb lesson say the verb in the tense that the lesson teaches there.
+
+const lessonsOf: Record<Exclude<LanguageName, "Spanish">, typeof french> = {
+  French: french,
+  German: german,
+  Italian: italian,
+  Portuguese: portuguese,
+};
+
+interface Needed {
+  infinitive: string;
+  /** Any of them will do. Where there are several or none, the infinitive will, too. */
+  tenses: readonly Tense[];
+}
+
+/** What each sentence must say, in their order. */
+function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
+  const map = mapOf[language];
+  const individual = map.individual.verbs[lesson - map.individual.from];
+  if (individual) {
+    const infinitive = individual[0].split(" / ").at(-1)!;
+    const inTense = (tense: Tense): Needed => ({
+      infinitive,
+      tenses: tense === "present" ? ["present", "present progressive"] : [tense],
+    });
+    return [{ infinitive, tenses: [] }, ...tableTenses.map(inTense)];
+  }
+  const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
+  if (!express) {
+    const [infinitive] = keyVerb(lessonsOf[language], lesson);
+    return lines.map(() => ({ infinitive, tenses: tableTenses }));
+  }
+  const verbs = lines.filter((line) => !isSentence(line));
+  return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: [tenseOfRow(express.title)] }));
+}
+
+export function wrongForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): string[] {
+  const { formsIn } = lessonsOf[language].system;
+  const needed = neededIn(language, lesson, lines);
+  return lines.filter(isSentence).flatMap(({ foreign }, index) => {
+    const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };
+    if (!infinitive) return [];
+    const forms = tenses.flatMap((tense) => formsIn(infinitive, tense));
+    if (tenses.length !== 1) forms.unshift(infinitive);
+    const said = wordsOf(foreign);
+    if (forms.some((form) => holds(said, wordsOf(form)))) return [];
+    return [`"${foreign}" does not say "${infinitive}" in the ${tenses[0] ?? "infinitive"}: ${forms[0]}`];
+  });
+}
+
+const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+
+/** Pronouns stand elsewhere or are left out, and auxiliaries vary: the other long words of a form tell. */
+function holds(said: readonly string[], form: readonly string[]): boolean {
+  const long = form.filter((word) => word.length > 4 && !auxiliary.test(word));
+  const telling = long.length ? long : form.slice(-1);
+  const agrees = form.length > 2;
+  return telling.every((word) => said.some((one) => one === word || (agrees && isLike(one, word))));
+}
+const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
+/** Participles agree: "assis", "assise". */
+const isLike = (one: string, other: string) =>
+  one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;
