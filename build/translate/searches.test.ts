@@ -11,7 +11,7 @@ const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Fou
   French: {
     titles: [
       ["story", journey],
-      ["nous serons", "verb1-3"],
+      ["j'ai été", "verb1-3"],
       ["should", "verb19", "verb"],
       ["sable", "vocab81"],
     ],
