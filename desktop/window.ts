@@ -17,7 +17,7 @@ function preparePreferences(profile: string): void {
 }
 
 /** Opens the app in a window of its own, and does what its screens ask of it. Resolves when it is closed. */
-export function openWindow(address: string, profile: string): Promise<void> {
+export function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
     chromiumPath(),
@@ -28,6 +28,7 @@ export function openWindow(address: string, profile: string): Promise<void> {
       "--no-first-run",
       "--no-default-browser-check",
       "--autoplay-policy=no-user-gesture-required",
+      ...switches,
       // Browsers refuse to run as root otherwise.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
@@ -35,9 +36,8 @@ export function openWindow(address: string, profile: string): Promise<void> {
     { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
-  const devTools = new DevTools(toBrowser, fromBrowser, (event) => {
-    follow(event).catch((fault) => console.error((fault as Error).message));
-  });
+  const report = (fault: Error) => console.error(fault.message);
+  const devTools = new DevTools(toBrowser, fromBrowser, (event) => void follow(event).catch(report));
   /** The app's own window: pages that it opens beside itself get no hold of it. */
   let page: { targetId: string; sessionId: string } | null = null;
 
@@ -81,17 +81,11 @@ export function openWindow(address: string, profile: string): Promise<void> {
     else await devTools.send("Target.openDevTools", { targetId });
   };
 
+  const { origin } = new URL(address);
   const permission = { name: "clipboard-read" };
-  void devTools.send("Browser.setPermission", {
-    permission,
-    setting: "granted",
-    origin: new URL(address).origin,
-  });
-  void devTools.send("Target.setAutoAttach", {
-    autoAttach: true,
-    waitForDebuggerOnStart: false,
-    flatten: true,
-  });
+  devTools.send("Browser.setPermission", { permission, setting: "granted", origin }).catch(report);
+  const attach = { autoAttach: true, waitForDebuggerOnStart: false, flatten: true };
+  devTools.send("Target.setAutoAttach", attach).catch(report);
   return new Promise((closed, failed) => {
     browser.once("exit", () => closed());
     browser.once("error", failed);

@@ -14,7 +14,7 @@ let browser: Browser | undefined;
  */
 export async function newDevice(
   viewport = phone,
-  { baseURL = inject("address"), filesOnBoard = false } = {},
+  { baseURL = inject("address"), filesOnBoard = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
   browser ??= await chromium.launch({
     executablePath: chromiumPath(),
@@ -27,7 +27,13 @@ export async function newDevice(
     ],
   });
   const serviceWorkers = filesOnBoard ? "allow" : "block";
-  return browser.newContext({ viewport, baseURL, serviceWorkers, hasTouch: viewport === phone });
+  return browser.newContext({
+    viewport,
+    baseURL,
+    serviceWorkers,
+    hasTouch: viewport === phone,
+    ...(userAgent && { userAgent }),
+  });
 }
 
 export async function newPage(viewport = phone): Promise<Page> {

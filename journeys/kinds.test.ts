@@ -1,15 +1,14 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
-import { placeOf } from "../app/addresses.ts";
-import { templateOf } from "../app/pages.ts";
 import { chromiumPath } from "../desktop/installed-browser.ts";
+import { openWindow } from "../desktop/window.ts";
 import { desktop, logIn, newDevice, phone } from "./browser.ts";
-import { buildKind } from "./kinds.ts";
-import { logInAs } from "./learner.ts";
+import { buildKind, showBuild } from "./kinds.ts";
+import { logInAs, newLearner, submitLogin } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
@@ -96,17 +95,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
   const built = await buildKind(kind, folder);
   const device = await newDevice(viewport);
-  // The server that all journeys share has another kind's pages: these come from the folder.
-  await device.route(/\/assets\//, (route) =>
-    route.fulfill({ path: join(built, new URL(route.request().url()).pathname) }),
-  );
-  await device.route(
-    (url) => placeOf(url.pathname) !== null,
-    (route) => {
-      const place = placeOf(new URL(route.request().url()).pathname)!;
-      return route.fulfill({ path: join(built, `app/pages/${templateOf(place)}.html`) });
-    },
-  );
+  await showBuild(device, built);
   const page = await device.newPage();
   const faults: string[] = [];
   const pictures: string[] = [];
@@ -122,7 +111,65 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   expect(faults).toEqual([]);
+  // Only who has no media on board is told, and once.
+  const alerts: string[] = [];
+  page.on("dialog", (dialog) => {
+    alerts.push(dialog.message());
+    return dialog.accept();
+  });
+  for (const isOffline of [true, false, true]) await device.setOffline(isOffline);
+  await page.evaluate(() => {});
+  expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0);
   const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
   expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
+  await device.close();
+});
+
+test.concurrent("the desktop window is minimised, fills the screen and closes", async () => {
+  const built = await buildKind("windows", folder);
+  const profile = join(folder, "window");
+  // The real shell opens no port: this one is for the test's own hand.
+  const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
+  const portFile = join(profile, "DevToolsActivePort");
+  await vi.waitUntil(() => existsSync(portFile), { timeout: 20_000 });
+  const browser = await chromium.connectOverCDP(
+    `http://localhost:${readFileSync(portFile, "utf8").split("\n")[0]}`,
+  );
+  const device = browser.contexts()[0]!;
+  const page = device.pages()[0]!;
+  await showBuild(device, built);
+  await page.goto(`${inject("address")}init`);
+  await submitLogin(page, await newLearner(inject("app").dataDir));
+  await page.waitForURL("**/home");
+
+  const devTools = await device.newCDPSession(page);
+  const becomes = (windowState: string) =>
+    vi.waitFor(async () => {
+      const { bounds } = await devTools.send("Browser.getWindowForTarget");
+      expect(bounds.windowState).toBe(windowState);
+    });
+  await page.click("#fullToggle");
+  await becomes("fullscreen");
+  await page.keyboard.press("Escape");
+  await becomes("normal");
+  const [part, kept] = await page.evaluate(() => [
+    outerWidth / screen.availWidth,
+    localStorage.getItem("winWidth"),
+  ]);
+  expect([part, Number(kept) > 0]).toEqual([0.8, true]);
+  await page.click("#minimizeBtn");
+  await becomes("minimized");
+  await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
+  await closed;
+});
+
+test.concurrent("phones are led from the web app to their own", async () => {
+  const device = await newDevice(phone, {
+    userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
+  });
+  await showBuild(device, await buildKind("pwa", folder));
+  const page = await device.newPage();
+  await page.goto("init");
+  expect(await page.locator("#mobilePopup a").getAttribute("href")).toBe("/phone/");
   await device.close();
 });

@@ -1,6 +1,9 @@
 import { spawn } from "node:child_process";
 import { join } from "node:path";
+import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/abilities.ts";
+import { placeOf } from "../app/addresses.ts";
+import { templateOf } from "../app/pages.ts";
 
 const builds = new Map<BuildKind, Promise<string>>();
 /** The bundler does one build of a project at a time. */
@@ -24,4 +27,19 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
   const code = await new Promise((done) => vite.once("exit", done));
   if (code !== 0) throw new Error(`The build of ${kind} ended with ${code}.`);
   return builtApp;
+}
+
+/** The server that all journeys share has another kind's pages: a device gets these from the folder. */
+export async function showBuild(device: BrowserContext, builtApp: string): Promise<void> {
+  const pathOf = (url: string) => new URL(url).pathname;
+  await device.route(/\/assets\//, (route) =>
+    route.fulfill({ path: join(builtApp, pathOf(route.request().url())) }),
+  );
+  await device.route(
+    ({ pathname }) => placeOf(pathname) !== null,
+    (route) => {
+      const template = templateOf(placeOf(pathOf(route.request().url()))!);
+      return route.fulfill({ path: join(builtApp, `app/pages/${template}.html`) });
+    },
+  );
 }
