@@ -1,33 +1,71 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, and the lessons any of which should come first. `npm run searches` tries them.
+// What learners type, from their questions and not from our lessons, and the lesson that answers it.
+
 export const searches: CourseLanguage["searches"] = [
-  // Forms of verbs
+  // Forms of verbs, as they were heard or read
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
-  ["il va", "verb7 verb147"],
+  ["vais", "verb7"],
+  ["peux", "verb10"],
+  ["voudrais", "verb15 vocab41"],
+  ["dois", "verb16"],
+  ["allé", "verb8"],
   ["mangé", "verb39"],
+  ["bu", "verb37"],
+  ["sais", "verb59"],
+  ["parlez", "verb96"],
+  ["comprends", "verb103"],
+  ["écrit", "verb112"],
+  ["should", "verb19"],
+  ["bought", "verb26"],
+  ["went", "verb8"],
+  ["il va", "verb7 verb147"],
   ["je me suis couché", "verb52"],
   ["ils viennent", "verb31"],
   ["pouvais", "verb10"],
   ["will go", "verb7"],
   ["would like", "verb13 vocab41"],
-  ["subjunctive", "verb141 block89"],
-  // Words
+  // Plurals, feminines and other words as they stand in a sentence
   ["pommes", "vocab12"],
-  ["bread", "vocab16 vocab15"],
+  ["enfants", "vocab47"],
+  ["oeufs", "vocab14"],
+  ["yeux", "vocab50 vocab75"],
+  ["cheveux", "vocab50"],
+  ["soeur", "vocab47"],
+  ["blanche", "vocab7"],
+  ["fatiguée", "vocab46"],
+  ["dogs", "vocab17"],
+  // Words
   ["merci", "vocab1"],
+  ["s'il vous plaît", "vocab1"],
+  ["toilettes", "vocab1 vocab30"],
+  ["l'addition", "vocab41 convo10"],
+  ["quatre-vingt-dix", "vocab5"],
+  ["lundi", "vocab26"],
+  ["bathroom", "vocab30"],
+  ["subway", "vocab53"],
+  ["weather", "vocab57 convo14"],
+  ["how much", "vocab1"],
+  ["bread", "vocab16 vocab15"],
   ["eau", "vocab11"],
   ["chien", "vocab17"],
-  ["lundi", "vocab26"],
   ["red", "vocab7"],
   ["gare", "vocab55 convo29"],
-  // Grammar and situations
+  // Grammar, as it is asked for
+  ["est-ce que", "block62"],
+  ["il y a", "block71 block24"],
+  ["chez", "block19"],
+  ["ne pas", "block58"],
+  ["passé composé", "block81"],
+  ["subjunctive", "block89 verb129 verb141"],
+  // Situations
+  ["hotel", "convo5 convo6 vocab55"],
+  ["pharmacy", "convo21 vocab55"],
+  ["train station", "convo29 vocab55"],
   ["parce que", "block5"],
   ["gender", "block1"],
   ["negation", "block58"],
   ["restaurant", "vocab41 convo8"],
-  ["hotel", "convo5"],
   ["doctor", "convo20 vocab44"],
-  ["passé composé", "block81"],
 ];
