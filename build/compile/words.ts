@@ -59,7 +59,8 @@ export function compileKeywords(
   const add = (key: LessonKey, words: readonly string[], known = "") => {
     let text = found[key] ?? folded(keywords[key] ?? "");
     const before = folded(known);
-    for (const word of words.map(folded)) if (!text.includes(word) && !before.includes(word)) text += word;
+    for (const word of words.map(folded).flatMap(spellings))
+      if (!text.includes(word) && !before.includes(word)) text += word;
     if (text) found[key] = text;
   };
   for (const key of Object.keys(keywords)) add(key as LessonKey, []);
@@ -88,6 +89,9 @@ const folded = (text: string) =>
   rm(` ${text}`)
     .replace(/[\s¿¡…+]+/g, " ")
     .trimEnd();
+
+/** Most keyboards have no "œ": "soeur" finds "sœur". */
+const spellings = (word: string) => (word.includes("œ") ? [word, word.replaceAll("œ", "oe")] : [word]);
 
 /** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */
 const searched = (english: string) =>

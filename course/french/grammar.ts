@@ -118,9 +118,9 @@ export const grammarRows = [
   row(
     "NEGATION",
     58,
-    ["Ne ... pas", "Not"],
+    ["Ne … pas", "Not"],
     ["Pas encore, pas du tout", "Not yet, not at all"],
-    ["Ne ... plus, jamais, rien", "No more, never, nothing"],
+    ["Ne … plus, jamais, rien", "No more, never, nothing"],
     categoryExercise,
   ),
   row(

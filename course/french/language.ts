@@ -3,6 +3,30 @@ import { map } from "./map.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
 
+const irregularPlurals: Record<string, string> = {
+  œil: "yeux",
+  genou: "genoux",
+  chou: "choux",
+  hibou: "hiboux",
+  pneu: "pneus",
+  carnaval: "carnavals",
+  festival: "festivals",
+  tamal: "tamales",
+  "après-midi": "après-midi",
+  "arc-en-ciel": "arcs-en-ciel",
+  "cerf-volant": "cerfs-volants",
+  "chauve-souris": "chauves-souris",
+  "chou-fleur": "choux-fleurs",
+  "coffre-fort": "coffres-forts",
+  "station-service": "stations-service",
+  "grand-mère": "grands-mères",
+  "grand-père": "grands-pères",
+  "petite-fille": "petites-filles",
+  "petit-fils": "petits-fils",
+  "belle-mère": "belles-mères",
+  "belle-sœur": "belles-sœurs",
+};
+
 export const french = translatedLanguage({
   map,
   verbLessons,
@@ -10,15 +34,16 @@ export const french = translatedLanguage({
   search: {
     lengths: { block: 100, convo: 78, vocab: 109, verb: 155 },
   },
-  // "Les pommes", "l'eau": a few nouns in -al, -eau and -eu have an "x".
+  // "Les pommes", "l'eau"
   pluralOf(noun) {
     const [, article, word] = /^(le |la |l')([\p{L}-]+)$/iu.exec(noun) ?? [];
-    if (!article || !word) return null;
-    const many = /[sxz]$/.test(word)
-      ? word
-      : /(?:eau|eu)$/.test(word)
-        ? `${word}x`
-        : `${word.replace(/al$/, "au")}${/al$/.test(word) ? "x" : "s"}`;
-    return `Les ${many.toLowerCase()}`;
+    return article && word ? `Les ${pluralOf(word.toLowerCase())}` : null;
   },
 });
+
+function pluralOf(word: string): string {
+  if (word in irregularPlurals) return irregularPlurals[word]!;
+  if (/[sxz]$/.test(word)) return word;
+  if (/al$/.test(word)) return word.replace(/al$/, "aux");
+  return word + (/(?:eau|eu)$/.test(word) ? "x" : "s");
+}

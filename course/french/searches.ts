@@ -33,6 +33,7 @@ export const searches: CourseLanguage["searches"] = [
   ["yeux", "vocab50 vocab75"],
   ["cheveux", "vocab50"],
   ["soeur", "vocab47"],
+  ["genoux", "vocab74"],
   ["blanche", "vocab7"],
   ["fatiguée", "vocab46"],
   ["dogs", "vocab17"],
