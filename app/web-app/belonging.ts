@@ -1,4 +1,3 @@
-import { categories } from "../../course/block/categories.ts";
 import { isWritten } from "../../course/map/written.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import type { ModuleKey, Parameters, Place } from "../addresses.ts";
@@ -6,14 +5,14 @@ import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 // Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
 // and without a network they open only when all are there.
 
-/** Each exercise page of a grammar category, with the lessons that it asks about. */
+/** Each exercise page of a grammar category, with the lessons that it asks about: those before it in its row. */
 export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
-  categories.flatMap(({ groups }) =>
-    groups.map(([first, last]): [LessonKey, LessonKey[]] => [
-      `block${last + 1}`,
-      Array.from({ length: last - first + 1 }, (_, index): LessonKey => `block${first + index}`),
+  lessons
+    .filter(({ kind }) => kind === "quizOnly")
+    .map((page) => [
+      page.key,
+      lessons.filter(({ row, key }) => row === page.row && key !== page.key).map(({ key }) => key),
     ]),
-  ),
 );
 
 const practices = ["block", "vocab", "verb"] as const;
