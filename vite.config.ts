@@ -1,4 +1,5 @@
 import { readdirSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
 import { abilities, config } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
@@ -35,12 +36,19 @@ const besideScreens = (room: string): Plugin => ({
   },
 });
 
-/** Every course language has a map of its lessons; the app gets its own. */
-const ownMap: Plugin = {
-  name: "own-map",
+const languageFolder = config.lessonLanguage.toLowerCase();
+
+/** Every course language has a map of its lessons and a flag; the app gets its own. */
+const ownLanguage: Plugin = {
+  name: "own-language",
+  enforce: "pre",
+  resolveId: (source) =>
+    source.endsWith("/flag-course.svg") && languageFolder !== "spanish"
+      ? fileURLToPath(new URL(`./course/${languageFolder}/flag.svg`, import.meta.url))
+      : null,
   load: (id) =>
     id.endsWith("/course/map/taught.ts")
-      ? `export { map as taught } from "../${config.lessonLanguage.toLowerCase()}/map.ts"`
+      ? `export { map as taught } from "../${languageFolder}/map.ts"`
       : null,
 };
 
@@ -51,7 +59,7 @@ export default defineConfig({
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),
     secureContent,
-    ownMap,
+    ownLanguage,
   ],
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },

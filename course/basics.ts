@@ -25,6 +25,8 @@ export interface LanguageBasics {
   takesAn?: true;
   /** What the app says before anybody has logged in. */
   hello: string;
+  /** Ends its stories. */
+  theEnd: string;
 }
 
 export const basicsOf = {

@@ -7,6 +7,7 @@ import type { LessonPlace } from "../addresses.ts";
 import { abilities, config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
+import { Missing } from "../ui/missing.tsx";
 import { handleKey, letGoOfButton } from "./keys.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -80,17 +81,11 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
 
 /** Not written yet, or not to be had without a connection. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
-  return (
-    <main class="missing-lesson">
-      <h1>{isComing ? "Coming soon" : "This lesson is not there"}</h1>
-      <p>
-        {isComing
-          ? `This lesson is still being written. Go on with another ${config.lessonLanguage} lesson.`
-          : "It could not be loaded. Look at your connection, and try again."}
-      </p>
-      <a class="button" href="/home">
-        Home Screen
-      </a>
-    </main>
+  return isComing ? (
+    <Missing title="Coming soon">{`This lesson is still being written. Go on with another ${config.lessonLanguage} lesson.`}</Missing>
+  ) : (
+    <Missing title="This lesson is not there">
+      It could not be loaded. Look at your connection, and try again.
+    </Missing>
   );
 }

@@ -3,7 +3,7 @@ import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
-import type { SideScreen } from "./side-screen.ts";
+import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";
 
 interface SideFrameProps {

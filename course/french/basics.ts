@@ -10,4 +10,5 @@ export const frenchBasics: LanguageBasics = {
   verbJumps: [],
   elides: true,
   hello: "Bonjour !",
+  theEnd: "Fin",
 };

@@ -9,4 +9,5 @@ export const germanBasics: LanguageBasics = {
   articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
   verbJumps: [],
   hello: "Hallo!",
+  theEnd: "Ende",
 };

@@ -10,4 +10,5 @@ export const italianBasics: LanguageBasics = {
   verbJumps: [],
   takesAn: true,
   hello: "Ciao!",
+  theEnd: "Fine",
 };

@@ -6,6 +6,9 @@ import { type LessonKey, lessonKeysOf } from "./rows.ts";
 /** "block1-69 vocab1-72". The build puts the text in this name's place. */
 declare const WRITTEN_LESSONS: string;
 
+/** A course whose lessons are still only texts has none. */
+export const hasLessons = (): boolean => WRITTEN_LESSONS !== "";
+
 let written: ReadonlySet<string> | undefined;
 
 export function isWritten(key: LessonKey): boolean {

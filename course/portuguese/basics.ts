@@ -9,4 +9,5 @@ export const portugueseBasics: LanguageBasics = {
   articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
   verbJumps: [],
   hello: "Olá!",
+  theEnd: "Fim",
 };

@@ -13,4 +13,5 @@ export const spanishBasics: LanguageBasics = {
     [166, 170],
   ],
   hello: "¡Hola!",
+  theEnd: "Fin",
 };

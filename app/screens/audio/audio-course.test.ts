@@ -4,7 +4,7 @@ import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { FakeLongPlayer } from "../../platform/long-player.ts";
-import { SideScreen } from "../side-screen.ts";
+import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import { lineSteps } from "./line-steps.ts";
 import type { AudioOptions } from "./options.ts";

@@ -5,7 +5,7 @@ import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import { config } from "../../config.ts";
 import type { LongPlayer } from "../../platform/long-player.ts";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
 import { type Passage, passagesOf } from "./passages.ts";
 import { Playback } from "./playback.ts";

@@ -1,13 +1,16 @@
 import { render } from "preact";
 import "../../ui/base.css";
 import { browserLongPlayer } from "../../platform/long-player.ts";
-import { openSideScreen } from "../side-screen.ts";
+import { openSideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import { AudioView } from "./audio-view.tsx";
 
-openSideScreen((side) => {
-  const course = new AudioCourse(side, browserLongPlayer());
-  side.platform.lifeCycle.on("backbutton", course.backToLesson);
-  document.addEventListener("keyup", ({ key }) => key === "Backspace" && course.backToLesson());
-  render(<AudioView course={course} />, document.body);
-});
+openSideScreen(
+  (side) => {
+    const course = new AudioCourse(side, browserLongPlayer());
+    side.platform.lifeCycle.on("backbutton", course.backToLesson);
+    document.addEventListener("keyup", ({ key }) => key === "Backspace" && course.backToLesson());
+    render(<AudioView course={course} />, document.body);
+  },
+  { needsLessons: true },
+);

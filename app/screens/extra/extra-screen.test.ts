@@ -5,7 +5,7 @@ import type { Parameters } from "../../addresses.ts";
 import { sentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
-import { SideScreen } from "../side-screen.ts";
+import { SideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
 import { Listening } from "./listening.ts";
 import type { Practice } from "./practice.ts";

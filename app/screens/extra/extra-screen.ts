@@ -13,7 +13,7 @@ import {
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";
 import { type Deck, dealt } from "../deck.ts";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
 import { Reading } from "./reading/reading.ts";

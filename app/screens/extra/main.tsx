@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.ts";
+import { openSideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
 import { ExtraView } from "./extra-view.tsx";
 import { listenToKeys } from "./keys.ts";
@@ -12,5 +12,5 @@ openSideScreen(
     listenToKeys(screen);
     render(<ExtraView screen={screen} />, document.body);
   },
-  { outlastsAbsence: true },
+  { outlastsAbsence: true, needsLessons: true },
 );

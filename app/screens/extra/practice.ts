@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import type { Source } from "./sources.ts";
 
 /** One sentence after the other, from the choice of an activity to its end. */

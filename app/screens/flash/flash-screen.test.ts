@@ -3,7 +3,7 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { SideScreen } from "../side-screen.ts";
+import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };

@@ -14,7 +14,7 @@ import {
   timesOf,
   withCopies,
 } from "../deck.ts";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
 import { codeOf, factsOf, hasExercises, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";

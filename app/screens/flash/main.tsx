@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.ts";
+import { openSideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
 import { listenToKeys } from "./keys.ts";

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.ts";
+import { openSideScreen } from "../side-screen.tsx";
 import { GoalsView } from "./goals-view.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { SideScreen } from "../side-screen.ts";
+import { SideScreen } from "../side-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);

@@ -1,7 +1,7 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { dayKey, type GoalDay, type GoalName, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
 import { changeAndSend } from "../../progress/list.ts";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import { achievementsOf, type Results, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";

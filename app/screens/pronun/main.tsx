@@ -1,7 +1,7 @@
 import { render } from "preact";
 import { mediaAddress } from "../../platform/made-files.ts";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.ts";
+import { openSideScreen } from "../side-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 
@@ -19,5 +19,5 @@ openSideScreen(
     );
     render(<PronunView screen={screen} />, document.body);
   },
-  { outlastsAbsence: true },
+  { outlastsAbsence: true, needsLessons: true },
 );

@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { SideScreen } from "../side-screen.ts";
+import { SideScreen } from "../side-screen.tsx";
 import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./entries.ts";
 import { PronunScreen } from "./pronun-screen.ts";
 

@@ -5,7 +5,7 @@ import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
 import type { Filling, RecordingFault } from "../recorder.tsx";
-import type { SideScreen } from "../side-screen.ts";
+import type { SideScreen } from "../side-screen.tsx";
 import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
 
 type NativeVoice = "male" | "female";

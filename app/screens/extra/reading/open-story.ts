@@ -1,9 +1,9 @@
 import { computed, signal } from "@preact/signals";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
-import { config } from "../../../config.ts";
+import { language } from "../../../config.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { changeAndSend, readKept, withItem } from "../../../progress/list.ts";
-import type { SideScreen } from "../../side-screen.ts";
+import type { SideScreen } from "../../side-screen.tsx";
 import {
   alternating,
   bilingual,
@@ -17,8 +17,7 @@ import {
 } from "./position.ts";
 import type { ReadingClock } from "./reading-clock.ts";
 
-const endWords = { Spanish: "Fin", French: "Fin", Portuguese: "Fim", Italian: "Fine", German: "Ende" };
-const theEnd: Translated = [endWords[config.lessonLanguage], "The End"];
+const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;
 
 /** The story that is being read. */

@@ -4,7 +4,7 @@ import { fakeLearner } from "../../../account/learner.ts";
 import { fakePlatform } from "../../../platform/fake.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { readKept } from "../../../progress/list.ts";
-import { SideScreen } from "../../side-screen.ts";
+import { SideScreen } from "../../side-screen.tsx";
 import { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
 

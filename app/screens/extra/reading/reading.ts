@@ -3,7 +3,7 @@ import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { readKept } from "../../../progress/list.ts";
-import type { SideScreen } from "../../side-screen.ts";
+import type { SideScreen } from "../../side-screen.tsx";
 import { OpenStory } from "./open-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 

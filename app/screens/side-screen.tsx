@@ -1,8 +1,12 @@
+import { render } from "preact";
+import { hasLessons } from "../../course/map/written.ts";
 import { followAbsence } from "../account/absence.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
+import { config } from "../config.ts";
 import { browserPlatform } from "../platform/platform.ts";
+import { Missing } from "../ui/missing.tsx";
 
 const narrowestLandscape = 590;
 
@@ -18,9 +22,19 @@ export class SideScreen extends Screen {
 
 /**
  * Shows a side screen to the learner of this session. Without one the app starts again, and so it does after a long
- * absence, unless the screen `outlastsAbsence`.
+ * absence, unless the screen `outlastsAbsence`. One that `needsLessons` waits until the course has some.
  */
-export function openSideScreen(show: (side: SideScreen) => void, { outlastsAbsence = false } = {}): void {
+export function openSideScreen(
+  show: (side: SideScreen) => void,
+  { outlastsAbsence = false, needsLessons = false } = {},
+): void {
+  if (needsLessons && !hasLessons()) {
+    render(
+      <Missing title="Coming soon">{`The ${config.lessonLanguage} course is still being written.`}</Missing>,
+      document.body,
+    );
+    return;
+  }
   const platform = browserPlatform();
   const learner = earlyLearner(platform, () => startAgain(platform));
   if (!learner) {
