@@ -82,7 +82,8 @@ export function overflows(): string[] {
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     const element = text.parentElement!;
-    if (!text.data.trim() || !isShown(element)) continue;
+    // An indented text stands for a picture, and is read to those who don't see it.
+    if (!text.data.trim() || !isShown(element) || getComputedStyle(element).textIndent !== "0px") continue;
     const range = document.createRange();
     range.selectNodeContents(text);
     for (const box of range.getClientRects()) note(element, box, text.data, true);
