@@ -51,7 +51,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
       <Heading page={page} heading={sections[section]!.heading} />
       <MainPanel page={page} content={content} step={step} among={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
-      <ExtrasTip page={page} isExtra={step.kind === "extra"} />
+      <ExtrasTip page={page} isExtra={step.kind === "extra"} extrasOn={extrasOn} />
     </div>
   );
 }
@@ -239,8 +239,17 @@ export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
   );
 }
 
-/** Tells what extra examples are, when the learner meets the very first one. */
-function ExtrasTip({ page, isExtra }: { page: LessonPage; isExtra: boolean }) {
+interface ExtrasTipProps {
+  page: LessonPage;
+  isExtra: boolean;
+  extrasOn: Signal<boolean>;
+}
+
+/**
+ * Tells what extra examples are, when the learner meets the very first one. That is early in the course, where most of
+ * their words are new: who wants the short way takes it here.
+ */
+function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
@@ -251,14 +260,22 @@ function ExtrasTip({ page, isExtra }: { page: LessonPage; isExtra: boolean }) {
   useCovered(page, isOpen);
   if (!isOpen) return null;
   const close = () => setOpen(false);
+  const takeShortWay = () => {
+    extrasOn.value = false;
+    close();
+    page.nextStep();
+  };
   return (
-    <Panel title="An extra example" onClose={close}>
+    <Panel title="Extra examples now?" onClose={close}>
       <p>
-        This sentence comes from another lesson, and the word you are learning is in it too. Extra examples
-        have a dashed circle. Switch them off, or on again, with the plus beside the circles.
+        They come from other lessons and bring new words. The plus beside the circles switches them off and
+        on.
       </p>
-      <button type="button" class="button" onClick={close}>
-        Okay
+      <button type="button" class="button" onClick={takeShortWay}>
+        Not now: the short way
+      </button>
+      <button type="button" class="quiet-button" onClick={close}>
+        Yes, show me more
       </button>
     </Panel>
   );
