@@ -10,6 +10,8 @@ export interface LessonCache {
   /** Fails when a file can't be had or kept. `tell` hears which part is there. */
   add(lesson: LessonKey, tell: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
+  /** Does something that changes the lessons while no other window does. */
+  alone<Result>(work: () => Promise<Result>): Promise<Result>;
   /** Frees what a broken download left behind. */
   tidy(): Promise<void>;
 }
@@ -68,6 +70,8 @@ export const browserLessonCache: LessonCache = {
     }
     await this.tidy();
   },
+
+  alone: (work) => navigator.locks.request(lessonCacheName, work),
 
   async tidy() {
     const cache = await caches.open(lessonCacheName);

@@ -11,7 +11,9 @@ export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
     .filter(({ kind }) => kind === "quizOnly")
     .map((page) => [
       page.key,
-      lessons.filter(({ row, key }) => row === page.row && key !== page.key).map(({ key }) => key),
+      lessons
+        .filter(({ module, row, key }) => module === page.module && row === page.row && key !== page.key)
+        .map(({ key }) => key),
     ]),
 );
 

@@ -18,6 +18,7 @@ const cache: LessonCache = {
   async remove(lessons) {
     for (const lesson of lessons) kept.delete(lesson);
   },
+  alone: (work) => work(),
   tidy: async () => {},
 };
 

@@ -70,22 +70,36 @@ export class Downloads {
     const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
     const companions = companionsOf(left);
     const others = [...this.taken.value].filter((key) => isCompanion(key) && !companions.has(key));
-    await this.cache.remove([...lessons, ...others]);
+    await this.cache.alone(() => this.cache.remove([...lessons, ...others]));
     await this.refresh();
   }
 
   private async download(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const { store } = this.platform;
-    const isWanted = () => !this.isStopped;
     this.isStopped = false;
     this.failed.value = "";
     this.job.value = { target, part: 0 };
     store.set(unfinished, [target, ...lessons].join(" "));
-    const missing = lessons.filter((key) => !this.taken.value.has(key));
+    try {
+      await this.cache.alone(() => this.addAll(target, lessons));
+    } catch (fault) {
+      if (!this.isStopped) {
+        this.failed.value = target;
+        this.onFailure((fault as Error).name === "QuotaExceededError");
+      }
+    }
+    store.remove(unfinished);
+    this.job.value = null;
+  }
+
+  private async addAll(target: string, lessons: readonly LessonKey[]): Promise<void> {
+    const isWanted = () => !this.isStopped;
     const add = async (key: LessonKey, tell: (part: number) => void) => {
       await this.cache.add(key, tell, isWanted);
       await this.refresh();
     };
+    await this.refresh();
+    const missing = lessons.filter((key) => !this.taken.value.has(key));
     try {
       for (const [index, key] of missing.entries()) {
         await add(key, (part) => {
@@ -95,14 +109,9 @@ export class Downloads {
       for (const page of companionsOf(new Set(this.lessons.value)))
         if (!this.taken.value.has(page)) await add(page, () => {});
     } catch (fault) {
-      if (isWanted()) {
-        this.failed.value = target;
-        this.onFailure((fault as Error).name === "QuotaExceededError");
-      }
       await this.cache.tidy();
+      throw fault;
     }
-    store.remove(unfinished);
-    this.job.value = null;
   }
 
   private async refresh(): Promise<void> {

@@ -22,7 +22,8 @@ export class WebApp {
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
     this.downloads = new Downloads(platform, browserLessonCache, tellDownloadFailed);
-    void this.downloads.open();
+    // A private window may keep nothing.
+    this.downloads.open().catch(() => {});
   }
 
   /** Opens a lesson, unless a download runs that would stop: then the learner decides. */
