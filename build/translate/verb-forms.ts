@@ -4,7 +4,7 @@ import { verbLessons as german } from "../../course/german/verbs.ts";
 import { verbLessons as italian } from "../../course/italian/verbs.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import { verbLessons as portuguese } from "../../course/portuguese/verbs.ts";
-import { keyVerb, tenseOfRow } from "../../course/verb/taught-verbs.ts";
+import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/taught-verbs.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./lines.ts";
 
@@ -31,14 +31,17 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
     const infinitive = individual[0].split(" / ").at(-1)!;
     const inTense = (tense: Tense): Needed => ({
       infinitive,
-      tenses: tense === "present" ? ["present", "present progressive"] : [tense],
+      // German has no progressive.
+      tenses: tense === "present" && language !== "German" ? ["present", "present progressive"] : [tense],
     });
     return [{ infinitive, tenses: [] }, ...tableTenses.map(inTense)];
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const [infinitive] = keyVerb(lessonsOf[language], lesson);
-    return lines.map(() => ({ infinitive, tenses: tableTenses }));
+    const lessons = lessonsOf[language];
+    const [infinitive] = keyVerb(lessons, lesson);
+    const tenses = tableTenses.map((tense) => shownAs(lessons, lesson, tense));
+    return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !isSentence(line));
   return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: [tenseOfRow(express.title)] }));

@@ -46,13 +46,15 @@ export function keyVerb({ key }: VerbLessons, lesson: number): [infinitive: stri
   return ofLesson(key, lesson)!;
 }
 
+/** The tense that the lesson's table of this name shows. */
+export const shownAs = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => chosen(instead?.[tense], lesson) ?? tense;
+
 /** All five tables of a lesson on one verb, row by row. */
 export function tablesOf(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
   return tableTenses.flatMap((tense) => {
     const wording = chosen(lessons.wordings?.[tense], lesson);
     const said = ofLesson(lessons.says, lesson)?.[tense] ?? (wording && wordings[wording](baseOf(english)));
-    const shown = chosen(lessons.instead?.[tense], lesson) ?? tense;
-    return tableOf(lessons.system, [infinitive, english], shown, said ?? phraseIn(english, tense));
+    return tableOf(lessons.system, [infinitive, english], shownAs(lessons, lesson, tense), said ?? phraseIn(english, tense));
   });
 }
 
