@@ -46,10 +46,12 @@ const ownLanguage: Plugin = {
     source.endsWith("/flag-course.svg") && languageFolder !== "spanish"
       ? fileURLToPath(new URL(`./course/${languageFolder}/flag.svg`, import.meta.url))
       : null,
-  load: (id) =>
-    id.endsWith("/course/map/taught.ts")
-      ? `export { map as taught } from "../${languageFolder}/map.ts"`
-      : null,
+  load(id) {
+    if (id.endsWith("/course/map/taught.ts"))
+      return `export { map as taught } from "../${languageFolder}/map.ts"`;
+    if (id.endsWith("/course/player-language.ts"))
+      return `export { players as playerLanguage } from "./${languageFolder}/players.ts"`;
+  },
 };
 
 export default defineConfig({

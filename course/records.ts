@@ -172,7 +172,8 @@ export interface VerbPair {
 export interface VerbFacts {
   /** "Estar (to be)" */
   name: string;
-  regularity: "Regular" | "Irregular" | "Slightly Irregular" | "Highly Irregular";
+  /** "Slightly Irregular", or what the language calls its kinds of verbs. */
+  regularity: string;
   verbClass: VerbClass;
   participle: string;
   /** "(none)": no letters stay the same. */
@@ -181,7 +182,8 @@ export interface VerbFacts {
   irregularity?: string;
 }
 
-export type VerbClass = "AR" | "ER" | "IR";
+/** "AR", after the end of the infinitive; "" where a language has no such classes. */
+export type VerbClass = string;
 
 export type SpokenTexts = Texts & { recording: string };
 

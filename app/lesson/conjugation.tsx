@@ -1,28 +1,18 @@
+import { playerLanguage } from "../../course/player-language.ts";
 import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import type { Explain, Explanation } from "./explanation.tsx";
+import type { Explain } from "./explanation.tsx";
 import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
 
-export const aboutFormalYou: Explanation = {
-  title: "Spanish Conjugation with Usted and Ustedes",
-  lines: [
-    "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",
-    "Both take the forms of the third person, not those of the second.",
-    "<strong>Usted</strong> has the form of él and ella.",
-    "<strong>Ustedes</strong> has the form of ellos and ellas.",
-    "This course repeats those forms in rows of their own to make them easier to learn.",
-  ],
-};
-
-/** Rows of "usted" and "ustedes", which take the forms of others. */
-const borrowedRows = [2, 5];
+/** Rows that take the forms of others, or mean more than they say. */
+const { starred } = playerLanguage;
 
 interface ConjugationProps {
   rows: { foreign: string; english: string }[];
   lit: readonly number[];
-  /** Absent: the rows are no persons with borrowed forms. */
+  /** Absent: no row has a star. */
   explain?: Explain;
   /** The infinitive, above the persons. */
   heading?: { foreign: string; english: string; isLit: boolean };
@@ -58,7 +48,7 @@ export function Conjugation({ rows, lit, explain, heading, choose }: Conjugation
             <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
               <td class="conjForeign" lang={courseLang}>
                 {cell(foreign, index)}
-                {explain && borrowedRows.includes(index) && <FormalYouStar explain={explain} />}
+                {explain && starred.rows.includes(index) && <FormalYouStar explain={explain} />}
               </td>
               <td class="conjEnglish">
                 <WithAsides text={english} />
@@ -78,7 +68,7 @@ function FormalYouStar({ explain }: { explain: Explain }) {
       class="starQuestion"
       aria-label="Always the same conjugation (Click to learn more)"
       title="Always the same conjugation (Click to learn more)"
-      onClick={() => explain(aboutFormalYou)}
+      onClick={() => explain(starred.about)}
     >
       <Icon name="star" size={14} />
     </button>

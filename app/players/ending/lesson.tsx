@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, VerbEndingLessonContent } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
-import { aboutFormalYou, Conjugation } from "../../lesson/conjugation.tsx";
+import { Conjugation } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
@@ -145,7 +146,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
         </button>
       ))}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explain(aboutFormalYou)}>
+        <button type="button" id="starConjWarn" onClick={() => explain(playerLanguage.starred.about)}>
           <Icon name="star" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -1,4 +1,5 @@
 import { slotsOfGroup } from "../../../course/exercises.ts";
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -6,7 +7,7 @@ import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
 /** Each class of verbs has its colour. */
-const accents = { AR: "var(--block)", ER: "var(--verb)", IR: "var(--wrong)" };
+const accents = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
 export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>): Player {
@@ -16,7 +17,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
     sectionName: "Verbs",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
-    accent: accents[content.verbClass],
+    accent: accents[playerLanguage.verbClasses.indexOf(content.verbClass)]!,
     coverPicture: content.cover,
     tipSlides: [],
     recordingDelayMs: 500,

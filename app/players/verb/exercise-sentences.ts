@@ -1,24 +1,26 @@
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { Asked, VerbLessonContent } from "../../../course/records.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
+const { elided, askedInstead } = playerLanguage;
 /** Words that are asked together with the verb they stand before. */
-const pronouns = "me te le nos les";
-const tener =
-  "tener tengo tienes tiene tenemos tienen tuve tuviste tuvo tuvimos tuvieron tenía tenías teníamos tenían tendré tendrás tendrá tendremos tendrán tendría tendrías tendría tendríamos tendrían";
-const askedWithNext = new Set(`${pronouns} ${tener}`.split(" "));
+const askedWithNext = new Set(playerLanguage.askedWithNext.split(" "));
 
 /** The verb form that closes the last marked part of a sentence. */
 export function takenAnswer(sentence: string): string {
   const marked = [...joinedMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
-  const words = plainText(marked).trim().split(" ");
+  const words = withoutElided(plainText(marked)).trim().split(" ");
   const last = words.at(-1)!;
   const before = words.at(-2) ?? "";
   const answer = askedWithNext.has(before.replace(/^[¿¡]/, "").toLowerCase()) ? `${before} ${last}` : last;
   return answer.replace("¡", "").replace("¿", "");
 }
+
+/** "J'ai": only "ai" is asked. */
+const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
 /** Neighbouring marks are one, and empty ones none. */
 const joinedMarks = (sentence: string) =>
@@ -43,8 +45,23 @@ export const verbRules = (
   others: [...others, ...answers],
 });
 
+/** Now and then the auxiliary is asked, and the verb stays: "Ich ____ schwimmen." */
+function auxiliaryIn(sentence: string): string | undefined {
+  const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(joinedMarks(sentence)) ?? [];
+  const forms = askedInstead?.split(" ") ?? [];
+  return plainText(marked)
+    .split(" ")
+    .find((word) => forms.includes(word.toLowerCase()));
+}
+
 /** A sentence whose verb is to be typed. */
-export function gapQuestion(item: Asked): Omit<TypedQuestion, "accentKeys"> {
+export function gapQuestion(item: Asked, random: () => number): Omit<TypedQuestion, "accentKeys"> {
+  const auxiliary = auxiliaryIn(item.foreign);
+  if (auxiliary && random() < 0.5) {
+    const gap = `<b>${"\u00a0".repeat(auxiliary.length + 1)}</b>`;
+    const sentence = { asked: item.foreign.replace(auxiliary, gap), whole: item.foreign };
+    return { picture: item.picture, english: promptOf(item), answer: auxiliary, sentence };
+  }
   const answer = takenAnswer(item.foreign);
   return {
     picture: item.picture,

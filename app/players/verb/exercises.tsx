@@ -92,7 +92,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
     return (errors ?? [...shuffle(own, random), ...shuffle(further, random)]).map((number) => ({
-      ...typedQuestion(number, all[number - 1]!, { kind, keys, answers }),
+      ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       passing: number > items.length,
     }));
   };
@@ -176,9 +176,14 @@ const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pau
 export function typedQuestion(
   number: number,
   item: Asked,
-  exercise: { kind: VerbLessonContent["kind"]; keys: string[] | null; answers: readonly string[] },
+  exercise: {
+    kind: VerbLessonContent["kind"];
+    keys: string[] | null;
+    answers: readonly string[];
+    random: () => number;
+  },
 ): Question {
-  const question = gapQuestion(item);
+  const question = gapQuestion(item, exercise.random);
   const { kind, keys, answers } = exercise;
   const accentKeys = keys ?? findAccent(question.answer);
   const rules: TypedRules = { ...writing, ...verbRules(kind, item, answers) };

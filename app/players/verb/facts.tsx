@@ -1,8 +1,9 @@
 import { useState } from "preact/hooks";
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
 import type { Explain, Explanation } from "../../lesson/explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { aboutParticiple, aboutPronominal, aboutStem, aboutType } from "./information.ts";
+import { aboutStem, aboutType } from "./information.ts";
 import "./facts.css";
 
 interface Fact {
@@ -12,24 +13,25 @@ interface Fact {
   about: Explanation;
 }
 
+const { secondFact, pronominal } = playerLanguage;
+
 function factsOf(verb: VerbFacts): Fact[] {
   const facts: Fact[] = [
     {
       id: "verbBanner1",
       name: verb.regularity,
-      value: `${verb.verbClass} verb`,
+      value: `${verb.verbClass} verb`.trim(),
       about: aboutType(verb),
     },
     {
       id: "verbBanner2",
-      name: "Present Participle:",
+      name: `${secondFact.name}:`,
       value: verb.participle,
-      about: aboutParticiple,
+      about: secondFact.about,
     },
     { id: "verbBanner3", name: "Stem:", value: verb.stem, about: aboutStem(verb) },
   ];
-  if (verb.pronominal)
-    facts.push({ id: "verbBanner4", name: "Pronominal", value: "", about: aboutPronominal });
+  if (verb.pronominal) facts.push({ id: "verbBanner4", name: "Pronominal", value: "", about: pronominal });
   return facts;
 }
 

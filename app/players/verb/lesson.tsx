@@ -1,4 +1,5 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbLessonContent } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { Conjugation } from "../../lesson/conjugation.tsx";
@@ -12,7 +13,6 @@ import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { VerbFactsBar } from "./facts.tsx";
-import { aboutTense } from "./information.ts";
 import type { VerbStep } from "./sequence.ts";
 import "./lesson.css";
 
@@ -28,7 +28,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { pair, isSentence } = step;
   const { pairs, verb, tables } = content;
   const { rows, table } = pairs[pair]!;
-  const about = aboutTense[tables[table]!.tense ?? ""];
+  const about = playerLanguage.tenses[tables[table]!.tense ?? ""];
   const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
   const root = useFoldingTable();

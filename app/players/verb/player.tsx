@@ -1,11 +1,12 @@
 import { slotsOfGroup } from "../../../course/exercises.ts";
+import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { proWarning } from "./information.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
+const { pronounNote } = playerLanguage;
 const accent = "#2a62c9";
 /** Where the style sheet has room for the short form beside the sentence. */
 const bothHalvesShow = "(orientation: landscape)";
@@ -51,7 +52,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
-    CoverSwitch: () => <p id="pronounWarn">{proWarning}</p>,
+    ...(pronounNote && { CoverSwitch: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
     exercises: async (page) => {
       const { verbExercises } = await import("./exercises.tsx");

@@ -88,7 +88,7 @@ export function verbPractice(
             description: parameters.lessons ? ofCategory : draw.description,
             questions: (errors) =>
               (errors ?? shuffle(numbers, random)).map((number) =>
-                typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers }),
+                typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),
               ),
           },
         ],

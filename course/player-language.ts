@@ -1,0 +1,41 @@
+import { config } from "../app/config.ts";
+import type { Explanation } from "../app/lesson/explanation.tsx";
+import { players as french } from "./french/players.ts";
+import { players as german } from "./german/players.ts";
+import { players as italian } from "./italian/players.ts";
+import { players as portuguese } from "./portuguese/players.ts";
+import { players as spanish } from "./spanish/players.ts";
+
+/** What the players of lessons know of the language: how its verbs are asked, and what is explained about them. */
+export interface PlayerLanguage {
+  /** Ends of infinitives that tell how a regular verb is conjugated. */
+  verbClasses: readonly string[];
+  /** Kinds of verbs that need an explanation of their own, by what the lesson calls them. */
+  verbKinds?: Record<string, string[]>;
+  /** The fact that stands beside a verb's stem, and what it is. */
+  secondFact: { name: string; about: Explanation };
+  pronominal: Explanation;
+  /** The help beside the tables of the past, by their titles. */
+  tenses: Record<string, Explanation>;
+  /** Rows of a verb's table whose forms are those of others, or mean more than they say. */
+  starred: { rows: readonly number[]; about: Explanation };
+  /** On the cover, where subject pronouns are often left out. */
+  pronounNote?: string;
+  /** Words that are asked together with the verb they stand before. */
+  askedWithNext: string;
+  /** Stands before a verb without a space, and need not be typed: "j'". */
+  elided?: string;
+  /** Auxiliaries that may be asked in place of the verb. */
+  askedInstead?: string;
+  /** Colours of the grammar lessons, so that neighbours in a menu can be told apart; else they take turns. */
+  grammarColours?: Record<string, readonly number[]>;
+}
+
+/** Of the language that this build teaches. The bundler leaves the others out. */
+export const playerLanguage: PlayerLanguage = {
+  Spanish: spanish,
+  French: french,
+  German: german,
+  Italian: italian,
+  Portuguese: portuguese,
+}[config.lessonLanguage];

@@ -1,0 +1,81 @@
+import type { PlayerLanguage } from "../player-language.ts";
+
+export const players: PlayerLanguage = {
+  verbClasses: ["AR", "ER", "IR"],
+  secondFact: {
+    name: "Present Participle",
+    about: {
+      title: "What is the Present Participle?",
+      lines: [
+        "With it you say that something is happening right now: the present progressive.",
+        "In English it is the -ING form, and the construction is the same.",
+        "E.g. Estar + <strong>comiendo</strong> = To be + <strong>eating</strong>",
+        "E.g. (Yo) estoy <strong>comiendo</strong>. = I am <strong>eating</strong>.",
+        "For everything else Spanish uses the simple present.",
+        "E.g. (Yo) <strong>como</strong>. = I <strong>eat</strong>.",
+        "The lessons on verb endings teach both.",
+      ],
+    },
+  },
+  pronominal: {
+    title: "What is a pronominal verb?",
+    lines: [
+      "You know it by the “se” at the end of its infinitive.",
+      "It needs a reflexive pronoun in front of it: me, te, se or nos.",
+      "Reflexive means that one does something to oneself.",
+      "E.g. Lavar = To wash",
+      "E.g. Lavar<strong>se</strong> = To wash oneself",
+      "Many verbs must have the pronoun; with others it is optional.",
+      "So whenever an infinitive ends in “se”, think of the pronoun.",
+    ],
+  },
+  tenses: {
+    Preterite: {
+      title: "What is the preterite tense?",
+      lines: [
+        "In most cases it stands for two English tenses, the simple past and the present perfect.",
+        "E.g. (Yo) <strong>acepté</strong>. = I <strong>accepted</strong>.",
+        "E.g. (Yo) <strong>acepté</strong>. = I <strong>have accepted</strong>.",
+        "Past tenses do not always translate directly. You see the closest English one.",
+        "Use the preterite for what has happened and is over.",
+      ],
+    },
+    Imperfect: {
+      title: "What is the imperfect tense?",
+      lines: [
+        "It stands for what was going on in the past.",
+        "E.g. (Yo) <strong>iba</strong> a la tienda. = I <strong>was going</strong> to the store.",
+        "It also stands for “used to”.",
+        "E.g. (Yo) <strong>iba</strong> a la tienda. = I <strong>used to go</strong> to the store.",
+        "The translation may change a little with the rest of the sentence.",
+      ],
+    },
+  },
+  starred: {
+    rows: [2, 5],
+    about: {
+      title: "Spanish Conjugation with Usted and Ustedes",
+      lines: [
+        "<strong>Usted</strong> is the formal “you” for one person, <strong>ustedes</strong> the “you” for several.",
+        "Both take the forms of the third person, not those of the second.",
+        "<strong>Usted</strong> has the form of él and ella.",
+        "<strong>Ustedes</strong> has the form of ellos and ellas.",
+        "This course repeats those forms in rows of their own to make them easier to learn.",
+      ],
+    },
+  },
+  pronounNote:
+    "Note: Spanish subject pronouns are often omitted. However, to facilitate learning, Spanish subject pronouns are used more in this course than they would be used in real life.",
+  askedWithNext:
+    "me te le nos les tener tengo tienes tiene tenemos tienen tuve tuviste tuvo tuvimos tuvieron tenía tenías teníamos tenían tendré tendrás tendrá tendremos tendrán tendría tendrías tendría tendríamos tendrían",
+  grammarColours: {
+    "#14805a": [1, 2, 4, 9, 14, 18, 22, 26, 31, 35, 39, 40, 43, 46, 50, 52, 56, 58, 60, 66, 70, 71, 80, 89],
+    "#bd5822": [12],
+    "#8a6200": [8, 13, 30, 34, 41, 57, 69, 72],
+    "#b5332f": [6, 11, 16, 20, 24, 28, 33, 37, 42, 45, 48, 49, 54, 62, 63, 68, 73, 74, 79],
+    "#0f6a9f": [3, 5, 10, 15, 19, 23, 27, 32, 36, 47, 51, 53, 59, 61, 64, 65, 67, 76, 77, 82, 84, 85, 88],
+    "#713f87": [7, 17, 21, 25, 29, 38, 55, 75, 81],
+    "#34539b": [44, 83, 86, 87],
+    "#1f7388": [78],
+  },
+};
