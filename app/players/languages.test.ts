@@ -1,0 +1,229 @@
+import type { VNode } from "preact";
+import { beforeAll, describe, expect, it, vi } from "vitest";
+import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "../../course/records.ts";
+import type { VerbLessons } from "../../course/verb/taught-verbs.ts";
+import type { Tense } from "../../course/verb/tenses.ts";
+import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
+import type { MatchBoard } from "../exercise/match-board.ts";
+import type { Run } from "../exercise/run.ts";
+import type { TypedAnswer } from "../exercise/typed-answer.ts";
+
+// Small lessons in every course language, played to their end. Their sentences are just the forms of a verb: each
+// language has its own way to write a person, an auxiliary and a pronoun before it.
+
+interface Sample {
+  /** A verb for the lessons on one, and six in one tense. */
+  verb: [infinitive: string, english: string];
+  verbs: [infinitive: string, english: string][];
+  /** Rows of the tables that the match exercise asks. */
+  asked: number[];
+  tense: Tense;
+  /** What the written exercise asks of its forms, in the past. */
+  typed: string[];
+  regular: [infinitive: string, ending: string];
+}
+
+const samples: Record<string, Sample> = {
+  French: {
+    verb: ["S'habiller", "get dressed"],
+    verbs: [
+      ["Admirer", "admire"],
+      ["Finir", "finish"],
+      ["Attendre", "wait"],
+      ["Venir", "come"],
+      ["Se raser", "shave"],
+      ["Offrir", "offer"],
+    ],
+    asked: [0, 1, 2, 3, 4, 5],
+    tense: "past",
+    typed: ["ai admiré", "as admiré"],
+    regular: ["parler", "er"],
+  },
+  German: {
+    verb: ["Sich anziehen", "get dressed"],
+    verbs: [
+      ["Fahren", "drive"],
+      ["Arbeiten", "work"],
+      ["Ankommen", "arrive"],
+      ["Essen", "eat"],
+      ["Öffnen", "open"],
+      ["Lesen", "read"],
+    ],
+    asked: [0, 1, 2, 3, 4, 6],
+    tense: "future",
+    typed: ["bin gefahren", "bist gefahren"],
+    regular: ["machen", "en"],
+  },
+  Italian: {
+    verb: ["Vestirsi", "get dressed"],
+    verbs: [
+      ["Ammirare", "admire"],
+      ["Finire", "finish"],
+      ["Attendere", "wait"],
+      ["Venire", "come"],
+      ["Rasarsi", "shave"],
+      ["Offrire", "offer"],
+    ],
+    asked: [0, 1, 3, 4, 5, 7],
+    tense: "subjunctive",
+    typed: ["ho ammirato", "hai ammirato"],
+    regular: ["parlare", "are"],
+  },
+  Portuguese: {
+    verb: ["Vestir-se", "get dressed"],
+    verbs: [
+      ["Admirar", "admire"],
+      ["Dormir", "sleep"],
+      ["Esperar", "wait"],
+      ["Vir", "come"],
+      ["Lembrar-se", "remember"],
+      ["Fazer", "do"],
+    ],
+    asked: [0, 1, 3, 4, 5, 6],
+    tense: "present progressive",
+    typed: ["admirei", "admiraste"],
+    regular: ["falar", "ar"],
+  },
+};
+
+const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|\S+ )/, "");
+
+describe.each(Object.entries(samples))("%s", (language, sample) => {
+  let lessons: VerbLessons;
+  let tables: typeof import("../../course/verb/taught-verbs.ts");
+  let exercise: typeof import("../exercise/fake-page.ts");
+  let verbs: typeof import("./verb/exercises.tsx");
+  let sentences: typeof import("./verb/exercise-sentences.ts");
+  let endings: typeof import("./ending/exercises.tsx");
+  let sampleItem: typeof import("../../course/sample-item.ts").sampleItem;
+
+  beforeAll(async () => {
+    vi.stubEnv("TAVLO_LANGUAGE", language);
+    vi.resetModules();
+    lessons = (await import("../../course/language.ts")).courseLanguage.verbLessons!;
+    tables = await import("../../course/verb/taught-verbs.ts");
+    exercise = await import("../exercise/fake-page.ts");
+    verbs = await import("./verb/exercises.tsx");
+    sentences = await import("./verb/exercise-sentences.ts");
+    endings = await import("./ending/exercises.tsx");
+    ({ sampleItem } = await import("../../course/sample-item.ts"));
+    return () => vi.unstubAllEnvs();
+  });
+
+  const boardOf = (rows: readonly Texts[]) => ({
+    title: "Verb",
+    picture: "puzzle.jpg",
+    targets: sample.asked.map((row) => ({
+      label: `person ${row}`,
+      accepts: withoutPronoun(rows[row]!.foreign),
+    })),
+  });
+
+  /** Of each form its short form and a sentence. */
+  const itemsOf = (rows: readonly Texts[], asksWords: boolean): Item[] =>
+    rows.flatMap(({ foreign, english }, index) => {
+      const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;
+      return [
+        sampleItem(foreign, english, { kind: "word", card, ...(!asksWords && { asked: false }) }),
+        sampleItem(`Et <strong>${foreign}</strong>.`, `And <em>${english}</em>.`, { card }),
+      ];
+    });
+
+  function verbLesson(kind: VerbLessonContent["kind"], shown: readonly Texts[], all: readonly Texts[][]) {
+    const content = {
+      lessonNumber: 30,
+      lessonTitle: "Verb",
+      kind,
+      items: itemsOf(shown, kind === "express"),
+      more: [],
+      decoys: [],
+      pairs: [],
+      tables: all.map((rows, index) => ({ rows, tense: `Tense ${index}`, board: boardOf(rows) })),
+      verb: { name: "Verb" },
+    };
+    return content as unknown as VerbLessonContent;
+  }
+
+  /** Answers whatever is asked, and tells how it went. */
+  function play(
+    makeArea: (page: ReturnType<typeof exercise.fakePage>["page"]) => ReturnType<typeof verbs.verbExercises>,
+  ) {
+    const count = makeArea(exercise.fakePage().page).set.exercises.length;
+    return Array.from({ length: count }, (_, place) => {
+      const on = exercise.fakePage();
+      const area = makeArea(on.page);
+      area.open();
+      exercise.startExercise(area, on.clock, place + 1);
+      for (let round = 0; round < 3000 && on.results.length === 0; round++) {
+        const run = exercise.runOf(area);
+        if (!run.answered.peek()) answer(run);
+        on.clock.advance(400);
+        on.speech.end();
+      }
+      return on.results[0]?.errors;
+    });
+  }
+
+  it("asks a verb in all its tenses", () => {
+    const all = tables.tablesOf(lessons, 30, sample.verb);
+    const perTense = lessons.system.persons.length;
+    const byTense = [0, 1, 2, 3, 4].map((tense) => all.slice(tense * perTense, (tense + 1) * perTense));
+    const shown = byTense.map((rows, tense) => rows[tense]!);
+    expect(play((page) => verbs.verbExercises(page, verbLesson("individual", shown, byTense)))).toEqual([
+      0, 0, 0, 0,
+    ]);
+  });
+
+  it("asks a key verb of every person", () => {
+    const rows = tables.tableOf(lessons.system, Object.values(lessons.key)[0]!, "present");
+    expect(play((page) => verbs.verbExercises(page, verbLesson("key", rows, [rows])))).toEqual([0, 0, 0]);
+  });
+
+  it("asks six verbs in one tense", () => {
+    const all = sample.verbs.map((verb) => tables.tableOf(lessons.system, verb, sample.tense));
+    const shown = all.map((rows, verb) => rows[sample.asked[verb]!]!);
+    expect(play((page) => verbs.verbExercises(page, verbLesson("express", shown, all)))).toEqual([0, 0, 0]);
+  });
+
+  it("asks the regular endings of a tense", () => {
+    const [infinitive, ending] = sample.regular;
+    const stem = infinitive.slice(0, -ending.length);
+    const rows = tables
+      .tableOf(lessons.system, [infinitive, "speak"], "present")
+      .map(({ foreign, english }) => ({
+        foreign: foreign.replace(new RegExp(`${stem}(\\S*)$`), `${stem}<strong>$1</strong>`),
+        english,
+        recording: `${foreign}.mp3`,
+      }));
+    const targets = sample.asked.map((row) => ({
+      label: `person ${row}`,
+      stem,
+      accepts: /<strong>(.*)<\/strong>/.exec(rows[row]!.foreign)![1]!,
+    }));
+    const asked = [{ board: { title: infinitive, picture: "", targets }, persons: rows }];
+    const content = { lessonNumber: 120, taught: [], asked } as unknown as VerbEndingLessonContent;
+    expect(play((page) => endings.endingExercises(page, content))).toEqual([0, 0]);
+  });
+
+  it("asks what belongs to the verb, and shows what doesn't", () => {
+    const forms = lessons.system.formsIn(sample.verbs[0]![0], "past").slice(0, 2);
+    const plain = forms.map((form) => form.replace(/ ata$/, ""));
+    expect(plain.map((form) => sentences.takenAnswer(`<strong>${form}</strong>.`))).toEqual(sample.typed);
+  });
+});
+
+function answer(run: Run): void {
+  const { board, answer } = (run.draw.value() as VNode<{ board?: MatchBoard; answer?: object }>).props;
+  if (board) {
+    const target = board.targets.findIndex((_, index) => !board.placed.peek().has(index));
+    const accepts = board.targets[target]?.accepts;
+    const piece = board.pieces.findIndex((text, index) => text === accepts && !board.isPlaced(index));
+    if (piece >= 0) board.drop(run, piece, target);
+  } else if (answer && "choices" in answer) {
+    (answer as ChoiceAnswer<number>).choose(run.question.number);
+  } else if (answer) {
+    const typed = answer as TypedAnswer;
+    typed.field.value = typed.question.answer;
+    typed.submit();
+  }
+}
