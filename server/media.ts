@@ -37,7 +37,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";
 
-  for (const folder of ["common", "screens", "pronun", "extra", ...moduleKeys]) {
+  for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
       const path = `${folder}/${request.params["*"]}`;
       // Phone apps take them from here.

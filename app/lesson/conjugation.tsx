@@ -1,6 +1,9 @@
+import type { ComponentChildren } from "preact";
 import { playerLanguage } from "../../course/player-language.ts";
-import { courseLang } from "../config.ts";
+import { config, courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
+import flagCourse from "../ui/flag-course.svg";
+import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import type { Explain } from "./explanation.tsx";
 import { WithAsides } from "./sentence.tsx";
@@ -18,56 +21,78 @@ interface ConjugationProps {
   heading?: { foreign: string; english: string; isLit: boolean };
   /** A tap on a row; the heading is -1. */
   choose?(row: number): void;
+  /** Stand alone in a column of their own, where a table of them has no room. */
+  endings?: readonly string[];
 }
 
+const alwaysSame = "Always the same conjugation (Click to learn more)";
+
 /** A table with a row for each person. */
-export function Conjugation({ rows, lit, explain, heading, choose }: ConjugationProps) {
-  const cell = (foreign: string, row: number) =>
+export function Conjugation({ rows, lit, explain, heading, choose, endings }: ConjugationProps) {
+  const cell = (text: ComponentChildren, row: number) =>
     choose ? (
       <button type="button" class="conjItems" onClick={() => choose(row)}>
-        <CourseText text={foreign} />
+        {text}
       </button>
     ) : (
-      <CourseText text={foreign} />
+      text
     );
   return (
     <div class="conjContainer">
       <table>
-        {heading && (
-          <thead>
+        <thead>
+          <tr class="conjTitles">
+            {endings && <td class="conjEnding" />}
+            <th scope="col">
+              <img src={flagCourse} alt="" /> {config.lessonLanguage}
+            </th>
+            <th scope="col">
+              <img src={flagEnglish} alt="" /> English
+            </th>
+          </tr>
+          {heading && (
             <tr class={heading.isLit ? "hilite" : ""}>
+              {endings && <td class="conjEnding" />}
               <td class="conjForeign" lang={courseLang}>
-                {cell(heading.foreign, -1)}
+                {cell(<CourseText text={heading.foreign} />, -1)}
               </td>
-              <td class="conjEnglish">{heading.english}</td>
+              <td class="conjEnglish">{cell(heading.english, -1)}</td>
             </tr>
-          </thead>
-        )}
+          )}
+        </thead>
         <tbody>
           {rows.map(({ foreign, english }, index) => (
             <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
+              {endings && (
+                <td class="conjEnding" lang={courseLang}>
+                  {cell(<strong>{endings[index]}</strong>, index)}
+                </td>
+              )}
               <td class="conjForeign" lang={courseLang}>
-                {cell(foreign, index)}
+                {cell(<CourseText text={foreign} />, index)}
                 {explain && starred.rows.includes(index) && <FormalYouStar explain={explain} />}
               </td>
-              <td class="conjEnglish">
-                <WithAsides text={english} />
-              </td>
+              <td class="conjEnglish">{cell(<WithAsides text={english} />, index)}</td>
             </tr>
           ))}
         </tbody>
       </table>
+      {explain && (
+        <button type="button" class="always-same" onClick={() => explain(starred.about)}>
+          <Icon name="star" size={16} /> {alwaysSame}
+        </button>
+      )}
     </div>
   );
 }
 
-function FormalYouStar({ explain }: { explain: Explain }) {
+export function FormalYouStar({ explain }: { explain: Explain }) {
   return (
     <button
       type="button"
       class="starQuestion"
-      aria-label="Always the same conjugation (Click to learn more)"
-      title="Always the same conjugation (Click to learn more)"
+      aria-label={alwaysSame}
+      title={alwaysSame}
       onClick={() => explain(starred.about)}
     >
       <Icon name="star" size={14} />

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -8,6 +9,8 @@ import "./explanation.css";
 /** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
 export interface Explanation {
   title: string;
+  /** Stands before the title. */
+  sign?: ComponentChildren;
   lines: string[];
 }
 
@@ -22,8 +25,13 @@ export function useExplanation(page: LessonPage) {
 }
 
 function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; onClose(): void }) {
+  const title = (
+    <>
+      {explanation.sign} {explanation.title}
+    </>
+  );
   return (
-    <Panel id="menuVerb" title={explanation.title} onClose={onClose}>
+    <Panel id="menuVerb" title={title} onClose={onClose}>
       <ul id="menuVerbContent">
         {explanation.lines.map((line) => (
           <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>

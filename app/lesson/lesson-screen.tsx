@@ -1,7 +1,7 @@
+import { Background } from "../ui/background.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { thingsOver } from "../ui/over.tsx";
-import { Background } from "./background.tsx";
 import { useCovered } from "./covered.ts";
 import { EndScreen } from "./end-screen.tsx";
 import type { LessonScreen } from "./page.ts";
@@ -19,7 +19,13 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   useCovered(page, thingsOver.value > 0);
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
-      <Background page={page} />
+      {/* A combined practice has no picture of its own. */}
+      {player.lessonNumber > 0 && (
+        <Background
+          picture={`/${player.module}/${player.lessonNumber}/images/background.png`}
+          scope={page.scope}
+        />
+      )}
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
       {view === "slides" && <TipSlides page={page} />}

@@ -84,6 +84,17 @@ describe("a presentation", () => {
     expect(speech.played).toEqual(["title", ...played, "/common/endSound.mp3"]);
   });
 
+  test("waits from when what moves after a recording has come to rest", () => {
+    const steps = [item(0, { slow: undefined, trailMs: 700 }), item(1)];
+    const { page, clock, speech, hear } = openLesson({ player: { steps } });
+    page.startLesson();
+    hear();
+    clock.advance(2699 + 500);
+    expect(speech.played).toEqual(["fast0"]);
+    clock.advance(1);
+    expect(speech.played).toEqual(["fast0", "fast1"]);
+  });
+
   test.each<[string, Partial<Step>, number, string[]]>([
     ["before a recording started", {}, 499, ["fast1"]],
     ["in a recording", {}, 600, ["fast1", "fast1"]],

@@ -9,6 +9,7 @@ import { bestScores, medalOf, raisedExercises, scores, withResult } from "../pro
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import type { LookedUp } from "../ui/dictionary-frame.tsx";
 import { learningTipAt } from "./learning-tip.ts";
+import { PicturesAhead } from "./pictures-ahead.ts";
 import type {
   ExerciseOutcome,
   ExerciseResult,
@@ -59,6 +60,7 @@ export class LessonScreen implements LessonPage {
   readonly waysOut: WaysOut;
   /** False once the learner chose to start the lesson from its beginning. */
   private mayContinue = true;
+  private readonly pictures: PicturesAhead;
   /** Made when they are first opened. */
   readonly exercises = signal<Exercises | null>(null);
   private madeExercises: Promise<Exercises> | undefined;
@@ -72,6 +74,7 @@ export class LessonScreen implements LessonPage {
     this.settings = new Settings(platform, learner, player);
     this.waysOut = new WaysOut(platform, learner, player);
     this.position = new Position(this.waysOut, player);
+    this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.learningTip = learningTipAt(platform.random());
     if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
@@ -146,7 +149,7 @@ export class LessonScreen implements LessonPage {
     const step = this.player.steps[index]!;
     this.movedBy.value = movedBy;
     this.step.value = index;
-    if (step.picture !== before?.picture) {
+    if (step.picture && step.picture !== before?.picture) {
       this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
@@ -155,10 +158,11 @@ export class LessonScreen implements LessonPage {
     this.presentation.show(step);
   }
 
-  /** The recordings of the step and of the one after it. */
+  /** The recordings of the step and of the one after it, then pictures. */
   private prepareSounds(index: number): void {
     const steps = this.player.steps.slice(index, index + 2);
-    this.platform.sound.prepare(steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast])));
+    const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));
+    this.pictures.fetchFrom(index, this.platform.sound.prepare(sounds));
   }
 
   /** Arrows rest while a picture moves, so that a hasty double tap leaves no item out. */
@@ -388,6 +392,8 @@ export class LessonScreen implements LessonPage {
     else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
     else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)
       this.waysOut.mainMenu();
+    // The practice of verbs has one exercise: there is no menu of them below its start.
+    else if (player.module === "verb" && player.lessonNumber === 0) this.waysOut.mainMenu();
     else this.waysOut.openAgain();
   };
 }

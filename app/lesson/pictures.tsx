@@ -5,7 +5,7 @@ import { arrowsAt } from "./steps.ts";
 import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
 import "./pictures.css";
 
-const pauseDelayMs = 200;
+const tapDelayMs = 200;
 
 interface Layer {
   id: number;
@@ -67,9 +67,11 @@ export function useDrag(page: LessonPage) {
   };
   const offsetAt = (event: PointerEvent) =>
     heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek(), "swipe"));
-  const pause = () => {
+  const tap = () => {
     // The lesson may have come to its end meanwhile.
-    if (page.view.peek() === "lesson") page.togglePause();
+    if (page.view.peek() !== "lesson") return;
+    if (page.player.steps[page.step.peek()]?.tapGoesOn) page.nextStep();
+    else page.togglePause();
   };
   return {
     onPointerDown(event: PointerEvent) {
@@ -87,7 +89,7 @@ export function useDrag(page: LessonPage) {
       follow(event, 0);
       if (swipe === "next") page.nextStep("swipe");
       else if (swipe === "previous") page.previousStep("swipe");
-      else if (isTap) page.scope.after("pause tap", pauseDelayMs, pause);
+      else if (isTap) page.scope.after("tap", tapDelayMs, tap);
     },
     onPointerCancel(event: PointerEvent) {
       start.current = null;

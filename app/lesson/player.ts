@@ -26,6 +26,10 @@ export interface Step {
   leadMs?: number;
   /** Steps that follow each other with the same picture keep it; another picture slides in. */
   picture?: string;
+  /** A tap on the picture leads on, where there is nothing to pause. */
+  tapGoesOn?: boolean;
+  /** Something moves after the recording; the wait begins then. */
+  trailMs?: number;
   /** Stepping passes over the step. Asked anew each time: switches may change it. */
   passedOver?(move: Move): boolean;
 }
@@ -61,6 +65,8 @@ export interface Player {
   resumeAt?(item: number): number;
   /** Shows the current step of the presentation, and nothing else. */
   LessonView: ComponentType<{ page: LessonPage }>;
+  /** Stands beside the title while the lesson runs, where it has room. */
+  BarNote?: ComponentType<{ page: LessonPage }>;
   /** Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. */
   exercises?(page: LessonPage): Promise<Exercises>;
   /** The slots that its own exercises have among the lesson's best scores. */

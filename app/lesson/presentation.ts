@@ -25,6 +25,7 @@ interface Surroundings {
 /** A wait between two recordings, as the progress bar shows it. */
 export interface Wait {
   number: number;
+  beginsInMs: number;
   fillsInMs: number;
 }
 
@@ -133,11 +134,12 @@ export class Presentation {
 
   private waitFor(due: Heard | null): void {
     const ms = this.step?.waitMs ?? this.around.intervalMs();
+    const beginsInMs = this.step?.trailMs ?? 0;
     this.state = "waiting";
     this.due = due;
     this.waits += 1;
-    this.wait.value = { number: this.waits, fillsInMs: ms * barSlowness };
-    this.around.scope.after("step", ms, () => this.take(due));
+    this.wait.value = { number: this.waits, beginsInMs, fillsInMs: ms * barSlowness };
+    this.around.scope.after("step", beginsInMs + ms, () => this.take(due));
   }
 
   private take(due: Heard | null): void {

@@ -42,6 +42,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           <LessonTitle text={page.title} />
         </button>
       )}
+      {view === "lesson" && player.BarNote && <player.BarNote page={page} />}
       {view !== "exercises" && !isOfflineSession(page.platform) && (
         <button
           type="button"

@@ -56,6 +56,7 @@ function ProgressBar({ page }: { page: LessonScreen }) {
         key={wait?.number ?? "full"}
         class={`timerSpan ${wait ? "fills" : ""}`}
         style={{
+          animationDelay: `${wait?.beginsInMs ?? 0}ms`,
           animationDuration: `${wait?.fillsInMs ?? 0}ms`,
           animationPlayState: page.paused.value ? "paused" : "running",
         }}

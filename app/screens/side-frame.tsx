@@ -1,4 +1,5 @@
 import type { ComponentChildren } from "preact";
+import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
@@ -15,15 +16,19 @@ interface SideFrameProps {
   onBack(): void;
   /** Name of a colour of the look. */
   accent: `--${string}`;
+  /** Address of a picture behind the content. */
+  background?: string;
   /** Further buttons of the menu bar. */
   buttons?: ComponentChildren;
   children: ComponentChildren;
 }
 
 /** The menu bar of a side screen, with the screen's content below it. */
-export function SideFrame({ side, title, onTitle, onBack, accent, buttons, children }: SideFrameProps) {
+export function SideFrame(props: SideFrameProps) {
+  const { side, title, onTitle, onBack, accent, background, buttons, children } = props;
   return (
     <div class="side-screen" style={`--accent: var(${accent})`}>
+      {background && <Background picture={background} scope={side.platform.scope} />}
       <header class="menuBar">
         <WaysBack onBack={onBack} onHome={side.homeMenu} />
         <h1 class="lessonTitle">

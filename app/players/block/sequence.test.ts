@@ -94,6 +94,18 @@ test("forward: narration, title unless it is skipped, examples, closing narratio
   ]);
 });
 
+test("a section begins with what is said of it, and not with a title that is skipped", () => {
+  const sections = [
+    section(),
+    section({ narration }),
+    section({ skipsHeading: true }),
+    section({ narration, skipsHeading: true }),
+  ];
+  const short = lesson({ sections, items: items([1, 1, 1, 1], "example") });
+  const { steps, firstSteps } = sequenceOf(short, () => true);
+  expect(firstSteps.map((step) => steps[step]!.kind)).toEqual(["title", "narration", "example", "narration"]);
+});
+
 test("the title leads on at once, unless there is an introduction to read", () => {
   const waits = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
     return sequenceOf(lesson({ introduction }), () => true).steps[0]!.waitMs;

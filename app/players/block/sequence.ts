@@ -40,6 +40,7 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
       picture: content.cover,
+      tapGoesOn: true,
       passedOver: ({ direction }) => direction === "backward",
     },
   ];
@@ -51,7 +52,8 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
     const isHere = (example: Example) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    firstSteps.push(steps.length);
+    // A heading that is skipped is no beginning.
+    firstSteps.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
       steps.push({ kind: "narration", section, text, item, fast: recording, picture });
@@ -77,7 +79,8 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
   }
   if (closing) {
     const { text, recording } = closing;
-    steps.push({ kind: "closing", text, item: null, fast: recording, picture: steps.at(-1)!.picture });
+    // It keeps the picture that showed last, which with the extra examples off is another one.
+    steps.push({ kind: "closing", text, item: null, fast: recording });
   }
   return { steps, firstSteps };
 }

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, VerbEndingLessonContent } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
-import { Conjugation } from "../../lesson/conjugation.tsx";
+import { Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
@@ -50,6 +50,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         lit={row ? [row - 1] : []}
         explain={content.imperative ? undefined : explain}
         choose={(person) => jumpTo(table, person + 1)}
+        endings={persons.map(({ foreign }) => endingOf(foreign))}
       />
       {panel}
     </div>
@@ -59,14 +60,14 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
 const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
-/** After an infinitive has been said, a wand strikes its ending off, and the stem is left. */
-const wandMs = 499;
+/** The wand is heard as it begins to strike. */
+const strikeMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.waits.value;
   useEffect(() => {
-    if (strikes) page.scope.after("wand", wandMs, () => page.playEffect("shimmer"));
+    if (strikes) page.scope.after("wand", strikeMs, () => page.playEffect("shimmer"));
     return () => page.scope.cancel("wand");
   }, [strikes, page]);
   return (
@@ -97,7 +98,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // On a phone the table of endings is not there, and they come from that of the verb.
+    // On a phone they stand in the table of the verb.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
@@ -131,20 +132,31 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
       <h2 id="sideTitle">
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
-      {content.persons.map(({ foreign, english }, index) => (
-        <button
-          type="button"
-          key={foreign + String(index)}
-          class={`sideHilites1 ${row === index + 1 ? "hilite" : ""}`}
-          onClick={() => choose(index + 1)}
-        >
-          <span>
-            <span lang={courseLang}>{foreign}</span>
-            <small>{english}</small>
-          </span>
-          <strong lang={courseLang}>{endingOf(persons[index]!.foreign)}</strong>
-        </button>
-      ))}
+      {content.persons.map(({ foreign, english }, index) => {
+        const isStarred = !content.imperative && playerLanguage.starred.rows.includes(index);
+        const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
+          endingOf(person?.foreign ?? ""),
+        );
+        return (
+          <div
+            key={foreign + String(index)}
+            // A line joins the row with the next one, when that has the same form.
+            class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
+          >
+            <button type="button" onClick={() => choose(index + 1)}>
+              <span>
+                <span lang={courseLang}>{foreign}</span>
+                <small>{english}</small>
+              </span>
+              <span class="sideHand">
+                <Icon name="hand" size={26} />
+              </span>
+              <strong lang={courseLang}>{ending}</strong>
+            </button>
+            {isStarred && <FormalYouStar explain={explain} />}
+          </div>
+        );
+      })}
       {!content.imperative && (
         <button type="button" id="starConjWarn" onClick={() => explain(playerLanguage.starred.about)}>
           <Icon name="star" size={14} /> Always the same. Learn more...

@@ -1,13 +1,10 @@
 import { slotsOfGroup } from "../../../course/exercises.ts";
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
+import { colourOfClass } from "../../lesson/verb-class.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
-
-/** Each class of verbs has its colour. */
-const accents = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
 export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>): Player {
@@ -17,7 +14,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
     sectionName: "Verbs",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
-    accent: accents[playerLanguage.verbClasses.indexOf(content.verbClass)]!,
+    accent: colourOfClass(content.verbClass),
     coverPicture: content.cover,
     tipSlides: [],
     recordingDelayMs: 500,

@@ -14,6 +14,8 @@ export interface EndingStep extends Step, Texts {
 
 const narrationRestMs = 1000;
 export const endingFliesMs = 1500;
+/** A wand strikes the ending off an infinitive, and its stem shows. */
+export const wandMs = 700;
 
 export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
   const introductory = introduction.map(
@@ -36,7 +38,7 @@ export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): E
       table,
       row,
       picture,
-      ...(row > 0 && { leadMs: endingFliesMs }),
+      ...(row > 0 ? { leadMs: endingFliesMs } : { trailMs: wandMs }),
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));

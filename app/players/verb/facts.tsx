@@ -1,13 +1,17 @@
+import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
-import type { Explain, Explanation } from "../../lesson/explanation.tsx";
+import { type Explain, type Explanation, useExplanation } from "../../lesson/explanation.tsx";
+import type { LessonPage } from "../../lesson/player.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { aboutStem, aboutType } from "./information.ts";
+import { VerbTypeSign } from "./type-sign.tsx";
 import "./facts.css";
 
 interface Fact {
   id: string;
+  sign?: ComponentChildren;
   name: string;
   value: string;
   about: Explanation;
@@ -16,12 +20,14 @@ interface Fact {
 const { secondFact, pronominal } = playerLanguage;
 
 function factsOf(verb: VerbFacts): Fact[] {
+  const sign = <VerbTypeSign {...verb} />;
   const facts: Fact[] = [
     {
       id: "verbBanner1",
+      sign,
       name: verb.regularity,
       value: `${verb.verbClass} verb`.trim(),
-      about: aboutType(verb),
+      about: { ...aboutType(verb), sign },
     },
     {
       id: "verbBanner2",
@@ -35,11 +41,41 @@ function factsOf(verb: VerbFacts): Fact[] {
   return facts;
 }
 
-/** What kind of verb it is. On narrow screens a button unfolds it. */
-export function VerbFactsBar({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
+interface FactButtonsProps {
+  verb: VerbFacts;
+  /** Ends their ids, as they stand there twice. */
+  copy?: "" | "B";
+  choose(about: Explanation): void;
+}
+
+function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
+  return (
+    <div class="facts">
+      {factsOf(verb).map(({ id, sign, name, value, about }) => (
+        <button type="button" key={id} id={id + copy} onClick={() => choose(about)}>
+          {sign} {name} {value && <b>{value}</b>}
+        </button>
+      ))}
+    </div>
+  );
+}
+
+/** What kind of verb it is, in the menu bar of a wide window. */
+export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
+  const { explain, panel } = useExplanation(page);
+  return (
+    <div id="verbBanner">
+      <FactButtons verb={verb} choose={explain} />
+      {panel}
+    </div>
+  );
+}
+
+/** The same in other windows, where a button on the picture unfolds it. */
+export function FoldedFacts({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <div id="verbBanner" class={isOpen ? "open" : ""}>
+    <div id="verbBannerMenu" class={isOpen ? "open" : ""}>
       <button
         type="button"
         id="verbBanner5"
@@ -50,21 +86,16 @@ export function VerbFactsBar({ verb, explain }: { verb: VerbFacts; explain: Expl
       >
         <Icon name={isOpen ? "close" : "book"} />
       </button>
-      <div class="facts">
-        {factsOf(verb).map(({ id, name, value, about }) => (
-          <button
-            type="button"
-            key={id}
-            id={id}
-            onClick={() => {
-              setOpen(false);
-              explain(about);
-            }}
-          >
-            {name} {value && <b>{value}</b>}
-          </button>
-        ))}
-      </div>
+      {isOpen && (
+        <FactButtons
+          verb={verb}
+          copy="B"
+          choose={(about) => {
+            setOpen(false);
+            explain(about);
+          }}
+        />
+      )}
     </div>
   );
 }

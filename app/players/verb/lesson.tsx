@@ -12,7 +12,7 @@ import { EnglishToggle, FittedText, SentenceLines, SlowBubble, YourTurn } from "
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import { VerbFactsBar } from "./facts.tsx";
+import { FoldedFacts } from "./facts.tsx";
 import type { VerbStep } from "./sequence.ts";
 import "./lesson.css";
 
@@ -46,7 +46,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       <Pictures page={page}>
         <EnglishToggle page={page} />
         {step.card && <CardButton page={page} card={step.card} />}
-        {verb && <VerbFactsBar verb={verb} explain={explain} />}
+        {verb && <FoldedFacts verb={verb} explain={explain} />}
         {about && (
           <button
             type="button"

@@ -3,6 +3,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
+import { FactsInBar } from "./facts.tsx";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
@@ -40,7 +41,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     };
   }
 
-  const { kind } = content;
+  const { kind, verb } = content;
   const steps = sequenceOf(content.items, () => matchMedia(bothHalvesShow).matches);
   const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
   const extraNote = isRearranged ? rearranged : content.note;
@@ -54,6 +55,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
     ...(pronounNote && { CoverSwitch: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
+    ...(verb && { BarNote: ({ page }) => <FactsInBar page={page} verb={verb} /> }),
     exercises: async (page) => {
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);

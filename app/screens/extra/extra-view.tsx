@@ -1,5 +1,6 @@
 import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
+import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -21,6 +22,21 @@ import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
 import "./extra-view.css";
 
+const backgrounds: Record<CountedActivity, string> = {
+  "1.1": "1a",
+  "1.2": "1b",
+  "1.3": "1c",
+  3: "3",
+  4: "4",
+};
+
+/** Each activity has a picture of its own; the lines of a conversation have that of their lesson. */
+function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
+  if (conversation) return `/convo/${conversation.number}/images/background.png`;
+  const isPractised = stage.value === "practice";
+  return `/extra/images/background${isPractised ? backgrounds[activity.value] : "0"}.jpg`;
+}
+
 export function ExtraView({ screen }: { screen: ExtraScreen }) {
   const { side, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
@@ -32,6 +48,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.backAction}
       accent={stage === "reading" ? "--block" : isChosen ? accentOf[screen.activity.value] : "--extra"}
+      background={backgroundOf(screen)}
       buttons={<BarButtons screen={screen} />}
     >
       {stage === "activities" && (

@@ -10,6 +10,13 @@ import "./goals-view.css";
 
 const views = { choices: Choices, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
 
+const backgrounds: Record<View, string> = {
+  choices: "background1",
+  progress: "background2",
+  calendar: "background3",
+  trophies: "background2",
+};
+
 export function GoalsView({ screen }: { screen: ProgressScreen }) {
   const { side, showChoices, goBack, trail } = screen;
   return (
@@ -19,6 +26,7 @@ export function GoalsView({ screen }: { screen: ProgressScreen }) {
       onTitle={showChoices}
       onBack={goBack}
       accent="--goals"
+      background={`/goals/images/${backgrounds[trail.value.at(-1)!]}.jpg`}
     >
       <main class="goals">
         {trail.value.map((view, place) => (

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
+import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import { CategoryQuestion } from "./category-question.tsx";
@@ -15,6 +16,7 @@ import "./home-screen.css";
 export function HomeScreen({ home }: { home: Home }) {
   return (
     <div class="home" style={`--accent: var(${home.menu?.accent ?? "--verb"})`}>
+      <Background picture="/common/background.jpg" scope={home.platform.scope} />
       <MenuBar home={home} />
       <CurrentView home={home} />
       <CurrentPanel home={home} />
