@@ -102,7 +102,10 @@ export const verbPath: readonly PathRow[] = [
 
 export const learningPath: readonly (PathRow | typeof practice)[] = [
   row("FIRST WORDS", "vocab1-3"),
-  row("SUBJECT PRONOUNS", "block26-30"),
+  // The pronouns have their exercises at the end. Short lessons between them bring some sooner.
+  row("I, WE & MEALS", "block26 vocab10"),
+  row("YOU & DRINKS", "block27 vocab11"),
+  row("HE, SHE & THEY", "block28-30"),
   row("MEETING PEOPLE", "convo1-2"),
   row("GENDER & ARTICLES", "block1-3"),
   practice,
@@ -111,7 +114,7 @@ export const learningPath: readonly (PathRow | typeof practice)[] = [
   row("POWERFUL VERBS IN THE PRESENT", keyVerbs.present),
   row("AMONG FRIENDS", "convo3-4"),
   practice,
-  row("FOOD & DRINK", "vocab10-16"),
+  row("FOOD & DRINK", "vocab12-16"),
   row("BASIC CONNECTION WORDS: Part I", "block4-8"),
   row("EATING OUT", "vocab41 convo8-10"),
   practice,

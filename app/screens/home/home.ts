@@ -52,8 +52,8 @@ export class Home extends Screen {
   readonly starTotals = computed(() => starTotals(this.standing.value));
   /** By the opener of a path's menu. */
   private readonly nextStops = {
-    guidedSection: this.nextAlong("guidedSection", lessonsAlong(taught.learningPath)),
-    verbSection: this.nextAlong("verbSection", lessonsAlong(taught.verbPath)),
+    guidedSection: this.nextAlong("guidedSection", recommendedPath),
+    verbSection: this.nextAlong("verbSection", recommendedVerbPath),
   };
   readonly teacherPlan;
   readonly music: HomeMusic;
@@ -73,8 +73,10 @@ export class Home extends Screen {
     this.scroll = new ScrollMemory(platform, learner);
   }
 
-  private nextAlong(menuType: string, path: readonly Lesson["key"][]) {
+  /** Along the path that lessons follow, which the device keeps. */
+  private nextAlong(menuType: string, kept: typeof recommendedPath) {
     return computed(() => {
+      const path = readKept(this.learner, kept);
       const lastStop = this.learner.kept.get(lastStopKey(menuType));
       const next = nextOnPath(path, lastStop, this.standing.value);
       return { lesson: next ?? path[0]!, sign: next ? "NEXT" : "START HERE" };

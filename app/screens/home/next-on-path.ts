@@ -10,13 +10,13 @@ import type { Standing } from "./standing.ts";
  * the scores tell how far that is. Null: they have not begun.
  */
 export function nextOnPath(
-  path: readonly LessonKey[],
+  path: readonly string[],
   lastStop: string | null,
   { scores }: Pick<Standing, "scores">,
   written = isWritten,
 ): LessonKey | null {
   const best = ({ module, number }: Lesson) => bestScores(scores[module], number);
-  const stops = path.filter((key) => written(key));
+  const stops = path.flatMap((key) => findLesson(key)?.key ?? []).filter((key) => written(key));
   const known = lastStop === null ? undefined : findLesson(lastStop);
   const isScored = (key: LessonKey) => best(lessonAt(key)).some((score) => score > 0);
   const here = known && stops.includes(known.key) ? known.key : stops.findLast(isScored);
