@@ -57,6 +57,7 @@ const ownLanguage: Plugin = {
 export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && besideScreens("desktop"),
+    abilities.takesLessonsAlong && besideScreens("web-app"),
     abilities.mediaFromWebCopy && besideScreens("web-copy"),
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),

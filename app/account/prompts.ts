@@ -4,8 +4,8 @@ import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
-import { openOutside } from "./outside-page.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
+import { shell } from "./shell.ts";
 import { hasTip } from "./tips.ts";
 
 // What the course asks or tells a learner after a login: now and then a tip or a question, chosen by how often
@@ -148,7 +148,7 @@ export function createPrompts(
         "greeting" in chosen ? { kind: "message", greeting: chosen.greeting(first) } : { kind: "review" };
     },
     writeReview() {
-      void openOutside(platform, config.reviewPageUrl);
+      shell.openOutside(platform, config.reviewPageUrl);
       scope.after("close the review", 1000, finish);
     },
     close() {

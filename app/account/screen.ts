@@ -4,6 +4,7 @@ import type { Platform } from "../platform/platform.ts";
 import { resumeRecord } from "../progress/resume.ts";
 import type { Learner } from "./learner.ts";
 import { isOfflineSession } from "./offline-use.ts";
+import { shell } from "./shell.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;
@@ -23,15 +24,10 @@ export class Screen {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
-      if (isOfflineSession(this.platform) && !(await this.opensOffline(place, parameters))) {
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(place, parameters))) {
         this.isLeaving.value = false;
       } else pages.open(place, parameters);
     });
-  }
-
-  private async opensOffline(place: Place, parameters?: Parameters): Promise<boolean> {
-    const { opensOffline } = await import("../web-app/open-offline.ts");
-    return opensOffline(place, parameters);
   }
 
   /** The next login offers to come back to this page. */

@@ -1,19 +1,21 @@
-import { abilities, config } from "../config.ts";
+import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 
-// What some kinds of build do around the login and home screens.
-
-/** False: this device is shown something else in place of the screen. */
-export async function startsScreen(): Promise<boolean> {
-  if (!abilities.takesLessonsAlong || config.currentDevice !== "mobile") return true;
-  const { showPhonePage } = await import("../web-app/phone-page.tsx");
-  showPhonePage();
-  return false;
+/** What some kinds of the app do otherwise around their screens. Their rooms fill this in before a screen starts. */
+export interface Shell {
+  /** False: this device is shown something else in place of the login and home screens. */
+  startsScreen(): boolean;
+  /** The login or home screen stands, and something may be laid over it. */
+  screenStands(platform: Platform): void;
+  /** In a session without a connection. False: the place can't be had, and the learner has heard why. */
+  opensOffline(place: Place, parameters?: Parameters): Promise<boolean>;
+  /** Opens a web page beside the app. */
+  openOutside(platform: Platform, address: string): void;
 }
 
-/** The screen stands, and something may be laid over it. */
-export async function screenStands(platform: Platform): Promise<void> {
-  if (!abilities.takesLessonsAlong) return;
-  const { showFirstDownload } = await import("../web-app/first-start.tsx");
-  showFirstDownload(platform);
-}
+export const shell: Shell = {
+  startsScreen: () => true,
+  screenStands() {},
+  opensOffline: async () => true,
+  openOutside: ({ device }, address) => device.openOutside(address),
+};

@@ -1,9 +1,10 @@
+import { shell } from "../account/shell.ts";
 import { abilities, config } from "../config.ts";
 import { bringContextMenu } from "./context-menu.ts";
 import { hintAtFullScreen } from "./full-screen-hint.ts";
 import { showLabels } from "./labels.ts";
 import { markRows } from "./rows.ts";
-import { openWindow } from "./window.ts";
+import { openBesideWindow, openWindow } from "./window.ts";
 
 // Builds for computers load this beside every screen.
 
@@ -15,4 +16,5 @@ if (config.currentDevice === "desktop") {
 if (abilities.window !== "the browser's") {
   bringContextMenu();
   openWindow();
+  shell.openOutside = openBesideWindow;
 }

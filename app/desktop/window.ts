@@ -1,8 +1,11 @@
 import { abilities } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
+import type { Platform } from "../platform/platform.ts";
 import { browserStore } from "../platform/stores.ts";
 
 const store = browserStore(() => localStorage);
+
+const leaveFullScreenMs = 1000;
 
 function keepSize(): void {
   store.set("winHeight", String(outerHeight));
@@ -20,6 +23,13 @@ export function toggleFullScreen(): void {
 export function closeWindow(): void {
   if (!appWindow.isFullScreen.peek()) keepSize();
   appWindow.close();
+}
+
+/** Behind a window that fills the screen nobody would see another page. */
+export function openBesideWindow({ device, scope }: Platform, address: string): void {
+  const isHidden = appWindow.isFullScreen.peek();
+  if (isHidden) appWindow.leaveFullScreen();
+  scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
 /** The keys of the window, and a corner that opens the developer tools. */

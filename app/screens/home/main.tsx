@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { openLearner } from "../../account/open-learner.ts";
-import { screenStands, startsScreen } from "../../account/shell.ts";
+import { shell } from "../../account/shell.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
@@ -9,7 +9,7 @@ import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
 
 const platform = browserPlatform();
-if (await startsScreen()) {
+if (shell.startsScreen()) {
   // The browser makes its offer to install the app early.
   const webApp = abilities.takesLessonsAlong
     ? new (await import("../../web-app/on-home.tsx")).WebApp(platform)
@@ -19,7 +19,7 @@ if (await startsScreen()) {
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleKey(home, event));
   render(<HomeScreen home={home} />, document.body);
-  void screenStands(platform);
+  shell.screenStands(platform);
 }
 
 async function learnerOfSession(platform: Platform) {

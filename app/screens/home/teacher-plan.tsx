@@ -1,4 +1,4 @@
-import { openOutside } from "../../account/outside-page.ts";
+import { shell } from "../../account/shell.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import { filteredItems } from "./filters.ts";
@@ -47,7 +47,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       type="button"
       class="teachLink"
       disabled={!address}
-      onClick={() => address && openOutside(home.platform, address)}
+      onClick={() => address && shell.openOutside(home.platform, address)}
     >
       <Picture path="common/link.jpg" sign="next" lazy />
       <span>

@@ -1,4 +1,4 @@
-import { openOutside } from "../../account/outside-page.ts";
+import { shell } from "../../account/shell.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -79,7 +79,7 @@ export function Tutorials({ home }: { home: Home }) {
             key={id}
             id={id}
             type="button"
-            onClick={() => openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
+            onClick={() => shell.openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
           >
             <Picture path={`common/${id}.jpg`} sign={icon} lazy />
             <span>

@@ -1,4 +1,4 @@
-import { openOutside } from "../../account/outside-page.ts";
+import { shell } from "../../account/shell.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -8,7 +8,7 @@ import "./user-menu.css";
 export function UserMenu({ home }: { home: Home }) {
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
-    void openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
+    shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
   };
   return (
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>

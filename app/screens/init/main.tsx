@@ -2,7 +2,7 @@ import { render } from "preact";
 import { createEntrance } from "../../account/entrance.ts";
 import { LoginCover } from "../../account/login-cover.tsx";
 import { openLearner } from "../../account/open-learner.ts";
-import { screenStands, startsScreen } from "../../account/shell.ts";
+import { shell } from "../../account/shell.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 
@@ -18,13 +18,12 @@ const goHome = (delayMs: number) => {
   });
 };
 
-const isStarting = await startsScreen();
 await credentials.load();
 lifeCycle.onReady(() => {
-  if (!isStarting) return;
+  if (!shell.startsScreen()) return;
   if (openLearner(platform)) return goHome(0);
   const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
   entrance.start();
   render(<LoginCover entrance={entrance} />, document.body);
-  void screenStands(platform);
+  shell.screenStands(platform);
 });

@@ -1,0 +1,22 @@
+import { isOfflineSession } from "../account/offline-use.ts";
+import { shell } from "../account/shell.ts";
+import { config } from "../config.ts";
+import { showFirstDownload } from "./first-start.tsx";
+import { tellNoPage } from "./notices.tsx";
+import { showPhonePage } from "./phone-page.tsx";
+
+// The web app loads this before every screen. What it adds to the home screen stands in on-home.tsx.
+
+shell.startsScreen = () => {
+  const isPhone = config.currentDevice === "mobile";
+  if (isPhone) showPhonePage();
+  return !isPhone;
+};
+shell.screenStands = showFirstDownload;
+// It knows the map of the course, which lessons need only then.
+shell.opensOffline = async (place, parameters) =>
+  (await import("./open-offline.ts")).opensOffline(place, parameters);
+shell.openOutside = (platform, address) => {
+  if (isOfflineSession(platform)) tellNoPage();
+  else platform.device.openOutside(address);
+};
