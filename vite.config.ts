@@ -89,6 +89,12 @@ export default defineConfig({
             },
             { name: "lesson", test: /app\/lesson\//, minShareCount: 4, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
+            // Both kinds of verb lessons need them, and no other page.
+            {
+              name: "verbs",
+              test: /lesson\/(part-buttons|conjugation|explanation)|course\/\w+\/players/,
+              minShareCount: 2,
+            },
           ],
         },
         entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),

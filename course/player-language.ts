@@ -27,8 +27,6 @@ export interface PlayerLanguage {
   elided?: string;
   /** Auxiliaries that may be asked in place of the verb. */
   askedInstead?: string;
-  /** Colours of the grammar lessons, so that neighbours in a menu can be told apart; else they take turns. */
-  grammarColours?: Record<string, readonly number[]>;
 }
 
 /** Of the language that this build teaches. The bundler leaves the others out. */
