@@ -33,6 +33,8 @@ export interface CourseLanguage {
   search: SearchRules;
   /** Of languages whose lessons are translations: their conjugation tables. */
   verbLessons?: VerbLessons;
+  /** And what the English of a Spanish lesson says there: its own name, and where travelers go. */
+  adapted?: Record<string, string>;
 }
 
 /** What the search keeps of the lessons, where languages differ. */
@@ -51,7 +53,7 @@ export interface SearchRules {
   storyTitle?(title: string): string;
 }
 
-const languages: Record<typeof config.lessonLanguage, CourseLanguage> = {
+export const courseLanguages: Record<typeof config.lessonLanguage, CourseLanguage> = {
   Spanish: spanish,
   French: french,
   German: german,
@@ -59,4 +61,4 @@ const languages: Record<typeof config.lessonLanguage, CourseLanguage> = {
   Portuguese: portuguese,
 };
 
-export const courseLanguage = languages[config.lessonLanguage];
+export const courseLanguage = courseLanguages[config.lessonLanguage];

@@ -6,7 +6,7 @@ import type { LessonKey } from "./map/rows.ts";
 import type { VerbLessons } from "./verb/taught-verbs.ts";
 
 /** What a language brings whose lessons are translations; the rest is the same for all of them. */
-export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search"> {
+export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {
   map: CourseMap;
   verbLessons: VerbLessons;
   /** "Les pommes" of "La pomme"; null where that takes more than a rule. */
@@ -15,7 +15,7 @@ export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "s
 }
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
-  const { map, verbLessons, pluralOf, searches, search, keywords = {} } = language;
+  const { map, verbLessons, pluralOf, searches, search, adapted, keywords = {} } = language;
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
@@ -45,5 +45,6 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
     searches,
     search,
     verbLessons,
+    adapted,
   };
 }

@@ -17,6 +17,35 @@ const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Fou
     ],
     contents: [["guépard", "vocab8 vocab35"]],
   },
+  German: {
+    titles: [
+      ["schließt", "verb40"],
+      ["schliess", "verb40"],
+      ["drive", "verb50", "verb"],
+      ["lässt", "verb156"],
+      ["würdest", "verb1-20 verb22-25 verb27-119 verb138 verb151-153", "verb"],
+    ],
+    contents: [["Gepard", "vocab8 vocab35"]],
+  },
+  Italian: {
+    titles: [
+      ["stata", "verb2", "verb"],
+      ["andato ata", "verb7-8"],
+      ["sarò", "verb1-3", "verb"],
+      ["dànno", "verb50"],
+      ["I am making", "verb70"],
+      ["gli/le piace", "verb64"],
+    ],
+    contents: [],
+  },
+  Portuguese: {
+    titles: [
+      ["estavas", "verb1-3"],
+      ["vamos embora", "verb64"],
+      ["eu faço", "verb38"],
+    ],
+    contents: [],
+  },
 };
 
 describe.each(Object.entries(found))("the search of the %s course", (language, { titles, contents }) => {

@@ -1,5 +1,6 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import { courseLanguages } from "../../course/language.ts";
 import { blockRows } from "../../course/map/block.ts";
 import { convoRows } from "../../course/map/convo.ts";
 import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
@@ -20,24 +21,6 @@ export const isOwnVocabulary = (number: number) => number === 3 || number >= 96;
 export const isTranslatedWhole = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
-/** What the same lesson says in another language: "English" of the language, and where the traveler flies. */
-const adapted: Record<TranslatedLanguage, Record<string, string>> = {
-  French: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
-  German: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
-  Italian: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
-  Portuguese: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
-};
-
-/** Verb lessons and the Spanish ones that hold the same verbs: "130-155=141-166". Individual verbs go by their English. */
-const sameVerbs: Record<TranslatedLanguage, string> = {
-  French: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
-  German:
-    "1-3=4-6 4-6=7-9 7-9=10-12 13-15=13-15 16-18=19-21 19-21=16-18 132-135=141-144 136=157 137-138=147-148 139=152 140-141=145-146 142-143=153-154 144-146=149-151 147-148=161-162 149-150=158-159 151-152=163-164 153=160 154-155=155-156 156-157=165-166",
-  Italian:
-    "1-3=4-6 4-6=7-9 7-9=10-12 10-12=13-15 13-15=16-18 16-18=19-21 19=22 132-135=141-144 136-138=158-160 139-151=145-157 152-157=161-166",
-  Portuguese: "1-22=1-22 141-166=141-166",
-};
-
 /** The Spanish lesson that says the same, as far as there is one. */
 export function spanishLesson(
   language: TranslatedLanguage,
@@ -53,7 +36,7 @@ export function spanishLesson(
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
     return same < 0 ? undefined : individualVerbs.from + same;
   }
-  for (const range of sameVerbs[language].split(" ")) {
+  for (const range of courseLanguages[language].verbLessons!.sameInSpanish.split(" ")) {
     const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
     if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
   }
@@ -94,7 +77,10 @@ export async function sourceRows(
   const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
   return rows.map(([foreign, english]) => [
     foreign,
-    Object.entries(adapted[language]).reduce((text, [from, to]) => text.replaceAll(from, to), english),
+    Object.entries(courseLanguages[language].adapted!).reduce(
+      (text, [from, to]) => text.replaceAll(from, to),
+      english,
+    ),
   ]);
 }
 

@@ -1,21 +1,10 @@
-import type { LanguageName } from "../../course/basics.ts";
-import { verbLessons as french } from "../../course/french/verbs.ts";
-import { verbLessons as german } from "../../course/german/verbs.ts";
-import { verbLessons as italian } from "../../course/italian/verbs.ts";
+import { courseLanguages } from "../../course/language.ts";
 import { mapOf } from "../../course/map/taught.ts";
-import { verbLessons as portuguese } from "../../course/portuguese/verbs.ts";
 import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/taught-verbs.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./lines.ts";
 
 // Whether the sentences of a verb lesson say the verb in the tense that the lesson teaches there.
-
-const lessonsOf: Record<Exclude<LanguageName, "Spanish">, typeof french> = {
-  French: french,
-  German: german,
-  Italian: italian,
-  Portuguese: portuguese,
-};
 
 interface Needed {
   infinitive: string;
@@ -38,7 +27,7 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
   }
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
-    const lessons = lessonsOf[language];
+    const lessons = courseLanguages[language].verbLessons!;
     const [infinitive] = keyVerb(lessons, lesson);
     const tenses = tableTenses.map((tense) => shownAs(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
@@ -48,7 +37,7 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
 }
 
 export function wrongForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): string[] {
-  const { formsIn } = lessonsOf[language].system;
+  const { formsIn } = courseLanguages[language].verbLessons!.system;
   const needed = neededIn(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };

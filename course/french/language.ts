@@ -31,6 +31,7 @@ export const french = translatedLanguage({
   map,
   verbLessons,
   searches,
+  adapted: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
   search: {
     lengths: { block: 100, convo: 78, vocab: 109, verb: 155 },
   },

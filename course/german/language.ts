@@ -7,6 +7,7 @@ export const german = translatedLanguage({
   map,
   verbLessons,
   searches,
+  adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {
     lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },
   },

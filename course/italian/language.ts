@@ -7,6 +7,7 @@ export const italian = translatedLanguage({
   map,
   verbLessons,
   searches,
+  adapted: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {
     lengths: { block: 94, convo: 78, vocab: 109, verb: 157 },
   },

@@ -7,6 +7,7 @@ export const portuguese = translatedLanguage({
   map,
   verbLessons,
   searches,
+  adapted: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
     lengths: { block: 92, convo: 78, vocab: 109, verb: 166 },
     exercisesFollow: true,

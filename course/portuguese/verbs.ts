@@ -6,6 +6,7 @@ const progressive =
 
 export const verbLessons: VerbLessons = {
   system: verbs,
+  sameInSpanish: "1-22=1-22 141-166=141-166",
   key: {
     "1-3": ["estar", "be"],
     "4-6": ["ser", "be"],

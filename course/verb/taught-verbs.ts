@@ -20,6 +20,8 @@ const ingOf = (base: string) => englishVerb(base).ing;
 
 export interface VerbLessons {
   system: VerbSystem;
+  /** Key and express lessons with the Spanish ones that hold the same verbs: "130-155=141-166". */
+  sameInSpanish: string;
   /** Key verbs by their lessons: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
   /** Lessons whose table has the forms of another tense, as "Mögen" has "möchte" only where it is taught. */

@@ -1,0 +1,44 @@
+import { expect, it } from "vitest";
+import { verbs as french } from "../french/conjugate.ts";
+import { verbs as german } from "../german/conjugate.ts";
+import { verbs as italian } from "../italian/conjugate.ts";
+import { verbs as portuguese } from "../portuguese/conjugate.ts";
+import type { Tense, VerbSystem } from "./tenses.ts";
+
+const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };
+
+// Forms that the rules make, and where they are easy to get wrong.
+it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
+  ["french", "Manger", "present", "je mange, tu manges, il mange, nous mangeons, vous mangez, ils mangent"],
+  ["french", "Acheter", "future", "j'achèterai, tu achèteras, il achètera, nous achèterons, vous achèterez, ils achèteront"],
+  ["french", "Recevoir", "present", "je reçois, tu reçois, il reçoit, nous recevons, vous recevez, ils reçoivent"],
+  ["french", "S'habiller", "past", "je me suis habillée, tu t'es habillée, il s'est habillée, nous nous sommes habillées, vous vous êtes habillées, ils se sont habillées"],
+  ["french", "Aller", "subjunctive", "que j'aille, que tu ailles, qu'il aille, que nous allions, que vous alliez, qu'ils aillent"],
+  ["french", "Se lever", "imperative", "lève-toi, levons-nous, levez-vous"],
+  ["french", "Pleuvoir", "subjunctive", "qu'il pleuve, qu'ils pleuvent"],
+  ["german", "Fahren", "present", "ich fahre, du fährst, er fährt, wir fahren, ihr fahrt, Sie fahren, sie fahren"],
+  ["german", "Sich anziehen", "past", "ich habe mich angezogen, du hast dich angezogen, er hat sich angezogen, wir haben uns angezogen, ihr habt euch angezogen, Sie haben sich angezogen, sie haben sich angezogen"],
+  ["german", "Ankommen", "imperfect", "ich kam an, du kamst an, er kam an, wir kamen an, ihr kamt an, Sie kamen an, sie kamen an"],
+  [
+    "german",
+    "Ins Bett gehen",
+    "future",
+    "ich werde ins Bett gehen, du wirst ins Bett gehen, er wird ins Bett gehen, wir werden ins Bett gehen, ihr werdet ins Bett gehen, Sie werden ins Bett gehen, sie werden ins Bett gehen",
+  ],
+  ["german", "Lassen / Verlassen", "imperative", "verlass!, verlassen wir!, verlasst!, verlassen Sie!"],
+  ["italian", "Cercare", "present", "io cerco, tu cerchi, Lei cerca, lui cerca, noi cerchiamo, voi cercate, Loro cercano, loro cercano"],
+  [
+    "italian",
+    "Andare a letto",
+    "past",
+    "io sono andato/ta a letto, tu sei andato/ta a letto, Lei è andato/ta a letto, lui è andato/ta a letto, noi siamo andati/te a letto, voi siete andati/te a letto, Loro sono andati/te a letto, loro sono andati/te a letto",
+  ],
+  ["italian", "Venire", "conditional", "io verrei, tu verresti, Lei verrebbe, lui verrebbe, noi verremmo, voi verreste, Loro verrebbero, loro verrebbero"],
+  ["italian", "Svegliarsi", "imperative", "svegliati, non svegliarti, svegliamoci, svegliatevi"],
+  ["portuguese", "Chegar", "past", "eu cheguei, tu chegaste, você chegou, ele chegou, nós chegamos, vocês chegaram, eles chegaram"],
+  ["portuguese", "Vestir-se", "present progressive", "eu estou me vestindo, tu estás te vestindo, você está se vestindo, ele está se vestindo, nós estamos nos vestindo, vocês estão se vestindo, eles estão se vestindo"],
+  ["portuguese", "Sair", "subjunctive", "que eu saia, que tu saias, que você saia, que ele saia, que nós saiamos, que vocês saiam, que eles saiam"],
+  ["portuguese", "Trazer", "imperative", "traz, não tragas, traga, tragamos, tragam"],
+])("%s: %s in the %s", (language, infinitive, tense, forms) => {
+  expect(systems[language]!.formsIn(infinitive, tense).join(", ")).toBe(forms);
+});
