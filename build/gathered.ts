@@ -3,6 +3,7 @@ import { numberOfStories } from "../course/story/catalogue.ts";
 import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import { storyContent, storyList } from "./stories.ts";
+import { isPlayed } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   blockSearch: () => searchIndex("block"),
@@ -17,7 +18,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   stories: storyList,
 };
 
-const stories = Array.from({ length: numberOfStories }, (_, index) => index + 1);
+const stories = Array.from({ length: isPlayed ? numberOfStories : 0 }, (_, index) => index + 1);
 
 interface Gathered {
   address: string;

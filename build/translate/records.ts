@@ -22,7 +22,8 @@ const itemOf = (line: Line): Words => ({
 });
 
 export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
-  const rows = module === "verb" ? [...taught.key, ...taught.express] : taught[module as "block"];
+  const rows =
+    module === "verb" ? [...taught.key, ...taught.endings, ...taught.express] : taught[module as "block"];
   const individual = module === "verb" ? individualLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
   return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
@@ -38,6 +39,8 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
     const lessonNumber = row.from + index;
     // The exercises of a category have no words of their own.
     if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
+    // Endings are taught without sentences.
+    if (taught.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
     const lines = linesOf(module, lessonNumber);
     if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
     if (!lines) return [];

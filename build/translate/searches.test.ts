@@ -7,7 +7,14 @@ type Found = [typed: string, lessons: string, of?: string];
 
 const journey = "convo62-78";
 
-const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Found[] }>> = {
+interface Expected {
+  titles: Found[];
+  contents: Found[];
+  /** Entries of each list, and how many of them have no words; once all lessons are there. */
+  lists?: string;
+}
+
+const found: Partial<Record<TranslatedLanguage, Expected>> = {
   French: {
     titles: [
       ["story", journey],
@@ -16,6 +23,7 @@ const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Fou
       ["sable", "vocab81"],
     ],
     contents: [["guépard", "vocab8 vocab35"]],
+    lists: "block 100-19, verb 155-16 155-16, convo 78-0 78-0, vocab 109-0 109-92",
   },
   German: {
     titles: [
@@ -26,6 +34,7 @@ const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Fou
       ["würdest", "verb1-20 verb22-25 verb27-119 verb138 verb151-153", "verb"],
     ],
     contents: [["Gepard", "vocab8 vocab35"]],
+    lists: "block 108-24, verb 157-12 157-12, convo 78-0 78-0, vocab 103-0 103-86",
   },
   Italian: {
     titles: [
@@ -48,27 +57,43 @@ const found: Partial<Record<TranslatedLanguage, { titles: Found[]; contents: Fou
   },
 };
 
-describe.each(Object.entries(found))("the search of the %s course", (language, { titles, contents }) => {
-  let tried: typeof import("../tried-searches.ts");
+describe.each(Object.entries(found))(
+  "the search of the %s course",
+  (language, { titles, contents, lists }) => {
+    let tried: typeof import("../tried-searches.ts");
 
-  beforeAll(async () => {
-    vi.stubEnv("TAVLO_LANGUAGE", language);
-    vi.resetModules();
-    tried = await import("../tried-searches.ts");
-    return () => vi.unstubAllEnvs();
-  });
+    beforeAll(async () => {
+      vi.stubEnv("TAVLO_LANGUAGE", language);
+      vi.resetModules();
+      tried = await import("../tried-searches.ts");
+      return () => vi.unstubAllEnvs();
+    });
 
-  it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
-    const shown = tried.lessonsFor(typed).filter((lesson) => lesson.startsWith(of));
-    expect(shown).toEqual(lessonKeysOf(lessons));
-  });
+    it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
+      const shown = tried.lessonsFor(typed).filter((lesson) => lesson.startsWith(of));
+      expect(shown).toEqual(lessonKeysOf(lessons));
+    });
 
-  it.each(contents)("finds lessons that only use %s", (typed, lessons) => {
-    expect(tried.lessonsFor(typed)).toEqual([]);
-    expect(tried.lessonsUsing(typed)).toEqual(lessonKeysOf(lessons));
-  });
+    it.each(contents)("finds lessons that only use %s", (typed, lessons) => {
+      expect(tried.lessonsFor(typed)).toEqual([]);
+      expect(tried.lessonsUsing(typed)).toEqual(lessonKeysOf(lessons));
+    });
 
-  it("answers what learners try", () => {
-    expect(tried.triedSearches.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
-  });
-});
+    it.runIf(lists)("has a place for every lesson", async () => {
+      const { searchIndex } = await import("../course.ts");
+      const modules = ["block", "verb", "convo", "vocab"] as const;
+      const counts = modules.map(async (module) => {
+        const entries = Object.values(await searchIndex(module));
+        const shapes = entries.map(
+          (list) => `${list.length}-${list.filter((entry) => !entry.trim()).length}`,
+        );
+        return `${module} ${shapes.join(" ")}`;
+      });
+      expect((await Promise.all(counts)).join(", ")).toBe(lists);
+    });
+
+    it("answers what learners try", () => {
+      expect(tried.triedSearches.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
+    });
+  },
+);
