@@ -40,20 +40,25 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
     titles: [
       ["stata", "verb2", "verb"],
       ["andato ata", "verb7-8"],
-      ["sarò", "verb1-3", "verb"],
+      ["io sono stato", "verb1-3 verb20-21"],
       ["dànno", "verb50"],
       ["I am making", "verb70"],
       ["gli/le piace", "verb64"],
+      ["travel story", journey],
+      ["sabbia", "vocab81"],
     ],
-    contents: [],
+    contents: [["ghepardo", "vocab8 vocab35"]],
   },
   Portuguese: {
     titles: [
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
+      ["masc formal", "vocab2"],
+      ["Janeiro", "convo62", "convo"],
+      ["leite", "vocab11 vocab14"],
     ],
-    contents: [],
+    contents: [["guepardo", "vocab8 vocab35"]],
   },
 };
 

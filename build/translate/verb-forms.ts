@@ -33,7 +33,7 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
     return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !isSentence(line));
-  return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: [tenseOfRow(express.title)] }));
+  return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: tensesIn(express.title, language) }));
 }
 
 export function wrongForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): string[] {
@@ -42,7 +42,7 @@ export function wrongForms(language: TranslatedLanguage, lesson: number, lines: 
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };
     if (!infinitive) return [];
-    const forms = tenses.flatMap((tense) => formsIn(infinitive, tense));
+    const forms = tenses.flatMap((tense) => formsIn(infinitive, tense)).flatMap((form) => form.split(" / "));
     if (tenses.length !== 1) forms.unshift(infinitive);
     const said = wordsOf(foreign);
     if (forms.some((form) => holds(said, wordsOf(form)))) return [];
@@ -51,6 +51,12 @@ export function wrongForms(language: TranslatedLanguage, lesson: number, lines: 
 }
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+
+/** Romance languages borrow the subjunctive to tell somebody politely what to do. */
+function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
+  const tense = tenseOfRow(title);
+  return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
+}
 
 /** Pronouns stand elsewhere or are left out, and auxiliaries vary: the other long words of a form tell. */
 function holds(said: readonly string[], form: readonly string[]): boolean {

@@ -149,7 +149,7 @@ function orders(verb: string, after: string, isReflexive: boolean): string[] {
 function likings(tense: Exclude<Tense, "imperative">): string[] {
   const forms = phrasesIn("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(
-    (one) => `${one} ${forms[2]} ${forms[5]}`,
+    (one) => `${one} ${forms[2]} / ${forms[5]}`,
   );
 }
 
