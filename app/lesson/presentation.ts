@@ -27,6 +27,8 @@ export interface Wait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;
+  /** The next step follows. */
+  isLast: boolean;
 }
 
 /** The very first sound leaves the screen time to appear. */
@@ -138,7 +140,7 @@ export class Presentation {
     this.state = "waiting";
     this.due = due;
     this.waits += 1;
-    this.wait.value = { number: this.waits, beginsInMs, fillsInMs: ms * barSlowness };
+    this.wait.value = { number: this.waits, beginsInMs, fillsInMs: ms * barSlowness, isLast: due === null };
     this.around.scope.after("step", beginsInMs + ms, () => this.take(due));
   }
 

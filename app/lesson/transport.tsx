@@ -6,6 +6,8 @@ import "./transport.css";
 export function Transport({ page }: { page: LessonScreen }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
+  // All voices were heard: who has said it, too, need not wait.
+  const isSaid = page.presentation.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport">
       <ProgressBar page={page} />
@@ -29,7 +31,7 @@ export function Transport({ page }: { page: LessonScreen }) {
       </button>
       <button
         type="button"
-        class="icon-button rightArrow"
+        class={`icon-button rightArrow ${isSaid ? "said" : ""}`}
         aria-label="Next"
         disabled={!next}
         onClick={() => page.nextStep("arrow")}

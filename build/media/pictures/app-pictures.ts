@@ -6,7 +6,7 @@ const wishes = (use: PictureWish["use"], lines: Record<string, string>): [string
 
 /** What each tip slide shows beside its text; on a narrow page the person stands aside. */
 const SLIDES: Record<number, { wide: string; narrow: string }> = {
-  1: { wide: "headphone mouth medal", narrow: "headphone mouth medal" },
+  1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
   3: { wide: "carmen:point screen-genders", narrow: "screen-genders" },
   4: { wide: "luis:point screen-settings", narrow: "screen-settings" },
