@@ -57,7 +57,9 @@ function HelpTip({ text }: { text: string }) {
       >
         <Icon name="help" size={22} />
       </button>
-      {isOpen && <span role="tooltip">{text}</span>}
+      <span role="tooltip" class={isOpen ? "open" : ""}>
+        {text}
+      </span>
     </span>
   );
 }

@@ -15,10 +15,12 @@ interface MatchViewProps {
   look: "puzzle" | "books";
   /** Hidden under tiles, of which some have gone. */
   hidden?: { picture: string; tilesGone: readonly number[] };
+  /** Another board follows this long after the last piece. Absent: it is the last one. */
+  nextInMs?: number;
 }
 
 /** Pieces go where they belong by dragging, or by a tap on the piece and one on its place; keys do the same. */
-export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
+export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
   const target = (index: number) => {
@@ -54,6 +56,9 @@ export function MatchView({ run, board, title, look, hidden }: MatchViewProps) {
       <div class="match-board">
         <h2 class="puzzleTitle" lang={courseLang}>
           <CourseText text={title} />
+          {nextInMs && placed.value.size === board.targets.length && (
+            <span class="next-board" style={{ animationDuration: `${nextInMs}ms` }} />
+          )}
         </h2>
         <div class="match-targets">{board.targets.map((_, index) => target(index))}</div>
         <div class="match-pieces">

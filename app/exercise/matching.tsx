@@ -64,6 +64,7 @@ export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: 
               title={title}
               look={times.look}
               hidden={hidden()}
+              nextInMs={index < puzzles.length - 1 ? times.pauseMs : undefined}
             />
           );
         },
