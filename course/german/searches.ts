@@ -1,4 +1,63 @@
 import type { CourseLanguage } from "../language.ts";
 
 // What learners type, and the lessons any of which should come first. `npm run searches` tries them.
-export const searches: CourseLanguage["searches"] = [];
+
+export const searches: CourseLanguage["searches"] = [
+  // Forms of verbs, as they were heard or read
+  ["schließt", "verb40"],
+  ["schliess", "verb40"],
+  ["lässt", "verb156"],
+  ["bin", "verb1"],
+  ["ich habe", "verb4"],
+  ["gegangen", "verb8"],
+  ["fährst", "verb10 verb50"],
+  ["gegessen", "verb51"],
+  ["möchte", "verb26 vocab41"],
+  ["weiß nicht", "vocab1 verb66"],
+  ["ich rufe an", "verb37"],
+  ["steht auf", "block89"],
+  ["muss", "verb16"],
+  ["darf ich", "verb28 vocab1"],
+  ["went", "verb8 verb11"],
+  ["bought", "verb36"],
+  ["would like", "verb26 vocab41"],
+  // Plurals and other words as they stand in a sentence
+  ["Äpfel", "vocab12 vocab3"],
+  ["aepfel", "vocab12 vocab3"],
+  ["Kinder", "vocab47"],
+  ["Schuhe", "vocab70"],
+  ["Füße", "vocab74 block7"],
+  ["dogs", "vocab17"],
+  ["rote", "vocab7"],
+  // Words
+  ["danke", "vocab1"],
+  ["tschüss", "vocab2"],
+  ["guten tag", "vocab2"],
+  ["how are you", "vocab2"],
+  ["toilette", "vocab1 vocab30"],
+  ["rechnung", "vocab41 convo10"],
+  ["bahnhof", "vocab55"],
+  ["strasse", "vocab52"],
+  ["bathroom", "vocab30"],
+  ["birthday", "vocab65"],
+  ["monday", "vocab26"],
+  ["beer", "vocab11"],
+  ["headache", "vocab44"],
+  ["seventy-seven", "vocab5"],
+  // Grammar, as it is asked for
+  ["der die das", "block3"],
+  ["weil", "block9"],
+  ["dative", "block32"],
+  ["accusative", "block31"],
+  ["nicht kein", "block62 block63"],
+  ["es gibt", "block75"],
+  ["perfekt", "block83"],
+  ["plural", "block6 block7"],
+  ["separable verbs", "block89"],
+  ["doch", "block106"],
+  // Situations
+  ["hotel", "convo5 convo6 vocab55"],
+  ["doctor", "convo20 vocab44 vocab76"],
+  ["pharmacy", "convo21 vocab55"],
+  ["train station", "vocab55 convo29"],
+];
