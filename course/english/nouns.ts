@@ -1,7 +1,8 @@
 // Plurals of the English that translates the course's nouns.
 
 const irregular: Record<string, string> = Object.fromEntries(
-  `calf calves
+  `bookshelf bookshelves
+calf calves
 child children
 elf elves
 foot feet
@@ -56,8 +57,8 @@ function pluralOfPhrase(text: string): string | null {
 
 function pluralOf(word: string): string {
   if (irregular[word]) return irregular[word];
-  if (/(?:fish|sheep|deer|shrimp|salmon|tuna)$/.test(word)) return word;
+  if (/(?:fish|sheep|deer|shrimp|salmon|tuna|scissors|pliers|glasses)$/.test(word)) return word;
   if (/(?:wo|fire|fisher|police|snow)man$/.test(word)) return word.replace(/man$/, "men");
-  if (/(?:s|sh|[^a]ch|x|z)$/.test(word) || addingEs.has(word)) return `${word}es`;
+  if (/(?:s|sh|(?<!stoma)ch|x|z)$/.test(word) || addingEs.has(word)) return `${word}es`;
   return /[^aeiou]y$/.test(word) ? `${word.slice(0, -1)}ies` : `${word}s`;
 }

@@ -1,5 +1,6 @@
 import { translatedLanguage } from "../translated-language.ts";
 import { map } from "./map.ts";
+import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
 
@@ -7,6 +8,7 @@ export const german = translatedLanguage({
   map,
   verbLessons,
   searches,
+  pluralOf,
   adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {
     lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },

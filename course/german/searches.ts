@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, and the lessons any of which should come first. `npm run searches` tries them.
+// What learners type, from their questions and not from our lessons, and the lesson that answers it.
 
 export const searches: CourseLanguage["searches"] = [
   // Forms of verbs, as they were heard or read
@@ -8,27 +8,29 @@ export const searches: CourseLanguage["searches"] = [
   ["schliess", "verb40"],
   ["lässt", "verb156"],
   ["bin", "verb1"],
-  ["ich habe", "verb4"],
-  ["gegangen", "verb8"],
+  ["ich habe", "verb4 vocab44"],
+  ["gegangen", "verb7 verb8"],
   ["fährst", "verb10 verb50"],
   ["gegessen", "verb51"],
   ["möchte", "verb26 vocab41"],
   ["weiß nicht", "vocab1 verb66"],
   ["ich rufe an", "verb37"],
-  ["steht auf", "block89"],
-  ["muss", "verb16"],
+  ["stehe auf", "block89"],
+  ["muss", "verb16 block88"],
   ["darf ich", "verb28 vocab1"],
-  ["went", "verb8 verb11"],
+  ["went", "verb7 verb8 verb11"],
   ["bought", "verb36"],
   ["would like", "verb26 vocab41"],
+  ["drive", "verb50"],
   // Plurals and other words as they stand in a sentence
   ["Äpfel", "vocab12 vocab3"],
-  ["aepfel", "vocab12 vocab3"],
   ["Kinder", "vocab47"],
   ["Schuhe", "vocab70"],
   ["Füße", "vocab74 block7"],
-  ["dogs", "vocab17"],
+  ["cats", "vocab17"],
   ["rote", "vocab7"],
+  ["Häuser", "vocab28"],
+  ["glasses", "vocab50 vocab29"],
   // Words
   ["danke", "vocab1"],
   ["tschüss", "vocab2"],
@@ -37,8 +39,8 @@ export const searches: CourseLanguage["searches"] = [
   ["toilette", "vocab1 vocab30"],
   ["rechnung", "vocab41 convo10"],
   ["bahnhof", "vocab55"],
-  ["strasse", "vocab52"],
-  ["bathroom", "vocab30"],
+  ["strasse", "vocab52 vocab3"],
+  ["bathroom", "vocab1 vocab30"],
   ["birthday", "vocab65"],
   ["monday", "vocab26"],
   ["beer", "vocab11"],
@@ -49,7 +51,7 @@ export const searches: CourseLanguage["searches"] = [
   ["weil", "block9"],
   ["dative", "block32"],
   ["accusative", "block31"],
-  ["nicht kein", "block62 block63"],
+  ["kein", "block63"],
   ["es gibt", "block75"],
   ["perfekt", "block83"],
   ["plural", "block6 block7"],

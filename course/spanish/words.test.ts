@@ -32,6 +32,8 @@ it.each([
   ["Lemon, lime", "Lemons, limes"],
   ["Goldfish", "Goldfish"],
   ["Stomach", "Stomachs"],
+  ["Beach", "Beaches"],
+  ["Scissors", "Scissors"],
   ["Milk", null],
 ])("several of %s are %s", (one, several) => expect(englishPlural(one)).toBe(several));
 

@@ -1,0 +1,95 @@
+// Plurals of German nouns: what an ending tells, and what has to be learned. "Die Zahnbürste" follows "Die Bürste".
+
+const umlautAndEnding =
+  "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";
+const umlautOnly =
+  "apfel boden bruder garten hafen hammer kasten magen mantel mutter nagel ofen tochter vater vogel laden";
+const umlautAndEr =
+  "blatt buch dach dorf glas gras haus horn huhn land loch mann rad schloss tal tuch wald wort band gott gehalt holz mund";
+const er = "bild brett ei feld geist gesicht gespenst kind kleid licht lied schild nest geld";
+const en =
+  "antwort architekt automat bett bär fotograf frau held hemd herz insekt kamerad leopard nerv ohr pilot prinz elf erei papagei zeh";
+const n = "see muskel nachbar bauer";
+const s =
+  "akkordeon balkon chef clown cousin date detail donut mail gate genie grill hotdog hotel interview job joghurt kaffee karussell keyboard kotelett park parfüm pick-up podcast pool portemonnaie pudding puzzle restaurant sandwich schal shirt skateboard smoothie snack tamale tank tee ticket website zombie";
+const others = `akzent akzente
+ananas ananas
+bus busse
+datum daten
+firma firmen
+gebäude gebäude
+kaktus kakteen
+knie knie
+konto konten
+hai haie
+kamel kamele
+käse käse
+kürbis kürbisse
+magnet magnete
+moment momente
+monat monate
+museum museen
+quadrat quadrate
+quiz quiz
+salat salate
+stadion stadien
+tresor tresore
+zentrum zentren
+zirkus zirkusse`;
+
+/** Nobody counts these, or they are many already. */
+const withoutPlural = new Set(
+  `anatomie angst appetit bauklötze baumwolle benzin berufe blumenkohl blut brokkoli brüche butter bürobedarf eltern
+energie ersparnisse fabelwesen fernsehen feste finanzen freiheit frieden geduld gefühle gemüse gepäck gerechtigkeit
+geschäfte gesundheit getränke gewalt gewürze gold handschuhe haustiere himmel hunger humor ingwer jeans kinder kleidung
+knoblauch kopfhörer leder leute liebe lärm maracas medizin mehl milch monate motivation musik musikinstrumente mühe müll
+natur norden notfälle obst ohrringe osten pfeffer polizei popcorn porzellan post reis sahne salz sand schuhe
+selbstvertrauen sellerie senf shorts silber spielzeuge stiefel stille sturm süden wachs wahrheit werkzeuge westen wetter
+wlan wochentage wolle zimt zucker zwillinge aussehen bowling karaoke plastik alkohol honig pappe tod glück accessoires eis
+kohl papier schnee speck stock toilettenpapier ton verkehrsmittel`.split(/\s+/),
+);
+
+const withUmlaut = (word: string) =>
+  word.replace(/(au|[aou])([^aou]*)$/, (_, vowel: string, after: string) => umlauts[vowel]! + after);
+const umlauts: Record<string, string> = { a: "ä", o: "ö", u: "ü", au: "äu" };
+
+const listed = (words: string, plural: (word: string) => string) =>
+  words.split(" ").map((word): [string, string] => [word, plural(word)]);
+
+/** The longest come first: "Handschuh" before "Schuh". */
+const learned = [
+  ...listed(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
+  ...listed(umlautOnly, withUmlaut),
+  ...listed(umlautAndEr, (word) => `${withUmlaut(word)}er`),
+  ...listed(er, (word) => `${word}er`),
+  ...listed(en, (word) => `${word}en`),
+  ...listed(n, (word) => `${word}n`),
+  ...listed(s, (word) => `${word}s`),
+  ...others.split("\n").map((line) => line.split(" ") as [string, string]),
+].sort(([one], [other]) => other.length - one.length);
+
+/** "Die Äpfel" of "Der Apfel"; null where there is none. */
+export function pluralOf(noun: string): string | null {
+  const [, article = "", word = ""] = /^(Der|Die|Das) (\p{Lu}[\p{L}-]+)$/u.exec(noun) ?? [];
+  const small = word.toLowerCase();
+  if (!word || withoutPlural.has(small)) return null;
+  const end = learned.find(([single]) => small.endsWith(single));
+  const many = end ? word.slice(0, -end[0].length) + end[1] : byEnding(word, article);
+  return many && `Die ${many[0]!.toUpperCase()}${many.slice(1)}`;
+}
+
+function byEnding(word: string, article: string): string | null {
+  if (/nis$/.test(word)) return `${word}se`;
+  if (article === "Die") {
+    // "Die Farben" are many.
+    if (/e[lr]?n$/.test(word)) return null;
+    if (/in$/.test(word)) return `${word}nen`;
+    if (/[aoy]$/.test(word)) return `${word}s`;
+    return word + (/(?:e|el|er)$/.test(word) ? "n" : "en");
+  }
+  if (/[^aei]e[rln]$|lein$/.test(word)) return word;
+  if (/e$/.test(word)) return `${word}n`;
+  if (/[aiouy]$/.test(word)) return `${word}s`;
+  const isLiving = article === "Der" && /(?:ist|ant|ent|dat|et|llit|or)$/.test(word);
+  return word + (isLiving ? "en" : "e");
+}
