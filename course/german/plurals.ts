@@ -74,8 +74,12 @@ export function pluralOf(noun: string): string | null {
   const small = word.toLowerCase();
   if (!word || withoutPlural.has(small)) return null;
   const end = learned.find(([single]) => small.endsWith(single));
-  const many = end ? word.slice(0, -end[0].length) + end[1] : byEnding(word, article);
-  return many && `Die ${many[0]!.toUpperCase()}${many.slice(1)}`;
+  if (!end) {
+    const many = byEnding(word, article);
+    return many && `Die ${many}`;
+  }
+  const before = word.slice(0, -end[0].length);
+  return `Die ${before}${/^$|-$/.test(before) ? end[1][0]!.toUpperCase() + end[1].slice(1) : end[1]}`;
 }
 
 function byEnding(word: string, article: string): string | null {
