@@ -10,6 +10,7 @@ import {
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
+import { topics } from "./topics.ts";
 
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
@@ -17,7 +18,7 @@ const groups =
 export const map = withPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary,
+    ...sharedVocabulary(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,

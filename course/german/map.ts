@@ -10,13 +10,14 @@ import {
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
+import { topics } from "./topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
 export const map = withPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary,
+    ...sharedVocabulary(topics),
     row("LOOK-ALIKE WORDS", 96, ["A-D"], ["E-F"], ["G-H"], ["I-K"], ["L-M"], ["N-P"], ["Q-Z"]),
     row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
   ],

@@ -10,11 +10,12 @@ import {
 } from "../map/course-map.ts";
 import { row } from "../map/rows.ts";
 import { grammarRows } from "./grammar.ts";
+import { topics } from "./topics.ts";
 
 export const map = withPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary,
+    ...sharedVocabulary(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,

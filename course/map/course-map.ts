@@ -50,10 +50,19 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
 /** Its row goes on from lesson to lesson. */
 export const travelStory = "TRAVEL STORY";
 
-/** Lessons 1 to 95 are about the same words in every language. */
-export const sharedVocabulary: readonly ModuleRow[] = vocabRows
-  .filter(({ from }) => from < 96)
-  .map((row) => ({ ...row, captions: row.captions.map(([english]): Caption => [english]) }));
+/** Lessons 1 to 95 are about the same words in every language; its own name for them stands below the English. */
+export function sharedVocabulary(topics: string): ModuleRow[] {
+  const names = topics.trim().split("\n");
+  const rows = vocabRows.filter(({ from }) => from < 96);
+  return rows.map((row) => ({
+    ...row,
+    captions: row.captions.map(([english, below = ""], index): Caption => {
+      // After the topics come lessons that are only numbered: "Everyday Words I".
+      const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
+      return second ? [english, second] : [english];
+    }),
+  }));
+}
 
 /** The same conversations in every language, but for where the story's traveler flies. */
 export const conversationsTo = (city: string, language: string): readonly ModuleRow[] =>

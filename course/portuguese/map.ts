@@ -10,6 +10,7 @@ import {
 import { row } from "../map/rows.ts";
 import { endingRows } from "../map/verb.ts";
 import { grammarRows } from "./grammar.ts";
+import { topics } from "./topics.ts";
 
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
@@ -17,7 +18,7 @@ const groups =
 export const map = withPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary,
+    ...sharedVocabulary(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,
