@@ -19,7 +19,8 @@ function pagesOfLessons(): TakenAlong["pages"] {
     let template = "";
     for (let lesson = 1; lesson <= config.numberOfLessons[module]; lesson++) {
       const place = { module, lesson };
-      if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}` });
+      // By the query it is told from the page of that one lesson, which may not be there.
+      if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       template = templateOf(place);
       runs.at(-1)!.last = lesson;
     }

@@ -71,6 +71,8 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await seesPictures(offline, ".tavloContent");
   expect(await offline.locator("#dictBtn").count()).toBe(0);
 
+  await offline.goto("block/1/index");
+  expect(await offline.innerText("h1")).toBe("Not on this device yet");
   await offline.goto("block/2/index");
   for (const text of ["TAKE EXERCISES", "WRITE-A-WORD", "START NOW"]) await offline.click(`text=${text}`);
   await seesPictures(offline, "#quizItself");
