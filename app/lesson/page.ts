@@ -7,6 +7,7 @@ import { changeAndSend, readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
+import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
 import type { LookedUp } from "../ui/dictionary-frame.tsx";
 import { learningTipAt } from "./learning-tip.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
@@ -24,7 +25,6 @@ import { Presentation } from "./presentation.ts";
 import { percentOf } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
-import { type WayOn, wayOnFrom } from "./way-on.ts";
 import { WaysOut } from "./ways-out.ts";
 
 /** Panels over the page: one at a time. */
