@@ -21,6 +21,12 @@ const itemOf = (line: Line): Words => ({
   english: englishMarkup(line.english),
 });
 
+/** In vocabulary a marked word is feminine; sentences mark their English, too. */
+const wordOf = (line: Line): Words => ({
+  ...itemOf(line),
+  kind: line.english.includes("*") ? "sentence" : "word",
+});
+
 export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
   const rows =
     module === "verb" ? [...taught.key, ...taught.endings, ...taught.express] : taught[module as "block"];
@@ -47,7 +53,17 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
     if (module === "convo") return [[lessonNumber, conversation(row, caption[0], lines)]];
     const [foreign, english = ""] = caption;
     const sections = module === "block" ? { sections: [{ title: { foreign, english } }], borrowed: [] } : {};
-    return [[lessonNumber, { lessonNumber, lessonTitle: foreign, ...sections, items: lines.map(itemOf) }]];
+    return [
+      [
+        lessonNumber,
+        {
+          lessonNumber,
+          lessonTitle: foreign,
+          ...sections,
+          items: lines.map(module === "vocab" ? wordOf : itemOf),
+        },
+      ],
+    ];
   });
 }
 

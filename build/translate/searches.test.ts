@@ -46,8 +46,10 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["gli/le piace", "verb64"],
       ["travel story", journey],
       ["sabbia", "vocab81"],
+      ["signora", "vocab1", "vocab"],
     ],
     contents: [["ghepardo", "vocab8 vocab35"]],
+    lists: "block 94-18, verb 157-18 157-18, convo 78-0 78-0, vocab 109-0 109-92",
   },
   Portuguese: {
     titles: [
