@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["Por favor", "Please", "mateo:pray>cookie ana"],
     ["Gracias", "Thank you", "ana:give+gift carmen:thank"],
     ["De nada", "You're welcome", "diego!'¡Gracias!' emma:like"],
-    ["Disculpe", "Excuse me", "emma:raise-hand waiter | restaurant"],
+    ["Disculpe", "Excuse me", "emma:examine man:read+newspaper"],
     ["Con permiso", "May I get by?", "emma:push woman man | shop"],
     ["Lo siento", "I'm sorry", "mateo:pray~sad vase.broken ana~angry"],
     ["Señor", "Sir, Mr.", "man.suit", { mark: "" }],

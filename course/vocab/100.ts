@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["La evolución", "Evolution", "evolution"],
     ["La explosión", "Explosion", "explosion"],
     ["La erupción", "Eruption", "volcano"],
-    ["La invasión", "Invasion", "flying-saucer alien alien"],
+    ["La invasión", "Invasion", "flying-saucer:fly alien flying-saucer:fly alien | street night"],
     ["La mansión", "Mansion", "mansion"],
   ],
 });

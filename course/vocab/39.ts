@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Hace frío, vamos *adentro*.", "It's cold. Let's go *inside*."],
     ["Afuera", "Outside", "boy:kick girl:catch | garden"],
     ["Los niños juegan *afuera*.", "The children are playing *outside*."],
-    ["Cerca", "Nearby", "woman:ask!bread man:point | street"],
+    ["Cerca", "Nearby", "woman:ask!bread man:point!'50 m' | street"],
     ["¿Hay una panadería aquí *cerca*?", "Is there a bakery *nearby*?"],
     ["Lejos", "Far away", "tom:tired+suitcase>hotel | road"],
     ["El hotel está muy *lejos*.", "The hotel is very *far away*."],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La propina", "Tip", "woman:give+coin waiter"],
     ["Una mesa para dos, por favor.", "A table for two, please.", "ana:talk!'2' luis waiter | restaurant", { mark: "/" }],
     ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish"],
-    ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook ana+menu luis+menu | restaurant"],
+    ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook!'¿?' ana+menu luis+menu | restaurant"],
     ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen"],
     ["Sin cebolla, por favor.", "No onion, please.", "no onion"],
     ["¿Es picante?", "Is it spicy?", "emma:ask!hot-pepper"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La maleta", "Suitcase", "suitcase"],
     ["La mochila", "Backpack", "backpack"],
     ["El equipaje", "Luggage", "3 suitcase backpack"],
-    ["La fila", "Line", "woman:wait man:wait boy:wait"],
+    ["La fila", "Line", "woman:line-up man:line-up tom:line-up closed-door"],
     ["La aduana", "Customs", "customs"],
     ["La tarjeta de embarque", "Boarding pass", "boarding-pass"],
     ["La puerta de embarque", "Gate", "sign:'A12' door"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Las finanzas", "Finances", "chart-increasing money-bag", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],
-    ["El cajero", "Teller", "man:give+dollar-banknote | bank"],
+    ["El cajero", "Teller", "*boss:give+money man | bank"],
     ["El cajero automático", "ATM", "atm"],
     ["La cuenta bancaria", "Bank account", "account"],
     ["La tarjeta de crédito", "Credit card", "credit-card"],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["La curita", "Band-Aid", "adhesive-bandage"],
     ["Estar enfermo", "To be sick", "sick"],
     ["Estar embarazada", "To be pregnant", "pregnant"],
-    ["Estornudar", "To sneeze", "woman:sneeze"],
+    ["Estornudar", "To sneeze", "woman:sneeze!'¡Achís!'"],
     ["Vomitar", "To throw up", "face-vomiting"],
     ["Me duele la cabeza.", "My head hurts.", "woman:headache"],
     ["Me duele el estómago.", "My stomach hurts.", "boy:belly"],

@@ -21,9 +21,9 @@ export default vocabularyLesson({
     ["El tío", "Uncle", "uncle"],
     ["La sobrina", "Niece", "niece"],
     ["El sobrino", "Nephew", "nephew"],
-    ["El primo", "Cousin", "sofia ana lucia *boy"],
+    ["El primo", "Cousin", "cousin"],
     ["Las gemelas", "Twins", "twins"],
-    ["La suegra", "Mother-in-law", "ana luis *carmen"],
-    ["La cuñada", "Sister-in-law", "luis ana *lucia"],
+    ["La suegra", "Mother-in-law", "mother-in-law"],
+    ["La cuñada", "Sister-in-law", "sister-in-law"],
   ],
 });

@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["La placa", "License plate", "license-plate"],
     ["El maletero", "Trunk", "car-trunk"],
     ["El tubo de escape", "Exhaust pipe", "exhaust-pipe"],
-    ["El tanque", "Gas tank", "fuel-gauge"],
+    ["El tanque", "Gas tank", "fuel-tank"],
     ["La gasolina", "Gas", "gas-pump"],
   ],
 });

@@ -6,7 +6,7 @@ export default vocabularyLesson({
   mark: "",
   words: [
     ["El mundo", "World", "world-map"],
-    ["América", "The Americas", "globe-showing-americas", feminine],
+    ["América", "The Americas", "americas", feminine],
     ["Estados Unidos", "United States", "united-states"],
     ["Canadá", "Canada", "canada"],
     ["México", "Mexico", "mexico"],

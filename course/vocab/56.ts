@@ -17,8 +17,8 @@ export default vocabularyLesson({
     ["Tome un taxi", "Take a taxi", "tom to taxi"],
     ["Está al lado del banco", "It's next to the bank", "*museum bank"],
     ["Está enfrente del parque", "It's across from the park", "*museum left-right-arrow tree bench"],
-    ["Está muy cerca", "It's very close", "tom:smile museum"],
-    ["Está muy lejos", "It's very far", "tom:tired>museum | road"],
+    ["Está muy cerca", "It's very close", "tom:smile!'20 m' museum"],
+    ["Está muy lejos", "It's very far", "tom:tired>museum sign:'20 km' | road"],
   ],
   questions: [
     {

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["La pelota", "Ball", "ball"],
     ["El oso de peluche", "Teddy bear", "teddy-bear"],
     ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
-    ["Las cartas", "Cards", "joker spade-suit heart-suit"],
+    ["Las cartas", "Cards", "playing-cards"],
     ["El ajedrez", "Chess set", "chess-pawn", { offered: false }],
     ["El yoyo", "Yo-yo", "yo-yo"],
     ["La piñata", "Piñata", "pinata"],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["La madera", "Wood", "wood"],
     ["El metal", "Metal", "gear nut-and-bolt nail"],
     ["El oro", "Gold", "gold"],
-    ["La plata", "Silver", "silver"],
+    ["La plata", "Silver", "silver 2nd-place-medal"],
     ["La piedra", "Stone", "rock"],
     ["La arena", "Sand", "sand-pile"],
     ["La arcilla", "Clay", "clay"],

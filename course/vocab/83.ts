@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "El idioma (Language)",
   words: [
-    ["El idioma", "Language", "language"],
+    ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'"],
     ["El español", "Spanish", "man:talk!mexico"],
     ["El inglés", "English", "woman:talk!usa"],
     ["El portugués", "Portuguese", "man:talk!brazil"],

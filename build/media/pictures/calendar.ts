@@ -42,7 +42,7 @@ export const week = (marked: number[]) =>
       .join(""),
   );
 
-/** The twelve months, one marked with its number. */
+/** The twelve months with their initials, one marked with its number. */
 export const year = (marked: number) =>
   sheet(
     460,
@@ -52,7 +52,8 @@ export const year = (marked: number) =>
       const on = i === marked;
       return (
         rect(x - 47, y - 34, 94, 70, on ? RED : "#eef2f6", 12) +
-        text(String(i + 1), x, y, on ? 46 : 32, on ? "#ffffff" : "#a9b5c3")
+        text("EFMAMJJASOND"[i]!, x + 14, y, 46, on ? "#ffffff" : "#7f8ea1") +
+        text(String(i + 1), x - 24, y - 12, 25, on ? "#ffffff" : "#a9b5c3")
       );
     }),
   );

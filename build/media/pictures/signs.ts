@@ -1,6 +1,7 @@
 // Figures that are read, not recognised: numbers, clocks, calendars, colours. woman is a drawing, clock:8.30 is a sign.
 import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
+import { familyTree, RELATIVES } from "./family-tree.ts";
 import { LineFault } from "./line.ts";
 import { at, type Sprite, together } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
@@ -216,6 +217,15 @@ export const SIGNS: Record<string, Sign> = {
     also: "cost",
     example: "price:25",
     draw: (detail) => card(`$${must(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
+  },
+  relative: {
+    example: "relative:aunt",
+    draw: (detail) => {
+      const tree = RELATIVES[detail];
+      if (!tree)
+        throw new LineFault(`"${detail}" is none of these relatives: ${Object.keys(RELATIVES).join(", ")}`);
+      return familyTree(tree);
+    },
   },
   temperature: {
     also: "degrees",

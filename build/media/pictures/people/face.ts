@@ -64,7 +64,14 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
   // Only who blushes shows it above a beard.
   const cheeks = (look.beard && !features.blush ? [] : [-21, 21])
     .map((side) =>
-      oval(Math.max(-30, Math.min(30, x + side)), y + (look.beard ? 5 : 11), 6.5, 4.2, "#ff6b6b", cheek),
+      oval(
+        Math.max(-28, Math.min(28, x + side)),
+        y + (look.beard ? 5 : 11),
+        5 + cheek * 5,
+        3 + cheek * 4,
+        "#ff6b6b",
+        cheek,
+      ),
     )
     .join("");
   const nose = stroke(`M${n(x)} ${n(y + 3)}q4 5 -1 7`, shade(look.skin, 0.72), 2.4);

@@ -47,7 +47,12 @@ const PARTS: Record<string, Part> = {
     zoom: 1,
     over: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
   },
-  thigh: { at: [16, -98], ring: 20, zoom: 0.8 },
+  thigh: {
+    at: [16, -86],
+    ring: 0,
+    zoom: 0.5,
+    over: '<ellipse cx="18" cy="-100" rx="20" ry="26" fill="none" stroke="#e5383b" stroke-width="9"/>',
+  },
   knee: { also: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
   forehead: { at: [4, -284], ring: 17, zoom: 0.95, look: { style: "bald" } },

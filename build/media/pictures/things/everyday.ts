@@ -177,4 +177,50 @@ export const EVERYDAY: Drawings = {
       rect(66, -41, 20, 9, "#7b8ba3", 2) +
       `<path d="M-92 8A50 50 0 0 1 4 8" fill="none" stroke="#1d1d1f" stroke-width="9" stroke-linecap="round"/>`,
   },
+  "playing-cards": {
+    also: "deck-of-cards",
+    draw: () =>
+      [
+        ["K", "spade-suit", "#1d1d1f", -26],
+        ["Q", "heart-suit", "#e5383b", 0],
+        ["A", "club-suit", "#1d1d1f", 26],
+      ]
+        .map(
+          ([value, suit, colour, turn]) =>
+            `<g transform="rotate(${turn} 0 20)">${rect(-33, -100, 66, 96, "#b9c4d0", 8)}${rect(-31, -98, 62, 92, "#ffffff", 7)}` +
+            `${text(String(value), -20, -84, 22, String(colour))}${put(String(suit), 0, -26, 40)}</g>`,
+        )
+        .join(""),
+  },
+  podium: {
+    also: "winners-podium competition",
+    draw: () =>
+      [
+        { x: -52, tall: 38, place: 2, top: "#38a04a", medal: "2nd-place-medal" },
+        { x: 52, tall: 26, place: 3, top: "#8a4fcf", medal: "3rd-place-medal" },
+        { x: 0, tall: 56, place: 1, top: "#ef476f", medal: "1st-place-medal" },
+      ]
+        .map(
+          ({ x, tall, place, top, medal }) =>
+            stroke(
+              `M${x - 16} ${-tall - 36}L${x - 28} ${-tall - 62}M${x + 16} ${-tall - 36}L${x + 28} ${-tall - 62}`,
+              top,
+              9,
+            ) +
+            area(
+              `M${x - 15} ${-tall}V${-tall - 30}Q${x} ${-tall - 50} ${x + 15} ${-tall - 30}V${-tall}Z`,
+              top,
+            ) +
+            circle(x, -tall - 56, 15, "#f2c199") +
+            area(
+              `M${x - 15} ${-tall - 58}Q${x - 14} ${-tall - 74} ${x} ${-tall - 74}T${x + 15} ${-tall - 58}Q${x} ${-tall - 68} ${x - 15} ${-tall - 58}Z`,
+              "#4a2e20",
+            ) +
+            stroke(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
+            put(medal, x, -tall - 8, 26) +
+            rect(x - 26, -tall, 52, tall, place === 1 ? "#ffb703" : "#dfe5ec") +
+            text(String(place), x, -tall / 2, 24, "#33415c"),
+        )
+        .join(""),
+  },
 };

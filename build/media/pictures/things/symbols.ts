@@ -71,6 +71,20 @@ export const SYMBOLS: Drawings = {
       text("L P E D", 0, -22, 13, "#1d1d1f") +
       put("glasses", 66, 0, 52),
   },
+  americas: {
+    also: "north-and-south-america",
+    draw: () =>
+      rect(-66, -124, 132, 124, "#8ecdf5", 14) +
+      area(
+        "M-58 -104L-46 -112L-20 -114L-8 -108L2 -116L14 -108L8 -100L18 -94L30 -98L34 -90L22 -84L14 -78L6 -68L4 -62L-4 -66L-14 -64L-12 -56L-6 -54L0 -46L8 -44L4 -40L-6 -44L-16 -54L-24 -60L-30 -74L-38 -84L-44 -96L-56 -98Z",
+        "#4caf50",
+      ) +
+      area("M26 -118L44 -120L46 -110L36 -102L28 -108Z", "#f4f7fa") +
+      area(
+        "M6 -44Q18 -50 26 -42Q42 -40 46 -30Q44 -18 34 -14Q28 -4 20 0L16 -4Q18 -18 10 -24Q0 -34 6 -44Z",
+        "#4caf50",
+      ),
+  },
   "south-america": {
     also: "continent",
     draw: () =>

@@ -48,7 +48,12 @@ export const TOOLS: Drawings = {
       rect(-36, -16, 72, 4, "#ffffff") +
       rect(-36, -90, 72, 10, "#3a97a6"),
   },
-  toothpaste: { draw: () => tube("#ffffff", "#e5383b") + area("M-21 -62H21L20 -42H-20Z", "#2f6fde") },
+  toothpaste: {
+    draw: () =>
+      `<g transform="translate(-6 -20) rotate(-64)">${tube("#ffffff", "#e5383b")}${area("M-21 -62H21L20 -42H-20Z", "#2f6fde")}</g>` +
+      stroke("M4 -12Q16 -2 24 -12T44 -12", "#8fe3d4", 12) +
+      stroke("M4 -12Q16 -2 24 -12T44 -12", "#ffffff", 4),
+  },
   comb: {
     draw: () =>
       rect(-48, -44, 96, 14, "#8d6bb8", 5) + repeat(13, (i) => rect(-46 + i * 7.2, -34, 4, 32, "#8d6bb8", 2)),
@@ -132,10 +137,9 @@ export const TOOLS: Drawings = {
   marker: {
     also: "felt-pen highlighter",
     draw: () =>
-      area("M-9 -74H9V0H-9Z", "#38a04a") +
-      rect(-9, -30, 18, 30, "#2b7a38", 3) +
-      area("M-9 -74L-5 -88H5L9 -74Z", "#dfe5ec") +
-      area("M-4 -88L4 -98V-88Z", "#38a04a"),
+      stroke("M-52 -6Q-40 -20 -30 -8T-6 -8", "#38a04a", 10) +
+      `<g transform="translate(-4 -12) rotate(42)">${area("M-7 -6L0 0L7 -6V-20H-7Z", "#38a04a")}${area("M-8 -18H8L14 -34H-14Z", "#dfe5ec")}${rect(-15, -104, 30, 72, "#38a04a", 5)}${rect(-15, -78, 30, 26, "#ffffff")}</g>` +
+      `<g transform="translate(34 -2) rotate(90)">${rect(-13, -16, 26, 38, "#2b7a38", 6)}${rect(8, -12, 6, 26, "#1f5c29", 3)}</g>`,
   },
   stamp: {
     also: "postage-stamp",
@@ -496,15 +500,15 @@ export const TOOLS: Drawings = {
       circle(50, -30, 13, "#c9d5e0") +
       circle(62, -50, 15, "#dde5ed"),
   },
-  "fuel-gauge": {
-    also: "gas-tank",
+  "fuel-tank": {
+    also: "gas-tank fuel-gauge",
     draw: () =>
-      circle(0, -52, 52, "#aebccb") +
-      circle(0, -52, 46, "#1b2330") +
-      text("E", -26, -50, 24, "#ff6b6b") +
-      text("F", 26, -50, 24, "#ffffff") +
-      stroke("M0 -34L-16 -78", "#ff6b6b", 6) +
-      circle(0, -34, 8, "#c9d5e0"),
+      rect(-56, -66, 112, 66, "#8d99a8", 18) +
+      rect(-48, -58, 96, 50, "#eef3f8", 12) +
+      area("M-48 -36Q-24 -44 0 -36T48 -36V-20Q48 -8 36 -8H-36Q-48 -8 -48 -20Z", "#ff9f1c") +
+      stroke("M40 -62V-84L54 -96", "#8d99a8", 13) +
+      stroke("M58 -100L72 -112Q92 -122 92 -96V-30", "#33415c", 7) +
+      area("M50 -106L62 -92L78 -106L66 -122Z", "#e5383b"),
   },
   // Play
   tambourine: {

@@ -43,11 +43,11 @@ export const FEELINGS: Record<string, Pose> = {
   surprise: { far: [48, 140], near: [48, 140], face: "surprise", also: "surprised shocked" },
   bored: { far: HANGS, near: { x: 26, y: -226 }, face: "bored", bow: 8, sign: "ellipsis", also: "boring" },
   shy: {
-    far: { x: -6, y: -136 },
-    near: { x: 10, y: -136 },
+    far: HANGS,
+    near: { x: 26, y: -236 },
     arms: "front",
     face: "shy",
-    bow: 6,
+    bow: 12,
     also: "embarrassed",
   },
   proud: {

@@ -15,6 +15,15 @@ export const MOVING: Record<string, Pose> = {
     face: "open",
     also: "leave arrive depart trip move-house come-back go-on-holiday quit",
   },
+  "line-up": {
+    far: [-14, -8],
+    near: HANGS,
+    turn: 9,
+    goes: true,
+    grip: "behind",
+    holds: "luggage",
+    also: "queue stand-in-line",
+  },
   run: {
     far: [50, 120],
     near: [-28, 60],
