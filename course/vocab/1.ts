@@ -22,6 +22,6 @@ export default vocabularyLesson({
     ["¿Dónde está el baño?", "Where is the bathroom?", "emma:talk!toilet"],
     ["¿Cuánto cuesta?", "How much is it?", "emma:point!'$?' t-shirt.big"],
     ["Necesito ayuda", "I need help", "emma:sad car.broken"],
-    ["¿Cómo se dice ____ en español?", "How do you say ____ in Spanish?", "emma:point!'?' butterfly.big"],
+    ["¿Cómo se dice ____ en español?", "How do you say ____ in Spanish?", "emma:point!'butterfly = ¿?' butterfly.big"],
   ],
 });

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Inocente", "Innocent", "smiling-face-with-halo"],
     ["Excelente", "Excellent", "excellent"],
     ["Transparente", "Transparent", "tropical-fish in glass"],
-    ["Urgente", "Urgent", "ambulance:run"],
+    ["Urgente", "Urgent", "ambulance:run | important"],
     ["Obediente", "Obedient", "woman:point dog"],
     ["Impaciente", "Impatient", "man:wait~angry clock"],
     ["Adolescente", "Adolescent", "boy *teenager man"],

@@ -4,10 +4,10 @@ export default vocabularyLesson({
   title: "Look-Alike Words (-ble = -ble)",
   mark: "",
   words: [
-    ["Adorable", "Adorable", "dog-face red-heart cat-face"],
+    ["Adorable", "Adorable", "woman:love baby"],
     ["Terrible", "Terrible", "tornado house.broken"],
     ["Horrible", "Horrible", "monster"],
-    ["Visible", "Visible", "eye"],
+    ["Visible", "Visible", "*smiling-face dotted-line-face"],
     ["Invisible", "Invisible", "invisible"],
     ["Flexible", "Flexible", "flexible"],
     ["Vulnerable", "Vulnerable", "baby-chick wolf.big"],

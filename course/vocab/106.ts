@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Medicinal", "Medicinal", "pill herb"],
     ["Experimental", "Experimental", "scientist alembic"],
     ["Manual", "Manual", "hand screwdriver"],
-    ["Mental", "Mental", "brain"],
+    ["Mental", "Mental", "man:think>brain"],
     ["Facial", "Facial", "face"],
     ["Sentimental", "Sentimental", "emma:cry red-heart"],
     ["Formal", "Formal", "*man.suit man.shorts"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Look-Alike Verbs (-ate = -ar)",
   words: [
-    ["Crear", "to create", "mateo:build sandcastle"],
+    ["Crear", "to create", "clay"],
     ["Celebrar", "to celebrate", "emma:celebrate party-popper"],
     ["Decorar", "to decorate", "ana+star christmas-tree"],
     ["Calcular", "to calculate", "calculator"],
@@ -14,6 +14,6 @@ export default vocabularyLesson({
     ["Separar", "to separate", "arrow-left red-apple green-apple arrow-right"],
     ["Investigar", "to investigate", "detective footprints"],
     ["Operar", "to operate", "operation"],
-    ["Iluminar", "to illuminate", "flashlight"],
+    ["Iluminar", "to illuminate", "emma+flashlight cat | bedroom night"],
   ],
 });

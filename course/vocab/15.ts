@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La mostaza", "Mustard", "mustard hot-dog"],
     ["La mayonesa", "Mayonnaise", "mayonnaise egg"],
     // Pepper and cinnamon are spices, too.
-    ["Las especias", "Spices", "spices hot-pepper garlic", { asked: false, offered: false }],
+    ["Las especias", "Spices", "spice", { asked: false, offered: false }],
     ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato"],
     ["La mermelada", "Jam", "jam strawberry"],
     ["La canela", "Cinnamon", "cinnamon"],

@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
     ["A pie", "On foot", "pablo:walk | street"],
     ["¿Vamos *a pie* o tomamos un taxi?", "Shall we go *on foot* or take a taxi?"],
-    ["En silencio", "In silence", "girl:read boy:read | classroom"],
+    ["En silencio", "In silence", "teacher!'Shhh' girl:read boy:read | classroom"],
     ["Aquí casi todos leen *en silencio*.", "Almost everyone here reads *in silence*."],
     ["Con cuidado", "Carefully", "woman:carry+box | home"],
     ["Abre esta caja *con cuidado*.", "Open this box *carefully*."],

@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["El hotel está muy *lejos*.", "The hotel is very *far away*."],
     ["A casa", "Home", "ana to house"],
     ["Ya es tarde, vamos *a casa*.", "It's late. Let's go *home*."],
-    ["A todas partes", "Everywhere", "man:walk+suitcase dog:walk | airport"],
+    ["A todas partes", "Everywhere", "man:walk dog:walk beach street forest"],
     ["Mi perro va conmigo *a todas partes*.", "My dog goes *everywhere* with me."],
   ],
 });

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["¿Quién?", "Who?", "ana:listen | hallway night question", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
-    ["Alguien", "Someone", "bust-in-silhouette gloves on chair"],
+    ["Alguien", "Someone", "bust-in-silhouette red-question-mark gloves on chair"],
     ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
     ["Nadie", "Nobody", "nobody"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
     ["Nada", "Nothing", "emma:shrug number:0 basket"],
     ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],
-    ["Esto", "This", "woman:point watch | shop"],
+    ["Esto", "This", "woman:point *watch | shop"],
     ["¿Cuánto cuesta *esto*?", "How much does *this* cost?"],
     ["*Un regalo*", "A gift", "gift", { asked: false }],
     ["Tengo *un regalo* para ti.", "I have *a gift* for you."],

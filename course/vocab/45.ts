@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El examen", "Exam", "page-facing-up check-mark cross-mark"],
     ["El recreo", "Recess", "boy:run girl:jump | school-yard"],
     ["Las matemáticas", "Math", "sign:'2 + 3 = 5'"],
-    ["La historia", "History", "pyramid castle"],
+    ["La historia", "History", "gladiator pyramid scroll"],
     ["La geografía", "Geography", "globe-showing-americas world-map"],
     ["La biología", "Biology", "microscope frog"],
     ["La química", "Chemistry", "test-tube"],

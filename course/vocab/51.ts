@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["La llave", "Key", "remote-key"],
     ["El volante", "Steering wheel", "steering-wheel"],
     ["La bocina", "Horn", "steering-wheel speaker-high-volume"],
-    ["El freno", "Brake", "mans-shoe brake"],
+    ["El freno", "Brake", "mans-shoe brake stop-sign"],
     ["El tablero", "Dashboard", "dashboard"],
     ["El estéreo", "Car stereo", "radio musical-notes"],
     ["El espejo retrovisor", "Rearview mirror", "rear-view-mirror"],

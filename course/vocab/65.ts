@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El cumpleaños", "Birthday", "birthday-cake"],
     ["La Pascua", "Easter", "easter"],
     ["El carnaval", "Carnival", "woman:dance drum confetti-ball"],
-    ["El Día de Muertos", "Day of the Dead", "skull candle flower"],
+    ["El Día de Muertos", "Day of the Dead", "sugar-skull candle"],
     ["El Día de San Valentín", "Valentine's Day", "valentine"],
     ["El Día de la Madre", "Mother's Day", "sofia:give+bouquet ana"],
     ["La boda", "Wedding", "wedding"],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El cepillo de dientes", "Toothbrush", "toothbrush"],
     ["La pasta de dientes", "Toothpaste", "toothpaste"],
     ["El jabón", "Soap", "soap"],
-    ["El champú", "Shampoo", "shampoo hair"],
+    ["El champú", "Shampoo", "shampoo foamy-hair"],
     ["La esponja", "Sponge", "sponge"],
     ["La toalla", "Towel", "towel"],
     ["La tina", "Bathtub", "bathtub"],

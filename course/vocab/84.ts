@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["La ley", "Law", "law-book"],
     ["El gobierno", "Government", "government"],
     ["El presidente", "President", "president"],
-    ["La bandera", "Flag", "mexico"],
+    ["La bandera", "Flag", "mexico spain argentina"],
     ["El voto", "Vote", "vote"],
     ["El rey", "King", "king"],
     ["El ejército", "Army", "5 soldier"],

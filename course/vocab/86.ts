@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Los negocios (Business)",
   words: [
-    ["La empresa", "Business (company)", "office-building"],
+    ["La empresa", "Business (company)", "office-building briefcase"],
     ["Los negocios", "Business (activity)", "boss:shake businesswoman money-bag"],
     ["El jefe", "Boss", "man:work *boss woman:work"],
     ["El empleado", "Employee", "boss *man:work"],

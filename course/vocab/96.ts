@@ -18,6 +18,6 @@ export default vocabularyLesson({
     ["Nerviosamente", "Nervously", "anxious-face-with-sweat"],
     ["Pacientemente", "Patiently", "woman:wait~calm snail"],
     ["Elegantemente", "Elegantly", "man.suit:dance woman.dress:dance2"],
-    ["Urgentemente", "Urgently", "ambulance:run"],
+    ["Urgentemente", "Urgently", "ambulance:run | important"],
   ],
 });

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Atractivo", "Attractive", "man.suit heart"],
     ["Competitivo", "Competitive", "boy:run girl:run chequered-flag"],
     ["Explosivo", "Explosive", "bomb"],
-    ["Defensivo", "Defensive", "shield"],
+    ["Defensivo", "Defensive", "gladiator+shield"],
     ["Exclusivo", "Exclusive", "sign:'VIP'"],
     ["Festivo", "Festive", "party-popper balloon"],
     ["Decorativo", "Decorative", "vase framed-picture candle"],

@@ -65,7 +65,7 @@ export function drawFace(look: Look, face: Face, turn: number, down: number): st
   const cheeks = (look.beard && !features.blush ? [] : [-21, 21])
     .map((side) =>
       oval(
-        Math.max(-28, Math.min(28, x + side)),
+        Math.max(cheek * 5 - 30, Math.min(30 - cheek * 5, x + side)),
         y + (look.beard ? 5 : 11),
         5 + cheek * 5,
         3 + cheek * 4,

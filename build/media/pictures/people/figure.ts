@@ -94,7 +94,17 @@ const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
   .join("");
 
 const hatHeight = ({ coat, hat }: Look) =>
-  hat === "witch" || hat === "elf" ? 62 : coat === "chef" ? 38 : hat === "crown" ? 22 : hat ? 12 : 0;
+  hat === "witch" || hat === "elf"
+    ? 62
+    : hat === "roman"
+      ? 40
+      : coat === "chef"
+        ? 38
+        : hat === "crown"
+          ? 22
+          : hat
+            ? 12
+            : 0;
 
 function sleeveColour({ coat, top }: Look): string {
   if (coat === "doctor" || coat === "chef") return "#ffffff";

@@ -60,6 +60,16 @@ const PARTS: Record<string, Part> = {
   chin: { at: [4, -229], ring: 10, zoom: 1.2 },
   "open-mouth": { at: [4, -243], ring: 15, zoom: 1.2, face: "open" },
   hair: { at: [0, -278], ring: 48, zoom: 0.72, look: { style: "long", hair: "#8a4b2a" } },
+  "foamy-hair": {
+    also: "washed-hair",
+    at: [0, -270],
+    ring: 0,
+    zoom: 0.72,
+    look: { style: "long", hair: "#8a4b2a" },
+    over: repeat(11, (i) =>
+      circle(-36 + ((i * 23) % 76), -286 - ((i * 17) % 36), 11 + (i % 3) * 3, i % 4 ? "#ffffff" : "#cfe6f7"),
+    ),
+  },
   "blond-hair": {
     also: "blond blonde",
     at: [0, -264],

@@ -216,7 +216,24 @@ export const KITCHEN: Drawings = {
   },
   "pepper-shaker": { also: "black-pepper", draw: () => shaker("#3b3b40", "#222222") },
   "salt-shaker": { draw: () => shaker("#ffffff", "#5b6b80") },
-  spice: { also: "spices", draw: () => jar("#c8553d", "#6b4b3a") },
+  spice: {
+    also: "spices",
+    draw: () =>
+      [
+        { x: -48, foot: 0, powder: "#d1432b" },
+        { x: 48, foot: 0, powder: "#e8a317" },
+        { x: 0, foot: 12, powder: "#7a4a24" },
+      ]
+        .map(
+          ({ x, foot, powder }) =>
+            area(`M${x - 34} ${foot - 34}Q${x - 8} ${foot - 72} ${x + 34} ${foot - 34}Z`, powder) +
+            area(
+              `M${x - 40} ${foot - 36}H${x + 40}Q${x + 34} ${foot} ${x} ${foot}T${x - 40} ${foot - 36}Z`,
+              "#f4f1e6",
+            ),
+        )
+        .join(""),
+  },
   napkin: {
     draw: () =>
       area("M-40 -8L0 -70L40 -8Q0 8 -40 -8Z", "#ef476f") + area("M0 -70L-12 -4Q0 0 12 -4Z", "#ff8fab"),

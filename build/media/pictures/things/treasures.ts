@@ -14,6 +14,27 @@ export const TREASURES: Drawings = {
       area("M-66 -52L0 -14L66 -52V0H-66Z", "#ffd166") +
       stroke("M-66 0L-8 -20M66 0L8 -20", "#e0aa1e", 3),
   },
+  "sugar-skull": {
+    also: "day-of-the-dead calavera",
+    draw: () =>
+      put("skull", 0, 0, 124) +
+      [-21, 21]
+        .map((x) =>
+          repeat(8, (i) => {
+            const angle = (i * Math.PI) / 4;
+            return circle(
+              x + Math.cos(angle) * 18,
+              -56 + Math.sin(angle) * 18,
+              4,
+              i % 2 ? "#ef476f" : "#ff9f1c",
+            );
+          }),
+        )
+        .join("") +
+      put("hibiscus", -26, -86, 42) +
+      put("sunflower", 2, -92, 40) +
+      put("hibiscus", 30, -84, 40),
+  },
   "donation-box": {
     also: "donation charity-box",
     draw: () =>

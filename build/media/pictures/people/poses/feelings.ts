@@ -43,8 +43,8 @@ export const FEELINGS: Record<string, Pose> = {
   surprise: { far: [48, 140], near: [48, 140], face: "surprise", also: "surprised shocked" },
   bored: { far: HANGS, near: { x: 26, y: -226 }, face: "bored", bow: 8, sign: "ellipsis", also: "boring" },
   shy: {
-    far: HANGS,
-    near: { x: 26, y: -236 },
+    far: { x: -24, y: -238 },
+    near: [20, 40],
     arms: "front",
     face: "shy",
     bow: 12,
