@@ -16,7 +16,7 @@ afterAll(() => rmSync(folder, { recursive: true }));
 
 /** Browsers offer no installation in a private window: this one has a profile. */
 function openBrowser(baseURL: string) {
-  return chromium.launchPersistentContext(join(folder, "profile"), {
+  return chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: chromiumPath(),
     baseURL,
     viewport: { width: 1280, height: 800 },
@@ -120,8 +120,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     return dialog.accept();
   });
   for (const isOffline of [true, false, true]) await device.setOffline(isOffline);
-  await page.evaluate(() => {});
-  expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0);
+  await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), { timeout: 5000 });
   const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
   expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
   await device.close();
@@ -129,7 +128,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 
 test.concurrent("the desktop window is minimised, fills the screen and closes", async () => {
   const built = await buildKind("windows", folder);
-  const profile = join(folder, "window");
+  const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.
   const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
   const portFile = join(profile, "DevToolsActivePort");

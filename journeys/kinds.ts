@@ -1,4 +1,5 @@
 import { spawn } from "node:child_process";
+import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/abilities.ts";
@@ -32,9 +33,11 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
 /** The server that all journeys share has another kind's pages: a device gets these from the folder. */
 export async function showBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
-  await device.route(/\/assets\//, (route) =>
-    route.fulfill({ path: join(builtApp, pathOf(route.request().url())) }),
-  );
+  await device.route(/\/assets\//, (route) => {
+    const path = join(builtApp, pathOf(route.request().url()));
+    // A service worker still asks for those of the server's own build.
+    return existsSync(path) ? route.fulfill({ path }) : route.continue();
+  });
   await device.route(
     ({ pathname }) => placeOf(pathname) !== null,
     (route) => {
