@@ -136,6 +136,7 @@ const patterns: Record<string, Irregular> = {
   abrir: { participle: "aberto" },
   cobrir: { participle: "coberto" },
   escrever: { participle: "escrito" },
+  screver: { participle: "scrito" },
   ganhar: { participle: "ganho" },
   gastar: { participle: "gasto" },
   pagar: { participle: "pago" },
