@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],
     ["Furioso", "Furious", "enraged-face"],
     ["Religioso", "Religious", "church folded-hands"],
-    ["Victorioso", "Victorious", "athlete trophy"],
+    ["Victorioso", "Victorious", "athlete:win+trophy"],
     ["Supersticioso", "Superstitious", "black-cat ladder number:13"],
     ["Venenoso", "Poisonous", "skull-and-crossbones snake"],
     ["Contagioso", "Contagious", "man:sneeze microbe"],

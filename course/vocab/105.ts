@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "Look-Alike Words (-al = -al) - I",
   mark: "",
   words: [
-    ["Natural", "Natural", "leaf"],
+    ["Natural", "Natural", "leaf tree flower"],
     ["Musical", "Musical", "musical-notes"],
     ["Normal", "Normal", "normal"],
     ["Tropical", "Tropical", "palm-tree parrot coconut"],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["¡Qué susto!", "What a scare!", "woman:afraid mouse"],
     ["¡Qué suerte!", "How lucky!", "man:find+money-bag"],
     ["¡Bravo!", "Bravo!", "3 man:applaud"],
-    ["¡Ánimo!", "Cheer up!", "lucia:hug emma~sad"],
+    ["¡Ánimo!", "Cheer up!", "emma:sad lucia:like"],
     ["¡Felicidades!", "Congratulations!", "congratulations"],
     ["¡Salud!", "Cheers!", "cheers"],
     ["¡Feliz cumpleaños!", "Happy birthday!", "happy-birthday"],
