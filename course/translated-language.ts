@@ -9,7 +9,7 @@ import type { VerbLessons } from "./verb/taught-verbs.ts";
 export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {
   map: CourseMap;
   verbLessons: VerbLessons;
-  /** "Les pommes" of "La pomme"; null where that takes more than a rule. */
+  /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where that takes more than a rule. */
   pluralOf?(noun: string): string | null;
   keywords?: CourseLanguage["keywords"];
 }
@@ -33,8 +33,8 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
       })),
     ],
     otherForms([foreign, english]) {
-      const many = foreign.includes(" / ") ? null : pluralOf?.(foreign);
-      const inEnglish = many && englishPlural(english);
+      const many = pluralOf?.(foreign);
+      const inEnglish = many && (foreign.includes(" / ") ? english : englishPlural(english));
       return inEnglish ? [[many, inEnglish]] : [];
     },
     formsOfWord: () => [],
