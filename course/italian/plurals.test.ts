@@ -15,7 +15,7 @@ it.each([
   ["La città", "Le città"],
   ["Antico / Antica", "Antichi / Antiche"],
   ["Simpatico / Simpatica", "Simpatici / Simpatiche"],
-  ["Blu / Blu", "Blu / Blu"],
+  ["Blu / Blu", null],
   ["Molti / Molte", null],
   ["L'Italia", null],
   ["Pagare", null],
