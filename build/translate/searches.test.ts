@@ -56,11 +56,14 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
+      // "Ter que" has the same two words: "eles têm que, eu tive que".
+      ["que eu", "verb19-21 verb57 verb152-157"],
       ["masc formal", "vocab2"],
       ["Janeiro", "convo62", "convo"],
       ["leite", "vocab11 vocab14"],
     ],
     contents: [["guepardo", "vocab8 vocab35"]],
+    lists: "block 92-0, verb 166-24 166-24, convo 78-0 78-0, vocab 109-0 109-92",
   },
 };
 
