@@ -1,7 +1,7 @@
 // One build of the app runs in one kind of shell. What a kind does that others don't stands here, once: screens ask for
 // an ability, never for a kind by its name.
 
-export interface Abilities {
+interface Abilities {
   /** Desktops have a mouse and a volume of their own. A web page finds out when it runs. */
   device: "mobile" | "desktop" | "as the browser says";
   /** How long a login may take. Phones look for their network. */

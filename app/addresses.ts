@@ -8,7 +8,7 @@ export type ModuleKey = (typeof moduleKeys)[number];
 
 export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
-export type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
+type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
 
 export type Place = { screen: ScreenName } | LessonPlace;
 
@@ -22,8 +22,8 @@ export interface LessonPlace {
 
 export const individualVerbsPractice: LessonPlace = { module: "verb", lesson: 0, ofIndividualVerbs: true };
 
-export const parameterNames = ["lessons", "flash", "extra", "convo", "pronun", "refer"] as const;
-export type ParameterName = (typeof parameterNames)[number];
+const parameterNames = ["lessons", "flash", "extra", "convo", "pronun", "refer"] as const;
+type ParameterName = (typeof parameterNames)[number];
 export type Parameters = Partial<Record<ParameterName, string>>;
 
 const pageSuffix = ".html";

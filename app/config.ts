@@ -3,7 +3,7 @@ import { abilitiesOf, type BuildKind, deviceOf } from "./abilities.ts";
 import type { ModuleKey } from "./addresses.ts";
 
 /** What differs between builds of the app. One build teaches one language in one kind of app shell. */
-export interface BuildConfig {
+interface BuildConfig {
   lessonLanguage: LanguageName;
   /** Course code that begins the key of everything kept for a user. */
   langShort: string;

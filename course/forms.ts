@@ -9,7 +9,7 @@ interface SpeechOptions {
 }
 
 /** What may follow an example where the usual does not hold. */
-export interface ExampleOptions extends SpeechOptions {
+interface ExampleOptions extends SpeechOptions {
   /** Shown beside the picture as an important note. */
   note?: string;
   /** Added to the English sentence in exercises only, in parentheses: "Informal". */
@@ -104,7 +104,7 @@ export interface VocabularyLesson {
 }
 
 /** What may follow a line where the usual does not hold. */
-export interface LineOptions extends Pick<SpeechOptions, "say"> {
+interface LineOptions extends Pick<SpeechOptions, "say"> {
   /** Whether the "Quick response" exercise asks for the reply to this line. Usual: it does after every question. */
   wantsReply?: boolean;
   /** `false`: never a wrong reply, because it would fit other questions too. */

@@ -38,7 +38,7 @@ export interface CourseLanguage {
 }
 
 /** What the search keeps of the lessons, where languages differ. */
-export interface SearchRules {
+interface SearchRules {
   /** How many lessons of each module its lists know. */
   lengths: Record<ModuleKey, number>;
   /** A grammar lesson that shows pairs of words for their endings: what is left of them are no words. */

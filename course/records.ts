@@ -44,7 +44,7 @@ export interface Item extends Asked {
 }
 
 /** Stands beside the choices of a lesson that has too few of them, and is never right. */
-export type Decoy = Texts & Pick<Item, "picture">;
+type Decoy = Texts & Pick<Item, "picture">;
 
 /** A spoken text in English, with Spanish words in it. */
 export interface Narration {

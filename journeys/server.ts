@@ -15,7 +15,7 @@ export interface RunningApp {
   builtApp: string;
 }
 
-export interface StartedApp {
+interface StartedApp {
   server: ChildProcess;
   app: RunningApp;
 }

@@ -29,7 +29,7 @@ export interface Turn {
   number: number;
 }
 
-export interface NewAccount {
+interface NewAccount {
   email: string;
   name: string;
   /** As the learner will type it. */

@@ -119,7 +119,7 @@ function countEach(limits: readonly Limited[]): void {
 }
 
 /** Runs the work for one name in the order in which it was asked for. */
-export class Queues {
+class Queues {
   private readonly last = new Map<string, Promise<unknown>>();
 
   run<Result>(name: string, work: () => Promise<Result>): Promise<Result> {

@@ -77,7 +77,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 const markOf = (plan: PlanText) => createHash("sha256").update(planText(plan)).digest("hex").slice(0, 16);
 
 /** What a form makes of a plan, or why it makes nothing. */
-export function changedPlan(plan: PlanText, form: URLSearchParams): PlanText | string {
+function changedPlan(plan: PlanText, form: URLSearchParams): PlanText | string {
   const { title, entries } = plan;
   const [action = "", place = ""] = (form.get("do") ?? "").split(" ");
   const at = Number(place);

@@ -24,7 +24,7 @@ export interface Visit {
   from: string;
 }
 
-export interface WebPage {
+interface WebPage {
   address: string;
   title: string;
   /** `told`: what became of the last form, where that has to be said. */

@@ -18,7 +18,7 @@ import {
 // The way into the course on any screen: the login, then what the learner should hear or answer first.
 
 /** "nothing": the entrance works, or the learner is through. */
-export type EntranceView =
+type EntranceView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: NoticeProps }
   | { stage: "prompts"; prompts: Prompts }

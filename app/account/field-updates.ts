@@ -19,7 +19,7 @@ export interface FieldUpdates {
   updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
 }
 
-export interface SendingRules {
+interface SendingRules {
   /** How often a value is sent until the server takes it. */
   attempts: number;
   /** Fields that this screen keeps to the device. */

@@ -40,7 +40,7 @@ export interface Login {
   resume(): boolean;
 }
 
-export interface LoginOutcomes {
+interface LoginOutcomes {
   /** Session and offline profile stand; the record is still to be copied or merged. */
   onOnline(record: UserRecord): void;
   /** Without a connection, against what this device knows. `isNews`: the learner should be told. */

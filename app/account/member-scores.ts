@@ -13,7 +13,7 @@ export interface ScoreSection {
   rows: ScoreRow[];
 }
 
-export interface ScoreRow {
+interface ScoreRow {
   lesson: Lesson;
   /** Course markup. */
   title: string;

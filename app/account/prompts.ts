@@ -11,7 +11,7 @@ import { hasTip } from "./tips.ts";
 // What the course asks or tells a learner after a login: now and then a tip or a question, chosen by how often
 // they have used it, and the offer to go back to the lesson they left.
 
-export type Prompt =
+type Prompt =
   | { kind: "tip"; useCount: number }
   | { kind: "message"; greeting: string }
   | { kind: "thanks"; text: string }
@@ -51,7 +51,7 @@ const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
 
 /** A name of one word may be anything: only the first of several is taken as a first name. */
-export function firstNamePart(name: string): string {
+function firstNamePart(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
 

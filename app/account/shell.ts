@@ -2,7 +2,7 @@ import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 
 /** What some kinds of the app do otherwise around their screens. Their rooms fill this in before a screen starts. */
-export interface Shell {
+interface Shell {
   /** False: this device is shown something else in place of the login and home screens. */
   startsScreen(): boolean;
   /** The login or home screen stands, and something may be laid over it. */

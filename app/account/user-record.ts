@@ -18,7 +18,7 @@ import type { KeyedTexts, Learner } from "./learner.ts";
 export type UserRecord = readonly string[];
 
 /** A learner at the moment of their login. */
-export type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
+type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
 
 /** Commas inside a field are followed by a blank. */
 export function splitUserRecord(text: string): UserRecord {

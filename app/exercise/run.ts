@@ -29,7 +29,7 @@ export interface Countdown {
 }
 
 /** What the exercises of a page say about a run. */
-export interface RunSetting {
+interface RunSetting {
   exercise: Exercise;
   questions: readonly Question[];
   /** The questions missed in the last run, while just those are practised. */

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 
-export interface SpokenTimes {
+interface SpokenTimes {
   /** From the appearance of a run's first question, and of a later one, until its recording loads. */
   firstAfterMs: number;
   laterAfterMs: number;

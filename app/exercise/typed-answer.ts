@@ -178,7 +178,7 @@ export class TypedAnswer {
 }
 
 /** The time for a sprint question, from the moment its clock starts. */
-export function sprintTime(answer: string, extraMs = 0): number {
+function sprintTime(answer: string, extraMs = 0): number {
   const letters = letterBoard(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;

@@ -1,7 +1,7 @@
 import type { Player } from "./player.ts";
 
 /** What the start cover offers. An absent entry does not show. */
-export interface Cover {
+interface Cover {
   lesson?: string;
   /** How far the lesson is from the exercises of its category. */
   lessonsLeft?: string;

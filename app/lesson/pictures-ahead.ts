@@ -24,7 +24,7 @@ export class PicturesAhead {
 }
 
 /** All pictures by their distance from a step; those that come before those that were. */
-export function picturesFrom(steps: readonly Step[], index: number): string[] {
+function picturesFrom(steps: readonly Step[], index: number): string[] {
   const distance = (place: number) => (place >= index ? place - index : index - place + 0.5);
   const places = steps.map((_, place) => place).sort((one, other) => distance(one) - distance(other));
   return [...new Set(places.flatMap((place) => steps[place]!.picture ?? []))];

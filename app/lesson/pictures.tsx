@@ -48,7 +48,7 @@ export function Pictures({ page, children }: { page: LessonPage; children?: Comp
 }
 
 /** The next other picture on either side, to have it loaded when it slides in. */
-export function nearbyPictures(steps: readonly Step[], index: number): string[] {
+function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
   const nearby = [steps.slice(index).find(isOther), steps.slice(0, index).findLast(isOther)];
   return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];

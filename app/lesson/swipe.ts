@@ -1,4 +1,4 @@
-export const swipeThreshold = 60;
+const swipeThreshold = 60;
 /** Near the sides of the page a tap is meant for what lies there. */
 const sideWidth = 60;
 /** A finger never lies quite still. */

@@ -46,7 +46,7 @@ export class FakeClock implements Clock {
   }
 }
 
-export interface SentRequest {
+interface SentRequest {
   address: string;
   fields: Record<string, string>;
   aborted: boolean;
@@ -54,7 +54,7 @@ export interface SentRequest {
 }
 
 /** Keeps every request until the test answers it; `respond` answers at once. */
-export class FakeRequests implements Requests {
+class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
   /** The app's own data files, by address. */
   readonly files: Record<string, unknown> = {};

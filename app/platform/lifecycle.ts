@@ -9,7 +9,7 @@ export interface LifeCycle {
   leaveApp(): void;
 }
 
-export type LifeCycleEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline";
+type LifeCycleEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline";
 
 export const browserLifeCycle: LifeCycle = {
   onReady(step) {

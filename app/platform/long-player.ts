@@ -20,7 +20,7 @@ export interface LongPlayer {
   present(shown: Presented, buttons: PhoneButtons): void;
 }
 
-export interface LongPlayerEvents {
+interface LongPlayerEvents {
   /** A few times a second. */
   progress?(position: number): void;
   ended?(): void;

@@ -2,7 +2,7 @@
  * What only the shell of a phone app can do. Such a shell gives its window these before the app's scripts run, and raises
  * "backbutton" and "menubutton" on the document; in a browser nothing happens.
  */
-export interface PhoneShell {
+interface PhoneShell {
   /** Hides the status bar, and leaves the size of letters to the app. */
   takeWholeScreen?(): void;
   /** Sound goes on while the display is off. */

@@ -53,7 +53,7 @@ export function changeAndSend<Value>(
 }
 
 /** Sends a list as the device keeps it. */
-export function sendKept<Value>(learner: Sender, list: SentList<Value>): void {
+function sendKept<Value>(learner: Sender, list: SentList<Value>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 

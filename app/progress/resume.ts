@@ -5,7 +5,7 @@ import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./l
 type Keeper = Pick<Learner, "kept">;
 
 /** Where a learner left a lesson. */
-export interface LeftOff {
+interface LeftOff {
   module: ModuleKey;
   lesson: number;
   /** The item's place in the lesson, from 0. */

@@ -45,7 +45,7 @@ function textOfEntry(entry: PlanEntry): string {
 }
 
 /** Shorter texts are what an empty plan leaves behind. */
-export const shortestPlan = 17;
+const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlan;

@@ -92,7 +92,7 @@ export function conversationComplaints(number: number, lesson: Conversation): st
   return complaints.lines;
 }
 
-export function verbComplaints(number: number, lesson: VerbLesson): string[] {
+function verbComplaints(number: number, lesson: VerbLesson): string[] {
   const complaints = new Complaints(`verb/${number}`);
   for (const [name, sentences] of [
     ["sentence", lesson.sentences] as const,

@@ -31,7 +31,7 @@ const before = /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he
  * Marks what differs from the letters that stay. A vowel that changes inside the stem is marked by itself:
  * "enc[ue]ntr[o]". Of several beginnings the longest that fits counts.
  */
-export function markChanges(form: string, beginnings: string): string {
+function markChanges(form: string, beginnings: string): string {
   const [, plain = "", verb = ""] = before.exec(form)!;
   const stem = beginnings
     .split(" ")

@@ -21,6 +21,3 @@ export const screenWays: readonly (readonly [address: string, ...taps: string[]]
   ["extra/index?convo=70", "#act4"],
   ["audio/index?convo=70", "#beginBtn"],
 ];
-
-/** From the start cover of a lesson. */
-export const lessonWays = [["#optionBtn"], ["#menuBtn", ".knowledgeBox"]];

@@ -33,12 +33,12 @@ export interface PictureWish {
     | "speaker2";
 }
 
-export interface EffectWish {
+interface EffectWish {
   kind: "effect";
   name: string;
 }
 
-export interface MusicWish {
+interface MusicWish {
   kind: "music";
   name: string;
 }

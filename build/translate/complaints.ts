@@ -5,7 +5,7 @@ import { isTranslatedWhole, sourceRows } from "./sources.ts";
 import { wrongForms } from "./verb-forms.ts";
 
 /** How many sentences a lesson needs that is not translated line by line. */
-export function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
+function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
   const map = mapOf[language];
   const isPresent = map.key.some(

@@ -12,21 +12,17 @@ import type { TranslatedLanguage } from "./lines.ts";
 
 // What the translators of another course language translate: the texts of the Spanish lesson that says the same.
 
-export type SourceRow = [foreign: string, english: string];
+type SourceRow = [foreign: string, english: string];
 
 /** These vocabulary lessons play with the look of words, so that every language has its own. */
-export const isOwnVocabulary = (number: number) => number === 3 || number >= 96;
+const isOwnVocabulary = (number: number) => number === 3 || number >= 96;
 
 /** Vocabulary and conversations are translated line by line, the others as far as the language allows. */
 export const isTranslatedWhole = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
 /** The Spanish lesson that says the same, as far as there is one. */
-export function spanishLesson(
-  language: TranslatedLanguage,
-  module: ModuleKey,
-  number: number,
-): number | undefined {
+function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
   const map = mapOf[language];

@@ -2,7 +2,7 @@
 // The situation ends with who the speakers are, where that is given. From 62 on it is one story: the traveler is
 // tom, the friend valeria, out of her coat: "valeria.casual".
 
-export interface ConversationPlan {
+interface ConversationPlan {
   situation: string;
   lines: number;
   /** Lines of speaker 1 and of speaker 2 that "Quick response" asks for their reply. */

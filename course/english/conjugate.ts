@@ -87,7 +87,7 @@ write wrote written`
 const doubles = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) || /^(admit|begin|forbid|forget|permit|prefer)$/.test(verb);
 
-export interface EnglishVerb {
+interface EnglishVerb {
   past: string;
   participle: string;
   ing: string;
@@ -103,8 +103,8 @@ export function englishVerb(phrase: string): EnglishVerb {
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
 }
 
-export const englishSubjects = ["I", "you", "he", "we", "they"] as const;
-export type EnglishSubject = (typeof englishSubjects)[number];
+const englishSubjects = ["I", "you", "he", "we", "they"] as const;
+type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
  * Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". Some

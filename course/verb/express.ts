@@ -1,7 +1,7 @@
 import type { Tense } from "./plan.ts";
 
 /** Six verbs in one tense, a person each. */
-export interface ExpressLesson {
+interface ExpressLesson {
   tense: Tense;
   /** The title without "Express Verbs - ". */
   title: string;

@@ -1,7 +1,7 @@
 import type { VerbForms, VerbRegularity } from "./plan.ts";
 
 /** Lessons 23 to 116: a verb, its infinitive and one person in each of five tenses. */
-export interface IndividualVerb extends VerbForms {
+interface IndividualVerb extends VerbForms {
   /** Who does it in the present, preterite, imperfect, future and conditional. */
   persons: string[];
   title?: string;

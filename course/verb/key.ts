@@ -1,7 +1,7 @@
 import type { TableTense, VerbForms } from "./plan.ts";
 
 /** The verbs that everything else needs, a lesson for each group of tenses. */
-export interface KeyLesson {
+interface KeyLesson {
   verb: VerbForms;
   /** The end of the title: "Past". */
   tenses: string;

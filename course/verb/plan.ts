@@ -8,7 +8,7 @@ export type TableTense = (typeof tableTenses)[number];
 
 export type Tense = Exclude<keyof Conjugation, "gerund" | "participle"> | "present progressive" | "present perfect" | "immediate future";
 
-export const regularities = ["regular", "irregular", "slightly irregular", "highly irregular"] as const;
+const regularities = ["regular", "irregular", "slightly irregular", "highly irregular"] as const;
 export type VerbRegularity = (typeof regularities)[number];
 
 /** A verb and how its tables look. The forms themselves come from `course/spanish`. */

@@ -15,7 +15,7 @@ export interface EndingStep extends Step, Texts {
 const narrationRestMs = 1000;
 export const endingFliesMs = 1500;
 /** A wand strikes the ending off an infinitive, and its stem shows. */
-export const wandMs = 700;
+const wandMs = 700;
 
 export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
   const introductory = introduction.map(

@@ -2,7 +2,7 @@ import { playbackModes, playbackOrders, recordingsOf, type Speed } from "../../p
 import type { AudioOptions } from "./options.ts";
 
 /** One recording of a line, and the silence after it. */
-export interface LineStep {
+interface LineStep {
   recording: Speed | "inEnglish";
   pauseMs: number;
 }

@@ -2,7 +2,7 @@ import { removeAccent } from "../../../course/plain-letters.ts";
 import { misspelt } from "../../exercise/spelling.ts";
 
 /** A word of the sentence with what was typed for it. One of them may be missing. */
-export type WordPair = readonly [expected: string | undefined, typed: string | undefined];
+type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 
 /** Lays the typed words beside those of the sentence so that as few as possible are wrong, left out or added. */
 export function aligned(expected: readonly string[], typed: readonly string[]): WordPair[] {

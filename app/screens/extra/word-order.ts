@@ -1,7 +1,7 @@
 import { shuffle } from "../../exercise/shuffle.ts";
 
 /** The words of a sentence as tiles, and those that the learner has put in a row. */
-export interface WordOrder {
+interface WordOrder {
   readonly words: readonly string[];
   /** Tiles, by their index, from left to right. */
   readonly row: readonly number[];

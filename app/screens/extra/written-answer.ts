@@ -27,7 +27,7 @@ const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g
 /** Joined by a hyphen they are two words. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-export function puncRemove(text: string): string {
+function puncRemove(text: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return [...text]
     .filter((letter) => !isSign(letter))

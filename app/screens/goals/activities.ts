@@ -4,7 +4,7 @@ import type { IconName } from "../../ui/icon.tsx";
 
 const language = config.lessonLanguage;
 
-export interface Activity {
+interface Activity {
   title: string;
   icon: IconName;
   accent: `--${string}`;

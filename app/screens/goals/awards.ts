@@ -5,7 +5,7 @@ import type { IconName } from "../../ui/icon.tsx";
 import { type Achievements, starsEarned } from "./achievements.ts";
 
 const rims = ["bronze", "silver", "gold"] as const;
-export type Rim = (typeof rims)[number];
+type Rim = (typeof rims)[number];
 
 /** How an award grows: it shows from the left, percent by percent, and earns a rim at last. */
 interface Scale {

@@ -2,7 +2,7 @@ import { dayKey, type GoalDay, monthNames } from "../../progress/goals.ts";
 import { type ActivityName, activityNames, isMarked } from "./activities.ts";
 import { firstUse } from "./day-counts.ts";
 
-export type DayState = "after today" | "before first use" | "today" | "ordinary";
+type DayState = "after today" | "before first use" | "today" | "ordinary";
 
 export interface CalendarDay {
   date: Date;
@@ -10,7 +10,7 @@ export interface CalendarDay {
   marks: readonly ActivityName[];
 }
 
-export interface CalendarMonth {
+interface CalendarMonth {
   /** Seven places each, from Sunday; null where another month's days would stand. */
   weeks: (CalendarDay | null)[][];
   /** On how many days of the month each activity was done. */

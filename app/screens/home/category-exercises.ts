@@ -5,7 +5,7 @@ import type { ModuleKey } from "../../addresses.ts";
 
 // The exercise button of a row opens a module's combined practice with questions from the row's lessons.
 
-export interface CategoryExercises {
+interface CategoryExercises {
   module: ModuleKey;
   lessons: readonly number[];
 }

@@ -37,7 +37,7 @@ export interface LessonMenu {
   isPath?: true;
 }
 
-export interface Chapter {
+interface Chapter {
   title?: string;
   subtitle?: string;
   rows: readonly (MenuRow | "practice")[];

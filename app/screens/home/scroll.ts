@@ -6,7 +6,7 @@ import { scrollFractions, withScrollFraction } from "../../progress/resume.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The element that scrolls the view on show. */
-export type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">;
+type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">;
 
 const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";

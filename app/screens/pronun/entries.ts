@@ -2,7 +2,7 @@ import { descArray, engWordArray, entriesPerSound, forWordArray } from "../../..
 
 // Entries are counted from 1, sounds too. A sound owns six entries: its label, at position 0, and five words.
 
-export const numWords = forWordArray.length;
+const numWords = forWordArray.length;
 
 export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
 export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;

@@ -11,7 +11,7 @@ export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
 
-export interface ContentHits {
+interface ContentHits {
   /** Conversations whose lines hold the word. */
   foundIt: readonly LessonKey[];
   /** Lessons that use the word beside what they teach. */

@@ -3,7 +3,7 @@ import type { Place } from "./places/place.ts";
 import type { Setting } from "./setting.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 
-export interface Occupied {
+interface Occupied {
   /** Nobody and nothing else is in the picture. */
   empty: boolean;
   /** The line brings furniture of its own. */

@@ -37,7 +37,7 @@ export interface ThingPart extends Common {
   held?: string;
 }
 
-export interface SignPart extends Common {
+interface SignPart extends Common {
   kind: "sign";
   name: string;
   sprite: Sprite;

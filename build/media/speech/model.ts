@@ -13,7 +13,7 @@ const styleSize = 256;
 const waitingPace = 0.04;
 const risingPace = 0.6;
 
-export interface Delivery {
+interface Delivery {
   /** The voice: a style for every length of text. */
   styles: Float32Array;
   /** 1 is the model's own. */
@@ -22,7 +22,7 @@ export interface Delivery {
   pitch: number;
 }
 
-export interface Speech {
+interface Speech {
   samples: Float32Array;
   /** The sample with which each sign begins, and after the last sign its end. */
   begins: number[];

@@ -9,7 +9,7 @@ import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 import { PROPS } from "./props.ts";
 
-export interface Acting {
+interface Acting {
   look: Look;
   pose: Pose;
   face?: Face;
@@ -23,7 +23,7 @@ export interface Acting {
   far?: Arm;
 }
 
-export interface PersonSprite extends Sprite {
+interface PersonSprite extends Sprite {
   head: Point;
 }
 

@@ -14,8 +14,7 @@ export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?
 export type Meeting = "hand" | "body" | "hug";
 
 /** Where a held thing is: in the near hand, hanging from it, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden. */
-export type Grip =
-  "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind";
+type Grip = "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind";
 
 export interface Pose {
   far?: Arm;

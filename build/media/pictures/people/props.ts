@@ -3,7 +3,7 @@ import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
-export interface Prop {
+interface Prop {
   behind?: string;
   front?: string;
   /** Stands before the hands: the lid of a laptop. */

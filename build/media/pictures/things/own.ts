@@ -20,7 +20,7 @@ import { TOOLS } from "./tools.ts";
 import { TREASURES } from "./treasures.ts";
 import { WRITING } from "./writing.ts";
 
-export interface OwnDrawing {
+interface OwnDrawing {
   /** Other words for it. */
   also?: string;
   draw: () => string;
