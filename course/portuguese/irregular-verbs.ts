@@ -140,6 +140,7 @@ const patterns: Record<string, Irregular> = {
   ganhar: { participle: "ganho" },
   gastar: { participle: "gasto" },
   pagar: { participle: "pago" },
+  apagar: { participle: "apagado" },
   chover: { impersonal: true },
   nevar: { impersonal: true },
 };
