@@ -82,6 +82,9 @@ const isMarked = (address: string) => address.startsWith("/assets/");
 
 const mayKeep = (address: string) => !takenAlong || !/^\/(block|vocab|convo|verb)\//.test(address);
 
+/** The page of an account is for who is logged in, not for whoever opens it next. */
+const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
+
 /** A page is one file, whatever parameters it is opened with. */
 function keptAddress({ mode, url }: Request): string {
   const { pathname, search } = new URL(url);
@@ -100,7 +103,7 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
     const reply = await (kept ? inTime(fresh) : fresh);
     if (kept && reply.status >= 500) return partOf(kept, range);
     // A full device keeps no more files; the screen has its answer all the same.
-    if (reply.status === 200 && mayKeep(address))
+    if (reply.status === 200 && mayKeep(address) && !isPersonal(reply))
       event.waitUntil(files.put(address, reply.clone()).catch(() => {}));
     return partOf(reply, range);
   } catch {

@@ -21,6 +21,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await startsLesson(first);
+  await first.goto("login/");
   await first.close();
   await end(server, "SIGTERM");
   rmSync(folder, { recursive: true });
@@ -41,8 +42,10 @@ test("a learner who has logged in once gets in and from screen to screen while t
   expect(part).toEqual([206, "bytes 1-3", "svg"]);
 
   await startsLesson(page);
-  await page.goto("block/1/index");
-  expect(await page.innerText("h1")).toBe("Not on this device yet");
+  for (const address of ["block/1/index", "login/"]) {
+    await page.goto(address);
+    expect(await page.innerText("h1"), address).toBe("Not on this device yet");
+  }
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();
   await device.close();
