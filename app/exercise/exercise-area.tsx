@@ -89,7 +89,7 @@ export class ExerciseArea implements Exercises {
   }
 
   toggleMenu(): void {
-    this.page.toggleMenu();
+    this.page.over.toggleMenu();
   }
 
   backAction(): boolean {

@@ -41,7 +41,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
           <Icon name="repeat" />
           Restart Lesson
         </button>
-        <button type="button" id="menuOptions" class="quiet-button" onClick={page.toggleOptions}>
+        <button type="button" id="menuOptions" class="quiet-button" onClick={page.over.toggleOptions}>
           <Icon name="settings" />
           Choose Options
         </button>

@@ -6,10 +6,10 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
   const answer = document.querySelector<HTMLInputElement>("#writeAnswerField");
-  const isPresenting = page.view.value === "lesson" && page.panel.value === "none";
+  const isPresenting = page.view.value === "lesson" && page.over.panel.value === "none";
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
-  } else if (event.key === "Escape" && page.panel.value === "pause") {
+  } else if (event.key === "Escape" && page.over.panel.value === "pause") {
     page.togglePause();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
     page.previousStep("key");

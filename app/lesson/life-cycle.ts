@@ -14,12 +14,12 @@ export function followLifeCycle(page: LessonScreen, startAgain: () => void): voi
     away() {
       device.keepAwake(false);
       wasPlaying = !page.paused.value;
-      if (wasPlaying) page.pausePresentation();
+      if (wasPlaying) page.over.pause();
       sound.music.pause();
     },
     back() {
       device.keepAwake(true);
-      if (wasPlaying) page.resumePresentation();
+      if (wasPlaying) page.over.resume();
       if (page.options.value.music === "on") sound.music.play();
     },
   });

@@ -212,7 +212,7 @@ describe("a lesson left in the middle", () => {
     }
     sent.length = 0;
     clock.advance(2999);
-    page.pausePresentation();
+    page.over.pause();
     expect(fieldsOf(sent)).toEqual([]);
     clock.advance(1);
     expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
@@ -227,7 +227,7 @@ describe("panels", () => {
     page.startLesson();
     page.jumpTo(1);
     platform.clock.advance(500);
-    const uncover = [page.cover(), page.cover()];
+    const uncover = [page.over.cover(), page.over.cover()];
     expect(speech.playing).toBe(false);
     uncover[0]!();
     expect(speech.playing).toBe(false);
@@ -235,8 +235,8 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
 
     page.togglePause();
-    page.cover()();
-    expect([page.panel.value, page.paused.value]).toEqual(["pause", true]);
+    page.over.cover()();
+    expect([page.over.panel.value, page.paused.value]).toEqual(["pause", true]);
   });
 
   test("pause the presentation, and give way to each other", () => {
@@ -244,28 +244,32 @@ describe("panels", () => {
     page.startLesson();
     page.jumpTo(1);
     platform.clock.advance(500);
-    page.toggleOptions();
-    expect([page.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["options", false, 0]);
-    page.toggleMenu();
-    expect([page.panel.value, speech.playing]).toEqual(["menu", false]);
-    page.toggleMenu();
-    expect(page.panel.value).toBe("menu");
+    page.over.toggleOptions();
+    expect([page.over.panel.value, speech.playing, platform.sound.music.volume]).toEqual([
+      "options",
+      false,
+      0,
+    ]);
+    page.over.toggleMenu();
+    expect([page.over.panel.value, speech.playing]).toEqual(["menu", false]);
+    page.over.toggleMenu();
+    expect(page.over.panel.value).toBe("menu");
     platform.clock.advance(200);
-    page.toggleMenu();
-    expect([page.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["none", true, 0.4]);
+    page.over.toggleMenu();
+    expect([page.over.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["none", true, 0.4]);
   });
 
   test("closed over the start cover or the end screen start nothing", () => {
     const { page, speech, clock } = openLesson({ player: { steps: [item(0)] } });
-    page.toggleOptions();
-    page.toggleOptions();
+    page.over.toggleOptions();
+    page.over.toggleOptions();
     expect([page.view.value, speech.played]).toEqual(["cover", []]);
     page.startLesson();
     page.nextStep("clock");
     clock.advance(500);
     speech.end();
-    page.toggleDictionary();
-    page.closePanel();
+    page.over.toggleDictionary();
+    page.over.close();
     clock.advance(60_000);
     expect([page.view.value, speech.played]).toEqual(["end", ["/common/endSound.mp3"]]);
   });
@@ -273,27 +277,27 @@ describe("panels", () => {
   test("a translator closed by its button leaves the pause, which the play button ends", () => {
     const { page } = openLesson();
     page.startLesson();
-    page.toggleDictionary();
-    page.toggleDictionary();
-    expect([page.panel.value, page.paused.value]).toEqual(["none", true]);
+    page.over.toggleDictionary();
+    page.over.toggleDictionary();
+    expect([page.over.panel.value, page.paused.value]).toEqual(["none", true]);
     page.togglePause();
-    expect([page.panel.value, page.paused.value]).toEqual(["none", false]);
+    expect([page.over.panel.value, page.paused.value]).toEqual(["none", false]);
   });
 
   test("a word is looked up in the translator, and another look-up closes it", () => {
     const { page } = openLesson();
     page.startLesson();
-    page.forSearch("");
-    expect([page.panel.value, page.paused.value]).toEqual(["none", false]);
-    page.engSearch("dog");
-    expect([page.panel.value, page.lookedUp.value]).toEqual([
+    page.over.forSearch("");
+    expect([page.over.panel.value, page.paused.value]).toEqual(["none", false]);
+    page.over.engSearch("dog");
+    expect([page.over.panel.value, page.over.lookedUp.value]).toEqual([
       "dictionary",
       { word: "dog", translate: "engTrans" },
     ]);
-    page.forSearch("perro");
-    expect([page.panel.value, page.paused.value]).toEqual(["none", true]);
-    page.toggleDictionary();
-    expect([page.panel.value, page.lookedUp.value]).toEqual(["dictionary", null]);
+    page.over.forSearch("perro");
+    expect([page.over.panel.value, page.paused.value]).toEqual(["none", true]);
+    page.over.toggleDictionary();
+    expect([page.over.panel.value, page.over.lookedUp.value]).toEqual(["dictionary", null]);
   });
 });
 
@@ -401,10 +405,10 @@ describe("the way back", () => {
   test("only closes an open translator", () => {
     const { page, platform, clock } = openLesson();
     page.startLesson();
-    page.toggleDictionary();
+    page.over.toggleDictionary();
     page.backAction();
     clock.advance(100);
-    expect([page.panel.value, page.paused.value, platform.pages.opened]).toEqual(["none", true, []]);
+    expect([page.over.panel.value, page.paused.value, platform.pages.opened]).toEqual(["none", true, []]);
   });
 });
 

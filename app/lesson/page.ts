@@ -3,13 +3,13 @@ import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
-import { changeAndSend, readKept } from "../progress/list.ts";
+import { readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
-import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import { bestScores, scores } from "../progress/scores.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
-import type { LookedUp } from "../ui/dictionary-frame.tsx";
 import { learningTipAt } from "./learning-tip.ts";
+import { OverLesson } from "./over-lesson.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
 import type {
   ExerciseOutcome,
@@ -22,25 +22,17 @@ import type {
 } from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
-import { percentOf } from "./results.ts";
+import { keepResult } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
 import { WaysOut } from "./ways-out.ts";
 
-/** Panels over the page: one at a time. */
-export type OpenPanel = "none" | "pause" | "menu" | "options" | "dictionary";
-
 const slideInMs = 800;
 const fadeInMs = 500;
-const menuRestMs = 200;
 
 /** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
 export class LessonScreen implements LessonPage {
   readonly view = signal<LessonPageView>("cover");
-  readonly panel = signal<OpenPanel>("none");
-  /** What the dictionary translates as it opens. */
-  readonly lookedUp = signal<LookedUp | null>(null);
-  readonly choosingStars = signal(false);
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   /** The tip slide that shows. */
@@ -56,6 +48,7 @@ export class LessonScreen implements LessonPage {
   readonly scope;
   readonly position: Position;
   readonly presentation: Presentation;
+  readonly over: OverLesson;
   readonly settings: Settings;
   readonly waysOut: WaysOut;
   /** False once the learner chose to start the lesson from its beginning. */
@@ -87,6 +80,7 @@ export class LessonScreen implements LessonPage {
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onNext: () => this.nextStep("clock"),
     });
+    this.over = new OverLesson(this.presentation, this.settings, this.scope);
   }
 
   get paused() {
@@ -108,7 +102,7 @@ export class LessonScreen implements LessonPage {
     // A tap on the title begins a lesson again. Only one of grammar, which is long, goes on where it was.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
-    this.closePanels();
+    this.over.clear();
     this.exercises.peek()?.leave();
     presentation.silence();
     this.playEffect(isFromCover ? "blank" : "transition");
@@ -184,6 +178,20 @@ export class LessonScreen implements LessonPage {
     this.presentation.say(commonSound("endSound"));
   }
 
+  togglePause = (): void => {
+    const { over, view } = this;
+    over.choosingStars.value = false;
+    if (view.value === "cover") {
+      // A combined practice has no lesson to start.
+      if (this.player.steps.length > 0) this.startLesson();
+    } else if (over.panel.value !== "none" || this.paused.value) {
+      over.close();
+    } else if (view.value === "lesson") {
+      this.playEffect("pause");
+      over.toggle("pause");
+    }
+  };
+
   // Tip slides
 
   private showNextSlide(): boolean {
@@ -208,95 +216,6 @@ export class LessonScreen implements LessonPage {
     this.startLesson();
   }
 
-  // Pause and panels
-
-  /** How many things lie over the lesson that are no panels of its own. */
-  private covers = 0;
-  private goesOnUncovered = false;
-
-  /** Something lies over the lesson, which waits until that is gone. A pause of the learner's own outlasts it. */
-  cover = (): (() => void) => {
-    if (this.covers === 0) {
-      this.goesOnUncovered = !this.paused.value;
-      this.pausePresentation();
-    }
-    this.covers += 1;
-    return () => {
-      this.covers -= 1;
-      if (this.goesOnUncovered) this.resumePresentation();
-    };
-  };
-
-  pausePresentation = (): void => {
-    this.presentation.pause();
-    this.settings.muteMusic(true);
-  };
-
-  resumePresentation = (): void => {
-    if (this.covers > 0) return;
-    this.presentation.resume();
-    this.settings.muteMusic(false);
-  };
-
-  togglePause = (): void => {
-    const { panel, view, paused } = this;
-    this.choosingStars.value = false;
-    if (view.value === "cover") {
-      // A combined practice has no lesson to start.
-      if (this.player.steps.length > 0) this.startLesson();
-    } else if (panel.value !== "none" || paused.value) {
-      this.closePanel();
-    } else if (view.value === "lesson") {
-      this.panel.value = "pause";
-      this.playEffect("pause");
-      this.pausePresentation();
-    }
-  };
-
-  toggleOptions = (): void => this.togglePanel("options");
-  toggleMenu = (): void => {
-    if (this.scope.pending("menu rests")) return;
-    this.scope.after("menu rests", menuRestMs, () => {});
-    this.togglePanel("menu");
-  };
-
-  /** The dictionary closed by its own button leaves the presentation paused: the learner may look again. */
-  toggleDictionary = (): void => this.openDictionary(null);
-
-  /** Looks up a word of the course language, the other an English one. */
-  forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
-  engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
-
-  private openDictionary(lookedUp: LookedUp | null): void {
-    if (lookedUp?.word === "") return;
-    this.lookedUp.value = lookedUp;
-    if (this.panel.value === "dictionary") this.panel.value = "none";
-    else this.togglePanel("dictionary");
-  }
-
-  private togglePanel(panel: OpenPanel): void {
-    if (this.panel.value === panel) {
-      this.closePanel();
-    } else {
-      if (this.panel.value === "pause") this.settings.startMusic();
-      this.choosingStars.value = false;
-      this.panel.value = panel;
-      this.pausePresentation();
-    }
-  }
-
-  /** Closes what is open; the presentation goes on. */
-  closePanel = (): void => {
-    if (this.panel.value === "pause") this.settings.startMusic();
-    this.closePanels();
-    this.resumePresentation();
-  };
-
-  private closePanels(): void {
-    this.panel.value = "none";
-    this.choosingStars.value = false;
-  }
-
   // Settings
 
   get options() {
@@ -310,12 +229,12 @@ export class LessonScreen implements LessonPage {
   selectKnowledge = (level: number): void => {
     this.playEffect("shimmer");
     this.settings.setKnowledge(level);
-    this.choosingStars.value = false;
+    this.over.choosingStars.value = false;
   };
 
   chooseStars = (): void => {
     this.playEffect("transition");
-    this.choosingStars.value = true;
+    this.over.choosingStars.value = true;
   };
 
   playEffect = (name: string): void => playEffect(this.platform, name);
@@ -324,7 +243,7 @@ export class LessonScreen implements LessonPage {
 
   openExercises = (isRevision = false): void => {
     if (!this.player.exercises) return;
-    this.closePanels();
+    this.over.clear();
     this.presentation.silence();
     this.playEffect("transition");
     this.settings.startMusic("exercises");
@@ -348,28 +267,13 @@ export class LessonScreen implements LessonPage {
   recordStart = (): void => this.position.recordStart();
 
   finishExercise = (result: ExerciseResult): ExerciseOutcome => {
-    const { module, lessonNumber } = this.player;
-    const percent = percentOf(result);
-    const medal = medalOf(percent);
+    const outcome = keepResult(this.learner, this.player, result);
+    const { medal } = outcome;
     this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
     this.waysOut.keepStop();
     this.waysOut.sendPosition();
-
-    const list = scores(module);
-    const best = bestScores(readKept(this.learner, list), lessonNumber);
-    const counts = lessonNumber > 0 && !result.isRevision;
-    const raised = counts ? raisedExercises(best, result.slot, percent) : [];
-    if (raised.length > 0) {
-      changeAndSend(this.learner, list, (lessons) => withResult(lessons, lessonNumber, result.slot, percent));
-    }
-    return {
-      percent,
-      medal,
-      isBest: raised.length > 0,
-      raisesEasier: raised.length > 1,
-      offersRevision: result.missed.length > 0,
-    };
+    return outcome;
   };
 
   // Leaving
@@ -386,9 +290,9 @@ export class LessonScreen implements LessonPage {
 
   /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
   backAction = (): void => {
-    const { panel, view, player } = this;
+    const { over, view, player } = this;
     this.waysOut.cancelSend();
-    if (panel.value === "dictionary") panel.value = "none";
+    if (over.panel.value === "dictionary") over.panel.value = "none";
     else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
     else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)
       this.waysOut.mainMenu();

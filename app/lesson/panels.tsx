@@ -11,14 +11,16 @@ import "./panels.css";
 type PanelProps = { page: LessonScreen };
 
 export function OpenPanels({ page }: PanelProps) {
-  const panel = page.panel.value;
+  const panel = page.over.panel.value;
   return (
     <>
       {panel === "pause" && <PausePanel page={page} />}
       {panel === "menu" && <LessonMenu page={page} />}
       {panel === "options" && <SettingsPanel page={page} />}
-      {panel === "dictionary" && <DictionaryFrame onClose={page.closePanel} lookedUp={page.lookedUp.value} />}
-      {page.choosingStars.value && <KnowledgePanel page={page} />}
+      {panel === "dictionary" && (
+        <DictionaryFrame onClose={page.over.close} lookedUp={page.over.lookedUp.value} />
+      )}
+      {page.over.choosingStars.value && <KnowledgePanel page={page} />}
     </>
   );
 }
@@ -46,7 +48,7 @@ function LessonMenu({ page }: PanelProps) {
   // In the middle of a lesson nothing comes next but its end.
   if (page.view.value !== "lesson") entries[page.wayOn].isWayOn = !entries[page.wayOn].dimmed;
   return (
-    <NavigationMenu entries={entries} actions={actions} onClose={page.toggleMenu}>
+    <NavigationMenu entries={entries} actions={actions} onClose={page.over.toggleMenu}>
       <KnowledgeBox page={page} />
     </NavigationMenu>
   );
@@ -55,7 +57,7 @@ function LessonMenu({ page }: PanelProps) {
 function SettingsPanel({ page }: PanelProps) {
   const { sectionName, teachesEndings } = page.player;
   return (
-    <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.toggleOptions}>
+    <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.over.toggleOptions}>
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}
@@ -93,7 +95,7 @@ export function KnowledgeBox({ page }: PanelProps) {
 
 function KnowledgePanel({ page }: PanelProps) {
   const close = () => {
-    page.choosingStars.value = false;
+    page.over.choosingStars.value = false;
   };
   return (
     <Panel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>

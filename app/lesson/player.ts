@@ -6,6 +6,7 @@ import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
 import type { ModuleOptions } from "../progress/options.ts";
+import type { OverLesson } from "./over-lesson.ts";
 
 // A lesson screen is one page that every module shares, and a player that plugs into it. The player says what
 // the lesson consists of and shows one step of it; the page runs the clock, the panels, the settings, the
@@ -122,6 +123,8 @@ export interface LessonPage {
   /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
+  /** Panels and whatever else the lesson waits for. */
+  readonly over: OverLesson;
   /** Lives as long as the page; presentations and runs take children of it. */
   readonly scope: Scope;
 
@@ -133,8 +136,6 @@ export interface LessonPage {
   sayFast(instead?: string): void;
   saySlow(instead?: string): void;
   togglePause(): void;
-  /** Something lies over the lesson, which waits until the answer is called. */
-  cover(): () => void;
 
   /** Opens the exercise menu, with the questions missed in the last run or with all. */
   openExercises(isRevision?: boolean): void;
@@ -146,7 +147,6 @@ export interface LessonPage {
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   /** Plays a sound effect by its name. */
   playEffect(name: string): void;
-  toggleMenu(): void;
   /** Leaves for another lesson of the module. */
   openLesson(lesson: number): void;
   /** Leaves for another screen. */

@@ -1,5 +1,31 @@
-import type { ExerciseResult } from "./player.ts";
+import type { Learner } from "../account/learner.ts";
+import { changeAndSend, readKept } from "../progress/list.ts";
+import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
-export const percentOf = ({ score, most }: Pick<ExerciseResult, "score" | "most">): number =>
+const percentOf = ({ score, most }: ExerciseResult): number =>
   // Math.round takes halves upwards, below zero too.
   most > 0 ? Math.round((score * 100) / most) : 0;
+
+/** What a result is worth. The best ones of a lesson are kept. */
+export function keepResult(
+  learner: Learner,
+  { module, lessonNumber }: Player,
+  result: ExerciseResult,
+): ExerciseOutcome {
+  const percent = percentOf(result);
+  const list = scores(module);
+  const best = bestScores(readKept(learner, list), lessonNumber);
+  const counts = lessonNumber > 0 && !result.isRevision;
+  const raised = counts ? raisedExercises(best, result.slot, percent) : [];
+  if (raised.length > 0) {
+    changeAndSend(learner, list, (lessons) => withResult(lessons, lessonNumber, result.slot, percent));
+  }
+  return {
+    percent,
+    medal: medalOf(percent),
+    isBest: raised.length > 0,
+    raisesEasier: raised.length > 1,
+    offersRevision: result.missed.length > 0,
+  };
+}

@@ -55,7 +55,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("click", letGoOfButton);
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
-  Object.assign(window, { forSearch: page.forSearch, engSearch: page.engSearch });
+  Object.assign(window, { forSearch: page.over.forSearch, engSearch: page.over.engSearch });
   if (abilities.window !== "the browser's") document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;

@@ -12,7 +12,7 @@ const smallSide = 500;
 const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
 export function TopBar({ page }: { page: LessonScreen }) {
-  const { player, panel } = page;
+  const { player, over } = page;
   const view = page.view.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
@@ -49,8 +49,8 @@ export function TopBar({ page }: { page: LessonScreen }) {
           id="dictBtn"
           class="icon-button"
           aria-label="Load translator"
-          aria-pressed={panel.value === "dictionary"}
-          onClick={page.toggleDictionary}
+          aria-pressed={over.panel.value === "dictionary"}
+          onClick={page.over.toggleDictionary}
         >
           <Icon name="translate" />
         </button>
@@ -62,7 +62,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
           id="optionBtn"
           class="icon-button"
           aria-label="Settings menu"
-          onClick={page.toggleOptions}
+          onClick={page.over.toggleOptions}
         >
           <Icon name="settings" />
         </button>
@@ -72,7 +72,7 @@ export function TopBar({ page }: { page: LessonScreen }) {
         id="menuBtn"
         class="icon-button"
         aria-label="Navigation menu"
-        onClick={page.toggleMenu}
+        onClick={page.over.toggleMenu}
       >
         <Icon name="menu" />
       </button>

@@ -27,7 +27,7 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
     Banner: () => null,
     open: () => {},
     backAction() {
-      page.toggleMenu();
+      page.over.toggleMenu();
       return true;
     },
     leave: () => {},
