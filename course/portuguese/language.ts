@@ -1,5 +1,7 @@
 import { translatedLanguage } from "../translated-language.ts";
+import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
+import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
 
@@ -15,17 +17,6 @@ export const portuguese = translatedLanguage({
     plainWords: true,
     storyTitle: (title) => title.replace("Story:", "Story").replace("to Rio", "to Rio de Janeiro"),
   },
-  // "As maçãs", "os animais", "as flores", "os aviões"
-  pluralOf(noun) {
-    const [, article = "", word = ""] = /^([oa] )([\p{L}-]+)$/iu.exec(noun) ?? [];
-    if (!word || /[^aeiouãéóôêáíúlrzm]$/.test(word)) return null;
-    const many = word
-      .replace(/ão$/, "õe")
-      .replace(/([aou])l$/, "$1i")
-      .replace(/el$/, "ei")
-      .replace(/il$/, "i")
-      .replace(/m$/, "n")
-      .replace(/([rz])$/, "$1e");
-    return `${article.trim()}s ${many}s`;
-  },
+  pluralOf,
+  keywords,
 });

@@ -29,7 +29,7 @@ export const searches: CourseLanguage["searches"] = [
   ["would go", "verb12"],
   // Plurals, feminines and other words as they stand in a sentence
   ["maçãs", "vocab12 vocab3"],
-  ["crianças", "vocab3"],
+  ["crianças", "vocab3 vocab47"],
   ["ovos", "vocab14 vocab3"],
   ["aviões", "vocab3 vocab42 vocab53"],
   ["vermelha", "vocab7"],
@@ -43,7 +43,8 @@ export const searches: CourseLanguage["searches"] = [
   ["por favor", "vocab1"],
   ["oi", "vocab2"],
   ["tchau", "vocab2"],
-  ["saudade", "vocab77"],
+  ["saudades", "vocab77"],
+  ["celular", "vocab31"],
   ["onibus", "vocab53"],
   ["pao", "vocab16"],
   ["agua", "vocab11"],
@@ -67,6 +68,7 @@ export const searches: CourseLanguage["searches"] = [
   ["comigo", "block33"],
   ["plural", "block4"],
   ["ficar", "block68 verb94"],
+  ["ser estar", "verb1"],
   ["subjunctive", "block83 verb152"],
   ["gender", "block1"],
   // Situations
