@@ -2,7 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El túnel", "The Tunnel"],
-  picture: "man.old:dig man.old+spoon | night",
+  picture: "man.old:kneel+spoon man.old+spoon | bedroom night",
   lines: [
     ["Tres hombres llevaban cuatro meses cavando un túnel debajo de una cama, y solo tenían cucharas.", "For four months three men had been digging a tunnel under a bed, and all they had was spoons."],
     ["Cavaban de noche. Uno cavaba, otro sacaba la tierra, y el tercero escuchaba en la puerta.", "They dug at night. One dug, another took out the earth, and the third listened at the door."],

@@ -2,7 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El caso del flan", "The Case of the Flan"],
-  picture: "sofia:point plate carmen~surprised | kitchen",
+  picture: "plate.blue on table sofia:point carmen~surprised | dining-room",
   lines: [
     ["El flan desapareció un domingo a las tres y diez, con diez personas sentadas a la mesa.", "The flan disappeared on a Sunday at ten past three, with ten people sitting at the table."],
     ["La puerta estaba cerrada con llave. Las ventanas, también. Y nadie se había levantado.", "The door was locked. So were the windows. And nobody had gotten up."],
