@@ -2,6 +2,7 @@ import { moduleKeys } from "../../app/addresses.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { numberOfStories } from "../../course/story/catalogue.ts";
 import { practiceSentences } from "../course.ts";
+import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { answersToJudge } from "./answers.ts";
 import { expectedOf } from "./expected.ts";
@@ -34,7 +35,10 @@ else if (asked("loans"))
 else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {
   await check(lessons.length ? lessons : writtenTexts());
-  if (!lessons.length) for (const line of scarceLengths(await practiceSentences())) console.log(line);
+  if (!lessons.length) {
+    for (const line of scarceLengths(await practiceSentences())) console.log(line);
+    for (const line of await lessonsBehind()) console.log(`translations to go over, ${line}`);
+  }
 }
 
 function lessonNamed(name: string): Lesson {

@@ -1,6 +1,7 @@
 import type { ModuleKey } from "../../app/addresses.ts";
+import { languageNames } from "../../course/basics.ts";
 import { mapOf } from "../../course/map/taught.ts";
-import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./lines.ts";
+import { isSentence, type Line, lessonLines, type TranslatedLanguage, translatedLessons } from "./lines.ts";
 import { isTranslatedWhole, sourceRows } from "./sources.ts";
 import { wrongForms } from "./verb-forms.ts";
 
@@ -12,6 +13,25 @@ function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number
     ({ from, captions }) => from <= number && captions[number - from]?.[0] === "Present",
   );
   return module === "verb" && isPresent ? 7 : 6;
+}
+
+/** Translated lessons that no longer say what the Spanish ones do: "French: vocab10 convo5". */
+export async function lessonsBehind(): Promise<string[]> {
+  const languages = languageNames.filter((name): name is TranslatedLanguage => name !== "Spanish");
+  const ofLanguages = languages.map(async (language) => {
+    const lessons = (["vocab", "convo"] as const).flatMap((module) =>
+      translatedLessons(language, module)
+        .filter((number) => isTranslatedWhole(module, number))
+        .map((number) => ({ module, number })),
+    );
+    const changed = lessons.map(async ({ module, number }) => {
+      const rows = await sourceRows(language, module, number);
+      return changesOf(lessonLines(language, module, number)!, rows).length ? [`${module}${number}`] : [];
+    });
+    const behind = (await Promise.all(changed)).flat();
+    return behind.length ? [`${language}: ${behind.join(" ")}`] : [];
+  });
+  return (await Promise.all(ofLanguages)).flat();
 }
 
 /** What is wrong with a lesson's source, a line each. */
