@@ -1,9 +1,27 @@
 import type { CourseLanguage } from "../language.ts";
+import { shownAs } from "../verb/taught-verbs.ts";
+import { verbs } from "./conjugate.ts";
+import { map } from "./map.ts";
+import { verbLessons } from "./verbs.ts";
+
+// Where no table has the simple present, only "eu estou dormindo", people look for "durmo", too.
+const showsPresent = (index: number) =>
+  shownAs(verbLessons, map.individual.from + index, "present") === "present";
+const shown = new Set(
+  map.individual.verbs.filter((_, index) => showsPresent(index)).map(([infinitive]) => infinitive),
+);
+const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
+  shown.has(infinitive)
+    ? []
+    : [[`verb${map.individual.from + index}`, verbs.formsIn(infinitive, "present").join(", ")]],
+);
 
 // What learners call a lesson where neither its title nor the words that it teaches say so: names of other books and
 // teachers, mix-ups, what people say in Brazil.
 
 export const keywords: CourseLanguage["keywords"] = {
+  ...Object.fromEntries(simplePresents),
+
   block1: "masculine, feminine, gender of nouns, noun endings",
   block2: "definite articles",
   block3: "indefinite articles",

@@ -14,6 +14,7 @@ export const searches: CourseLanguage["searches"] = [
   ["tenho que", "verb19"],
   ["gosto", "verb66"],
   ["comi", "verb42"],
+  ["eu durmo", "verb90"],
   ["sei", "verb61"],
   ["moro", "verb68"],
   ["fiz", "verb38 verb72"],
