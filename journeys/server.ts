@@ -64,8 +64,9 @@ export async function startApp(
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // A journey that fails half-way leaves nothing running.
+  // A journey that fails half-way leaves nothing running. Its process is ended by a signal.
   process.once("exit", () => server.kill());
+  process.once("SIGTERM", () => process.exit());
   return { server, app: { dataDir, builtApp, ...(await printedStart(server)) } };
 }
 
