@@ -216,18 +216,32 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
       if (lessons.some((lesson) => !lesson)) return null;
       return compileExercisePage(number, page, lessons as CompiledLesson<"block", BlockPresentation>[]);
     }
-    const lesson = await lessonSource<GrammarLesson>("block", number);
-    return page && lesson ? compileBlockLesson(number, page, lesson) : null;
+    if (!page) return null;
+    return compiledOnce<GrammarLesson>(module, number, (lesson) => compileBlockLesson(number, page, lesson));
   }
-  if (module === "vocab") {
-    const lesson = await lessonSource<VocabularyLesson>("vocab", number);
-    return lesson && compileVocabularyLesson(number, lesson);
-  }
-  if (module === "convo") {
-    const lesson = await lessonSource<Conversation>("convo", number);
-    return lesson && compileConversation(number, lesson);
-  }
+  if (module === "vocab")
+    return compiledOnce<VocabularyLesson>(module, number, (lesson) =>
+      compileVocabularyLesson(number, lesson),
+    );
+  if (module === "convo")
+    return compiledOnce<Conversation>(module, number, (lesson) => compileConversation(number, lesson));
   return compiledVerbLesson(number);
+}
+
+/** What was made of each source. An edited lesson is another source, so nothing here grows old. */
+const compiled = new WeakMap<object, CompiledLesson>();
+
+/** Each request for a picture or a recording asks for its lesson. */
+async function compiledOnce<Source extends object>(
+  module: ModuleKey,
+  number: number,
+  compile: (source: Source) => CompiledLesson | null,
+): Promise<CompiledLesson | null> {
+  const source = await lessonSource<Source>(module, number);
+  if (!source) return null;
+  const lesson = compiled.get(source) ?? compile(source);
+  if (lesson) compiled.set(source, lesson);
+  return lesson;
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
@@ -242,8 +256,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
       lessons.map((lesson) => lesson!.content as VerbLessonContent),
     );
   }
-  const lesson = await lessonSource<VerbLesson>("verb", number);
-  return lesson && compileVerbLesson(number, lesson);
+  return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
 async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<CompiledLesson> {
