@@ -7,7 +7,7 @@ import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts
 const usage = `npm run accounts -- add E-MAIL NAME [--password PASSWORD] [--group GROUP]
     Adds an account. Without a password it gets one. The first account of a group is its administrator.
 npm run accounts -- trial
-    Adds accounts that show what the app does on special occasions, or sets them back.`;
+    Adds accounts that show what the app does on special occasions, or sets them back. Needs DEVELOPMENT=open.`;
 
 const settings = settingsFrom(process.env);
 const accounts = () => new Accounts(openDatabase(settings.dataDir));
@@ -23,7 +23,10 @@ try {
     const account = await accounts().add({ email, name, password, group: values.group });
     console.log(`Log in with ${account.email} and ${password}`);
   } else if (command === "trial") {
-    if (!settings.development) throw new Error("Everybody knows the password of the trial accounts.");
+    if (!settings.development)
+      throw new Error(
+        "Everybody knows the password of the trial accounts: only DEVELOPMENT=open allows them.",
+      );
     await addTrialAccounts(accounts());
     console.log(`Log in with the password ${trialPassword} and`);
     for (const { email, shows } of trialAccounts) console.log(`  ${email.padEnd(22)} ${shows}`);
