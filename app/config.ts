@@ -10,9 +10,6 @@ interface BuildConfig {
   numberOfLessons: Record<ModuleKey | "pronun", number>;
   /** Screens don't ask for it, but for the abilities that come with it. */
   osType: BuildKind;
-  /** Start value; a learner's own switch is kept per user. */
-  externalKeyboard: boolean;
-  soundType: string;
   currentDevice: "mobile" | "desktop";
   /** Web copy of the course, for builds that take their media from there. */
   webAppBaseUrl: string;
@@ -21,7 +18,6 @@ interface BuildConfig {
   /** Account whose only use is to tell a wrong password from a missing connection. */
   probeEmail: string;
   probePassword: string;
-  probeProduct: string;
   reviewPageUrl: string;
   /** Where phones get the app that has the whole course on board. */
   phoneAppUrl: string;
@@ -45,14 +41,11 @@ export const config: BuildConfig = {
   langShort: language.langShort,
   numberOfLessons: { ...language.numberOfLessons, pronun: 1 },
   osType,
-  externalKeyboard: false,
-  soundType: ".mp3",
   currentDevice: deviceOf(abilities, globalThis.navigator?.userAgent),
   webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
-  probeProduct: settings.TAVLO_PROBE_PRODUCT ?? lessonLanguage,
   reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
   phoneAppUrl: settings.TAVLO_PHONE_APP ?? "/phone/",
 };

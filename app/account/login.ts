@@ -93,8 +93,8 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
 
   /** Tells a wrong password from a server out of reach: an account that always exists asks the same question. */
   const probe = async (account: Account) => {
-    const { probeEmail, probePassword, probeProduct } = config;
-    const fields = { email: probeEmail, password: probePassword, product: probeProduct };
+    const { probeEmail, probePassword, lessonLanguage } = config;
+    const fields = { email: probeEmail, password: probePassword, product: lessonLanguage };
     const answer = await ask(platform, "getContent", fields, profile.probePatienceMs);
     if (current !== account) return;
     if (answer.kind === "unsendable") return logInOffline(account, failures.probeUnsendable);

@@ -1,6 +1,5 @@
 import { useState } from "preact/hooks";
 import type { Learner } from "../account/learner.ts";
-import { config } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 
@@ -8,7 +7,7 @@ const key = "externalKeyboard";
 
 /** Learners with a keyboard of their own keep the answer field selected on a phone too. */
 export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
-  const [on, setOn] = useState(() => config.externalKeyboard || kept.get(key) !== null);
+  const [on, setOn] = useState(() => kept.get(key) !== null);
   const toggle = () => {
     if (kept.get(key) === null) kept.set(key, "on");
     else kept.remove(key);

@@ -1,5 +1,4 @@
 import type { ModuleKey } from "../../app/addresses.ts";
-import { config } from "../../app/config.ts";
 import type { Item, LessonContent } from "../../course/records.ts";
 import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";
@@ -40,7 +39,7 @@ export class LessonMedia {
 
   /** `name` carries no extension: "sounds/sound5". Whoever reads the Spanish, one narrator explains in English. */
   sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
-    const path = `${this.folder}/${name}${config.soundType}`;
+    const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
     return this.shared(path, { kind: "speech", ...said, voice: speaker, speed });
   }
