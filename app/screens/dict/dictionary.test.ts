@@ -87,6 +87,11 @@ it("tells the words that it knows of a sentence that it doesn't", async () => {
   expect(fromLessons?.parts.map(([foreign]) => foreign)).toEqual(["si", "Decir", "El perro"]);
 });
 
+it("looks up the beginning of a whole page", async () => {
+  const { fromLessons } = await resultOf("dog ".repeat(20_000), "foreign", noService);
+  expect(fromLessons?.parts).toEqual([["El perro", "Dog"]]);
+});
+
 it("asks the service in the chosen direction", async () => {
   expect(await resultOf("perro", "english", "dog")).toEqual({
     translation: "dog",

@@ -18,6 +18,8 @@ const sideOf = { foreign: 0, english: 1 } as const;
 const mostShown = 4;
 const mostParts = 12;
 const mostWords = 8;
+/** Nothing that the course says is as long, and browsers refuse an expression made of a whole page. */
+const longestText = 500;
 
 export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
   const words = wordsThatAre(phrases, typed, side);
@@ -91,8 +93,9 @@ const accented: Record<string, string> = {
   u: "[uùúûü]",
 };
 
-/** Finds the words of a text, whatever stands between them. Empty when there are none. */
+/** Finds the words of a text, whatever stands between them. Empty when there are none, or too many. */
 function patternOf(text: string, withAccents: boolean): string {
+  if (text.length > longestText) return "";
   const words = text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
   const patterns = words.map((word, place) => {
     // "She went" stands there as "he/she/it went".
