@@ -1,14 +1,8 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
 import { config } from "../app/config.ts";
-import { serverFields } from "../app/progress/account-fields.ts";
-import {
-  isTeacherPlan,
-  type PlanEntry,
-  type PlanText,
-  planIn,
-  planText,
-} from "../app/progress/teacher-plan.ts";
+import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
+import { type PlanEntry, type PlanText, planIn, planText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import {
   blockMenu,

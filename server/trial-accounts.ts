@@ -34,7 +34,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     shows: "a teacher's plan",
     record: {
       [serverFields.teacherPlan]:
-        "Plan for the spring|Week 1|!w26|!x1|!y1|%Practise every day, if only for ten minutes.|Week 2|!z23|@Sounds of the language <b>https://example.org/sounds</b>",
+        "Plan for the spring|Week 1|!w26|!x1|!y1|%Practice every day, if only for ten minutes.|Week 2|!z23|@Sounds of the language <b>https://example.org/sounds</b>",
     },
   },
   {

@@ -1,4 +1,5 @@
 import {
+  isTeacherPlan,
   joined,
   type SharedField,
   serverFields,
@@ -106,7 +107,7 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
 }
 
 function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
-  const isPlan = plan.length > 16;
+  const isPlan = isTeacherPlan(plan);
   kept.set("teacherSTORE", isPlan ? plan : "");
   if (!isPlan) kept.remove("filterSTORE2");
   else if (!kept.get("tOverwrite")) kept.set("filterSTORE2", "teach");

@@ -55,6 +55,13 @@ export const useCount: AccountField = { name: "userUse", at: 0, start: "0" };
 /** What the server alone decides, by its place in the record. */
 export const serverFields = { name: 19, admin: 20, teacherPlan: 25 } as const;
 
+/** Shorter texts are what an empty plan leaves behind. */
+const shortestPlan = 17;
+
+export function isTeacherPlan(text: string | null): boolean {
+  return (text?.length ?? 0) >= shortestPlan;
+}
+
 /** The fields in the order in which a login sends them. */
 export const sharedFields: readonly SharedField[] = [
   ...fieldsOf("vocab", 4, 136),

@@ -43,10 +43,3 @@ function textOfEntry(entry: PlanEntry): string {
   const letter = (Object.keys(moduleLetters) as ModuleLetter[]).find((key) => moduleLetters[key] === module);
   return `!${letter}${number}`;
 }
-
-/** Shorter texts are what an empty plan leaves behind. */
-const shortestPlan = 17;
-
-export function isTeacherPlan(text: string | null): boolean {
-  return (text?.length ?? 0) >= shortestPlan;
-}
