@@ -8,7 +8,7 @@ export type ModuleKey = (typeof moduleKeys)[number];
 
 export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
-type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
+export type ScreenName = (typeof rootScreens)[number] | (typeof folderScreens)[number];
 
 export type Place = { screen: ScreenName } | LessonPlace;
 

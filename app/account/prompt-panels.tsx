@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import { placeOf } from "../addresses.ts";
+import { placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Prompts, type Rating, ratings } from "./prompts.ts";
@@ -74,9 +74,18 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
-/** Picture and title of the lesson; nothing for another screen. */
+/** Other screens that a login comes back to. */
+const screensLeft: Partial<Record<ScreenName, string>> = {
+  audio: "Audio Course",
+  extra: "Extra Language Practice",
+  flash: "Flash Cards",
+  pronun: "Pronunciation",
+};
+
+/** What the learner left: picture and title of the lesson, or the name of the screen. */
 function LessonLeft({ address }: { address: string }) {
   const place = placeOf(address.split("?")[0]!);
+  const screen = place && "screen" in place && screensLeft[place.screen];
   const key =
     place && "module" in place && place.lesson > 0 ? (`${place.module}${place.lesson}` as const) : null;
   const [title, setTitle] = useState("");
@@ -85,11 +94,11 @@ function LessonLeft({ address }: { address: string }) {
     if (key)
       void import("../../course/map.ts").then(({ lessonAt }) => setTitle(lessonAt(key).caption.join(" · ")));
   }, [key]);
-  if (!key) return null;
+  if (!key && !screen) return null;
   return (
     <p class="lesson-left">
-      <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />
-      <strong>{title}</strong>
+      {key && <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />}
+      <strong>{screen || title}</strong>
     </p>
   );
 }
