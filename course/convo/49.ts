@@ -25,7 +25,7 @@ export default conversation({
     ["Hay muchas reinas en el mundo, mi reina.", "There are many queens in the world, my queen.", { offered: false }],
     ["¿Esa soy yo?", "Is that me?"],
     ["Sí, en tu carro. ¿Estás enojada?", "Yes, in your car. Are you angry?"],
-    ["¡Dos años!", "Two years!"],
+    ["No. ¡Pero dos años!", "No. But two years!"],
     ["Tú pensabas que yo dormía, y yo te pintaba.", "You thought I was sleeping, and I was painting you.", { offered: false }],
     ["Ahora lo veo mejor. ¡Qué señora tan elegante!", "Now I see it better. What an elegant lady!"],
     ["Hace un minuto parecías una sopa.", "A minute ago you looked like soup.", { offered: false }],

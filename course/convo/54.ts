@@ -8,7 +8,7 @@ export default conversation({
     ["¡Hola, Pablo! ¿Qué hiciste anoche?", "Hi, Pablo! What did you do last night?"],
     ["Me quedé en casa. ¿Y tú adónde fuiste?", "I stayed home. And where did you go?", { offered: false }],
     ["A la fiesta de disfraces de Beto. Yo iba de pingüino.", "To Beto's costume party. I was dressed as a penguin."],
-    ["¡De pingüino! ¿Y qué dijo Beto?", "As a penguin! And what did Beto say?"],
+    ["¡No te creo! ¿Y qué dijo Beto?", "No way! And what did Beto say?"],
     ["Nada, porque me abrió una señora de ochenta años.", "Nothing, because an eighty-year-old lady opened the door."],
     ["¿Era la mamá de Beto?", "Was she Beto's mother?"],
     ["No. Me equivoqué de casa, pero ella me enseñó a bailar salsa.", "No. I had the wrong house, but she taught me to dance salsa."],

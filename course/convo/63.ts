@@ -21,7 +21,7 @@ export default conversation({
     ["En teleférico, desde el pie de la montaña.", "By cable car, from the foot of the mountain."],
     ["¡Qué emocionante!", "How exciting!", { offered: false }],
     ["Mire, ya está lloviendo. Abra su paraguas, señor.", "Look, it's raining already. Open your umbrella, sir."],
-    ["Nunca abrí ninguno. ¿Dónde se aprieta?", "I've never opened one. Where do you press?"],
+    ["Es mi primer paraguas. ¿Dónde se aprieta?", "It's my first umbrella. Where do you press?"],
     ["Aquí, en el mango. Démelo, yo le muestro.", "Here, on the handle. Give it to me, I'll show you."],
     ["¡Qué rojo es por dentro! Mi papá no me va a creer.", "It's so red inside! My dad won't believe me."],
     ["Espere, señor. Aquí adentro hay algo escrito a mano.", "Wait, sir. There's something written by hand in here."],

@@ -11,7 +11,7 @@ export default conversation({
     ["Cuarenta, y con cada hueco de esta calle, uno más.", "Forty, plus one more for every pothole in this street."],
     ["Yo tengo treinta y ocho. El paraguas es el mayor de los tres.", "I'm thirty-eight. The umbrella is the oldest of the three of us."],
     ["¿Y él cuántos años tiene?", "And how old is the umbrella?"],
-    ["Cuarenta y dos.", "Forty-two."],
+    ["Cuarenta y dos, como la nota que tiene adentro.", "Forty-two, like the note inside it."],
     ["¡Cuarenta y dos! Tom, entonces esa cita no es para hoy.", "Forty-two! Tom, then that date isn't for today.", { offered: false }],
     ["No. Una mujer le prestó este paraguas a mi papá, una noche.", "No. A woman lent my dad this umbrella one night."],
     ["¿Y por qué él no leyó la nota?", "And why didn't he read the note?"],

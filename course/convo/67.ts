@@ -5,7 +5,7 @@ export default conversation({
   picture: "student+umbrella.red tom+umbrella.red | mountains",
   lines: [
     ["¡Achachay! ¡Qué frío hace aquí arriba!", "Achachay! It's so cold up here!"],
-    ["Perdone, señora. ¿Su nombre empieza con E?", "Excuse me, ma'am. Does your name begin with an E?"],
+    ["Perdone, señora. ¿Su nombre empieza con E?", "Excuse me, ma'am. Does your name begin with an E?", { offered: false }],
     ["Sí, Estefanía.", "Yes, Estefanía."],
     ["¡Por fin, señora!", "At last, ma'am!", { offered: false }],
     ["Señorita, por favor. ¿Nos conocemos?", "It's miss, please. Do we know each other?", { offered: false }],

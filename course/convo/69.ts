@@ -4,7 +4,7 @@ export default conversation({
   speakers: ["valeria.casual", ["tom~sad+umbrella.red", "waitress"]],
   picture: "valeria.casual:sit tom:sit~sad waitress | restaurant",
   lines: [
-    ["Ya no está, Tom.", "She's gone, Tom."],
+    ["Esa turista se llevó tu paraguas, Tom, y ya no está.", "That tourist took your umbrella, Tom, and she's gone."],
     ["¿Y si preguntamos otra vez en el teleférico?", "What if we ask again at the cable car?", { offered: false }],
     ["Ya preguntamos tres veces. ¿Qué sabes de esa mujer?", "We've asked three times already. What do you know about that woman?"],
     ["Se llama Estefanía, es de Quito y dice achachay.", "Her name is Estefanía, she's from Quito, and she says achachay."],

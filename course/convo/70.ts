@@ -5,7 +5,7 @@ export default conversation({
   picture: "tom:sit+soup valeria.casual:sit+soup | restaurant",
   lines: [
     ["La mesera dice que tu mamá siempre llegaba mojada. ¿No tenía paraguas?", "The waitress says your mom always came in soaking wet. Didn't she have an umbrella?"],
-    ["Si hablo de mi mamá, lloro en la sopa. Pregúntame por mis hijos.", "If I talk about my mom, I'll cry into my soup. Ask me about my kids."],
+    ["Si hablo de mi mamá, lloro en la sopa. Pregúntame por mis hijos.", "If I talk about my mom, I'll cry into my soup. Ask me about my kids.", { offered: false }],
     ["Está bien. ¿Cuántos años tienen?", "All right. How old are they?"],
     ["Camila tiene ocho, Nicolás tiene cinco, y juntos hacen el ruido de veinte.", "Camila is eight, Nicolás is five, and together they make enough noise for twenty."],
     ["¿Y quién los cuida esta semana?", "And who's taking care of them this week?"],

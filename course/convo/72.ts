@@ -4,7 +4,7 @@ export default conversation({
   speakers: ["tom", "valeria.casual+umbrella.red"],
   picture: "valeria.casual+umbrella.red tom:dance | street rain",
   lines: [
-    ["¡Valeria! ¡Hay una foto de ella!", "Valeria! There's a photo of her!"],
+    ["¡Valeria! ¡Hay una foto de la mujer del paraguas!", "Valeria! There's a photo of the woman with the umbrella!"],
     ["¿Por eso le dabas besos al celular?", "Is that why you were kissing your phone?"],
     ["Sí. Mi papá la guardó en una caja, y la está buscando.", "Yes. My dad put it away in a box, and he's looking for it."],
     ["Estás hecho una sopa. ¿Y qué te dijo de ella?", "You're soaked to the skin. And what did he tell you about her?"],

@@ -13,7 +13,7 @@ export default conversation({
     ["¿Y a tus hijos les gusta la escuela?", "And do your kids like school?"],
     ["A Camila le encanta. Nicolás dice que él ya sabe todo lo que necesita.", "Camila loves it. Nicolás says he already knows everything he needs."],
     ["¿Y tú siempre fuiste doctora de niños?", "And were you always a children's doctor?"],
-    ["No, antes tenía pacientes adultos. Pero los adultos mienten.", "No, I used to have adult patients. But adults lie."],
+    ["No, antes tenía pacientes adultos. Pero los adultos mienten.", "No, I used to have adult patients. But adults lie.", { offered: false }],
     ["¿Y qué mentiras le dicen a una doctora?", "And what lies do they tell a doctor?"],
     ["Que duermen bien, que comen verduras y que su gato es pequeño.", "That they sleep well, that they eat vegetables, and that their cat is small."],
     ["Yo le dije a mi médico que hago ejercicio. Tengo una bicicleta, sí, muy limpia.", "I told my doctor that I exercise. I do have a bicycle. It's very clean."],

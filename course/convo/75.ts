@@ -19,7 +19,7 @@ export default conversation({
     ["Entonces tenemos tiempo. ¿Me das tu número de teléfono?", "Then we have time. Will you give me your phone number?"],
     ["Claro. Préstame el paraguas y algo para escribir.", "Of course. Lend me the umbrella and something to write with."],
     ["El celular está aquí. Eso es un paraguas, Valeria.", "The phone is here. That's an umbrella, Valeria.", { offered: false }],
-    ["En mi familia escribimos adentro. Pero esta vez ábrelo, por favor.", "In my family we write on the inside. But this time open it, please."],
+    ["En mi familia escribimos adentro. Pero esta vez ábrelo, por favor.", "In my family we write on the inside. But this time open it, please.", { offered: false }],
     ["Lo voy a abrir todos los días, con sol y todo.", "I'm going to open it every day, sunshine and all."],
     ["¿Y tú dónde me escribes el tuyo?", "And where are you going to write yours for me?"],
     ["En tu último billete. Así no lo gastas.", "On your last bill. That way you won't spend it."],
