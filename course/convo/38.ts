@@ -7,8 +7,8 @@ export default conversation({
   lines: [
     ["Periódico La Mañana, buenos días. ¿Con quién desea hablar?", "La Mañana newspaper, good morning. Who would you like to speak to?"],
     ["Con Ana Torres, por favor. Es urgente.", "Ana Torres, please. It's urgent."],
-    ["La señora Torres está en una reunión. ¿Quién la busca?", "Ms. Torres is in a meeting. Who's calling?"],
-    ["El señor Robles.", "Mr. Robles.", { offered: false }],
+    ["La señora Torres está en una reunión. ¿De parte de quién?", "Ms. Torres is in a meeting. Who's calling?"],
+    ["Del señor Robles.", "Mr. Robles.", { offered: false }],
     ["Mucho gusto, señor.", "Pleased to meet you, sir."],
     ["Igualmente.", "Likewise."],
     ["¿Quiere dejarle un mensaje?", "Would you like to leave her a message?"],

@@ -15,7 +15,7 @@ export default conversation({
     ["Dárselos, por supuesto. Él llega tarde por dos.", "Give them to him, of course. He's late enough for two.", { offered: false }],
     ["Hoy no. Le dijimos que la fiesta es a las siete, no a las ocho.", "Not today. We told him the party's at seven, not at eight."],
     ["Buena idea. ¿Y qué hora es?", "Good idea. And what time is it?"],
-    ["Son las ocho menos cinco. Somos los primeros.", "It's five to eight. We're the first ones here."],
+    ["Faltan cinco para las ocho. Somos los primeros.", "It's five to eight. We're the first ones here."],
     ["¿Entonces quién está adentro, con un gorro de fiesta?", "Then who's that inside, in a party hat?"],
     ["¡Es Diego!", "It's Diego!"],
     ["¡Llegó a las siete en punto! ¿Qué le pasó?", "He got here at seven sharp! What happened to him?"],
