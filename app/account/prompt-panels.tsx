@@ -149,12 +149,13 @@ function TipPicture({ useCount, onClose }: { useCount: number; onClose(): void }
   useEffect(() => picture.current?.focus(), []);
   return (
     <button ref={picture} class="tipCont" type="button" onClick={onClose}>
-      <span class="tipImages">
-        <Icon name={tip.icon} size={96} />
+      <img class="tipImages" src={`/common/tips${useCount}.png`} alt="" />
+      <span class="tip-words">
+        <Icon name={tip.icon} size={48} />
+        <strong>{tip.title}</strong>
+        <span>{tip.text}</span>
+        <small>Tap to go on</small>
       </span>
-      <strong>{tip.title}</strong>
-      <span>{tip.text}</span>
-      <small>Tap to go on</small>
     </button>
   );
 }

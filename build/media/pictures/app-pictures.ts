@@ -100,6 +100,17 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "pronun/images/pronunBack3.png": "| forest",
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
+  // Tips after the first logins fill the screen.
+  ...wishes("place", {
+    "common/tips2.png": "emma:travel | road",
+    "common/tips3.png": "pablo:win | home",
+    "common/tips4.png": "emma:think>book | study",
+    "common/tips6.png": "luis:read | living-room",
+    "common/tips7.png": "ana:win | stadium",
+    "common/tips8.png": "ana:show+calendar | kitchen",
+    "common/tips9.png": "emma:listen | park",
+    "common/tips10.png": "pablo:walk | beach",
+  }),
   // The native speakers of the pronunciation trainer
   ...wishes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
   ...wishes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
