@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import {
-  descArray,
-  engWordArray,
+  englishEntries,
   entriesPerSound,
-  forWordArray,
+  foreignEntries,
+  soundDescriptions,
   soundGroups,
   spokenEntries,
 } from "./pronunciation.ts";
@@ -12,11 +12,11 @@ const sounds = soundGroups.flatMap((group) => group.sounds);
 
 test("48 sounds have a name, five words that show them and a description", () => {
   expect(soundGroups.map((group) => group.sounds.length)).toEqual([25, 4, 6, 12, 1]);
-  const lists = [forWordArray, engWordArray, spokenEntries].map((list) => list.length);
+  const lists = [foreignEntries, englishEntries, spokenEntries].map((list) => list.length);
   expect([entriesPerSound, ...lists]).toEqual([6, 288, 288, 288]);
-  expect(forWordArray.filter((word) => !/<strong>/.test(word) || /_/.test(word))).toEqual([]);
-  expect([...engWordArray, ...spokenEntries].filter((word) => !word || /[_<]/.test(word))).toEqual([]);
-  const lengths = descArray.map((text) => text.replace(/<.*?>/g, "").length);
+  expect(foreignEntries.filter((word) => !/<strong>/.test(word) || /_/.test(word))).toEqual([]);
+  expect([...englishEntries, ...spokenEntries].filter((word) => !word || /[_<]/.test(word))).toEqual([]);
+  const lengths = soundDescriptions.map((text) => text.replace(/<.*?>/g, "").length);
   expect(lengths.filter((length) => length < 47 || length > 212)).toEqual([]);
 });
 

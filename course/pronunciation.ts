@@ -443,14 +443,14 @@ const withMarks = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</stro
 
 /** A sound's name, then its five words. Sound after sound, they are the entries 1 to 288. */
 export const entriesPerSound = 6;
-export const forWordArray = sounds.flatMap(({ letters, words }) =>
+export const foreignEntries = sounds.flatMap(({ letters, words }) =>
   [`_${letters}_`, ...Object.keys(words)].map(withMarks),
 );
-export const engWordArray = sounds.flatMap(({ letters, variant, words }) => [
+export const englishEntries = sounds.flatMap(({ letters, variant, words }) => [
   variant ?? letters,
   ...Object.values(words),
 ]);
-export const descArray = sounds.map(({ how }) => withMarks(how));
+export const soundDescriptions = sounds.map(({ how }) => withMarks(how));
 
 /** What the recording of each entry says. */
 export const spokenEntries = sounds.flatMap(({ letters, say, words }) => [

@@ -27,7 +27,7 @@ const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g
 /** Joined by a hyphen they are two words. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-function puncRemove(text: string): string {
+function withoutSigns(text: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return [...text]
     .filter((letter) => !isSign(letter))
@@ -46,7 +46,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
     const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
-    const [one, other] = [right, word].map((text) => text && puncRemove(text).toLowerCase());
+    const [one, other] = [right, word].map((text) => text && withoutSigns(text).toLowerCase());
     // A sign that stands alone is no word.
     if (one === other || !(one || other)) {
       result.found += right ? 1 : 0;

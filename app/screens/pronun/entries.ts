@@ -1,23 +1,28 @@
-import { descArray, engWordArray, entriesPerSound, forWordArray } from "../../../course/pronunciation.ts";
+import {
+  englishEntries,
+  entriesPerSound,
+  foreignEntries,
+  soundDescriptions,
+} from "../../../course/pronunciation.ts";
 
 // Entries are counted from 1, sounds too. A sound owns six entries: its label, at position 0, and five words.
 
-const numWords = forWordArray.length;
+const numberOfEntries = foreignEntries.length;
 
 export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
 export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;
 export const labelOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
 
 /** The entry so many steps on; behind the last one comes the first. */
-export const entryAfter = (entry: number, steps: number) => wrapped(entry + steps, numWords);
+export const entryAfter = (entry: number, steps: number) => wrapped(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
-  wrapped(sound + steps, numWords / entriesPerSound);
+  wrapped(sound + steps, numberOfEntries / entriesPerSound);
 
 const wrapped = (number: number, count: number) => ((number - 1 + count) % count) + 1;
 
-export const foreign = (entry: number) => forWordArray[entry - 1]!;
-export const english = (entry: number) => engWordArray[entry - 1]!;
-export const descriptionOf = (sound: number) => descArray[sound - 1]!;
+export const foreign = (entry: number) => foreignEntries[entry - 1]!;
+export const english = (entry: number) => englishEntries[entry - 1]!;
+export const descriptionOf = (sound: number) => soundDescriptions[sound - 1]!;
 
 /** A learner takes a little longer than the native speaker did; short words get time to begin. */
 export const recordingTime = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);
