@@ -1,3 +1,4 @@
+import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
@@ -9,8 +10,15 @@ const lesson = "block/10";
 /** Real recordings, eight times as fast; the page counts those that were heard to their end. */
 function hurryRecordings(): void {
   const heard = new Set<string>();
-  Object.assign(globalThis, { heard });
-  const { play } = HTMLMediaElement.prototype;
+  const players = new Set<HTMLMediaElement>();
+  const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
+    !paused || (networkState === HTMLMediaElement.NETWORK_LOADING && readyState < 3);
+  Object.assign(globalThis, { heard, isSpeaking: () => [...players].some(isBusy) });
+  const { play, load } = HTMLMediaElement.prototype;
+  HTMLMediaElement.prototype.load = function (this: HTMLMediaElement) {
+    players.add(this);
+    load.call(this);
+  };
   HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
     this.playbackRate = 8;
     this.onended = () => this.duration > 0.2 && heard.add(this.currentSrc);
@@ -33,6 +41,9 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
     const sentence = await page.locator(".forSentence").allInnerTexts();
     if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
     if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
+    // A busy machine needs longer for a recording than the page would wait in its hurried time.
+    while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
+      await setTimeout(20);
     await page.clock.fastForward(250);
   }
   throw new Error(`"${text}" never came; the lesson showed: ${seen.join(" | ")}`);
