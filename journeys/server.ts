@@ -1,8 +1,9 @@
 import { type ChildProcess, spawn } from "node:child_process";
-import { mkdtempSync, rmSync } from "node:fs";
+import { existsSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
+import { cacheFolder } from "../build/media/cache.ts";
 
 export interface RunningApp {
   /** With "/" at its end. */
@@ -51,6 +52,7 @@ export async function startApp(
 ): Promise<StartedApp> {
   const dataDir = join(folder, "data");
   const builtApp = built?.builtApp ?? join(folder, "app");
+  shareMedia(dataDir);
   const env = {
     ...process.env,
     QUIET_VOICES: "1",
@@ -68,6 +70,14 @@ export async function startApp(
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, app: { dataDir, builtApp, ...(await printedStart(server)) } };
+}
+
+/** Media are the same in all databases: a run makes only those that no run before it has made. */
+function shareMedia(dataDir: string): void {
+  const media = join(dataDir, "media");
+  if (existsSync(media)) return;
+  for (const folder of [dataDir, cacheFolder]) mkdirSync(folder, { recursive: true });
+  symlinkSync(cacheFolder, media, "junction");
 }
 
 export async function end(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
