@@ -47,7 +47,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
       </header>
       <table class="calendar-table" aria-labelledby="calMonth">
         <thead>
-          <tr class="calendar-header">
+          <tr>
             {weekdays.map((weekday) => (
               <th key={weekday} class="calendar-header-day">
                 {weekday}

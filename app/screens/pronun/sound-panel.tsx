@@ -119,7 +119,7 @@ function CompletedSwitch({ screen }: { screen: PronunScreen }) {
       aria-checked={completed}
       onClick={() => screen.toggleCompleted(sound)}
     >
-      <span class="switch-caption">Completed:&nbsp;{completed ? "YES" : "NO"}</span>
+      <span>Completed:&nbsp;{completed ? "YES" : "NO"}</span>
       <span class="switch-track" />
     </button>
   );
