@@ -9,7 +9,7 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/mail.ts";
 import { desktop, newDevice, newPage, phone } from "./browser.ts";
-import { logInAs } from "./learner.ts";
+import { logInAs, newEmail } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
@@ -41,7 +41,7 @@ async function secretsInBrowser(): Promise<string[]> {
 const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
 
 test("a wrong password is told, the right one leads home, and the next start knows the learner", async () => {
-  const email = "first@example.org";
+  const email = newEmail("first");
   await addAccounts({ email, name: "Ana Lorca" });
   const device = await newDevice(phone);
   const page = await device.newPage();
@@ -51,7 +51,11 @@ test("a wrong password is told, the right one leads home, and the next start kno
   expect(await page.inputValue("#emailField")).toBe("");
 
   await page.getByText("Keep me logged in").click();
-  await fillAndSend(page, { emailField: "first @example.org ", passwordField: "secreto1" }, "#logBtn");
+  await fillAndSend(
+    page,
+    { emailField: `${email.replace("@", " @")} `, passwordField: "secreto1" },
+    "#logBtn",
+  );
   await page.waitForURL("**/home");
   const everythingKept = await page.evaluate(() =>
     JSON.stringify([{ ...localStorage }, { ...sessionStorage }]),
@@ -112,7 +116,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
 });
 
 test("a forgotten password is replaced with the mailed code", async () => {
-  const email = "forgetful@example.org";
+  const email = newEmail("forgetful");
   await addAccounts({ email, name: "Tom" });
   const page = await newPage();
   await page.goto("init");
@@ -136,16 +140,17 @@ test("a forgotten password is replaced with the mailed code", async () => {
 });
 
 test("an administrator sees the group's scores and shares the right to", async () => {
-  const group = "Evening class";
+  const [vera, okans] = [newEmail("vera"), newEmail("okan")];
+  const group = `Class of ${vera}`;
   const accounts = await addAccounts(
-    { email: "vera@example.org", name: "Vera Lind", group },
-    { email: "okan@example.org", name: "Okan <b>Demir</b>", group },
+    { email: vera, name: "Vera Lind", group },
+    { email: okans, name: "Okan <b>Demir</b>", group },
   );
-  const okan = accounts.find("okan@example.org")!;
+  const okan = accounts.find(okans)!;
   accounts.update(okan, "Spanish", "vocabScores", { value: "90|80|70|60" });
 
   const page = await newPage(desktop);
-  await logInAs(page, { email: "vera@example.org", password: "secreto1" });
+  await logInAs(page, { email: vera, password: "secreto1" });
   await page.waitForURL("**/home");
   await page.click("#userBtn");
   await page.click("#userTitle2");
@@ -153,6 +158,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   await shows(page, "Okan <b>Demir</b>");
   await page.click("#allUser2 .member");
   const vocabulary = page.locator("#usersCont2 table").nth(1).locator("tbody tr").first();
+  await vocabulary.waitFor();
   expect(await vocabulary.locator("td").allInnerTexts()).toEqual(["90%", "80%", "70%", "60%"]);
   expect(accounts.isAdmin(okan, "Spanish")).toBe(true);
 });

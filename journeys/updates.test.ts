@@ -6,6 +6,7 @@ import { sharedField, sharedFields, useCount } from "../app/progress/account-fie
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { type Form, post, postInRow, wire } from "../server/test-client.ts";
+import { newEmail } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 const lessonLang = "Spanish";
@@ -18,7 +19,7 @@ async function recordOf(address: string, login: Form): Promise<string[]> {
 
 test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
   const { address, dataDir } = inject("app");
-  const email = "busy@example.org";
+  const email = newEmail("busy");
   await new Accounts(openDatabase(dataDir)).add({ email, name: "Busy", password: "hola" });
   const login = { email, password: wire(email, "hola") };
 
