@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
-import { afterAll, expect, inject, test, vi } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
 import { chromiumPath } from "../desktop/installed-browser.ts";
 import { openWindow } from "../desktop/window.ts";
@@ -127,10 +127,12 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 });
 
 test.concurrent("the desktop window is minimised, fills the screen and closes", async () => {
-  const built = await buildKind("windows", folder);
-  const profile = mkdtempSync(join(folder, "window-"));
+  const own = mkdtempSync(join(folder, "window-"));
+  // The address opens at once: a server with another kind's pages would leave that kind's service worker behind.
+  const { server, app } = await startApp(own, { builtApp: await buildKind("windows", folder) });
+  const profile = join(own, "profile");
   // The real shell opens no port: this one is for the test's own hand.
-  const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
+  const closed = openWindow(app.address, profile, ["--headless", "--remote-debugging-port=0"]);
   const portFile = join(profile, "DevToolsActivePort");
   await vi.waitUntil(() => existsSync(portFile), { timeout: 20_000 });
   const browser = await chromium.connectOverCDP(
@@ -138,9 +140,8 @@ test.concurrent("the desktop window is minimised, fills the screen and closes", 
   );
   const device = browser.contexts()[0]!;
   const page = device.pages()[0]!;
-  await showBuild(device, built);
-  await page.goto(`${inject("address")}init`);
-  await submitLogin(page, await newLearner(inject("app").dataDir));
+  await page.waitForURL("**/init");
+  await submitLogin(page, await newLearner(app.dataDir));
   await page.waitForURL("**/home");
 
   const devTools = await device.newCDPSession(page);
@@ -151,17 +152,17 @@ test.concurrent("the desktop window is minimised, fills the screen and closes", 
     });
   await page.click("#fullToggle");
   await becomes("fullscreen");
+  // The page hears of it a moment later.
+  await page.waitForFunction(() => matchMedia("(display-mode: fullscreen)").matches);
   await page.keyboard.press("Escape");
   await becomes("normal");
-  const [part, kept] = await page.evaluate(() => [
-    outerWidth / screen.availWidth,
-    localStorage.getItem("winWidth"),
-  ]);
-  expect([part, Number(kept) > 0]).toEqual([0.8, true]);
+  await page.waitForFunction(() => outerWidth / screen.availWidth === 0.8);
+  expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
   await closed;
+  await end(server, "SIGTERM");
 });
 
 test.concurrent("phones are led from the web app to their own", async () => {
