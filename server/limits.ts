@@ -1,3 +1,28 @@
+import { isIPv6 } from "node:net";
+
+/**
+ * Whom limits by address count a request for. In IPv6 that is a whole network: whoever has one address there has
+ * all of them.
+ */
+export function senderOf({ ip }: { ip: string }): string {
+  const [address = ""] = ip.split("%");
+  if (!isIPv6(address)) return address;
+  // Written in one way, whatever a proxy makes of it.
+  const [start = "", end] = new URL(`http://[${address}]`).hostname.slice(1, -1).split("::");
+  const [first, last] = [start, end ?? ""].map((groups) => groups.split(":").filter(Boolean));
+  const groups = [...first!, ...Array(8 - first!.length - last!.length).fill("0"), ...last!];
+  // A server that listens on both kinds of address sees IPv4 ones in this form.
+  const isIPv4 = groups.slice(0, 6).join(":") === "0:0:0:0:0:ffff";
+  return isIPv4 ? ipv4Of(groups[6], groups[7]) : `${groups.slice(0, 4).join(":")}::/64`;
+}
+
+function ipv4Of(...groups: string[]): string {
+  return groups
+    .map((group) => Number.parseInt(group, 16))
+    .flatMap((number) => [number >> 8, number & 255])
+    .join(".");
+}
+
 /** Counts what somebody tries within a stretch of time. The same try repeated counts once. */
 export class TryLimit {
   private readonly tries = new Map<string, { since: number; seen: Set<string> }>();

@@ -91,14 +91,14 @@ describe("a login", () => {
   });
 
   test("stops after ten different wrong passwords from one address, but not where the learner is known", async () => {
-    const [home, elsewhere] = ["203.0.113.7", "198.51.100.1"];
+    const [home, elsewhere] = ["203.0.113.7", "2001:db8::1"];
     const guess = (word: string, from: string) =>
       post(address, "getContent", { email, password: wire(email, word), product: "Spanish" }, from);
     // A device with an old password repeats it all the time.
     for (let time = 0; time < 30; time++) expect((await guess("old", home)).text).toBe("false");
     expect((await guess("hola27", home)).text.length).toBeGreaterThan(500);
     const guesses = await Promise.all(
-      Array.from({ length: 20 }, (_, number) => guess(`guess${number}`, elsewhere)),
+      Array.from({ length: 20 }, (_, number) => guess(`guess${number}`, `2001:db8::a:${number}`)),
     );
     expect(guesses.map(({ status }) => status).filter((status) => status === 429)).toHaveLength(10);
     expect(await guess("hola27", elsewhere)).toMatchObject({

@@ -5,6 +5,7 @@ import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, emailKey, isEmail, longestPassword, type Turn } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
+import { senderOf } from "./limits.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
@@ -50,7 +51,7 @@ export function serveProtocol(
     const limit = name === "update" ? { bodyLimit: largestUpdate } : {};
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const optional: OptionalFields = (name) => formOf(request.body).get(name) ?? undefined;
-      const result = await answer(readForm(request.body, fields), request.ip, optional);
+      const result = await answer(readForm(request.body, fields), senderOf(request), optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       return reply.code(status).send(text);
     };

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from "fastify";
-import { TryLimit } from "./limits.ts";
+import { senderOf, TryLimit } from "./limits.ts";
 import type { Settings } from "./settings.ts";
 
 interface Form {
@@ -56,8 +56,9 @@ export function serveTranslation(
     if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
-    if (texts.isReached(request.ip)) return reply.code(429).send("Too many texts.");
-    texts.count(request.ip, `${source} ${target} ${text}`);
+    const sender = senderOf(request);
+    if (texts.isReached(sender)) return reply.code(429).send("Too many texts.");
+    texts.count(sender, `${source} ${target} ${text}`);
     try {
       return await translated({ q: text, source, target });
     } catch (fault) {

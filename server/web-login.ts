@@ -4,6 +4,7 @@ import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/pa
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import { type Html, html, page } from "./html.ts";
+import { senderOf } from "./limits.ts";
 
 // The app opens some pages in a browser window, which knows nothing of the app's login.
 
@@ -20,7 +21,7 @@ interface Session {
 export interface Visit {
   account: Account;
   query: URLSearchParams;
-  /** The sender's address. */
+  /** Who limits by address count it for. */
   from: string;
 }
 
@@ -83,7 +84,7 @@ export class WebLogin {
   }
 
   private async logIn(request: FastifyRequest, reply: FastifyReply, email: string, password: string) {
-    const refusal = await this.refusal(email, password, request.ip);
+    const refusal = await this.refusal(email, password, senderOf(request));
     if (refusal) return refusal;
     this.begin(request, reply, this.accounts.find(email)!);
   }
@@ -104,7 +105,7 @@ export class WebLogin {
     if (!session || session.ends < Date.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    return { account, query: queryOf(request), from: request.ip };
+    return { account, query: queryOf(request), from: senderOf(request) };
   }
 }
 
