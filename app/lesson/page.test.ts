@@ -142,6 +142,17 @@ describe("a presentation", () => {
     expect(speech.played).toEqual(["fast0", more.saidOnce ? "fast1" : "fast0"]);
   });
 
+  test("goes on from a wait in the order that the learner has just chosen", () => {
+    const { page, clock, speech, hear } = openLesson({ player: { steps: [item(0), item(1)] } });
+    page.startLesson();
+    hear();
+    page.over.toggleOptions();
+    page.setOption("playback", "fastOnly");
+    page.over.toggleOptions();
+    clock.advance(500);
+    expect(speech.played).toEqual(["fast0", "fast1"]);
+  });
+
   test("steps back and forth between its first and its last item", () => {
     const { page, clock } = openLesson({
       player: {

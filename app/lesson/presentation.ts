@@ -48,7 +48,6 @@ export class Presentation {
   private step: Step | null = null;
   private heard: Heard = firstRecording("fastFirst");
   private state: "silent" | "recording" | "waiting" = "silent";
-  private due: Heard | null = null;
   private isFirstSound = true;
 
   constructor(private readonly around: Surroundings) {}
@@ -95,8 +94,8 @@ export class Presentation {
     if (!this.paused.value) return;
     this.paused.value = false;
     if (this.state === "recording") this.around.speech.play();
-    else if (this.state === "waiting" && this.step?.saidOnce) this.waitFor(this.due);
-    else if (this.state === "waiting") this.take(this.due);
+    else if (this.state === "waiting" && this.step?.saidOnce) this.beginWait();
+    else if (this.state === "waiting") this.goOn();
   }
 
   private record(heard: Heard, instead?: string, leadMs = 0): void {
@@ -127,24 +126,32 @@ export class Presentation {
     if (isFirst) startIn(firstDelayMs + leadMs);
   }
 
+  /** What follows the recording that was heard last. In a pause the learner may have chosen another mode. */
+  private get due(): Heard | null {
+    const { saidOnce, slow } = this.step!;
+    return nextRecording(this.around.mode(), this.heard, saidOnce || !slow);
+  }
+
   private recordingEnded(): void {
-    const { mode, onNext } = this.around;
-    const step = this.step!;
-    if (step.waitMs === 0) onNext();
-    else this.waitFor(nextRecording(mode(), this.heard, step.saidOnce || !step.slow));
+    if (this.step!.waitMs === 0) this.around.onNext();
+    else this.beginWait();
   }
 
-  private waitFor(due: Heard | null): void {
-    const ms = this.step?.waitMs ?? this.around.intervalMs();
-    const beginsInMs = this.step?.trailMs ?? 0;
+  private beginWait(): void {
+    const { waitMs: ms = this.around.intervalMs(), trailMs: beginsInMs = 0 } = this.step!;
     this.state = "waiting";
-    this.due = due;
     this.waits += 1;
-    this.wait.value = { number: this.waits, beginsInMs, fillsInMs: ms * barSlowness, isLast: due === null };
-    this.around.scope.after("step", beginsInMs + ms, () => this.take(due));
+    this.wait.value = {
+      number: this.waits,
+      beginsInMs,
+      fillsInMs: ms * barSlowness,
+      isLast: this.due === null,
+    };
+    this.around.scope.after("step", beginsInMs + ms, () => this.goOn());
   }
 
-  private take(due: Heard | null): void {
+  private goOn(): void {
+    const { due } = this;
     if (due) this.record(due);
     else this.around.onNext();
   }
