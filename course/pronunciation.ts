@@ -403,7 +403,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
         isNew: true,
         how: "Like the wo of _worn_, in one beat. It is rare, and the lips stay round from start to end.",
         words: {
-          c_uo_ta: "instalment",
+          c_uo_ta: "installment",
           antig_uo_: "ancient",
           contin_uo_: "continuous",
           individ_uo_: "individual",
@@ -417,7 +417,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
         words: {
           r_ui_do: "noise",
           c_ui_dar: "to look after",
-          j_ui_cio: "judgement",
+          j_ui_cio: "judgment",
           b_ui_tre: "vulture",
           m_uy_: "very",
         },
