@@ -82,8 +82,9 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Home asks which lessons are written, and flash cards are shuffled: they need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written)|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
+              // Home asks which lessons are written, flash cards are shuffled, and the search leaves accents out: they
+              // need no more of those rooms.
+              test: /node_modules|preload-helper|map\/(rows|written)|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },

@@ -20,7 +20,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
 
 const stories = Array.from({ length: isPlayed ? numberOfStories : 0 }, (_, index) => index + 1);
 
-interface Gathered {
+export interface Gathered {
   address: string;
   /** Null: it is not written yet. */
   gather(): Promise<object | null>;

@@ -76,6 +76,18 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   expect((await made(spoken[0])).headers["content-type"]).toBe("audio/mpeg");
 });
 
+test("what is gathered from the lessons is sent once", async () => {
+  const address = "/extra/stories.json";
+  const { headers } = await server.inject(address);
+  expect(headers).toMatchObject({
+    "content-type": "application/json; charset=utf-8",
+    "cache-control": "no-cache",
+  });
+  const askedAgain = (mark: string) => server.inject({ url: address, headers: { "if-none-match": mark } });
+  expect(await askedAgain(headers.etag as string)).toMatchObject({ statusCode: 304, body: "" });
+  expect((await askedAgain('W/"older"')).statusCode).toBe(200);
+});
+
 test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(
   "%s is not found",
   async (address) => {

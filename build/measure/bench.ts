@@ -4,6 +4,9 @@ import { chromiumPath } from "../../desktop/installed-browser.ts";
 import { newLearner, openHome } from "../../journeys/learner.ts";
 import type { RunningApp } from "../../journeys/server.ts";
 
+/** Functions that are handed to a page have been compiled, and ask for this. */
+const namesFunctions = "globalThis.__name = (named) => named";
+
 /** The running app and a browser with a learner who is logged in. */
 export class Bench {
   private constructor(
@@ -21,6 +24,7 @@ export class Bench {
       // What a file on board saves must not hide what a page loads.
       serviceWorkers: "block",
     });
+    await context.addInitScript(namesFunctions);
     const page = await context.newPage();
     await openHome(page, await newLearner(app.dataDir));
     return new Bench(app, browser, context, page);
@@ -37,8 +41,7 @@ export class Bench {
     });
     await context.route(/\.(jpg|png|webp)$/, (route) => route.abort());
     await context.route("**/*.mp3", (route) => route.fulfill({ contentType: "audio/mpeg", body: "silence" }));
-    // Functions that are handed to the page have been compiled, and ask for this.
-    await context.addInitScript("globalThis.__name = (named) => named");
+    await context.addInitScript(namesFunctions);
     return context;
   }
 
