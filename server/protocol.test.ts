@@ -150,6 +150,7 @@ describe("an update", () => {
   test.each<[field: string, at: number, kept: string, common: string, sent: string, joined: string]>([
     ["vocabStars", 5, "4:1:2", "4:2:2", "4:0:2:3", "4:0:2:3"],
     ["cards", 26, "1|1|a:3|3|c|2", "1|1|a:2|2|b:3|3|c", "2|2|b:3|3|c:4|4|d", "3|3|c|2:4|4|d"],
+    ["cards", 26, "0", "", "1|1|a:0", "1|1|a"],
     [
       "goals",
       23,

@@ -100,11 +100,12 @@ export const byCard: Combine = (ours, theirs, common, choose) =>
     .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
     .join(":");
 
+/** What is no card, like the "0" of an empty deck, is left out. */
 function cardsIn(deck: string): Named {
   return new Map(
-    entriesOf(deck).map((entry) => {
+    entriesOf(deck).flatMap((entry): [string, string][] => {
       const [lesson, item, category, times = "1"] = entry.split("|");
-      return [`${lesson}|${item}|${category}`, times];
+      return category ? [[`${lesson}|${item}|${category}`, times]] : [];
     }),
   );
 }
