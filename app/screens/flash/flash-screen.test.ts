@@ -73,7 +73,12 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.switchMode();
   await settled();
   expect([screen.mode.value, screen.count.value, screen.absence.value]).toEqual(["custom", 3, null]);
-  screen.chooseLessons(["c16"], false);
+  screen.panel.value = "lessons";
+  screen.chooseLessons(["a10", "c16"], false);
+  screen.closePanel();
+  await settled();
+  expect(screen.absence.value).toBe("none of chosen lessons");
+  screen.chooseLessons(["a10"], true);
   expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");
   expect(learner.kept.get("cardsSTORE")).toBe("10|1|a");

@@ -3,7 +3,6 @@ import { findLesson, lessons } from "../../../course/map.ts";
 import { type Card, cardCategories, cards, sameCard, withoutCard } from "../../progress/cards.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
-import { resumeRecord } from "../../progress/resume.ts";
 import {
   type Deck,
   dealt,
@@ -27,14 +26,13 @@ interface ShownCard {
 }
 
 /** What stands in place of a card. */
-export type Absence = "no cards" | "none in category" | "unreadable";
+export type Absence = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
 export type Notice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
 const sayAfterMs = 500;
 const noticeMs = 800;
 const nextCardAfterMs = 1000;
-const sendResumeAfterMs = 3000;
 
 export class FlashScreen {
   readonly kept: Signal<readonly Card[]>;
@@ -76,9 +74,7 @@ export class FlashScreen {
     this.chosen = signal(chosen);
     if (this.kept.value.length > 0) noteDayOfUse(learner, platform.scope.clock.now());
     learner.kept.set("saved", "flash/index?extra=true");
-    platform.scope.after("send resume record", sendResumeAfterMs, () =>
-      learner.updateDatabase("leftoff", resumeRecord(learner)),
-    );
+    side.sendPosition();
     if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.turn(1);
     else this.showsInstructions.value = true;
   }
@@ -123,8 +119,9 @@ export class FlashScreen {
     }
     this.side.platform.sound.speech.stop();
     this.shown.value = null;
-    this.absence.value =
-      deck.length === 0 ? "no cards" : fitting.length === 0 ? "none in category" : "unreadable";
+    if (deck.length === 0) this.absence.value = "no cards";
+    else if (fitting.length > 0) this.absence.value = "unreadable";
+    else this.absence.value = this.mode.value === "custom" ? "none of chosen lessons" : "none in category";
   }
 
   private async read(card: Card): Promise<CardContent | null> {

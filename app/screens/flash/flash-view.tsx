@@ -15,7 +15,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
   return (
     <SideFrame
       side={side}
-      title={`CARDS: ${absence.value ? "NONE" : count.value}`}
+      title={`CARDS: ${count.value || "NONE"}`}
       onBack={goBack}
       accent={factsOf(screen.mode.value).accent}
     >
@@ -122,6 +122,11 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
     id: "noticeNone2",
     title: "No cards here",
     text: "You have no cards of this category. Choose another one above.",
+  },
+  "none of chosen lessons": {
+    id: "noticeNone2",
+    title: "No cards here",
+    text: 'Your cards are all from lessons that are not ticked. Tick some under "Lessons" above.',
   },
   unreadable: {
     id: "noticeNone3",

@@ -16,7 +16,9 @@ export function listenToKeys(screen: FlashScreen): void {
   let isHeld = false;
   window.addEventListener("keydown", (event) => {
     const target = event.target instanceof HTMLElement ? event.target : null;
-    const isMeant = screen.shown.value !== null && screen.panel.value === "none";
+    // With another key they belong to the browser: Alt and an arrow leads back.
+    const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
+    const isMeant = isAlone && screen.shown.value !== null && screen.panel.value === "none";
     if (isHeld || !isMeant) return;
     const action = actions[event.key];
     if (action) {
