@@ -9,7 +9,7 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/mail.ts";
 import { desktop, newDevice, newPage, phone } from "./browser.ts";
-import { logInAs, newEmail } from "./learner.ts";
+import { logInAs, newEmail, newLearner } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
@@ -161,4 +161,20 @@ test("an administrator sees the group's scores and shares the right to", async (
   await vocabulary.waitFor();
   expect(await vocabulary.locator("td").allInnerTexts()).toEqual(["90%", "80%", "70%", "60%"]);
   expect(accounts.isAdmin(okan, "Spanish")).toBe(true);
+});
+
+test("the question where to go on stays until it is answered", async () => {
+  const page = await newPage();
+  const email = await newLearner(inject("app").dataDir, {
+    [sharedField("leftoff")!.at]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
+  });
+  await logInAs(page, { email, password: "hola" });
+  const question = page.locator("#sprompt");
+  await question.waitFor();
+  // Asked often enough, browsers close a panel without asking back.
+  for (let press = 0; press < 4; press++) await page.keyboard.press("Escape");
+  await page.waitForTimeout(100);
+  expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);
+  await page.click("#spromptNo");
+  await page.waitForURL("**/home");
 });

@@ -29,6 +29,13 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
     event.preventDefault();
     onClose?.();
   };
+  /** Browsers close a panel without asking when the Escape key is pressed again and again. */
+  const stay = ({ currentTarget }: Event) => {
+    const dialog = currentTarget as HTMLDialogElement;
+    if (!dialog.isConnected) return;
+    if (onClose) onClose();
+    else dialog.showModal();
+  };
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: a tap beside the panel does what the Escape key does
     <dialog
@@ -38,9 +45,10 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
       aria-labelledby={title ? heading : undefined}
       tabIndex={-1}
       onCancel={leave}
+      onClose={stay}
       onClick={(event) => isBeside(event) && onClose?.()}
     >
-      {(title || onClose) && (
+      {title && (
         <header>
           <h2 id={heading}>{title}</h2>
           {onClose && (

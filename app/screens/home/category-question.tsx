@@ -12,7 +12,7 @@ interface CategoryQuestionProps {
 export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProps) {
   const { prefix, names } = question;
   return (
-    <Panel id="customConfirm" kind="box">
+    <Panel id="customConfirm" kind="box" onClose={onNo}>
       <p>
         This will load exercises for <b>{prefix}</b>
         {names.map((name, place) => (
