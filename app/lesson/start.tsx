@@ -17,7 +17,6 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-const narrowestLandscape = 590;
 
 export interface PlayerSetting<Content> {
   /** The lesson's record. */
@@ -50,7 +49,6 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 
 function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonScreen(platform, learner, player);
-  if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   document.addEventListener("click", letGoOfButton);
   followLifeCycle(page, () => startAgain(platform));

@@ -5,7 +5,6 @@ export interface Device {
   /** Typing opens a keyboard that takes part of the screen. */
   readonly onScreenKeyboard: boolean;
   keepAwake(on: boolean): void;
-  lockPortrait(): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
   /** Asks the browser not to clear away what the app keeps when room gets short. */
@@ -38,27 +37,28 @@ export function browserDevice(): Device {
         );
       }
     },
-    lockPortrait() {
-      const orientation = screen.orientation as { lock?(kind: string): Promise<void> } | undefined;
-      orientation?.lock?.("portrait").catch(() => {});
-    },
     isOnline: () => navigator.onLine,
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
 
+/** A shorter side than this belongs to a phone. */
+const phoneSide = 590;
+
+export function keepPhoneUpright(): void {
+  if (Math.min(innerWidth, innerHeight) >= phoneSide) return;
+  const orientation = screen.orientation as { lock?(kind: string): Promise<void> } | undefined;
+  orientation?.lock?.("portrait").catch(() => {});
+}
+
 export class FakeDevice implements Device {
   onScreenKeyboard = false;
   awake = false;
-  portrait = false;
   online = true;
   readonly opened: string[] = [];
   keepAwake(on: boolean): void {
     this.awake = on;
-  }
-  lockPortrait(): void {
-    this.portrait = true;
   }
   isOnline(): boolean {
     return this.online;

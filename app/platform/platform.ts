@@ -1,6 +1,6 @@
 import { config } from "../config.ts";
 import type { CredentialStore } from "./credentials.ts";
-import { browserDevice, type Device } from "./device.ts";
+import { browserDevice, type Device, keepPhoneUpright } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import { waitForPictures } from "./made-files.ts";
@@ -44,6 +44,8 @@ export function browserPlatform(): Platform {
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
+  // A screen that stands in a frame leaves that to the one around it.
+  if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),
     store,

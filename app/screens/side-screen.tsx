@@ -8,8 +8,6 @@ import { config } from "../config.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { Missing } from "../ui/missing.tsx";
 
-const narrowestLandscape = 590;
-
 /** A screen beside the lessons. */
 export class SideScreen extends Screen {
   /** To the tiles of the home screen. */
@@ -41,7 +39,6 @@ export function openSideScreen(
     startAgain(platform);
     return;
   }
-  if (Math.min(innerWidth, innerHeight) < narrowestLandscape) platform.device.lockPortrait();
   const { lifeCycle } = platform;
   if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());

@@ -4,11 +4,9 @@ import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import "./start.css";
 
-/** Shorter sides than this belong to phones, which keep upright. */
-const phoneSide = 590;
 const showForMs = 1000;
 
-const { device, lifeCycle, pages, scope } = browserPlatform();
+const { lifeCycle, pages, scope } = browserPlatform();
 
 render(
   <main class="start">
@@ -20,7 +18,5 @@ render(
 );
 
 lifeCycle.onReady(() => {
-  const { clientWidth, clientHeight } = document.documentElement;
-  if (Math.min(clientWidth, clientHeight) < phoneSide) device.lockPortrait();
   scope.after("log in", showForMs, () => pages.open({ screen: "init" }));
 });
