@@ -49,6 +49,19 @@ it("comes back to the spot from which a lesson was opened", () => {
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
 });
 
+it("comes back from a lesson that the search found to its own place in another menu", () => {
+  const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
+  home.scroll.scroller = scrolledTo(1200);
+  home.loadLesson(lessonAt("vocab37"));
+  const back = new Home(platform, learner);
+  back.initiate();
+  back.openSearch();
+  platform.session.set("menuType", "blockSection");
+  const again = new Home(platform, learner);
+  again.initiate();
+  expect(again.scroll.menuTop(again.menu!, () => 1000)).toBe(0);
+});
+
 it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
   const { home } = openHome({ session: { menuType: "verbSection4" } });
   home.goBack();

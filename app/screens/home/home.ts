@@ -261,6 +261,12 @@ export class Home extends Screen {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 
+  /** A lesson that the search finds leads back to the menu of its module, not to the one left for a lesson last. */
+  openSearch = (): void => {
+    this.scroll.forget();
+    this.panel.value = "search";
+  };
+
   /** Settings of the open menu's module, or of all modules. */
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);

@@ -5,7 +5,7 @@ import type { Home } from "./home.ts";
 import "./menu-bar.css";
 
 const buttons: [id: string, icon: IconName, label: string, tap: (home: Home) => void][] = [
-  ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.togglePanel("search")],
+  ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.openSearch()],
   ["tutorialBtn", "help", "TUTORIALS (HOW TO USE THE PROGRAM)", (home) => home.togglePanel("tutorials")],
   ["userBtn", "user", "USER MENU", (home) => home.togglePanel("user")],
   ["optionBtn", "settings", "SETTINGS", (home) => home.openSettings()],
