@@ -77,6 +77,12 @@ describe("the totals", () => {
     );
   });
 
+  it("round an average of 14.5 up", () => {
+    const perfect = Array.from({ length: 11 }, (_, index) => [`convo${index + 1}`, "100|100"]);
+    const best = { ...Object.fromEntries(perfect), convo12: "62|0" };
+    expect(scoreTotals(standing(best)).Convo).toMatchObject({ exercises: 156, percentage: 15 });
+  });
+
   it("leave out scores of exercises that a lesson lacks", () => {
     const totals = scoreTotals(standing({ verb1: "90|80|100|70", verb117: "100|60|80|0" }));
     expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 3 });

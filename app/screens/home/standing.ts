@@ -90,5 +90,5 @@ function sum(numbers: readonly number[]): number {
 }
 
 function percent(part: number, whole: number): number {
-  return whole && Math.round((part / whole) * 100);
+  return whole && Math.round((100 * part) / whole);
 }
