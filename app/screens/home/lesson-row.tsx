@@ -33,15 +33,18 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
     home.platform.scope.after(`row ${index}`, 200, () => {
       if (items.length > 2 && strip.current) home.scroll.keepRow(index, strip.current.scrollLeft);
     });
+  const classes = ["Lsection", row.story && "Lstory", !row.title && "untitled"].filter(Boolean).join(" ");
   return (
-    <section class={row.story ? "Lsection Lstory" : "Lsection"} style={{ "--count": items.length }}>
-      <header>
-        <h2 class="sectionTitle">
-          {row.title}
-          {row.subtitle && <small>{row.subtitle}</small>}
-        </h2>
-        <CategoryButton row={row} home={home} />
-      </header>
+    <section class={classes} style={{ "--count": items.length }}>
+      {row.title && (
+        <header>
+          <h2 class="sectionTitle">
+            {row.title}
+            {row.subtitle && <small>{row.subtitle}</small>}
+          </h2>
+          <CategoryButton row={row} home={home} />
+        </header>
+      )}
       <div class="lesson-strip" ref={strip} onScroll={keepPlace}>
         {items.map((item, place) => (
           <LessonItem key={item.lesson.key + place} item={item} home={home} opacity={opacityOf?.(item)} />
