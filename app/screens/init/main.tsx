@@ -19,6 +19,7 @@ const goHome = (delayMs: number) => {
 };
 
 await credentials.load();
+for (const key of ["backbutton", "menubutton"] as const) lifeCycle.on(key, () => lifeCycle.leaveApp());
 lifeCycle.onReady(() => {
   if (!shell.startsScreen()) return;
   if (openLearner(platform)) return goHome(0);
