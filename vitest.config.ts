@@ -11,6 +11,7 @@ export default defineConfig({
           include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],
           // Only a hang takes this long, also on a machine with much else to do.
           testTimeout: 30_000,
+          hookTimeout: 30_000,
           env: { QUIET_VOICES: "1" },
         },
       },

@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
-import { afterAll, expect, test, vi } from "vitest";
+import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
 import { chromiumPath } from "../desktop/installed-browser.ts";
 import { openWindow } from "../desktop/window.ts";
@@ -127,12 +127,10 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 });
 
 test.concurrent("the desktop window is minimised, fills the screen and closes", async () => {
-  const own = mkdtempSync(join(folder, "window-"));
-  // The address opens at once: a server with another kind's pages would leave that kind's service worker behind.
-  const { server, app } = await startApp(own, { builtApp: await buildKind("windows", folder) });
-  const profile = join(own, "profile");
+  const built = await buildKind("windows", folder);
+  const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.
-  const closed = openWindow(app.address, profile, ["--headless", "--remote-debugging-port=0"]);
+  const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
   const portFile = join(profile, "DevToolsActivePort");
   await vi.waitUntil(() => existsSync(portFile), { timeout: 20_000 });
   const browser = await chromium.connectOverCDP(
@@ -140,11 +138,15 @@ test.concurrent("the desktop window is minimised, fills the screen and closes", 
   );
   const device = browser.contexts()[0]!;
   const page = device.pages()[0]!;
-  await page.waitForURL("**/init");
-  await submitLogin(page, await newLearner(app.dataDir));
+  const devTools = await device.newCDPSession(page);
+  // The address opened at once, and left the service worker of the server's own build behind.
+  await devTools.send("Network.enable");
+  await devTools.send("Network.setBypassServiceWorker", { bypass: true });
+  await showBuild(device, built);
+  await page.goto(`${inject("address")}init`);
+  await submitLogin(page, await newLearner(inject("app").dataDir));
   await page.waitForURL("**/home");
 
-  const devTools = await device.newCDPSession(page);
   const becomes = (windowState: string) =>
     vi.waitFor(async () => {
       const { bounds } = await devTools.send("Browser.getWindowForTarget");
@@ -162,7 +164,6 @@ test.concurrent("the desktop window is minimised, fills the screen and closes", 
   await becomes("minimized");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
   await closed;
-  await end(server, "SIGTERM");
 });
 
 test.concurrent("phones are led from the web app to their own", async () => {
