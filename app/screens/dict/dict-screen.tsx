@@ -4,6 +4,7 @@ import flagIcon from "../../ui/flag-course.svg";
 import flagIcon2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import type { Dictionary, Result } from "./dictionary.ts";
+import "../../ui/loading.css";
 import "./dict.css";
 
 const { lessonLanguage } = config;
@@ -57,7 +58,11 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
       </button>
       {result || isWaiting ? (
         <section class="result" aria-live="polite" aria-busy={isWaiting}>
-          {result && <Answer result={result} />}
+          {result ? (
+            <Answer result={result} />
+          ) : (
+            <span class="loader" role="img" aria-label="Looking it up" />
+          )}
         </section>
       ) : (
         <p class="invitation">

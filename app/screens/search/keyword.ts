@@ -32,7 +32,8 @@ export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemT
   };
   const textOf = ({ lesson, keywords, title, detail = "" }: Item) => {
     const ofIndex = taught[lesson.module]?.[lesson.number - 1] ?? "";
-    const text = words(`${keywords} ${title} ${detail} ${ofIndex}`) + (index.keywords?.[lesson.key] ?? "");
+    // The last word, too, has a blank after it: keyboards add one to a word that they complete.
+    const text = `${words(`${keywords} ${title} ${detail} ${ofIndex}`)}${index.keywords?.[lesson.key] ?? ""} `;
     // Who looks for "hola" means "¡Hola!" too.
     return / [¿¡-]/.test(text) ? text + text.replace(/ [¿¡-]+/g, " ") : text;
   };

@@ -20,6 +20,7 @@ const files = {
     spConvo: [" tiene perro ", " perros si "],
     spConvoTitles: entry(70, " ¿Cómo estuvo tu viaje? "),
   },
+  "/search/scripts/Spanish/keywords.json": { vocab17: " kittens puppies" },
 };
 
 let platform: ReturnType<typeof fakePlatform>;
@@ -68,6 +69,7 @@ describe("a search", () => {
     ["the same without the comma", "porque por eso", "block4 block8"],
     ["a taught word without its accents", "habian", "verb169"],
     ["the beginning of a word", "mascot", "vocab17"],
+    ["a word that the keyboard completed", "puppies ", "vocab17"],
     ["words behind an opening mark", "como estuvo", "convo70"],
     ["an infinitive", "comer", "verb42"],
     ["no middle of a word", "ascota", "contents"],
