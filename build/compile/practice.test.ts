@@ -3,7 +3,7 @@ import type { Asked, BlockExercisePage, VerbLessonContent } from "../../course/r
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
 
-it("gathers what is asked, in the words of the exercises", () => {
+it("gathers what is drawn, in the words of the exercises", () => {
   const items = [
     sampleItem("shown", "", { exercise: { foreign: "asked" }, note: "left behind", section: 0 }),
     sampleItem("never", "", { asked: false, section: 0 } as const),
@@ -19,9 +19,10 @@ it("gathers what is asked, in the words of the exercises", () => {
   const asked = (item: Asked) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
     // Its own exercises ask something else of the same sentences.
-    ["1", ["shown"]],
-    ["8", ["asked"]],
+    ["1", ["shown", "never"]],
+    ["8", ["asked", "never"]],
   ]);
+  expect(lessons[8]!.map(({ asked }) => asked)).toEqual([undefined, false]);
   expect(lessons[8]![0]).not.toHaveProperty("note");
 });
 

@@ -10,6 +10,8 @@ interface Practice {
   picture: string;
   /** What the practice asks beside or in place of what the lesson's own exercises do. */
   asks(item: Item, lesson: number): Item | null;
+  /** What no exercise asks stays in the lists: it uses up a draw. */
+  drawsAll?: true;
 }
 
 const practices: Record<"block" | "vocab" | "verb", Practice> = {
@@ -18,6 +20,7 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
     picture: "woman:wave man:wave book | school",
     // Lesson 1 is asked as it is presented; its own exercises ask something else of the same sentences.
     asks: ({ exercise, ...item }, lesson) => (exercise && lesson !== 1 ? { ...item, exercise } : item),
+    drawsAll: true,
   },
   vocab: {
     title: "Vocabulary: Extra Practice",
@@ -46,12 +49,12 @@ export function compilePractice<Module extends keyof typeof practices>(
   module: Module,
   lessons: readonly LessonContent[Module][],
 ): CompiledLesson<Module, PracticeContent> {
-  const { title, picture, asks } = practices[module];
+  const { title, picture, asks, drawsAll } = practices[module];
   const media = new LessonMedia(module, 0);
   media.cover(picture);
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
-      const asked = item.asked === false ? null : asks(item, content.lessonNumber);
+      const asked = item.asked === false && !drawsAll ? null : asks(item, content.lessonNumber);
       return asked ? [onlyAsked(asked)] : [];
     });
   return {
@@ -71,6 +74,6 @@ export function compilePractice<Module extends keyof typeof practices>(
 
 /** Nothing here presents the items. */
 function onlyAsked(item: Item): Asked {
-  const { foreign, english, picture, fast, card, hint, fits, others, exercise } = item;
-  return { foreign, english, picture, fast, card, hint, fits, others, exercise };
+  const { foreign, english, picture, fast, card, hint, fits, others, exercise, asked } = item;
+  return { foreign, english, picture, fast, card, hint, fits, others, exercise, asked };
 }

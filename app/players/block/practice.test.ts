@@ -8,14 +8,24 @@ import { answerOf, fakePage, startExercise } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
-const asked = (lesson: number, count: number) =>
-  Array.from({ length: count }, (_, index) => sampleItem(`<strong>${lesson}.${index + 1}</strong>`));
+/** `leftOut` of them are never asked. */
+const asked = (lesson: number, count: number, leftOut = 0) =>
+  Array.from({ length: count }, (_, index) =>
+    sampleItem(`<strong>${lesson}.${index + 1}</strong>`, "", index < leftOut ? { asked: false } : {}),
+  );
 
 const practice: PracticeContent = {
   lessonNumber: 0,
   lessonTitle: "",
   cover: "",
-  lessons: { 1: asked(1, 22), 2: asked(2, 16), 3: asked(3, 12), 13: asked(10, 48), 21: asked(18, 28) },
+  lessons: {
+    1: asked(1, 22),
+    2: asked(2, 16),
+    3: asked(3, 12),
+    13: asked(10, 48),
+    21: asked(18, 33, 5),
+    30: asked(26, 35, 35),
+  },
 };
 const { lessons: questions } = practice;
 
@@ -25,6 +35,7 @@ it.each([
   { lessons: [2, 3], drawn: [16, 12] },
   { lessons: [1, 2, 3], drawn: [17, 16, 12] },
   { lessons: [2, 2], drawn: [16, 16] },
+  { lessons: [13, 30], drawn: [25, 0] },
   { lessons: [], drawn: [] },
 ])("draws $drawn questions from $lessons", ({ lessons, drawn }) => {
   expect(drawPractice(questions, lessons, Math.random)).toHaveLength(

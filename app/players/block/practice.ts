@@ -28,10 +28,13 @@ export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): nu
     .filter((page) => page !== 1 && (taken[page - 1]?.length ?? 0) > 0);
 }
 
-/** Draws from each page in turn. */
+/** Draws from each page in turn. A sentence that its page leaves out uses up its draw. */
 export function drawPractice(lessons: Lessons, pages: readonly number[], random: () => number): Asked[] {
   const numEach = Math.ceil(drawnInAll / pages.length);
-  return pages.flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach)).map(asAsked);
+  return pages
+    .flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach))
+    .filter(({ asked }) => asked !== false)
+    .map(asAsked);
 }
 
 export function blockPractice(
