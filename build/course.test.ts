@@ -46,6 +46,15 @@ test("a grammar lesson marks the taught words, and notes stand beside their sent
   });
 });
 
+test.each([
+  [1, 1, "Masculino", "O, OR, AJE, EL, EMA"],
+  [40, 0, "Mi\u00a0<em>(singular)</em> / Mis\u00a0<em>(plural)</em>", "My"],
+  [43, 0, "El\u00a0mío / La\u00a0mía<br>Los\u00a0míos / Las\u00a0mías", "Mine"],
+])("grammar lesson %i breaks a heading between its forms only", async (lesson, section, foreign, english) => {
+  const { sections } = (await lessonContent("block", lesson)) as BlockPresentation;
+  expect(sections[section]!.heading).toMatchObject({ foreign, english });
+});
+
 test("an exercise page asks the lessons' sentences, and keeps them as their cards", async () => {
   const { items } = (await lessonContent("block", 13)) as BlockExercisePage;
   const ofLesson = items.filter(({ card }) => card?.lesson === 10);

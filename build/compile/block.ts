@@ -141,8 +141,11 @@ const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign:
   sideTitle?.english ?? english,
 ];
 
-/** The forms of a heading stand side by side, four of them on two lines. */
+/** The forms of a heading stand side by side, four of them on two lines. Lines break between forms only. */
 function joinedForms(heading: string): string {
-  const forms = heading.split("<br>");
-  return forms.length === 4 ? `${forms[0]} / ${forms[1]}<br>${forms[2]} / ${forms[3]}` : forms.join(" / ");
+  // A list of endings just goes on.
+  const forms = heading.replaceAll(",<br>", ", ").split("<br>");
+  if (forms.length === 1) return forms[0]!;
+  const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));
+  return whole.length === 4 ? `${whole[0]} / ${whole[1]}<br>${whole[2]} / ${whole[3]}` : whole.join(" / ");
 }

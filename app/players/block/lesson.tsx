@@ -5,6 +5,7 @@ import { courseLang } from "../../config.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCovered } from "../../lesson/covered.ts";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
+import { useFittedText } from "../../lesson/fitted-text.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -90,9 +91,10 @@ function SectionButtons({
 /** The word that the section teaches. A tap says it. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   const shown = shownLines(page);
+  const frame = useFittedText(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <button type="button" class="heading-text" onClick={() => page.sayFast(heading.fast)}>
+      <button type="button" class="heading-text" ref={frame} onClick={() => page.sayFast(heading.fast)}>
         <Icon name="speaker" size={20} />
         <span>
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
