@@ -25,7 +25,12 @@ export function lengthOf(sentence: string): SentenceLength | null {
 }
 
 const cleaned = (text: string) =>
-  text.replaceAll("…", "...").replaceAll(" .", ".").replaceAll("  ", " ").replace(/ $/, "");
+  text
+    .replaceAll("…", "...")
+    .replaceAll("''", '"')
+    .replaceAll(" .", ".")
+    .replaceAll("  ", " ")
+    .replace(/ $/, "");
 
 /** Null when the item is no plain sentence. */
 export function sentenceOf(item: Item | ConvoLine | undefined): PlainSentence | null {

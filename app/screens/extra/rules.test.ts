@@ -36,11 +36,11 @@ it("takes sentences from lessons that hold some", () => {
 });
 
 it("cleans a sentence, and shows who says it", () => {
-  const item = sampleItem("Hoy quiero  <strong>estar</strong> aquí … ", "Today I want <em>to be</em> here…");
+  const item = sampleItem("Hoy  <strong>es</strong> ''jueves'' … ", "Today <em>is</em> ''Thursday''…");
   const { picture, fast, slow } = item;
   const plain = {
-    foreign: "Hoy quiero estar aquí...",
-    english: "Today I want to be here...",
+    foreign: 'Hoy es "jueves"...',
+    english: 'Today is "Thursday"...',
     picture,
     fast,
     slow,
@@ -69,7 +69,7 @@ it("draws plain sentences alone", () => {
 });
 
 it("puts words in a row, moves them and takes them back", () => {
-  const sentence = "¿El sur-oeste, o el norte?";
+  const sentence = '¿El "sur-oeste", o el norte?';
   const order = wordOrder(sentence, () => 0.999);
   expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
   const some = [4, 2, 1].reduce(withPlaced, order);

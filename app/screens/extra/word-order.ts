@@ -10,7 +10,7 @@ interface WordOrder {
 /** In small letters and without signs: these would give the order away. */
 export function wordsOf(sentence: string): string[] {
   return sentence
-    .replace(/[.!?:¿¡;,]/g, "")
+    .replace(/[.!?:¿¡;,"“”]/g, "")
     .replaceAll("-", " ")
     .toLowerCase()
     .split(" ")
