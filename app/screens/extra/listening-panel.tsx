@@ -20,8 +20,16 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
           {sentence.foreign}
         </p>
       )}
-      <Row listening={listening} />
-      {row.length === 0 && <p class="order-hint">Tap the words in the order you hear.</p>}
+      <div class="order-row">
+        {/* The room of all words, so that nothing moves while they are tapped. */}
+        <ul class="order-room" aria-hidden="true">
+          {words.map((word, tile) => (
+            <li key={tile}>{word}</li>
+          ))}
+        </ul>
+        <Row listening={listening} />
+        {row.length === 0 && <p class="order-hint">Tap the words in the order you hear.</p>}
+      </div>
       {isFull(order.value) ? (
         <p class="order-hint" role="status">
           {verdict.value === "right"

@@ -14,7 +14,12 @@ export interface ActivityPanelProps {
   practice: Practice;
   sentence: PlainSentence;
   activity: CountedActivity;
+  onHelp(): void;
 }
+
+/** In characters. Beside a longer sentence a phone has less room for its picture, and least when its words are tiles. */
+const longSentence = 56;
+const longTiles = 30;
 
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
@@ -27,14 +32,20 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
     : activity === "3"
       ? ListeningPanel
       : WritingPanel;
+  const isLong = sentence.foreign.length > (activity === "3" ? longTiles : longSentence);
   return (
-    <main class="practice" key={sentence.fast}>
+    <main class={isLong ? "practice long" : "practice"} key={sentence.fast}>
       <div class="practice-picture">
         <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}
         {screen.conversation && <LineCount screen={screen} />}
       </div>
-      <ActivityPanel practice={practice} sentence={sentence} activity={activity} />
+      <ActivityPanel
+        practice={practice}
+        sentence={sentence}
+        activity={activity}
+        onHelp={() => screen.togglePanel("help")}
+      />
     </main>
   );
 }
