@@ -81,6 +81,11 @@ it("counts only the first answer to a typed sentence", async () => {
     });
   });
   expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
+
+  // What lies over the sentence is left first.
+  screen.togglePanel("help");
+  screen.backAction();
+  expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
 });
 
 it("practises the sentences of six cards or more, each in its turn", async () => {

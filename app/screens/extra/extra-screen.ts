@@ -20,7 +20,7 @@ import { Reading } from "./reading/reading.ts";
 import { Sentences, type Source } from "./sources.ts";
 
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
-export type OpenPanel = "lengths" | "dictionary" | "menu";
+export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
 
 /** So few cards are no practice. */
 const tooFewCards = 5;

@@ -20,6 +20,7 @@ import { Lengths } from "./lengths.tsx";
 import { PracticeView } from "./practice-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
+import { WritingHelp } from "./writing-help.tsx";
 import "./extra-view.css";
 
 const backgrounds: Record<CountedActivity, string> = {
@@ -64,7 +65,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       )}
       {stage === "lengths" && (
         <main id="choice2" class="extra-choice">
-          <h2>Choose sentence length</h2>
+          <h2>CHOOSE SENTENCE LENGTH</h2>
           <Lengths screen={screen} />
           {screen.activity.value === "3" && <ListeningHint />}
         </main>
@@ -77,10 +78,11 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       {stage === "practice" && practice.value && <PracticeView screen={screen} practice={practice.value} />}
       {stage === "reading" && <ReadingView screen={screen} />}
       {panel.value === "lengths" && (
-        <Panel id="choice2b" title="Choose sentence length" onClose={closePanel}>
+        <Panel id="choice2b" title="CHOOSE SENTENCE LENGTH" onClose={closePanel}>
           <Lengths screen={screen} />
         </Panel>
       )}
+      {panel.value === "help" && <WritingHelp onClose={closePanel} />}
       {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
       {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
     </SideFrame>

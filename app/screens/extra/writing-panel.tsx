@@ -1,9 +1,8 @@
-import { useEffect, useMemo, useRef, useState } from "preact/hooks";
+import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang, language } from "../../config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
 import { useEnter } from "./keys.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
@@ -12,16 +11,15 @@ import "./writing-panel.css";
 
 const accentKeys = [...language.accentKeys.practice];
 
-export function WritingPanel({ practice, sentence }: ActivityPanelProps) {
+export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps) {
   const writing = useMemo(() => new Writing(practice, sentence), [practice, sentence]);
   const result = writing.result.value;
-  return result ? <Results writing={writing} result={result} /> : <Field writing={writing} />;
+  return result ? <Results writing={writing} result={result} /> : <Field writing={writing} onHelp={onHelp} />;
 }
 
-function Field({ writing }: { writing: Writing }) {
+function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
   const { practice, sentence, field: text } = writing;
   const field = useRef<HTMLInputElement>(null);
-  const [isHelpOpen, setHelpOpen] = useState(false);
   // On a phone the keyboard opens when the learner wants it.
   useEffect(() => {
     if (!practice.side.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
@@ -70,13 +68,7 @@ function Field({ writing }: { writing: Writing }) {
           >
             <Icon name="slow" />
           </button>
-          <button
-            type="button"
-            id="quesBtn"
-            class="icon-button"
-            aria-label="Help"
-            onClick={() => setHelpOpen(true)}
-          >
+          <button type="button" id="quesBtn" class="icon-button" aria-label="Help" onClick={onHelp}>
             <Icon name="help" />
           </button>
           <button type="button" id="ctrlBtn3D" class="button" onClick={writing.checkAnswer4}>
@@ -85,7 +77,6 @@ function Field({ writing }: { writing: Writing }) {
           </button>
         </div>
       </div>
-      {isHelpOpen && <Help onClose={() => setHelpOpen(false)} />}
     </section>
   );
 }
@@ -133,36 +124,5 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
         </button>
       </div>
     </section>
-  );
-}
-
-function Help({ onClose }: { onClose(): void }) {
-  return (
-    <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>
-      <ul>
-        <li>
-          Listen to the audio clip and type what you hear with the correct number of words. Then press enter
-          or Check to have your text analysed.
-        </li>
-        <li>
-          Use the sentence below and the small numbered graphic to the left of the larger picture to guide
-          you. Some words may have alternate spellings but you can use the underscores below as guidance.
-        </li>
-        <li>
-          Words joined by a hyphen (-) are considered two words. You can type the hyphen, but typing a space
-          will not be considered a mistake and won't affect your score.
-        </li>
-        <li>
-          Words joined with an apostrophe (') are considered single words by the program (even if they are
-          technically two words). Typing the apostrophe is required and will be marked as a mistake if
-          omitted.
-        </li>
-        <li>
-          Typing the special characters is preferred, but won't be counted as a mistake if omitted. You will
-          however, be notified of the omission (the important special characters will be highlighted in
-          green).
-        </li>
-      </ul>
-    </Panel>
   );
 }
