@@ -42,7 +42,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
         {config.currentDevice === "desktop" && (
           <VolumeSlider
             id="volCont"
-            label="Native speaker volume"
+            label="Native Speaker Volume"
             start={speaking.nativeVolume}
             change={speaking.setNativeVolume}
           />

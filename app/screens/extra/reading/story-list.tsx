@@ -11,7 +11,7 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
   return (
     <main id="storyWrap">
       <header class={`${mark} head`}>
-        <h2>{name} Stories</h2>
+        <h2>{name.toUpperCase()} STORIES</h2>
         <p>{description}</p>
       </header>
       <ol id="storyChoices">

@@ -78,7 +78,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
           id="stoStart"
           label="Back to the start"
           icon="repeat"
-          shows={step > 1}
+          shows={hasPrevious}
           onClick={story.start}
         />
         <ModeButton story={story} />
