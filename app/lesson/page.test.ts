@@ -328,15 +328,40 @@ test("every start of the music sends the options of all modules, in their order"
 test("tip slides come before the first lesson of their kind, and are sent when the last is seen", () => {
   const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
   page.startLesson();
-  expect([page.view.value, page.slide.value]).toEqual(["slides", 10]);
-  page.confirmSlide();
-  expect([page.slide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
-  page.confirmSlide();
+  expect([page.view.value, page.tips.slide.value]).toEqual(["slides", 10]);
+  page.tips.confirm();
+  expect([page.tips.slide.value, fieldsOf(sent).includes("slides")]).toEqual([11, false]);
+  page.tips.confirm();
   expect([page.view.value, sent.filter(([field]) => field === "slides")]).toEqual([
     "lesson",
     [["slides", `${"0:".repeat(9)}1:1${":0".repeat(9)}`]],
   ]);
   expect(learner.kept.get("slideInfo")).toContain("1:1");
+});
+
+test("the first tip lets the learner hear a word, say it and find it", () => {
+  const word = { foreign: "Por favor", english: "Please", fast: "please" };
+  const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
+  const { page, hear, clock, speech } = openLesson({
+    player: { tipSlides: [1, 2], wordsToTry: [word, other] },
+  });
+  page.startLesson();
+  expect(page.tips.firstWord.value).toBeNull();
+  hear();
+  const firstWord = page.tips.firstWord.value!;
+  expect(firstWord.choices).toHaveLength(2);
+  hear();
+  expect([speech.played.at(-1), firstWord.phase.value]).toEqual(["please", "say"]);
+  clock.advance(4000);
+  expect(firstWord.phase.value).toBe("choose");
+  firstWord.choose(other);
+  expect(firstWord.phase.value).toBe("choose");
+  firstWord.choose(word);
+  expect(firstWord.phase.value).toBe("known");
+  // The next tips are only told, whenever the learner goes on.
+  page.tips.confirm();
+  hear();
+  expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([2, null]);
 });
 
 test("one tap on the progress bar does nothing; each further one within a second switches it", () => {

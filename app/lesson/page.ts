@@ -6,7 +6,6 @@ import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores } from "../progress/scores.ts";
-import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
 import { learningTipAt } from "./learning-tip.ts";
 import { OverLesson } from "./over-lesson.ts";
@@ -25,6 +24,7 @@ import { Presentation } from "./presentation.ts";
 import { keepResult } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
+import { Tips } from "./tips.ts";
 import { WaysOut } from "./ways-out.ts";
 
 const slideInMs = 800;
@@ -35,10 +35,6 @@ export class LessonScreen implements LessonPage {
   readonly view = signal<LessonPageView>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
-  /** The tip slide that shows. */
-  readonly slide = signal(0);
-  /** How often the tip that is spoken has come to its end: the "Okay" button pulses then. */
-  readonly tipsHeard = signal(0);
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
   readonly waits = computed(() => this.presentation.wait.value !== null);
   /** May hold course markup. */
@@ -48,6 +44,7 @@ export class LessonScreen implements LessonPage {
   readonly scope;
   readonly position: Position;
   readonly presentation: Presentation;
+  readonly tips: Tips;
   readonly over: OverLesson;
   readonly settings: Settings;
   readonly waysOut: WaysOut;
@@ -80,6 +77,8 @@ export class LessonScreen implements LessonPage {
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onNext: () => this.nextStep("clock"),
     });
+    const { presentation } = this;
+    this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
     this.over = new OverLesson(this.presentation, this.settings, this.scope);
   }
 
@@ -108,7 +107,10 @@ export class LessonScreen implements LessonPage {
     this.playEffect(isFromCover ? "blank" : "transition");
     position.recordStart();
     this.settings.startMusic("lesson");
-    if (this.showNextSlide()) return;
+    if (this.tips.showNext()) {
+      this.view.value = "slides";
+      return;
+    }
     this.view.value = "lesson";
     if (item !== null) presentation.skipFirstDelay();
     this.show(item === null ? 0 : this.stepOfItem(item), "jump");
@@ -191,30 +193,6 @@ export class LessonScreen implements LessonPage {
       over.toggle("pause");
     }
   };
-
-  // Tip slides
-
-  private showNextSlide(): boolean {
-    const slide = nextSlide(readKept(this.learner, slides), this.player.tipSlides);
-    this.slide.value = slide ?? 0;
-    if (slide === null) return false;
-    this.view.value = "slides";
-    this.presentation.say(commonSound(`tips${slide}`), () => {
-      this.tipsHeard.value += 1;
-    });
-    return true;
-  }
-
-  confirmSlide = (): void => this.slidesSeen((seen) => withSlideSeen(seen, this.slide.value));
-  skipSlides = (): void => this.slidesSeen(withAllSlidesSeen);
-
-  private slidesSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
-    const seen = change(readKept(this.learner, slides));
-    this.learner.kept.set(slides.key, slides.format(seen)!);
-    if (this.showNextSlide()) return;
-    this.learner.updateDatabase(slides.field, slides.format(seen)!);
-    this.startLesson();
-  }
 
   // Settings
 

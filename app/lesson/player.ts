@@ -6,6 +6,7 @@ import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
 import type { ModuleOptions } from "../progress/options.ts";
+import type { WordToTry } from "./first-word.ts";
 import type { OverLesson } from "./over-lesson.ts";
 
 // A lesson screen is one page that every module shares, and a player that plugs into it. The player says what
@@ -57,6 +58,8 @@ export interface Player {
   coverPicture?: string;
   /** Tip slides that this module shows before its lessons. */
   tipSlides: readonly number[];
+  /** The first tip lets the learner try the first of these, beside the second. */
+  wordsToTry?: readonly [WordToTry, WordToTry];
   /** Recordings start this long after they are ready. */
   recordingDelayMs: number;
   steps: readonly Step[];

@@ -1,5 +1,6 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
+import { FirstWordCard } from "./first-word-card.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./tip-slides.css";
 
@@ -13,31 +14,37 @@ function TipPicture({ slide }: { slide: number }) {
   );
 }
 
-export function TipSlides({ page }: { page: LessonScreen }) {
-  const slide = page.slide.value;
-  const place = page.player.tipSlides.indexOf(slide);
+export function TipSlides({ page: { tips, player } }: { page: LessonScreen }) {
+  const slide = tips.slide.value;
+  const firstWord = tips.firstWord.value;
+  const place = player.tipSlides.indexOf(slide);
+  const mayPulse = !firstWord || firstWord.phase.value === "known";
   return (
     <main id="slideCont">
-      <div class="tip-card" key={slide}>
-        <TipPicture slide={slide} />
-        <p id="slideText">
-          <CourseText text={tipSlides[slide] ?? ""} />
-        </p>
-      </div>
+      {firstWord ? (
+        <FirstWordCard firstWord={firstWord} />
+      ) : (
+        <button type="button" class="tip-card" key={slide} onClick={tips.confirm}>
+          <TipPicture slide={slide} />
+          <span id="slideText">
+            <CourseText text={tipSlides[slide] ?? ""} />
+          </span>
+        </button>
+      )}
       <p class="tip-dots" aria-hidden="true">
-        {page.player.tipSlides.map((number, index) => (
+        {player.tipSlides.map((number, index) => (
           <i key={number} class={index <= place ? "on" : ""} />
         ))}
       </p>
       <button
         type="button"
-        key={page.tipsHeard.value}
-        class={`button slideBtn1 ${page.tipsHeard.value ? "pulses" : ""}`}
-        onClick={page.confirmSlide}
+        key={tips.heard.value}
+        class={`button slideBtn1 ${tips.heard.value && mayPulse ? "pulses" : ""}`}
+        onClick={tips.confirm}
       >
         Okay
       </button>
-      <button type="button" class="quiet-button slideBtn2" onClick={page.skipSlides}>
+      <button type="button" class="quiet-button slideBtn2" onClick={tips.skip}>
         Don't show me tips
       </button>
     </main>

@@ -33,9 +33,11 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     return vocabExercises(page, { lists: lessonWords(content, platform.random) });
   };
   const steps = sequenceOf(content.items);
+  const [word, other] = steps.filter(({ kind, asked }) => kind === "word" && asked !== false);
   return {
     ...common,
     steps,
+    ...(word && other && { wordsToTry: [word, other] }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
     ...(!content.withoutExercises && { exercises, exerciseSlots: slotsOfGroup.Vocab }),
     ...(content.note && { extraNote: content.note }),

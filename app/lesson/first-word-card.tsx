@@ -1,0 +1,71 @@
+import { config, courseLang } from "../config.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import { Icon } from "../ui/icon.tsx";
+import { Sparks } from "../ui/sparks.tsx";
+import type { FirstWord } from "./first-word.ts";
+import "./first-word-card.css";
+
+/** Stands where the first tip stood, once that is spoken. */
+export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
+  const { word, choices, isOtherMissed } = firstWord;
+  const phase = firstWord.phase.value;
+  const isAsked = phase === "choose" || phase === "known";
+  return (
+    <div class="first-word">
+      <div class="picture-frame">
+        {word.picture && <img src={word.picture} alt="" width={800} height={500} />}
+        {phase === "known" && <Sparks />}
+      </div>
+      {isAsked ? (
+        <div class="choices">
+          {choices.map((choice) => (
+            <button
+              type="button"
+              key={choice.fast}
+              lang={courseLang}
+              class={`quiet-button ${phase === "known" && choice === word ? "right" : ""}`}
+              disabled={choice !== word && (isOtherMissed.value || phase === "known")}
+              onClick={() => firstWord.choose(choice)}
+            >
+              <CourseText text={choice.foreign} />
+            </button>
+          ))}
+        </div>
+      ) : (
+        <p class={phase === "say" ? "word says" : "word"}>
+          <strong lang={courseLang}>
+            <CourseText text={word.foreign} />
+          </strong>
+          <span>
+            <CourseText text={word.english} />
+          </span>
+        </p>
+      )}
+      <p class="request" role="status">
+        <Request firstWord={firstWord} />
+      </p>
+    </div>
+  );
+}
+
+function Request({ firstWord: { phase, word, isOtherMissed } }: { firstWord: FirstWord }) {
+  const english = <CourseText text={word.english} />;
+  switch (phase.value) {
+    case "say":
+      return (
+        <>
+          <Icon name="mouth" size={26} /> Your turn: say it!
+        </>
+      );
+    case "choose":
+      return isOtherMissed.value ? (
+        <>Not that one. “{english}” is the other.</>
+      ) : (
+        <>Which one means “{english}”?</>
+      );
+    case "known":
+      return <>Right! Your first {config.lessonLanguage} is yours to keep.</>;
+    default:
+      return <>Listen ...</>;
+  }
+}
