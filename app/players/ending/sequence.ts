@@ -43,7 +43,8 @@ export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): E
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
   // The bare endings belong to no verb. Their infinitive has its number, but is never shown.
-  return [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
+  const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
+  return shown.map((step) => ({ ...step, saidOnce: true }));
 }
 
 /** The step of a row. The bare endings have no infinitive: theirs is the first person. */
