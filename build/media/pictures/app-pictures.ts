@@ -80,9 +80,9 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
   }),
   // What the lessons on verb endings show before their verbs
   ...wishes("lesson", {
-    "common/puzzGreen.jpg": "sign:'-AR'",
-    "common/puzzBlue.jpg": "sign:'-ER'",
-    "common/puzzRed.jpg": "sign:'-IR'",
+    "common/puzzGreen.jpg": "sign.green:'-AR'",
+    "common/puzzBlue.jpg": "sign.blue:'-ER'",
+    "common/puzzRed.jpg": "sign.red:'-IR'",
   }),
   ...wishes("background", {
     "common/background.jpg": "| mountains",

@@ -11,7 +11,7 @@ interface Sign {
   /** For the guide and for messages. */
   example: string;
   /** Large signs stand 0, 0 at their foot and are about 300 high. */
-  draw: (detail: string) => Sprite;
+  draw: (detail: string, colour?: string) => Sprite;
 }
 
 const sprite = (width: number, height: number, svg: string): Sprite => ({
@@ -129,14 +129,14 @@ export const SIGNS: Record<string, Sign> = {
   sign: {
     also: "text word",
     example: "sign:'SALIDA'",
-    draw: (detail) => {
+    draw: (detail, colour = "#1f6fb5") => {
       const width = Math.max(220, detail.length * 40 + 60);
       return sprite(
         width,
         300,
         rect(-8, -180, 16, 180, "#7b8ba3", 4) +
           rect(-width / 2, -300, width, 130, "#ffffff", 18) +
-          rect(-width / 2 + 8, -292, width - 16, 114, "#1f6fb5", 12) +
+          rect(-width / 2 + 8, -292, width - 16, 114, colour, 12) +
           text(detail, 0, -235, 64, "#ffffff"),
       );
     },

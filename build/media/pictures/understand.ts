@@ -38,7 +38,10 @@ export function understandFigure(figure: Figure): Part {
     },
   };
   const sign = findSign(name, doing);
-  if (sign) return { ...common, kind: "sign", name: sign.name, sprite: SIGNS[sign.name]!.draw(sign.detail) };
+  if (sign) {
+    const sprite = SIGNS[sign.name]!.draw(sign.detail, COLOURS[colourIn(figure.looks) ?? ""]);
+    return { ...common, kind: "sign", name: sign.name, sprite };
+  }
   const person = personName(name);
   if (person) return asPerson(person, figure, common);
   // A verb alone is somebody who does it
@@ -77,7 +80,7 @@ const waysToHold = (word: string) =>
 
 function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
   const thing = findThing(name);
-  const colour = looks.find((word) => Object.hasOwn(COLOURS, word));
+  const colour = colourIn(looks);
   findLooks(
     looks.filter((word) => word !== colour),
     common,
@@ -94,6 +97,8 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
     held: food ? findThing(food) : undefined,
   };
 }
+
+const colourIn = (looks: string[]) => looks.find((word) => Object.hasOwn(COLOURS, word));
 
 /** carry+box.big: the size stands after a dot, as everywhere. */
 const sizeOf = (word = "") =>
