@@ -7,12 +7,14 @@ interface ChoiceButtonsProps<Choice> {
   labelOf(choice: Choice): string;
   /** Of the labels. */
   lang: string;
+  /** Choices that no longer show what they say. They keep their size, so that nothing moves under a finger. */
+  blanked?: readonly Choice[];
 }
 
 const signs = { right: "check", late: "next", wrong: "close" } as const;
 
 /** Answers in words to choose from. Each shows what became of it. */
-export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsProps<Choice>) {
+export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
     if (answer.found.value === choice) return answer.isLate ? "late" : "right";
     return answer.tried.value.includes(choice) ? "wrong" : "";
@@ -29,7 +31,7 @@ export function ChoiceButtons<Choice>({ answer, labelOf, lang }: ChoiceButtonsPr
           aria-disabled={answer.run.answered.value}
           onClick={() => answer.choose(choice)}
         >
-          {labelOf(choice)}
+          <span class={blanked.includes(choice) ? "blanked" : ""}>{labelOf(choice)}</span>
           {markOf(choice) && <Icon name={signs[markOf(choice) as keyof typeof signs]} size={22} />}
         </button>
       ))}

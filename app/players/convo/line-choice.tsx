@@ -28,7 +28,6 @@ interface LineChoiceProps {
 /** Somebody of the conversation says a line; the learner chooses what belongs to it. */
 export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineChoiceProps) {
   const isRead = heard.used.value.includes("read");
-  const blanked = heard.blanked;
   return (
     <div class="line-choice">
       <Stage place={line.picture}>
@@ -52,11 +51,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
             show: () => heard.showHint(hint),
           }))}
         />
-        <ChoiceButtons
-          answer={answer}
-          labelOf={(choice) => (blanked.includes(choice) ? "" : labelOf(choice))}
-          lang={lang}
-        />
+        <ChoiceButtons answer={answer} labelOf={labelOf} lang={lang} blanked={heard.blanked} />
       </div>
     </div>
   );
