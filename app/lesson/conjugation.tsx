@@ -50,8 +50,10 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
               <img src={flagEnglish} alt="" /> English
             </th>
           </tr>
+        </thead>
+        <tbody>
           {heading && (
-            <tr class={heading.isLit ? "hilite" : ""}>
+            <tr class={`conjInfinitive ${heading.isLit ? "hilite" : ""}`}>
               {endings && <td class="conjEnding" />}
               <td class="conjForeign" lang={courseLang}>
                 {cell(<CourseText text={heading.foreign} />, -1)}
@@ -59,8 +61,6 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
               <td class="conjEnglish">{cell(heading.english, -1)}</td>
             </tr>
           )}
-        </thead>
-        <tbody>
           {rows.map(({ foreign, english }, index) => (
             <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
               {endings && (
