@@ -41,7 +41,13 @@ function Choices({ screen }: { screen: FlashScreen }) {
   const isEnglishFirst = screen.firstLanguage.value === "english";
   return (
     <div class="flash-choices">
-      <button type="button" id="langMode" class="flash-choice" onClick={screen.switchLanguage}>
+      <button
+        type="button"
+        id="langMode"
+        class="flash-choice"
+        title="Change language"
+        onClick={screen.switchLanguage}
+      >
         <img src={isEnglishFirst ? flagEnglish : flagCourse} alt="" />
         {isEnglishFirst ? "English" : config.lessonLanguage} 1st
       </button>
@@ -51,6 +57,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
             type="button"
             id="customCate"
             class="flash-choice"
+            title="Select custom categories"
             onClick={() => {
               screen.panel.value = "lessons";
             }}
@@ -59,7 +66,13 @@ function Choices({ screen }: { screen: FlashScreen }) {
             Lessons
           </button>
         )}
-        <button type="button" id="cateMode" class="flash-choice" onClick={screen.switchMode}>
+        <button
+          type="button"
+          id="cateMode"
+          class="flash-choice"
+          title="Change card category"
+          onClick={screen.switchMode}
+        >
           <Icon name={icon} size={20} />
           {label}
           <span class="cateArrow">
@@ -101,6 +114,7 @@ function Further({ screen }: { screen: FlashScreen }) {
           type="button"
           id="combMode"
           class={isEnough ? "quiet-button" : "quiet-button combDisabled"}
+          title="Take card exercises"
           disabled={!isEnough}
           onClick={screen.takeExercises}
         >

@@ -13,6 +13,8 @@ export interface Fact {
   text: string;
   /** The calendar shows more about it. */
   ofCalendar: boolean;
+  /** All that it counts is zero. */
+  isNothingYet: boolean;
 }
 
 type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string];
@@ -74,7 +76,13 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     accent,
     text,
     ofCalendar: ofCalendar.includes(number),
+    isNothingYet: isNothingYet(text),
   }));
+}
+
+function isNothingYet(text: string): boolean {
+  const counts = [...text.matchAll(/<strong>([\d.]+)/g)].map(([, count]) => Number(count));
+  return counts.length > 0 && counts.every((count) => count === 0);
 }
 
 function counted(count: number, unit: string): string {

@@ -49,12 +49,6 @@ export function Progress({ screen }: { screen: ProgressScreen }) {
   );
 }
 
-/** All that it counts is zero. */
-function isNothingYet({ text }: Fact): boolean {
-  const counts = [...text.matchAll(/<strong>(\d+)/g)].map(([, count]) => Number(count));
-  return counts.length > 0 && counts.every((count) => count === 0);
-}
-
 function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
   const content = (
     <>
@@ -67,7 +61,7 @@ function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
     </>
   );
   return (
-    <li class={isNothingYet(fact) ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
+    <li class={fact.isNothingYet ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
       {fact.ofCalendar ? (
         <button type="button" class="fact calClick" onClick={onOpen}>
           {content}

@@ -179,4 +179,12 @@ describe("facts", () => {
         "Extra Reading Practice Time: <strong>1</strong> hour, <strong>1</strong> minute, and  <strong>1</strong> second",
     });
   });
+
+  it("sets apart what isn't begun, and not the first exercise of a thousand", () => {
+    const scoreGoalSTORE = `${"x:0:0:0:0:0:0:".repeat(6)}All:1:0:0:0:0:1335`;
+    const facts = factsOf(achievements(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
+    const notBegun = facts.filter(({ isNothingYet }) => isNothingYet).map(({ id }) => id);
+    expect(notBegun).toContain("fact5");
+    expect(notBegun).not.toContain("fact4");
+  });
 });
