@@ -113,8 +113,8 @@ function CardSide({ id, side, text: { keyWords, text }, picture }: CardSideProps
       <span id={id} class={`card-text ${isLong ? "long" : ""}`}>
         {keyWords.length > 0 && (
           <span class="key-words">
-            {keyWords.map((word) => (
-              <b key={word}>
+            {keyWords.map((word, place) => (
+              <b key={`${place} ${word}`}>
                 <CourseText text={word} />
               </b>
             ))}
