@@ -271,6 +271,7 @@ describe("a group", () => {
       expect(reply).toMatchObject({ status: 200, text: "false" });
     for (const reply of [
       await setAdmin(owner, member, "no"),
+      await setAdmin(owner, owner, "no"),
       await setAdmin(email, owner),
       await setAdmin(member, owner, "maybe"),
     ])

@@ -149,6 +149,8 @@ export function serveProtocol(
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
       if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
+      // Else a group could lose its last administrator, and nobody in it could make another.
+      if (member.id === admin.id) return notAllowed;
       accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
     },

@@ -66,6 +66,7 @@ function MemberCard({ member, position, members }: { member: Member; position: n
         class="adminInfo"
         type="button"
         aria-pressed={member.isAdmin}
+        disabled={!members.mayToggleAdmin(member)}
         onClick={() => members.toggleAdmin(member)}
       >
         <small>ADMIN</small>

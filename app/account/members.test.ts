@@ -78,6 +78,8 @@ test("a right that the server doesn't change is shown as it was", async () => {
   sent[2]!.answer("true");
   await settled();
   expect(june().isAdmin).toBe(true);
+  const myself = { ...june(), email: "ANA@example.org" };
+  expect([june(), myself].map(members.mayToggleAdmin)).toEqual([true, false]);
 });
 
 test("every section has the columns that its lessons have exercises for", () => {

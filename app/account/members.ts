@@ -41,6 +41,8 @@ export interface Members {
   getUsers(): void;
   choose(member: Member): void;
   goBack(): void;
+  /** Administrators give this right to others and take it back, but never from themselves. */
+  mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
 }
 
@@ -94,6 +96,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       chosen.value = null;
       warning.value = null;
     },
+    mayToggleAdmin: ({ email }) => email.toLowerCase() !== learner.userEmail.toLowerCase(),
     async toggleAdmin({ email, isAdmin }) {
       showAs(email, !isAdmin);
       const fields = {
