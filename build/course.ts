@@ -30,7 +30,7 @@ import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import { compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
-import { fitsOf, markedFor, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
+import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
 import { compileSearchIndex, type Lessons } from "./compile/search.ts";
@@ -110,7 +110,14 @@ export async function borrowed(
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const hint = typeof hints === "string" ? hints : hints?.[form];
-  return { kind: "sentence", ...sentence, ...marked, ...fitsOf(loan), ...(hint && { hint }) };
+  return {
+    kind: "sentence",
+    ...sentence,
+    ...marked,
+    ...noteOn(marked),
+    ...fitsOf(loan),
+    ...(hint && { hint }),
+  };
 }
 
 /** What each source lends. An edited lesson is another source, so nothing here grows old. */

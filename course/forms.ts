@@ -26,8 +26,8 @@ interface ExampleOptions extends SpeechOptions {
 /**
  * A sentence of another lesson, by its place there: "convo/5/12" is line 12 of conversation 5, "verb/35/2" the second
  * sentence of verb lesson 35. The words that a section marks are found in it; where it says them differently, they
- * follow: ["convo/5/12", "que", "that"]. Other words that are right in its gap stand beside it, as with examples:
- * { loan: "convo/5/12", fits: ["el cual"] }.
+ * follow: ["convo/5/12", "que", "that"]; "-nos" is the end of "tomarnos". Other words that are right in its gap stand
+ * beside it, as with examples: { loan: "convo/5/12", fits: ["el cual"] }.
  */
 export type Loan = PlainLoan | { loan: PlainLoan; fits: string[] };
 export type PlainLoan = string | [sentence: string, foreign: string, english: string];

@@ -38,6 +38,14 @@ test.each<[what: string, Section, Loan, foreign: string, english: string, marked
     "I ran out of money.",
     ["Me quedé <strong>sin</strong> dinero.", "I ran <em>out of</em> money."],
   ],
+  [
+    "a pronoun that ends a verb is marked alone",
+    without,
+    ["verb/1/1", "-la", "it"],
+    "¿Me la da para pesarla?",
+    "Can I have it?",
+    ["¿Me la da para pesar<strong>la</strong>?", "Can I have <em>it</em>?"],
+  ],
   ["part of a word is no word", without, "verb/1/1", "El sinfín me marea.", "I get dizzy without end.", null],
   [
     "the English must be there, too",

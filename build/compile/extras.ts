@@ -69,7 +69,21 @@ export function taughtPairs({ examples }: Section): [foreign: string, english: s
   return [...new Map(complete.map((pair) => [pair.join("="), pair])).values()];
 }
 
-export const wholeWords = (words: string) => new RegExp(`(?<!\\p{L})${words}(?!\\p{L})`, "giu");
+/** "-nos" is the end of a word: "tomarnos". */
+export const wholeWords = (words: string) =>
+  new RegExp(
+    words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,
+    "giu",
+  );
+
+/** The rule that learners need where they first see a pronoun at the end of its verb. */
+export function noteOn(marked: Texts): Pick<Item, "note"> {
+  const [, verb, pronoun] = /(\p{L}+)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
+  if (!verb) return {};
+  return {
+    note: `A pronoun that follows an infinitive is written as one word with it: <strong>${verb}${pronoun}</strong>.`,
+  };
+}
 
 /** The first of the words counts: "No, gracias. No fumo." */
 function withMark(text: string, words: string): string | null {

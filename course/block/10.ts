@@ -22,6 +22,7 @@ export default grammarLesson({
         ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo in-front-of television.big luis:angry", { fits: ["frente a", "delante de"] }],
         ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman man | bakery yesterday", { fits: ["frente a", "delante de"] }],
       ],
+      borrows: [{ loan: "verb/163/2", fits: ["frente a", "delante de"] }],
     },
     {
       title: ["Después de", "After"],

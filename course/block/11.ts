@@ -61,6 +61,18 @@ export default grammarLesson({
         ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack.big", { fits: ["dentro de"] }],
         ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box", { fits: ["dentro de"] }],
       ],
+      borrows: [
+        { loan: "block/61/3", fits: ["dentro de"] },
+        { loan: "vocab/40/8", fits: [] },
+        { loan: "convo/30/10", fits: ["dentro de"] },
+        { loan: "convo/31/1", fits: ["dentro de"] },
+        { loan: "block/22/6", fits: ["dentro de"] },
+        { loan: "verb/70/2", fits: ["dentro de"] },
+        { loan: "convo/26/14", fits: ["dentro de"] },
+        { loan: "verb/7/13", fits: ["dentro de"] },
+        { loan: "verb/116/3", fits: ["dentro de"] },
+        { loan: "verb/45/4", fits: [] },
+      ],
     },
   ],
 });

@@ -11,7 +11,12 @@ export default grammarLesson({
         ["Estoy *más o menos*. Dormí muy poco.", "I'm so-so (*more or less*). I slept very little.", "man:tired coffee"],
         ["El autobús pasa *más o menos* cada quince minutos.", "The bus comes *approximately* every fifteen minutes.", "bus span:15", { fits: ["aproximadamente"] }],
       ],
-      borrows: ["convo/37/11"],
+      borrows: [
+        "convo/37/11",
+        { loan: ["convo/8/11", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },
+        { loan: ["convo/61/15", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },
+        { loan: ["convo/68/14", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },
+      ],
     },
     {
       title: ["Alrededor", "At around"],

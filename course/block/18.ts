@@ -30,6 +30,7 @@ export default grammarLesson({
         { loan: "convo/7/15", fits: ["durante"] },
         { loan: "verb/8/1", fits: ["durante"] },
         "convo/43/11",
+        { loan: "convo/25/3", fits: ["durante"] },
         { loan: "convo/57/16", fits: ["durante"] },
       ],
     },

@@ -31,7 +31,7 @@ export default grammarLesson({
         ["*Unos* globos", "*Some* balloons", "balloon balloon balloon"],
         ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party"],
       ],
-      borrows: ["vocab/94/11", "convo/45/1"],
+      borrows: ["vocab/94/11", "convo/45/1", "convo/43/20"],
     },
     {
       title: ["Unas", "Some (feminine)"],

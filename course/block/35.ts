@@ -37,7 +37,7 @@ export default grammarLesson({
         ["Mi tío *nos* contó un chiste malísimo.", "My uncle told *us* a terrible joke.", "pablo:laugh sofia:bored mateo:bored"],
         ["Los abuelos *nos* invitaron a cenar.", "Our grandparents invited *us* to dinner.", "carmen:carry+soup ramon sofia mateo"],
       ],
-      borrows: ["verb/43/3", "vocab/88/14", "verb/30/3", "verb/103/3"],
+      borrows: ["vocab/88/14", "verb/30/3", ["verb/16/6", "-nos", "us"], ["convo/34/22", "-nos", "us"]],
     },
   ],
 });

@@ -28,6 +28,9 @@ export default grammarLesson({
         ["verb/65/1", "lo", "it"],
         ["convo/75/19", "lo", "it"],
         ["convo/27/6", "lo", "it"],
+        ["convo/25/22", "-lo", "it"],
+        ["convo/48/7", "-lo", "it"],
+        ["verb/59/5", "-la", "it"],
       ],
     },
     {
@@ -45,11 +48,11 @@ export default grammarLesson({
         ["Quiero *estos zapatos*. *Los* quiero en azul.", "I want *these shoes*. I want *them* in blue.", "emma:point 2 shoe.blue | shoe-shop"],
       ],
       borrows: [
-        ["convo/54/17", "los", "them"],
         ["convo/21/9", "las", "them"],
         ["convo/67/9", "los", "them"],
         ["convo/70/5", "los", "them"],
         ["convo/45/8", "los", "them"],
+        ["convo/71/11", "-los", "them"],
       ],
     },
   ],

@@ -28,7 +28,7 @@ export default grammarLesson({
         ["convo/41/18", "te", "get up"],
         ["block/19/6", "te", "sit"],
         ["verb/12/3", "te", "get up"],
-        ["convo/41/12", "te", "fall asleep"],
+        ["convo/54/9", "-te", "complain"],
         ["convo/57/23", "te", "staying"],
         ["verb/44/6", "te", "fall"],
         ["verb/56/5", "te", "have fun"],

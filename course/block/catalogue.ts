@@ -290,6 +290,8 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         title: ["En", "In (Inside)"],
         examples: 4,
+        extras: 10,
+        extraHint: "inside",
         narration: 1,
         skipTitle: true,
         marks: "en",
@@ -731,7 +733,7 @@ export const grammarCatalogue: Record<number, GrammarPlan> = {
       {
         teaches: "Lo / La: the object named and marked, then the statement again with the pronoun",
         examples: 5,
-        extras: 10,
+        extras: 13,
         extraHint: { lo: "masculine", la: "feminine" },
         marks: { lo: 3, la: 2 },
         parts: [2, 2],

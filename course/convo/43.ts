@@ -24,7 +24,7 @@ export default conversation({
     ["Me encanta, si alguien la toca muy mal.", "I love it, if somebody plays it very badly.", { offered: false }],
     ["Mi nieto tiene seis años y empieza el lunes.", "My grandson is six, and he starts on Monday."],
     ["¡El lunes! Entonces empiezo otra novela.", "On Monday! Then I'll start another novel."],
-    ["Y yo compro tapones para los oídos.", "And I'll buy some earplugs."],
+    ["Y yo compro unos tapones para los oídos.", "And I'll buy some earplugs."],
     ["Tome los míos. Yo nunca los uso.", "Take mine. I never use them."],
   ],
 });

@@ -19,7 +19,7 @@ export default conversation({
     ["A ese no lo entiende ni su familia.", "Not even its own family understands that one."],
     ["De noche sueño con exámenes, y de día no me acuerdo de nada.", "At night I dream about exams, and in the daytime I can't remember anything.", { offered: false }],
     ["¡Pobre! ¿Y cuánto tiempo llevas quejándote hoy?", "Poor thing! And how long have you been complaining today?", { offered: false }],
-    ["Unos diez minutos. Perdone, ya me callo.", "About ten minutes. I'm sorry, I'll be quiet now."],
+    ["Más o menos diez minutos. Perdone, ya me callo.", "About ten minutes. I'm sorry, I'll be quiet now."],
     ["No, no. Fueron diez minutos sin un solo error.", "No, no. That was ten minutes without a single mistake.", { offered: false }],
     ["¿Ni uno? ¿Ni siquiera en los verbos?", "Not one? Not even in the verbs?"],
     ["Ni uno. Te quejas como un abuelo de este barrio.", "Not one. You complain like a grandfather from this neighborhood.", { offered: false }],

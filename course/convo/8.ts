@@ -15,7 +15,7 @@ export default conversation({
     ["Gracias. ¿Qué sopa me recomienda?", "Thank you. Which soup do you recommend?"],
     ["La de pollo. Es la receta de mi abuela.", "The chicken soup. It's my grandmother's recipe."],
     ["¡Qué rico! ¿Cuánto tarda?", "Delicious! How long does it take?"],
-    ["La sopa tarda unos quince minutos.", "The soup takes about fifteen minutes."],
+    ["La sopa tarda más o menos quince minutos.", "The soup takes about fifteen minutes."],
     ["¡Uf! ¿Hay algo más rápido que la sopa?", "Oof! Is there anything faster than the soup?"],
     ["El pan. Ya está en su mesa.", "The bread. It's already on your table."],
     ["Ya me lo comí. Estaba muy bueno.", "I already ate it. It was very good."],

@@ -47,7 +47,7 @@ export default vocabularyLesson({
     },
     {
       question: ["¿Dónde estás, mi amor?", "Where are you, my love?"],
-      answer: ["Estoy en la *farmacia*, necesito unas pastillas.", "I'm at the pharmacy, I need some pills."],
+      answer: ["Estoy en la *farmacia*. Necesito unas pastillas.", "I'm at the pharmacy. I need some pills."],
       picture: "luis:phone pill | pharmacy",
     },
     {

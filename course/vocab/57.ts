@@ -24,27 +24,27 @@ export default vocabularyLesson({
   questions: [
     {
       question: weather,
-      answer: ["*Hace frío*, ponte el abrigo.", "It's cold, put your coat on."],
+      answer: ["*Hace frío*. Ponte el abrigo.", "It's cold. Put your coat on."],
       picture: "mateo:cold coat | street",
     },
     {
       question: weather,
-      answer: ["*Está lloviendo*, lleva un paraguas.", "It's raining, take an umbrella."],
+      answer: ["*Está lloviendo*. Lleva un paraguas.", "It's raining. Take an umbrella."],
       picture: "carmen:umbrella | street rain",
     },
     {
       question: weather,
-      answer: ["*Está nevando*, los niños están felices.", "It's snowing, the children are happy."],
+      answer: ["*Está nevando* y los niños están felices.", "It's snowing, and the children are happy."],
       picture: "sofia:happy mateo:happy | snow snowing",
     },
     {
       question: weather,
-      answer: ["*Hay tormenta*, mejor nos quedamos en casa.", "There's a storm, we'd better stay home."],
+      answer: ["*Hay tormenta*. Mejor nos quedamos en casa.", "There's a storm. We'd better stay home."],
       picture: "luis:sit | home storm",
     },
     {
       question: weather,
-      answer: ["*Hace buen tiempo*, vamos a la playa.", "The weather is nice, let's go to the beach."],
+      answer: ["*Hace buen tiempo*. Vamos a la playa.", "The weather is nice. Let's go to the beach."],
       picture: "emma:talk>beach ana:listen",
     },
   ],

@@ -27,7 +27,7 @@ export default vocabularyLesson({
       picture: "ramon:play-chess",
     },
     {
-      answer: ["Hay viento, vamos a volar la *cometa*.", "It's windy, let's fly the kite."],
+      answer: ["Hay viento. Vamos a volar la *cometa*.", "It's windy. Let's fly the kite."],
       picture: "sofia kite | park wind",
     },
     {
