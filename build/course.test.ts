@@ -36,7 +36,7 @@ test("a grammar lesson marks the taught words, and notes stand beside their sent
   const content = (await lessonContent("block", 10)) as BlockPresentation;
   expect(content).toMatchObject({
     lessonNumber: 10,
-    exercises: { page: 13, category: "basic connection words (part 2)" },
+    exercises: { page: 13, category: "basic connection words (part\u00a02)" },
   });
   expect(content.items.map(({ section }) => section).join("")).toBe("0000111122223333");
   expect(content.items[10]).toMatchObject({

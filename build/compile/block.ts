@@ -132,7 +132,7 @@ function exercisesOf({ kind, exercisePage, title }: BlockPage): Pick<BlockPresen
   if (kind === "noQuiz") return {};
   if (kind === "both") return { exercises: "here" };
   const { part } = blockPages.get(exercisePage)!;
-  const category = title[1].toLowerCase() + (part ? ` (part ${part})` : "");
+  const category = title[1].toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page: exercisePage, category } };
 }
 
