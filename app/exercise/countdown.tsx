@@ -1,30 +1,26 @@
-import { useState } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import "./countdown.css";
 import type { Run } from "./run.ts";
 
-/** What a right answer earns, falling as time runs. A tap switches the countdown off: then nothing falls any more. */
+/** What a right answer earns, falling as time runs. A tap switches that off. */
 export function PointsBar({ run }: { run: Run }) {
-  const { kept } = run.page.learner;
-  const [off, setOff] = useState(() => kept.get("quizTimer") !== null);
+  const isTimed = run.isTimed.value;
   const countdown = run.countdown.value;
   const points = run.onOffer.value;
-  const toggle = () => {
-    if (off) kept.remove("quizTimer");
-    else kept.set("quizTimer", "off");
-    setOff(!off);
-  };
   return (
     <button
       type="button"
       id="quizTimer"
-      class={`countdown ${off ? "hideIt" : (countdown?.state ?? "full")}`}
-      aria-pressed={!off}
+      class={`countdown ${isTimed ? (countdown?.state ?? "full") : "hideIt"}`}
+      aria-pressed={isTimed}
       aria-label={`Countdown. A right answer earns ${points} points`}
-      onClick={toggle}
+      onClick={() => run.toggleTimer()}
     >
       <Left ms={countdown?.ms} />
-      <b key={points}>{points}</b>
+      <b key={points}>
+        <Icon name={isTimed ? "clock" : "clockOff"} size={16} />
+        {points}
+      </b>
     </button>
   );
 }

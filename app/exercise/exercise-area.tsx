@@ -6,7 +6,7 @@ import { bestScores, scores } from "../progress/scores.ts";
 import { Banner } from "./banner.tsx";
 import { ExerciseScreens } from "./exercise-screens.tsx";
 import type { Exercise, ExerciseSet } from "./profile.ts";
-import { Run } from "./run.ts";
+import { isTimed, Run } from "./run.ts";
 
 export type Showing =
   | { screen: "menu" }
@@ -56,7 +56,6 @@ export class ExerciseArea implements Exercises {
       exercise,
       questions: exercise.questions(revised),
       revised,
-      isTimed: this.isTimed,
       done: (result) => {
         this.missed = result.missed;
         this.cardsAdded.value = false;
@@ -116,9 +115,9 @@ export class ExerciseArea implements Exercises {
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
-  /** Whether the learner races the clock: where they have switched it off there is nothing to advise. */
+  /** Where time costs nothing there is no advice to be faster. */
   get isTimed(): boolean {
-    return this.page.learner.kept.get("quizTimer") === null;
+    return isTimed(this.page.learner);
   }
 
   /** Whether the missed questions of a result can be kept as flash cards. */

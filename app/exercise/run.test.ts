@@ -22,7 +22,7 @@ let run: Run;
 let spoken: SpokenQuestion;
 let answer: ChoiceAnswer<string>;
 
-function begin(isTimed: boolean) {
+beforeEach(() => {
   on = fakePage();
   const questions = [1, 2, 3].map(
     (number): Question => ({
@@ -38,12 +38,10 @@ function begin(isTimed: boolean) {
     }),
   );
   const done = (result: ExerciseResult) => void on.page.finishExercise(result);
-  run = new Run(on.page, { exercise, questions, revised: null, isTimed, done });
+  run = new Run(on.page, { exercise, questions, revised: null, done });
   run.begin();
   on.clock.advance(1300);
-}
-
-beforeEach(() => begin(true));
+});
 
 function hear() {
   on.clock.advance(1400);
@@ -80,11 +78,23 @@ describe("the points on offer", () => {
     expect(run.tally.value.score).toBe(points);
   });
 
-  it("stay full where the learner has switched the countdown off", () => {
-    begin(false);
+  it("stay what they are once the learner switches the countdown off, and full from the next question on", () => {
+    hear();
+    on.clock.advance(2298);
+    run.toggleTimer();
+    on.clock.advance(60_000);
+    expect(run.onOffer.value).toBe(60);
+    answer.choose("right");
+    on.clock.advance(500);
     hear();
     on.clock.advance(60_000);
     expect(run.onOffer.value).toBe(65);
+    run.toggleTimer();
+    answer.choose("right");
+    on.clock.advance(500);
+    hear();
+    on.clock.advance(60_000);
+    expect(run.onOffer.value).toBe(50);
   });
 
   it("are full again with the next question", () => {

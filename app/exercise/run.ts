@@ -1,5 +1,6 @@
 import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
+import type { Learner } from "../account/learner.ts";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/time.ts";
 import { pointsPerStep } from "./points.ts";
@@ -21,6 +22,11 @@ const loadingNoticeMs = 2000;
 const stepShare = 0.333;
 const fadeInMs = 200;
 
+const timerKey = "quizTimer";
+
+/** Whether what a right answer earns falls with time: learners may switch that off. */
+export const isTimed = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
+
 export interface Countdown {
   /** "points": what a right answer earns falls in three steps. "limit": the answer must come in time. */
   kind: "points" | "limit";
@@ -34,8 +40,6 @@ interface RunSetting {
   questions: readonly Question[];
   /** The questions missed in the last run, while just those are practised. */
   revised: readonly number[] | null;
-  /** What a right answer earns falls with time. */
-  isTimed: boolean;
   done(result: ExerciseResult): void;
 }
 
@@ -56,6 +60,7 @@ export class Run {
   readonly mark = signal<"right" | "late" | "wrong" | null>(null);
   private misses = 0;
   readonly countdown = signal<Countdown | null>(null);
+  readonly isTimed;
   readonly draw = signal<() => ComponentChildren>(() => null);
   /** From a right answer to the next question nothing else counts. */
   readonly answered = signal(false);
@@ -68,6 +73,7 @@ export class Run {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
     this.speech = new RunSpeech(page, this.scope);
+    this.isTimed = signal(isTimed(page.learner));
     this.onOffer = signal(this.exercise.points.most);
     this.tally = signal<Tally>({ score: 0, errors: 0, missed: setting.revised ?? [], hadError: false });
   }
@@ -157,9 +163,21 @@ export class Run {
     this.speech.say(path, this.questionScope, ended, delayMs);
   }
 
+  /** Switched off, the points on offer stay what they are; switched on, they fall again from the next question on. */
+  toggleTimer(): void {
+    const { kept } = this.page.learner;
+    if (this.isTimed.peek()) {
+      kept.set(timerKey, "off");
+      this.stopCountdown();
+    } else {
+      kept.remove(timerKey);
+    }
+    this.isTimed.value = isTimed(this.page.learner);
+  }
+
   /** From now on the points on offer fall, unless the learner has switched that off. */
   startPoints(ms: number, waitMs: number): void {
-    if (!this.setting.isTimed || this.answered.peek()) return;
+    if (!this.isTimed.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
     scope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "points", ms, state: "running" };
