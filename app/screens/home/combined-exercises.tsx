@@ -45,7 +45,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
               <button
                 type="button"
                 class={practice.class}
-                onClick={() => home.loadLesson({ module, number: 0 })}
+                onClick={() => home.waysOut.loadLesson({ module, number: 0 })}
               >
                 <Picture path={practice.picture} sign="practice" lazy />
                 <strong>{title}</strong>

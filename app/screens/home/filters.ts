@@ -1,6 +1,9 @@
+import { type Signal, signal } from "@preact/signals";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
+import type { Learner } from "../../account/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
+import type { Progress } from "./progress.ts";
 import { percentageOf, type Standing } from "./standing.ts";
 
 /** Value and text of each choice, in the order of the list. */
@@ -18,11 +21,11 @@ export const lessonFilters = {
 } as const;
 export type LessonFilter = keyof typeof lessonFilters;
 
-export function lessonFilterOf(kept: string | null): LessonFilter {
+function lessonFilterOf(kept: string | null): LessonFilter {
   return kept && Object.hasOwn(lessonFilters, kept) ? (kept as LessonFilter) : "0";
 }
 
-export function isFiltering(filter: LessonFilter): boolean {
+function isFiltering(filter: LessonFilter): boolean {
   return filter !== "0" && filter !== "all";
 }
 
@@ -44,4 +47,30 @@ export function filteredItems<Item extends MenuItem>(
     lesson.kind !== "noQuiz" && isWritten(lesson.key) && percentageOf(standing, lesson) < limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
+}
+
+/** What the learner filters by, in all menus. */
+export class Filter {
+  readonly choice: Signal<LessonFilter>;
+
+  constructor(
+    private readonly learner: Learner,
+    private readonly progress: Progress,
+  ) {
+    this.choice = signal(lessonFilterOf(learner.kept.get("filterSTORE")));
+  }
+
+  choose = (choice: LessonFilter): void => {
+    this.learner.kept.set("filterSTORE", choice);
+    this.choice.value = choice;
+  };
+
+  get isOn(): boolean {
+    return isFiltering(this.choice.value);
+  }
+
+  /** What it leaves of a row, as the learner stood when the row was drawn. */
+  itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
+    return filteredItems(items, this.choice.value, this.progress.standing.peek());
+  }
 }

@@ -21,7 +21,7 @@ export function HomeScreen({ home }: { home: Home }) {
       <CurrentView home={home} />
       <CurrentPanel home={home} />
       {home.webApp && <home.webApp.InstallBar />}
-      {home.isLeaving.value && <LoadLogo />}
+      {home.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );
 }

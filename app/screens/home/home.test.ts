@@ -34,7 +34,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
-  home.loadLesson(lessonAt("vocab37"));
+  home.waysOut.loadLesson(lessonAt("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
   expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
@@ -52,7 +52,7 @@ it("comes back to the spot from which a lesson was opened", () => {
 it("comes back from a lesson that the search found to its own place in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
-  home.loadLesson(lessonAt("vocab37"));
+  home.waysOut.loadLesson(lessonAt("vocab37"));
   const back = new Home(platform, learner);
   back.initiate();
   back.openSearch();
@@ -75,10 +75,10 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
 
 it("takes back the star level that a lesson has already", () => {
   const { home, learner } = openHome();
-  home.changeStars(lessonAt("verb3"), 3);
+  home.progress.changeStars(lessonAt("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:3"]);
   expect(learner.kept.get("starGoalSTORE")).toContain(":Key:3:100:3:");
-  home.changeStars(lessonAt("verb3"), 3);
+  home.progress.changeStars(lessonAt("verb3"), 3);
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
@@ -87,24 +87,24 @@ it("keeps both paths, and brings an old one up to date with a notice", () => {
   const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
   expect([path.length, path[0], path.at(-1)]).toEqual([409, "vocab1", "convo61"]);
   expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toHaveLength(151);
-  expect(fresh.home.notice.value).toBeNull();
+  expect(fresh.home.paths.notice.value).toBeNull();
 
   const old = openHome({ kept: { recommendPath2020: "vocab1|convo61", recommendVerb2020: "verb1" } });
   expect(old.learner.kept.get("recommendPath2020")).toBe(path.join("|"));
   expect(old.learner.kept.get("recommendVerb2020")).toBe("verb1");
-  expect(old.home.notice.value).toBe("new lessons");
+  expect(old.home.paths.notice.value).toBe("new lessons");
 });
 
 it("shows a teacher's plan until the learner chooses otherwise", () => {
   const kept = { teacherSTORE: "Plan for the spring|!w1" };
   const { home, platform, learner } = openHome({ kept });
-  expect(home.showsTeacherPlan).toBe(true);
-  home.choosePlan("tavlo");
-  expect(home.showsTeacherPlan).toBe(false);
+  expect(home.paths.showsTeacherPlan).toBe(true);
+  home.paths.choosePlan("tavlo");
+  expect(home.paths.showsTeacherPlan).toBe(false);
   const again = new Home(platform, learner);
   again.initiate();
-  expect(again.showsTeacherPlan).toBe(false);
-  again.choosePlan("teach");
+  expect(again.paths.showsTeacherPlan).toBe(false);
+  again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
 });
 

@@ -9,18 +9,18 @@ import "./lesson-item.css";
 
 /** A lesson in a menu: a tap opens it, a tap on its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
-  const next = home.nextStopOf(home.view.peek());
+  const next = home.paths.nextStopOf(home.view.peek());
   const sign = next?.lesson === item.lesson.key && next.sign;
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
-  const level = home.levelOf(lesson);
+  const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
-  const percentage = percentageOf(home.standing.peek(), lesson);
+  const percentage = percentageOf(home.progress.standing.peek(), lesson);
   const medal = medalFor(percentage);
   const [first, second] = caption;
   const isThere = isWritten(key);
   const opener = (
-    <button type="button" disabled={!isThere} onClick={() => home.loadLesson(lesson)}>
+    <button type="button" disabled={!isThere} onClick={() => home.waysOut.loadLesson(lesson)}>
       {isThere ? (
         <Picture path={`screens/${key}.jpg`} sign={number} lazy />
       ) : (
@@ -52,7 +52,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             class={`Lstars ${module}Star${number}`}
             style={`--level: ${level}`}
             aria-label={`${level} of 4 stars`}
-            onClick={(event) => home.changeStars(lesson, tappedStar(event, level))}
+            onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
           />
         )}
         {kind !== "noQuiz" && (

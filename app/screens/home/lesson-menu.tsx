@@ -1,11 +1,10 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
-import { Icon } from "../../ui/icon.tsx";
 import { CombinedExercises } from "./combined-exercises.tsx";
-import { filteredItems, lessonFilters } from "./filters.ts";
-import type { Home, PlanChoice } from "./home.ts";
-import { firstRowOf, type LessonMenu, type Opener } from "./lesson-menus.ts";
+import type { Home } from "./home.ts";
+import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
 import { LessonRow } from "./lesson-row.tsx";
+import { MenuHeader } from "./menu-header.tsx";
 import { MenuNotes } from "./menu-notes.tsx";
 import { Notice } from "./notice.tsx";
 import { PracticeRow } from "./practice-row.tsx";
@@ -28,14 +27,16 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const heightSeen = useRef(0);
   const [isAtEnd, setAtEnd] = useState(false);
   const [isWhole, setWhole] = useState(false);
-  const filter = home.filter.value;
-  const plan = menu.number === 9 && home.showsTeacherPlan ? home.teacherPlan : null;
+  const filter = home.filter.choice.value;
+  const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
+    // Another choice of lessons begins at the top.
+    if (isOpened.current) home.scroll.toTop();
     isOpened.current = true;
-  }, []);
+  }, [home, filter, plan]);
   const followScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
     // Fewer lessons bring the end up by themselves: nobody scrolled to it.
@@ -54,16 +55,16 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         onScroll={followScroll}
       >
         <MenuHeader menu={menu} home={home} title={plan?.title} />
-        {home.isFiltered && (
-          <button type="button" class="filterWarn" onClick={() => home.chooseFilter("all")}>
+        {home.filter.isOn && (
+          <button type="button" class="filterWarn" onClick={() => home.filter.choose("all")}>
             Showing Filtered Lessons Only <u>(Show All)</u>
           </button>
         )}
-        {home.isFiltered && !plan && slots.length === 0 && (
+        {home.filter.isOn && !plan && slots.length === 0 && (
           <p class="none-found">No lesson in this menu matches the filter.</p>
         )}
         <Notice menu={menu} home={home} />
-        {!plan && !home.isFiltered && <MenuNotes menu={menu} home={home} />}
+        {!plan && !home.filter.isOn && <MenuNotes menu={menu} home={home} />}
         <Slots
           key={filter}
           slots={slots}
@@ -141,10 +142,10 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     const slots = rows.flatMap((row, place): Slot[] => {
       const key = `${title}${place}`;
       if (row === "practice") {
-        return home.isFiltered ? [] : [always(<PracticeRow key={key} turn={place} home={home} />)];
+        return home.filter.isOn ? [] : [always(<PracticeRow key={key} turn={place} home={home} />)];
       }
       index += 1;
-      const items = filteredItems(row.items, home.filter.value, home.standing.peek());
+      const items = home.filter.itemsOf(row.items);
       if (items.length === 0) return [];
       return [
         {
@@ -162,94 +163,10 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     );
     return [always(heading), ...slots];
   });
-  if (menu.combined.length === 0 || home.isFiltered) return chapters;
+  if (menu.combined.length === 0 || home.filter.isOn) return chapters;
   const combined: Slot = {
     empty: emptyRow("combined", menu.combined.length),
     filled: <CombinedExercises key="combined" menu={menu} home={home} />,
   };
   return [...chapters, combined];
-}
-
-function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
-  const { otherOrder } = menu;
-  return (
-    <header class="menu-title">
-      <div>
-        <h1 class="mainTitle">{title ?? menu.title}</h1>
-        {menu.subtitle && <p>{menu.subtitle}</p>}
-      </div>
-      <div class="menu-tools">
-        {otherOrder && (
-          <button
-            type="button"
-            class="sectionLang quiet-button"
-            title="CHANGE ORDER"
-            onClick={() => home.open(otherOrder.opener as Opener)}
-          >
-            <Icon name="repeat" size={18} />
-            {otherOrder.name}
-          </button>
-        )}
-        <Choice
-          class="selectFilter"
-          label="Filter lessons"
-          value={home.filter.value}
-          texts={lessonFilters}
-          onChange={home.chooseFilter}
-        />
-        {menu.number === 9 && home.teacherPlan && (
-          <Choice
-            class="selectFilter2"
-            label="Lesson plan"
-            value={home.planChoice.value}
-            texts={planChoices}
-            onChange={home.choosePlan}
-          />
-        )}
-        {menu.module && (
-          <button
-            type="button"
-            class="sectionOptions quiet-button"
-            title="SETTINGS"
-            onClick={() => home.openSettings(menu)}
-          >
-            <Icon name="settings" size={20} />
-            Options
-          </button>
-        )}
-      </div>
-    </header>
-  );
-}
-
-const planChoices: Record<PlanChoice, string> = {
-  "0": "Choose Lesson Plan ▼",
-  tavlo: "Chosen by TAVLO",
-  teach: "Chosen by Teacher",
-};
-
-interface ChoiceProps<Value extends string> {
-  class: string;
-  label: string;
-  value: Value;
-  texts: Record<Value, string>;
-  onChange(value: Value): void;
-}
-
-function Choice<Value extends string>({ class: name, label, value, texts, onChange }: ChoiceProps<Value>) {
-  return (
-    <select
-      class={`${name} quiet-button`}
-      aria-label={label}
-      value={value}
-      onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
-    >
-      {/* Number-like keys come first in an object: "0" is the heading of the list. */}
-      {(Object.keys(texts) as Value[]).map((key) => (
-        <option key={key} value={key}>
-          {texts[key]}
-        </option>
-      ))}
-    </select>
-  );
 }

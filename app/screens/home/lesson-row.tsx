@@ -58,7 +58,7 @@ function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
   const exercises = categoryExercisesOf(row);
   if (!exercises) return null;
   const open = () =>
-    home.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
+    home.waysOut.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
   const ask = () => {
     home.panel.value = { question: rowsPractisedWith(row, rowsOf(home.menu!)), open };
   };

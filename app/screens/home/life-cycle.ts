@@ -5,11 +5,11 @@ import type { Home } from "./home.ts";
 export function followLifeCycle(home: Home): void {
   const { lifeCycle, sound } = home.platform;
   followAbsence(home.platform, {
-    startAgain: home.startAgain,
+    startAgain: home.waysOut.startAgain,
     away: () => sound.music.pause(),
     back: () => home.music.start(),
   });
-  lifeCycle.on("backbutton", () => (home.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp()));
+  lifeCycle.on("backbutton", () => (home.waysOut.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp()));
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 

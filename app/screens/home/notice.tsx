@@ -17,10 +17,10 @@ const notices = {
 
 /** News about the paths, until it is tapped away. */
 export function Notice({ menu, home }: { menu: LessonMenu; home: Home }) {
-  const notice = home.notice.value && notices[home.notice.value];
+  const notice = home.paths.notice.value && notices[home.paths.notice.value];
   if (!notice?.menus.includes(menu.number)) return null;
   return (
-    <button type="button" class="pathPrompt" onClick={home.closeNotice}>
+    <button type="button" class="pathPrompt" onClick={home.paths.closeNotice}>
       <span>
         <strong>{notice.title}</strong>
         {notice.text}

@@ -30,8 +30,8 @@ interface ProgressPanelProps {
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);
-  const scores = home.scoreTotals.value[menu.progress];
-  const stars = home.starTotals.value[menu.progress];
+  const scores = home.progress.scoreTotals.value[menu.progress];
+  const stars = home.progress.starTotals.value[menu.progress];
   return (
     <aside
       id={`progMenu${menu.number === 7 ? 5 : menu.number}`}

@@ -1,7 +1,6 @@
 import { shell } from "../../account/shell.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import { filteredItems } from "./filters.ts";
 import type { Home } from "./home.ts";
 import { LessonRow } from "./lesson-row.tsx";
 import type { PlanPart, TeacherPlan } from "./teacher-plan.ts";
@@ -19,14 +18,14 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home 
 function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: Home }) {
   if (part.kind === "lessons") {
     // A plan stays whole: a filter only dims what it would take away.
-    const fitting = filteredItems(part.items, home.filter.value, home.standing.peek());
+    const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonRow
         row={part}
         items={part.items}
         index={-1 - place}
         home={home}
-        opacityOf={home.isFiltered ? (item) => (fitting.includes(item) ? 0.9 : 0.2) : undefined}
+        opacityOf={home.filter.isOn ? (item) => (fitting.includes(item) ? 0.9 : 0.2) : undefined}
       />
     );
   }

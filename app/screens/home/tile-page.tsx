@@ -12,8 +12,8 @@ export function ModuleTiles({ home }: { home: Home }) {
     home.scroll.scroller = page.current;
   }, [home]);
   const pathTile = {
-    ...(home.showsTeacherPlan && pathTexts.teach),
-    callToAction: home.nextStopOf("guidedSection")?.sign === "START HERE" ? "START HERE" : "GO ON HERE",
+    ...(home.paths.showsTeacherPlan && pathTexts.teach),
+    callToAction: home.paths.nextStopOf("guidedSection")?.sign === "START HERE" ? "START HERE" : "GO ON HERE",
   };
   const tiles = moduleTiles.map((tile) => (tile.id === "guidedSectionB" ? { ...tile, ...pathTile } : tile));
   return (

@@ -67,7 +67,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square4.jpg",
     icon: "microphone",
     accent: "--pronun",
-    tap: (home) => home.pronunSection(),
+    tap: (home) => home.waysOut.pronunSection(),
   },
   {
     id: "guidedSectionB",
@@ -85,7 +85,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square7.jpg",
     icon: "star",
     accent: "--extra",
-    tap: (home) => home.leaveFor({ screen: "extra" }),
+    tap: (home) => home.waysOut.leaveFor({ screen: "extra" }),
   },
   {
     id: "userSectionB",
@@ -93,7 +93,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square8.jpg",
     icon: "trophy",
     accent: "--goals",
-    tap: (home) => home.leaveFor({ screen: "goals" }),
+    tap: (home) => home.waysOut.leaveFor({ screen: "goals" }),
   },
 ];
 

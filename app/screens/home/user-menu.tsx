@@ -6,6 +6,7 @@ import type { Home } from "./home.ts";
 import "./user-menu.css";
 
 export function UserMenu({ home }: { home: Home }) {
+  const { kept } = home.learner;
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
     shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
@@ -17,9 +18,9 @@ export function UserMenu({ home }: { home: Home }) {
           id="userTitle3"
           icon="trophy"
           text="Progress Overview"
-          onClick={() => home.leaveFor({ screen: "goals" })}
+          onClick={() => home.waysOut.leaveFor({ screen: "goals" })}
         />
-        {home.isAdmin && (
+        {kept.get("adminSTORE") === "yes" && (
           <>
             <Entry
               id="userTitle2"
@@ -43,7 +44,13 @@ export function UserMenu({ home }: { home: Home }) {
             />
           </>
         )}
-        <Entry id="userTitle" icon="logout" name={home.userName} text="- Log out" onClick={home.logOut} />
+        <Entry
+          id="userTitle"
+          icon="logout"
+          name={kept.get("nameSTORE") ?? ""}
+          text="- Log out"
+          onClick={home.waysOut.logOut}
+        />
       </div>
     </Panel>
   );

@@ -1,0 +1,90 @@
+import { Icon } from "../../ui/icon.tsx";
+import { lessonFilters } from "./filters.ts";
+import type { Home } from "./home.ts";
+import type { LessonMenu, Opener } from "./lesson-menus.ts";
+import type { PlanChoice } from "./paths.ts";
+
+/** The title of a menu, and what can be set for it. */
+export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
+  const { otherOrder } = menu;
+  return (
+    <header class="menu-title">
+      <div>
+        <h1 class="mainTitle">{title ?? menu.title}</h1>
+        {menu.subtitle && <p>{menu.subtitle}</p>}
+      </div>
+      <div class="menu-tools">
+        {otherOrder && (
+          <button
+            type="button"
+            class="sectionLang quiet-button"
+            title="CHANGE ORDER"
+            onClick={() => home.open(otherOrder.opener as Opener)}
+          >
+            <Icon name="repeat" size={18} />
+            {otherOrder.name}
+          </button>
+        )}
+        <Choice
+          class="selectFilter"
+          label="Filter lessons"
+          value={home.filter.choice.value}
+          texts={lessonFilters}
+          onChange={home.filter.choose}
+        />
+        {menu.number === 9 && home.paths.teacherPlan && (
+          <Choice
+            class="selectFilter2"
+            label="Lesson plan"
+            value={home.paths.planChoice.value}
+            texts={planChoices}
+            onChange={home.paths.choosePlan}
+          />
+        )}
+        {menu.module && (
+          <button
+            type="button"
+            class="sectionOptions quiet-button"
+            title="SETTINGS"
+            onClick={() => home.openSettings(menu)}
+          >
+            <Icon name="settings" size={20} />
+            Options
+          </button>
+        )}
+      </div>
+    </header>
+  );
+}
+
+const planChoices: Record<PlanChoice, string> = {
+  "0": "Choose Lesson Plan ▼",
+  tavlo: "Chosen by TAVLO",
+  teach: "Chosen by Teacher",
+};
+
+interface ChoiceProps<Value extends string> {
+  class: string;
+  label: string;
+  value: Value;
+  texts: Record<Value, string>;
+  onChange(value: Value): void;
+}
+
+function Choice<Value extends string>({ class: name, label, value, texts, onChange }: ChoiceProps<Value>) {
+  return (
+    <select
+      class={`${name} quiet-button`}
+      aria-label={label}
+      value={value}
+      onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
+    >
+      {/* Number-like keys come first in an object: "0" is the heading of the list. */}
+      {(Object.keys(texts) as Value[]).map((key) => (
+        <option key={key} value={key}>
+          {texts[key]}
+        </option>
+      ))}
+    </select>
+  );
+}

@@ -1,0 +1,104 @@
+import { computed, signal } from "@preact/signals";
+import { lessonsAlong } from "../../../course/map/paths.ts";
+import { taught } from "../../../course/map/taught.ts";
+import type { Learner } from "../../account/learner.ts";
+import { config } from "../../config.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { isTeacherPlan } from "../../progress/account-fields.ts";
+import { changeKept, readKept } from "../../progress/list.ts";
+import { lastStopKey, legacyPath, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
+import { nextOnPath } from "./next-on-path.ts";
+import type { Progress } from "./progress.ts";
+import { teacherPlanIn } from "./teacher-plan.ts";
+
+export type PlanChoice = "0" | "tavlo" | "teach";
+type Notice = "new lessons" | "path changed" | null;
+
+const legacyPathKey = `${config.lessonLanguage}legacyPath`;
+const pathChangedKey = `${config.lessonLanguage}PathChanged`;
+
+/** The recommended orders of lessons, and the plan that a teacher may put in place of the first. */
+export class Paths {
+  readonly notice = signal<Notice>(null);
+  readonly planChoice = signal<PlanChoice>("0");
+  readonly teacherPlan;
+  /** By the opener of a path's menu. */
+  private readonly nextStops = {
+    guidedSection: this.nextAlong("guidedSection", recommendedPath),
+    verbSection: this.nextAlong("verbSection", recommendedVerbPath),
+  };
+
+  constructor(
+    private readonly store: Platform["store"],
+    private readonly learner: Learner,
+    private readonly progress: Progress,
+  ) {
+    this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
+  }
+
+  /** Along the path that lessons follow, which the device keeps. */
+  private nextAlong(menuType: string, kept: typeof recommendedPath) {
+    return computed(() => {
+      const path = readKept(this.learner, kept);
+      const lastStop = this.learner.kept.get(lastStopKey(menuType));
+      const next = nextOnPath(path, lastStop, this.progress.standing.value);
+      return { lesson: next ?? path[0]!, sign: next ? "NEXT" : "START HERE" };
+    });
+  }
+
+  /** What a menu marks as the way on; menus without an order mark nothing. */
+  nextStopOf(view: string) {
+    return view === "guidedSection" || view === "verbSection" ? this.nextStops[view].value : null;
+  }
+
+  bringUpToDate(): void {
+    this.keepPaths();
+    this.openPlan();
+  }
+
+  private keepPaths(): void {
+    this.store.remove(legacyPathKey);
+    const path = readKept(this.learner, recommendedPath);
+    const isOutdated = path.length > 0 && !path.slice(0, -1).includes("convo67");
+    if (isOutdated) this.notice.value = "new lessons";
+    else if (this.store.get(pathChangedKey) === null && this.learner.kept.get(legacyPath.key) !== null) {
+      this.notice.value = "path changed";
+    }
+    if (path.length === 0 || isOutdated) {
+      changeKept(this.learner, recommendedPath, () => lessonsAlong(taught.learningPath));
+    }
+    changeKept(this.learner, recommendedVerbPath, (known) =>
+      known.length > 0 ? known : lessonsAlong(taught.verbPath),
+    );
+  }
+
+  closeNotice = (): void => {
+    if (this.notice.value === "path changed") this.store.set(pathChangedKey, "true");
+    this.notice.value = null;
+  };
+
+  /** A teacher's plan shows by itself, unless the learner chose otherwise. */
+  private openPlan(): void {
+    const { kept } = this.learner;
+    if (isTeacherPlan(kept.get("teacherSTORE")) && kept.get("tOverwrite") === null) {
+      kept.set("filterSTORE2", "teach");
+    } else if (kept.get("filterSTORE2") === null) {
+      kept.set("filterSTORE2", "0");
+    }
+    const choice = kept.get("filterSTORE2");
+    this.planChoice.value = choice === "teach" || choice === "tavlo" ? choice : "0";
+  }
+
+  /** The teacher's plan stands in place of the recommended path. */
+  get showsTeacherPlan(): boolean {
+    return this.planChoice.value === "teach" && this.teacherPlan !== null;
+  }
+
+  choosePlan = (choice: PlanChoice): void => {
+    const { kept } = this.learner;
+    if (choice === "teach") kept.remove("tOverwrite");
+    else kept.set("tOverwrite", "true");
+    kept.set("filterSTORE2", choice);
+    this.planChoice.value = choice;
+  };
+}

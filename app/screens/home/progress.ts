@@ -1,0 +1,54 @@
+import { computed, type Signal, signal } from "@preact/signals";
+import type { Lesson } from "../../../course/map.ts";
+import type { Learner } from "../../account/learner.ts";
+import { type ModuleKey, moduleKeys } from "../../addresses.ts";
+import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
+import { scores } from "../../progress/scores.ts";
+import { stars, starsOf, withStars } from "../../progress/stars.ts";
+import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import { type Standing, scoreTotals, starTotals } from "./standing.ts";
+
+/** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */
+export class Progress {
+  readonly standing: Signal<Standing>;
+  readonly scoreTotals = computed(() => scoreTotals(this.standing.value));
+  readonly starTotals = computed(() => starTotals(this.standing.value));
+  /** A signal for each lesson on show, so that rating one redraws no other. */
+  private readonly levels = new Map<Lesson["key"], Signal<number>>();
+
+  constructor(private readonly learner: Learner) {
+    const perModule = <Value>(read: (module: ModuleKey) => Value) =>
+      Object.fromEntries(moduleKeys.map((module) => [module, read(module)])) as Record<ModuleKey, Value>;
+    this.standing = signal({
+      scores: perModule((module) => readKept(learner, scores(module))),
+      stars: perModule((module) => readKept(learner, stars(module))),
+    });
+  }
+
+  /** The progress screen shows the totals that stand here. */
+  keepTotals(): void {
+    changeKept(this.learner, scoreSummary, () => this.scoreTotals.value);
+    changeKept(this.learner, starSummary, () => this.starTotals.value);
+  }
+
+  /** How well the learner knows a lesson, in stars. */
+  levelOf({ key, module, number }: Lesson): number {
+    const known = this.levels.get(key);
+    if (known) return known.value;
+    const level = signal(starsOf(this.standing.peek().stars[module], number));
+    this.levels.set(key, level);
+    return level.value;
+  }
+
+  /** Sets how well the learner knows a lesson; the level that it has already is taken back. */
+  changeStars({ key, module, number }: Lesson, level: number): void {
+    const levels = changeAndSend(this.learner, stars(module), (levels) =>
+      withStars(levels, number, starsOf(levels, number) === level ? 0 : level),
+    );
+    const shown = this.levels.get(key);
+    if (shown) shown.value = starsOf(levels, number);
+    const { scores, stars: all } = this.standing.value;
+    this.standing.value = { scores, stars: { ...all, [module]: levels } };
+    this.keepTotals();
+  }
+}

@@ -1,0 +1,66 @@
+import type { Lesson } from "../../../course/map.ts";
+import type { Learner } from "../../account/learner.ts";
+import { Screen } from "../../account/screen.ts";
+import { endSession, logOut } from "../../account/session.ts";
+import type { Parameters, Place } from "../../addresses.ts";
+import type { Platform } from "../../platform/platform.ts";
+import type { WebApp } from "../../web-app/on-home.tsx";
+
+const leaveAfterMs = 100;
+
+/** The ways from the home screen to others. */
+export class WaysOut extends Screen {
+  /** `keepPlace`: the way back leads to the spot that is left. */
+  constructor(
+    platform: Platform,
+    learner: Learner,
+    private readonly keepPlace: () => void,
+    private readonly webApp: WebApp | null,
+  ) {
+    super(platform, learner);
+  }
+
+  override leaveFor(place: Place, parameters?: Parameters): void {
+    this.keepPlace();
+    super.leaveFor(place, parameters);
+  }
+
+  /** The learner turned to the home screen again before another one opened. */
+  stay(): void {
+    this.isLeaving.value = false;
+    this.platform.scope.cancel("leave");
+  }
+
+  loadLesson({ module, number }: Pick<Lesson, "module" | "number">): void {
+    const open = () => this.leaveFor({ module, lesson: number });
+    if (this.webApp) this.webApp.openLesson(open);
+    else open();
+  }
+
+  pronunSection(): void {
+    const { session, random } = this.platform;
+    session.set("menuType", "home");
+    session.set("pronunTheme", String(1 + Math.floor(random() * 4)));
+    this.leaveFor({ screen: "pronun" });
+  }
+
+  logOut = (): void => {
+    logOut(this.platform);
+    this.leaveSession("init");
+  };
+
+  startAgain = (): void => {
+    endSession(this.platform);
+    this.leaveSession("index");
+  };
+
+  private leaveSession(screen: "init" | "index"): void {
+    const { scope, credentials, pages, sound } = this.platform;
+    sound.music.stop();
+    this.isLeaving.value = true;
+    scope.after("leave", leaveAfterMs, async () => {
+      await credentials.settled();
+      pages.open({ screen });
+    });
+  }
+}
