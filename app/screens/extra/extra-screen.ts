@@ -148,6 +148,7 @@ export class ExtraScreen {
 
   togglePanel = (panel: OpenPanel): void => {
     this.panel.value = this.panel.value === panel ? null : panel;
+    if (this.panel.value === "menu") playEffect(this.side.platform, "transition");
   };
 
   closePanel = (): void => {
