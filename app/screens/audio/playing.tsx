@@ -6,6 +6,9 @@ import "./playing.css";
 /** A phone in a pocket is touched all the time: only a swipe this long stops it. */
 const stopSwipe = 400;
 
+/** A finger on a laptop's screen is as good as a mouse: no laptop lies in a pocket. */
+const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
+
 /** What shows while a conversation plays: a way to stop, and how far it is. */
 export function Playing({ course }: { course: AudioCourse }) {
   const touched = useRef<{ x: number; y: number } | null>(null);
@@ -19,7 +22,7 @@ export function Playing({ course }: { course: AudioCourse }) {
         type="button"
         id="swipeTip"
         onPointerDown={({ pointerType, clientX, clientY, pointerId, currentTarget }) => {
-          touched.current = pointerType === "touch" ? { x: clientX, y: clientY } : null;
+          touched.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
           currentTarget.setPointerCapture(pointerId);
         }}
         onPointerUp={({ clientX, clientY }) => {
@@ -50,7 +53,7 @@ export function Playing({ course }: { course: AudioCourse }) {
         tabIndex={-1}
         onPointerUp={({ clientX, currentTarget, pointerType }) => {
           const { left, width } = currentTarget.firstElementChild!.getBoundingClientRect();
-          course.jumpToLine((clientX - left) / width, pointerType === "touch");
+          course.jumpToLine((clientX - left) / width, isOnPhone(pointerType));
         }}
       >
         <span id="progressBar" style={`--heard: ${100 * course.heard.value}%`}>
