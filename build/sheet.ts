@@ -1,4 +1,5 @@
 import type { ModuleKey } from "../app/addresses.ts";
+import { wrongReplies } from "../course/convo/replies.ts";
 import type {
   BlockPresentation,
   ConvoLine,
@@ -149,8 +150,8 @@ function conversationParts(lines: readonly ConvoLine[]): Part[] {
   const questions = lines.flatMap((line, index): SheetItem[] => {
     const reply = lines[index + 1];
     if (!line.wantsReply || !reply) return [];
-    const wrong = lines.filter((other) => other.isReply && other.speaker !== line.speaker && other !== reply);
-    const remarks = [`✓ ${reply.foreign}`, ...wrong.map(({ foreign }) => `✗ ${foreign}`)];
+    const wrong = wrongReplies(lines, index + 1).map((number) => `✗ ${lines[number - 1]!.foreign}`);
+    const remarks = [`✓ ${reply.foreign}`, ...wrong];
     return [{ ...spoken[index]!, english: undefined, remarks }];
   });
   return [

@@ -109,6 +109,8 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   wantsReply?: boolean;
   /** `false`: never a wrong reply, because it would fit other questions too. */
   offered?: false;
+  /** Lines, counted from 1, that would be a reply to this one as well: they are no wrong ones here. */
+  alsoAnsweredBy?: number[];
 }
 
 /** Spanish and English of what somebody says. */

@@ -221,6 +221,8 @@ export interface ConvoLine extends Item {
   wantsReply?: true;
   /** Offered as a wrong reply to other lines of the other speaker. */
   isReply?: true;
+  /** Lines, counted from 1, that would answer this one too: they are not offered there. */
+  alsoAnsweredBy?: readonly number[];
 }
 
 export interface Face {

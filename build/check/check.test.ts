@@ -154,10 +154,13 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
     lesson.lines[2] = ["Gracias.", "Thank you."];
     lesson.lines[14] = ["Gracias.", "Thanks (a lot)."];
     for (const line of [8, 10, 12, 16]) lesson.lines[line - 1]![2] = { offered: false };
+    lesson.lines[16]![2] = { alsoAnsweredBy: [2, 3, 4, 6, 14, 22] };
     expect(conversationComplaints(1, lesson)).toEqual([
       'convo/1, speaker 1: "man" looks different in every picture; take one of the cast or somebody with a job',
       'convo/1, line 15: is the same as line 3: "Gracias."',
       "convo/1: 4 lines of speaker 1 must want a reply, not 3 (11, 17, 19); see wantsReply",
+      "convo/1, line 17: alsoAnsweredBy names what is not offered there: 3",
+      "convo/1, line 17: only 2 of 3 wrong replies are left; see alsoAnsweredBy",
     ]);
   });
 });

@@ -1,8 +1,9 @@
 import { conversationCatalogue } from "../../course/convo/catalogue.ts";
 import { firstOfStory } from "../../course/convo/prompts.ts";
+import { wrongReplies } from "../../course/convo/replies.ts";
 import { figureAt } from "../../course/convo/speakers.ts";
 import type { Conversation } from "../../course/forms.ts";
-import type { ConvoLessonContent } from "../../course/records.ts";
+import type { ConvoLessonContent, ConvoLine } from "../../course/records.ts";
 import { figuresOf } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";
 import { type Complaints, shown } from "./complaints.ts";
@@ -73,6 +74,7 @@ export function checkConversationPlan(
         `only ${replies.length} of ${most} wrong replies to speaker ${speaker} are left; see offered`,
       );
   }
+  checkWrongReplies(complaints, items);
   if (!asksByLength(number)) return;
   const shortest = shortestAsked(number);
   for (const [index, { foreign, offered }] of items.entries()) {
@@ -84,5 +86,21 @@ export function checkConversationPlan(
       );
     if (!isAsked && foreign.length >= shortest && number < firstOfStory)
       complaints.add(`line ${index + 1}`, `must stay under ${shortest} letters and signs: "${foreign}"`);
+  }
+}
+
+/** Beside the right reply stand three others. */
+const fewestWrong = 3;
+
+function checkWrongReplies(complaints: Complaints, items: readonly ConvoLine[]): void {
+  for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
+    const [place, asked] = [`line ${index + 1}`, index + 1];
+    const offered = line.wantsReply ? wrongReplies(items.with(index, line), asked) : [];
+    const needless = alsoAnsweredBy?.filter((reply) => !offered.includes(reply)) ?? [];
+    if (needless.length > 0)
+      complaints.add(place, `alsoAnsweredBy names what is not offered there: ${shown(needless)}`);
+    const left = wrongReplies(items, asked).length;
+    if (line.wantsReply && left < fewestWrong)
+      complaints.add(place, `only ${left} of ${fewestWrong} wrong replies are left; see alsoAnsweredBy`);
   }
 }

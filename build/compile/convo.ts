@@ -54,6 +54,7 @@ export function compileConversation(
       ...(notAsked.includes(line) && { offered: false }),
       ...(prompts.includes(line) && { wantsReply: true }),
       ...(wrongReplies.includes(line) && { isReply: true }),
+      ...(options?.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
     };
   });
   const cover = media.picture("images/cover.jpg", picture);

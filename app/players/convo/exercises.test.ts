@@ -1,11 +1,12 @@
 import { beforeEach, expect, it, test } from "vitest";
+import { wrongReplies } from "../../../course/convo/replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { Run } from "../../exercise/run.ts";
-import { convoExercises, offeredReplies, offeredTranslations } from "./exercises.tsx";
+import { convoExercises, offeredTranslations } from "./exercises.tsx";
 import type { HeardLine } from "./heard-line.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
@@ -64,8 +65,10 @@ function answerAll(currentQuiz: number): number[] {
 
 test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
   expect(offeredTranslations(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
-  expect(offeredReplies(items, 3)).toEqual([1, 5, 7, 9]);
-  expect(offeredReplies(items, 6)).toEqual([2, 4, 8, 10]);
+  expect(wrongReplies(items, 3)).toEqual([2, 6, 8, 10]);
+  expect(wrongReplies(items, 6)).toEqual([3, 5, 9, 11]);
+  const fitting = items.with(5, { ...items[5]!, alsoAnsweredBy: [3, 9] });
+  expect(wrongReplies(fitting, 6)).toEqual([5, 11]);
 });
 
 it("translates the lines in an order that stays, and asks for replies in that of the conversation", () => {

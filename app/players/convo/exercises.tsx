@@ -1,3 +1,4 @@
+import { wrongReplies } from "../../../course/convo/replies.ts";
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
@@ -42,7 +43,8 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
   // A reply goes by the number of the line before it, so that the right one has the number of the question.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
-    const choices = choicesWith(line, offeredReplies(items, line), linesToChoose, random, labelOf);
+    const offered = wrongReplies(items, line).map((reply) => reply - 1);
+    const choices = choicesWith(line, offered, linesToChoose, random, labelOf);
     return question(line, choices, {
       task: "Click on the BEST answer to the question.",
       labelOf,
@@ -109,10 +111,3 @@ const linesOf = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boo
 /** Numbers of the lines whose translation may stand beside the right one. */
 export const offeredTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
   linesOf(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);
-
-/** Numbers of the lines whose replies may stand beside the right one: the same person speaks them. */
-export function offeredReplies(lines: readonly ConvoLine[], asked: number): number[] {
-  const { speaker } = lines[asked - 1]!;
-  const replies = linesOf(lines, (line) => line.isReply === true && line.speaker !== speaker);
-  return replies.map((reply) => reply - 1).filter((line) => line !== asked);
-}
