@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["luis", "pharmacist"],
   picture: "luis pharmacist | pharmacy",
   lines: [
-    ["Buenas tardes. ¿Ya están listas mis medicinas?", "Good afternoon. Is my medicine ready yet?"],
+    ["Buenas tardes. ¿Ya están listas mis medicinas?", "Good afternoon. Is my medicine ready yet?", { alsoAnsweredBy: [6, 16] }],
     ["Sí, señor. Son un jarabe y unas pastillas.", "Yes, sir. It's a syrup and some pills."],
     ["¿Cuánto jarabe tomo?", "How much syrup do I take?"],
     ["Una cucharada, tres veces al día.", "One spoonful, three times a day."],
@@ -15,7 +15,7 @@ export default conversation({
     ["Y las pastillas, solo de noche. Dan sueño.", "And the pills, only at night. They make you sleepy.", { offered: false }],
     ["¿Las tomo antes o después de cenar?", "Do I take them before or after dinner?"],
     ["Después, con un vaso de agua.", "After, with a glass of water."],
-    ["¿Y luego puedo manejar?", "And can I drive afterwards?"],
+    ["¿Y luego puedo manejar?", "And can I drive afterwards?", { alsoAnsweredBy: [10] }],
     ["No, señor. Luego usted se va a la cama.", "No, sir. Afterwards you go to bed."],
     ["Con gusto. Enseño trompeta a niños de seis años.", "Gladly. I teach the trumpet to six-year-olds."],
     ["¡Pobre! También vendo tapones para los oídos.", "Poor you! I also sell earplugs."],

@@ -12,7 +12,7 @@ export default conversation({
     ["Sí. Mi mamá dice que allá está nevando.", "Yes. My mom says it's snowing there."],
     ["¡Qué frío! ¿Cuántas maletas lleva?", "Brr, that's cold! How many suitcases do you have?"],
     ["Solo una, pero muy gorda.", "Just one, but it's a very fat one."],
-    ["¿Quiere un asiento junto a la ventana?", "Would you like a window seat?"],
+    ["¿Quiere un asiento junto a la ventana?", "Would you like a window seat?", { alsoAnsweredBy: [5, 13] }],
     ["Sí, muchas gracias.", "Yes, thank you very much.", { offered: false }],
     ["¡Uf! ¿Qué lleva en esta maleta?", "Oof! What do you have in this suitcase?"],
     ["Regalos, chocolate y tres abrigos.", "Gifts, chocolate, and three coats."],

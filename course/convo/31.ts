@@ -17,7 +17,7 @@ export default conversation({
     ["Porque mi maleta pesaba demasiado.", "Because my suitcase was too heavy."],
     ["Ya entiendo. ¿De quién son estas llaves?", "I see. Whose keys are these?"],
     ["Son del café de Diego. ¡Me las llevé sin querer!", "They're for Diego's coffee shop. I took them by accident!"],
-    ["¿Y Diego no tiene otras llaves?", "And doesn't Diego have other keys?"],
+    ["¿Y Diego no tiene otras llaves?", "And doesn't Diego have other keys?", { alsoAnsweredBy: [12] }],
     ["No, y el café abre a las once.", "No, and the coffee shop opens at eleven."],
     ["Yo salgo a las diez. Se las llevo.", "I get off work at ten. I'll take them to him."],
     ["¡Muchísimas gracias!", "Thank you so much!", { offered: false }],

@@ -14,7 +14,7 @@ export default conversation({
     ["¿Y cómo viaja ella?", "And how is she traveling?"],
     ["En carro. Dice que llega primero.", "By car. She says she'll get there first."],
     ["Ya nos vamos. Abróchese el cinturón, por favor.", "We're about to leave. Fasten your seat belt, please."],
-    ["Solo veo medio cinturón. ¿Y la otra mitad?", "I only see half a seat belt. Where's the other half?"],
+    ["Solo veo medio cinturón. ¿Y la otra mitad?", "I only see half a seat belt. Where's the other half?", { alsoAnsweredBy: [15] }],
     ["Usted está sentado en ella, señor.", "You're sitting on it, sir."],
     ["¡Ah! Pensé que era mi celular.", "Oh! I thought it was my phone."],
     ["Apague también el celular, por favor.", "Turn off your phone too, please."],

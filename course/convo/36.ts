@@ -19,7 +19,7 @@ export default conversation({
     ["Entonces escribimos: café a las siete.", "Then we'll write: coffee at seven."],
     ["¡Muy buena idea! ¿Cuándo firmamos?", "Very good idea! When do we sign?"],
     ["El próximo jueves, en una hoja limpia.", "Next Thursday, on a clean sheet of paper."],
-    ["¿Le parece bien a las diez?", "Is ten o'clock all right for you?"],
+    ["¿Le parece bien a las diez?", "Is ten o'clock all right for you?", { alsoAnsweredBy: [12, 14] }],
     ["Perfecto.", "Perfect.", { offered: false }],
     ["Lo anoto ahora mismo: el jueves a las diez.", "I'm writing it down right now: Thursday at ten."],
     ["A las diez en punto, Diego.", "Ten o'clock sharp, Diego."],

@@ -11,7 +11,7 @@ export default conversation({
     ["Por el piano.", "Because of the piano."],
     ["¡Un piano negro, con una tecla rota! ¿De quién es?", "A black piano with a broken key! Whose is it?"],
     ["De una veterinaria. Ahora busca un pianista.", "It belongs to a vet. Now she's looking for a pianist."],
-    ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?"],
+    ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?", { alsoAnsweredBy: [16] }],
     ["Claro. ¡Oiga, usted toca como un ángel!", "Of course. Hey, you play like an angel!", { offered: false }],
     ["Antes era mío.", "It used to be mine."],
     ["¿Y por qué ya no?", "So why isn't it anymore?"],

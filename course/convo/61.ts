@@ -8,7 +8,7 @@ export default conversation({
     ["Profesora, quiero dejar el español.", "Professor, I want to quit Spanish.", { wantsReply: true }],
     ["¿Ah, sí? ¿Y por qué quieres dejarlo?", "Oh, really? And why do you want to quit?", { offered: false }],
     ["Porque llevo seis meses y nadie me entiende.", "Because I've been at it for six months, and nobody understands me."],
-    ["¿Nadie? ¿Qué te pasó ayer?", "Nobody? What happened to you yesterday?", { offered: false }],
+    ["¿Nadie? ¿Qué te pasó ayer?", "Nobody? What happened to you yesterday?", { offered: false, alsoAnsweredBy: [3] }],
     ["Pedí sopa para lavarme las manos.", "I asked for soup to wash my hands.", { offered: false }],
     ["¿Y qué te dio el mesero?", "And what did the waiter give you?"],
     ["Un plato de sopa y una toalla.", "A bowl of soup and a towel."],
