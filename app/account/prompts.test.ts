@@ -82,6 +82,17 @@ test("thanks come only for a message that arrived", async () => {
   expect(done).toEqual([100]);
 });
 
+test("a review that was closed by hand doesn't close what comes after it", async () => {
+  const { prompts, shows, wait } = greet(13, "convo/12/index.html");
+  prompts.rate("likeYes");
+  prompts.writeReview();
+  prompts.close();
+  expect(shows()).toBe("resume");
+  prompts.goBackToLesson(false);
+  await wait(1000);
+  expect(shows()).toBeUndefined();
+});
+
 test("a rating leads to a review or to a message; closing the message says goodbye once", async () => {
   const { prompts, shows, done, wait } = greet(13);
   prompts.rate("likeNo");

@@ -107,13 +107,13 @@ export function createPrompts(
 
   /** The offer to go back to a lesson waits beneath the others. */
   const finish = () => {
-    scope.cancel("close the thanks");
+    scope.cancel("close by itself");
     current.value = resume;
     if (!resume) onDone(100);
   };
   const say = (text: string, ms: number) => {
     current.value = { kind: "thanks", text };
-    scope.after("close the thanks", ms, finish);
+    scope.after("close by itself", ms, finish);
   };
 
   if (!current.value) scope.after("nothing to ask", 100, () => onDone(1500));
@@ -149,7 +149,7 @@ export function createPrompts(
     },
     writeReview() {
       shell.openOutside(platform, config.reviewPageUrl);
-      scope.after("close the review", 1000, finish);
+      scope.after("close by itself", 1000, finish);
     },
     close() {
       if (current.value?.kind === "message") say(talkLater, 4500);
