@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import { placeOf, type ScreenName } from "../addresses.ts";
+import { type ModuleKey, placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Prompts, type Rating, ratings } from "./prompts.ts";
@@ -74,18 +74,21 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
-/** Other screens that a login comes back to. */
-const screensLeft: Partial<Record<ScreenName, string>> = {
+/** Other screens that a login comes back to, and the combined practices by their modules. */
+const screensLeft: Partial<Record<ScreenName | ModuleKey, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
   flash: "Flash Cards",
   pronun: "Pronunciation",
+  block: "Building Blocks: Extra Practice",
+  vocab: "Vocabulary: Extra Practice",
+  verb: "Verbs: Extra Practice",
 };
 
 /** What the learner left: picture and title of the lesson, or the name of the screen. */
 function LessonLeft({ address }: { address: string }) {
   const place = placeOf(address.split("?")[0]!);
-  const screen = place && "screen" in place && screensLeft[place.screen];
+  const screen = place && screensLeft["screen" in place ? place.screen : place.module];
   const key =
     place && "module" in place && place.lesson > 0 ? (`${place.module}${place.lesson}` as const) : null;
   const [title, setTitle] = useState("");
@@ -94,11 +97,11 @@ function LessonLeft({ address }: { address: string }) {
     if (key)
       void import("../../course/map.ts").then(({ lessonAt }) => setTitle(lessonAt(key).caption.join(" · ")));
   }, [key]);
-  if (!key && !screen) return null;
+  if (!place) return null;
   return (
     <p class="lesson-left">
       {key && <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />}
-      <strong>{screen || title}</strong>
+      <strong>{key ? title : screen}</strong>
     </p>
   );
 }
