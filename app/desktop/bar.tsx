@@ -8,15 +8,19 @@ import { closeWindow, toggleFullScreen } from "./window.ts";
 import "./bar.css";
 
 export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
-  const isSideScreen = "screen" in pages.place && pages.place.screen !== "home";
+  const screen = "screen" in pages.place && pages.place.screen;
+  const isSideScreen = screen && screen !== "home";
   return (
     <div class="menuBtnContainer">
-      <VolumeSlider
-        id="volDiv"
-        label="Volume"
-        start={programVolume.peek()}
-        change={(volume) => setProgramVolume(store, volume)}
-      />
+      {/* The progress screen has no sound. */}
+      {screen !== "goals" && (
+        <VolumeSlider
+          id="volDiv"
+          label="Volume"
+          start={programVolume.peek()}
+          change={(volume) => setProgramVolume(store, volume)}
+        />
+      )}
       {abilities.window === "own, with buttons" && <WindowButtons />}
       {abilities.window === "own" && isSideScreen && <FullScreenButton />}
     </div>
