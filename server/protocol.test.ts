@@ -197,6 +197,11 @@ describe("an update", () => {
     expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });
   });
 
+  test("nor can what others write: a plan's last note may end with a comma", async () => {
+    accounts.setRecord(accounts.find(email)!, "Spanish", { 25: "Plan,|!One more,then rest, ", 26: "1|1|a" });
+    expect(await record()).toMatchObject({ length: 28, 25: "Plan, |!One more, then rest", 26: "1|1|a" });
+  });
+
   test("takes a megabyte", async () => {
     const cards = Array.from({ length: 130_000 }, (_, card) => `${card % 89}|${card % 9}|a|2`).join(":");
     expect(cards.length).toBeGreaterThan(2 ** 20);

@@ -33,7 +33,10 @@ export function newRecord(name: string, isAdmin: boolean): string[] {
 
 /** Free text that may hold commas, written so that they don't cut the record. */
 export function withReadableCommas(text: string): string {
-  return text.replace(/,\s*/g, ", ").trim();
+  return text
+    .replace(/,\s*/g, ", ")
+    .replace(/[,\s]+$/, "")
+    .trim();
 }
 
 /** The field that a learner's device may change by this name. */
