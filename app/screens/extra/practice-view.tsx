@@ -17,7 +17,7 @@ export interface ActivityPanelProps {
   onHelp(): void;
 }
 
-/** In characters. Beside a longer sentence a phone has less room for its picture, and least when its words are tiles. */
+/** In characters. Beside a longer sentence a small phone has less room for its picture, and least when its words are tiles. */
 const longSentence = 56;
 const longTiles = 30;
 
