@@ -17,7 +17,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   // Scores can't change while this screen stands.
   const percentage = percentageOf(home.progress.standing.peek(), lesson);
   const medal = medalFor(percentage);
-  const [first, second] = caption;
+  // "Future/Conditional" is wider than its card.
+  const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const isThere = isWritten(key);
   const opener = (
     <button type="button" disabled={!isThere} onClick={() => home.waysOut.loadLesson(lesson)}>
