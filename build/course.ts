@@ -257,11 +257,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
   if (gathered) {
     const lessons = await Promise.all(gathered.lessons.map((lesson) => compiledLesson("verb", lesson)));
     if (lessons.some((lesson) => !lesson)) return null;
-    return compileMoreExamples(
-      number,
-      gathered,
-      lessons.map((lesson) => lesson!.content as VerbLessonContent),
-    );
+    return compileMoreExamples(number, gathered, lessons as CompiledLesson<"verb", VerbLessonContent>[]);
   }
   return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }

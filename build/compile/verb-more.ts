@@ -1,16 +1,16 @@
 import type { Item, VerbLessonContent } from "../../course/records.ts";
 import type { MoreExamples } from "../../course/verb/more-examples.ts";
+import type { PictureWish } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { irregularityNote } from "./verb.ts";
-
-const background = "notebook pencil";
 
 /** The sentences of several verbs in one tense, each with the picture and the recordings of its own lesson. */
 export function compileMoreExamples(
   number: number,
   { title, tense }: MoreExamples,
-  lessons: readonly VerbLessonContent[],
+  gathered: readonly CompiledLesson<"verb", VerbLessonContent>[],
 ): CompiledLesson<"verb", VerbLessonContent> {
+  const lessons = gathered.map(({ content }) => content);
   const items = lessons.flatMap(({ lessonNumber, items, verb }): Item[] => {
     const [infinitive, sentence] = [items[0]!, items[2 * tense + 1]!];
     const note = verb!.regularity === "Regular" ? "" : irregularityNote(lessonNumber);
@@ -21,7 +21,7 @@ export function compileMoreExamples(
     ];
   });
   const media = new LessonMedia("verb", number);
-  media.cover(background);
+  media.cover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureWish).line);
   return {
     content: {
       lessonNumber: number,

@@ -3,6 +3,7 @@ import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/plan.ts";
+import type { PictureWish } from "../media/wish.ts";
 import { compileVerbLesson, verbOf } from "./verb.ts";
 import { compileMoreExamples } from "./verb-more.ts";
 import { expressTable, verbTable } from "./verb-tables.ts";
@@ -73,13 +74,15 @@ test('nobody says "yo me gusta"', () => {
 });
 
 test("a lesson that gathers sentences borrows them with picture, recordings and table", () => {
-  const { content: source } = compileVerbLesson(34, venir)!;
-  const irregular = { ...source, lessonNumber: 27 };
-  const { content } = compileMoreExamples(183, moreExamples[183]!, [irregular]);
+  const { content: source, media: pictures } = compileVerbLesson(34, venir)!;
+  const irregular = { content: { ...source, lessonNumber: 27 }, media: pictures };
+  const { content, media } = compileMoreExamples(183, moreExamples[183]!, [irregular]);
   const [infinitive, sentence] = content.items;
   const { foreign, fast, card } = source.items[5]!;
   expect(content.lessonTitle).toBe("IR Verbs - Preterite");
   expect(infinitive).toMatchObject({ fast: source.items[0]!.fast, picture: sentence!.picture });
   expect(sentence).toMatchObject({ foreign, fast, card, note: expect.stringMatching(/^The <b>e<\/b> /) });
   expect(content.tables[0]!.rows).toEqual(source.tables[1]!.rows);
+  const { line } = pictures.get(sentence!.picture.slice(1)) as PictureWish;
+  expect(media.get("screens/verb183.jpg")).toMatchObject({ line, use: "thumbnail" });
 });

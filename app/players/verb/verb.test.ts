@@ -17,17 +17,18 @@ import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { sequenceOf } from "./sequence.ts";
 
+const venirLesson = compileVerbLesson(34, venir)!;
 const lessons = {
   present: compileVerbLesson(1, estar)!.content,
   tenses: compileVerbLesson(2, estarPast)!.content,
-  individual: compileVerbLesson(34, venir)!.content,
+  individual: venirLesson.content,
   express: compileVerbLesson(141, express)!.content,
   gathered: compileMoreExamples(
     177,
     moreExamples[177]!,
     [95, 97, 48, 67, 55, 52, 114].map((lessonNumber) => ({
-      ...compileVerbLesson(34, venir)!.content,
-      lessonNumber,
+      ...venirLesson,
+      content: { ...venirLesson.content, lessonNumber },
     })),
   ).content,
 };
