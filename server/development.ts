@@ -1,6 +1,7 @@
 import { setTimeout as pause } from "node:timers/promises";
-import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "./accounts.ts";
+import { formOf } from "./form.ts";
 import { html, page } from "./html.ts";
 import { readOutbox } from "./mail.ts";
 
@@ -80,8 +81,4 @@ async function commit(fault: Fault, ms: number, reply: FastifyReply): Promise<un
       reply.hijack();
       reply.raw.destroy();
   }
-}
-
-function formOf(request: FastifyRequest): URLSearchParams {
-  return request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
 }

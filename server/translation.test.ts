@@ -2,6 +2,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import Fastify from "fastify";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { acceptForms } from "./form.ts";
 import { serveTranslation, type TranslationForm } from "./translation.ts";
 
 /** Stands in for the translation service. */
@@ -28,9 +29,7 @@ beforeEach(() => {
 
 async function ask(form: Record<string, string>, url = translationUrl, how: TranslationForm = "flat") {
   const server = Fastify();
-  server.addContentTypeParser("application/x-www-form-urlencoded", { parseAs: "string" }, (_, body, done) =>
-    done(null, new URLSearchParams(body as string)),
-  );
+  acceptForms(server);
   serveTranslation(server, { translationUrl: url, translationKey: "secret", translationForm: how });
   const { statusCode, payload, headers } = await server.inject({
     method: "POST",

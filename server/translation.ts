@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import { formOf } from "./form.ts";
 import { senderOf, TryLimit } from "./limits.ts";
 import type { Settings } from "./settings.ts";
 
@@ -49,7 +50,7 @@ export function serveTranslation(
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
     reply.type("text/plain; charset=utf-8");
     if (!translationUrl) return reply.code(204).send();
-    const asked = request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
+    const asked = formOf(request);
     const text = asked.get("text") ?? "";
     const source = asked.get("from") ?? "";
     const target = asked.get("to") ?? "";

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
+import { formOf } from "./form.ts";
 import { type Html, html, page } from "./html.ts";
 import { senderOf } from "./limits.ts";
 
@@ -56,7 +57,7 @@ export class WebLogin {
     });
 
     server.post(address, async (request, reply) => {
-      const form = request.body instanceof URLSearchParams ? request.body : new URLSearchParams();
+      const form = formOf(request);
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const refusal = await this.logIn(request, reply, email, form.get("password") ?? "");

@@ -1,0 +1,83 @@
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { type Account, emailKey } from "./accounts.ts";
+import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
+import { formOf } from "./form.ts";
+import { senderOf } from "./limits.ts";
+
+// Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
+// says only that somebody is not who they say they are, never that the server has a problem.
+
+/** A list may take a megabyte, and comes twice; in a form most of its characters take three times as much. */
+const largestUpdate = 2 * 3 * 2 ** 20 + 2 ** 16;
+
+export type Answer = string | { status: number; text: string };
+export const notAllowed: Answer = { status: 403, text: "false" };
+
+type Form<Name extends string> = Record<Name, string>;
+
+/** Fields that older apps don't send. */
+type OptionalFields = (name: string) => string | undefined;
+
+export class BadForm extends Error {}
+
+/** The addresses at which the app asks the account server. */
+export class Endpoints {
+  constructor(
+    private readonly server: FastifyInstance,
+    private readonly doorkeeper: Doorkeeper,
+  ) {}
+
+  /** Answers everybody. `from`: whom limits by address count it for. */
+  forAll<Name extends string>(
+    name: string,
+    fields: readonly Name[],
+    answer: (form: Form<Name>, from: string, optional: OptionalFields) => Promise<Answer>,
+  ): void {
+    const limit = name === "update" ? { bodyLimit: largestUpdate } : {};
+    const handle = async (request: FastifyRequest, reply: FastifyReply) => {
+      const form = formOf(request);
+      const optional: OptionalFields = (name) => form.get(name) ?? undefined;
+      const result = await answer(completeForm(form, fields), senderOf(request), optional);
+      const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
+      return reply.code(status).send(text);
+    };
+    this.server.post(`/php/${name}.php`, { ...limit, onRequest: plainAnswer, errorHandler }, handle);
+  }
+
+  /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
+  forLearner<Name extends string>(
+    name: string,
+    [emailField, passwordField]: readonly [email: Name, password: Name],
+    otherFields: readonly Name[],
+    refused: Answer,
+    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer,
+  ): void {
+    this.forAll(name, [emailField, passwordField, ...otherFields], (form, from, optional) =>
+      this.doorkeeper.queues.run(emailKey(form[emailField]), async () => {
+        const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], from);
+        return learner ? answer(learner, form, optional) : refused;
+      }),
+    );
+  }
+}
+
+function completeForm<Name extends string>(form: URLSearchParams, fields: readonly Name[]): Form<Name> {
+  const values = fields.map((name) => [name, form.get(name)] as const);
+  const missing = values.find(([, value]) => value === null);
+  if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);
+  return Object.fromEntries(values) as Form<Name>;
+}
+
+/** An app from another address may read the answers too: a request carries all it needs to be trusted. */
+async function plainAnswer(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
+  reply.type("text/plain; charset=utf-8");
+  reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
+}
+
+function errorHandler(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
+  const status =
+    error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
+  // The body stays out of every log: it holds a password.
+  if (status >= 500) console.error(`${request.routeOptions.url}: ${error.stack}`);
+  reply.code(status).send(status >= 500 ? "The server has a problem." : error.message || "Too many tries.");
+}
