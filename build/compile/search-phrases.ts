@@ -1,13 +1,13 @@
 import { courseLanguage } from "../../course/language.ts";
 import { itemsOf, type PhrasesContent, type Translated } from "../../course/records.ts";
-import { type AnyLesson, allFormsOf, isExercisePage, markedWords, plain, taughtWords } from "./words.ts";
+import { type AnyLesson, isExercisePage, markedWords, plain, taughtWords } from "./words.ts";
 
 // What the dictionary answers from when no translation service does: every word of the course in all its forms, and
 // every sentence that the lessons translate.
 
 /** `read` are further texts in the course language, whose words the dictionary must know, too. */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): PhrasesContent {
-  const { furtherWords, verbs } = courseLanguage;
+  const { furtherWords, verbs, otherForms, formsOfWord } = courseLanguage;
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
@@ -19,7 +19,8 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...taught,
     ...furtherWords,
     ...usualFirst(lessons.flatMap(markedWords), [...taught, ...furtherWords]),
-    ...[...furtherWords, ...taught].flatMap(allFormsOf),
+    ...[...taught, ...furtherWords].flatMap(otherForms),
+    ...[...furtherWords, ...taught].flatMap(formsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];

@@ -46,8 +46,6 @@ export const plain = ({ foreign, english }: Texts): Translated => [
 
 const { verbs, otherForms, formsOfWord } = courseLanguage;
 
-export const allFormsOf = (word: Translated): Translated[] => [...otherForms(word), ...formsOfWord(word)];
-
 /** What learners call each lesson, then the forms of what it teaches. */
 export function compileKeywords(
   taught: { vocab: Lessons<AnyLesson>; block: Lessons<AnyLesson> },

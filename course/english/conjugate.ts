@@ -13,6 +13,7 @@ choose chose chosen
 come came come
 cost cost cost
 cut cut cut
+dig dug dug
 do did done
 draw drew drawn
 drink drank drunk
@@ -32,6 +33,7 @@ get got gotten
 give gave given
 go went gone
 grow grew grown
+hang hung hung
 have had had
 hear heard heard
 hide hid hidden
@@ -43,6 +45,7 @@ know knew known
 leave left left
 lend lent lent
 let let let
+light lit lit
 lose lost lost
 make made made
 meet met met
@@ -50,21 +53,28 @@ overtake overtook overtaken
 pay paid paid
 put put put
 read read read
+ride rode ridden
 ring rang rung
 run ran run
 say said said
 see saw seen
 sell sold sold
 send sent sent
+set set set
 shake shook shaken
+shine shone shone
 show showed shown
 sing sang sung
 sit sat sat
 sleep slept slept
 speak spoke spoken
 spend spent spent
+split split split
 start started started
 steal stole stolen
+stick stuck stuck
+sting stung stung
+swear swore sworn
 swim swam swum
 take took taken
 teach taught taught
@@ -77,6 +87,7 @@ wake woke woken
 wear wore worn
 wet wet wet
 win won won
+withdraw withdrew withdrawn
 write wrote written`
     .split("\n")
     .map((line) => line.split(" "))
@@ -127,7 +138,7 @@ const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
 const unchanging = /^(will|would|can|could|should|used|.*ed)$/;
-const presentsLikePasts = ["cost", "cut", "fit", "hit", "hurt", "let", "put", "read", "wet"];
+const presentsLikePasts = ["cost", "cut", "fit", "hit", "hurt", "let", "put", "read", "set", "split", "wet"];
 
 function heForm(verb: string): string {
   if (verb === "am") return "is";

@@ -37,7 +37,7 @@ people police porcelain pork rain rice riding sadness salt sand silk silver skii
 surfing swimming traffic trash violence water weather wheat wifi wood wool work football basketball baseball volleyball
 tennis ping-pong golf hockey field bowling baseball arabic chinese english french german italian japanese korean
 portuguese russian spanish biology chemistry geography history physics education asparagus broccoli cinnamon mayonnaise
-ketchup christmas`.split(/\s/),
+ketchup christmas politics rabies`.split(/\s/),
 );
 
 /** "Police station" gives "Police stations", "Lemon, lime" gives "Lemons, limes". Null: there is no plural. */
@@ -51,14 +51,17 @@ function pluralOfPhrase(text: string): string | null {
   const [, before = "", word = ""] = /^(.*?)([^\s-]+)$/.exec(noun) ?? [];
   const small = word.toLowerCase();
   if (!word || uncountable.has(small)) return null;
+  // "ATM" gives "ATMs".
+  if (/^[A-Z]{2,}$/.test(word)) return `${before}${word}s${after}`;
   const plural = pluralOf(small);
   return before + (word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1)) + after;
 }
 
 function pluralOf(word: string): string {
   if (irregular[word]) return irregular[word];
-  if (/(?:fish|sheep|deer|shrimp|salmon|tuna|scissors|pliers|glasses)$/.test(word)) return word;
-  if (/(?:wo|fire|fisher|police|snow)man$/.test(word)) return word.replace(/man$/, "men");
+  if (/(?:fish|sheep|deer|shrimp|salmon|tuna|scissors|pliers|glasses|pants|means|\.)$/.test(word))
+    return word;
+  if (/(?:wo|door|fire|fisher|mail|police|snow)man$/.test(word)) return word.replace(/man$/, "men");
   if (/(?:s|sh|(?<!stoma)ch|x|z)$/.test(word) || addingEs.has(word)) return `${word}es`;
   return /[^aeiou]y$/.test(word) ? `${word.slice(0, -1)}ies` : `${word}s`;
 }

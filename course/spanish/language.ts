@@ -61,6 +61,9 @@ function otherForms([foreign, english]: Translated): Translated[] {
   const plural = englishPlural(english);
   if (plural) forms.push([inPlural(foreign), plural]);
   const woman = inFeminine(foreign);
-  if (woman) forms.push([woman, english], ...otherForms([woman, english]));
+  if (woman) {
+    const inEnglish = english.replace(/man$/, "woman");
+    forms.push([woman, inEnglish], ...otherForms([woman, inEnglish]));
+  }
   return forms;
 }

@@ -9,6 +9,11 @@ const irregular: Record<string, string> = {
   imagen: "imágenes",
   joven: "jóvenes",
   orden: "órdenes",
+  país: "países",
+  // Several of them are called the same.
+  caries: "caries",
+  más: "más",
+  paraguas: "paraguas",
   // Words of other languages keep their shape.
   clóset: "clósets",
   hámster: "hámsters",

@@ -102,7 +102,7 @@ function addLikings(add: Add, infinitive: string, verb: Verb): void {
       for (const form of [pleases, please])
         add(
           `${pronoun} ${form}`,
-          `${subject.replace("he", "he/she")} ${inPerson(said(verb, tense), subject, tense === "preterite")}`,
+          `${subject === "he" ? "he/she" : subject} ${inPerson(said(verb, tense), subject, tense === "preterite")}`,
         );
   }
 }

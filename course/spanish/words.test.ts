@@ -13,6 +13,8 @@ it.each([
   ["El mes", "Los meses"],
   ["El menú", "Los menús"],
   ["El agua", "Las aguas"],
+  ["el país", "los países"],
+  ["el paraguas", "los paraguas"],
   ["El oso polar", "Los osos polares"],
   ["La estación de tren", "Las estaciones de tren"],
 ])("several of %s are %s", (one, several) => expect(inPlural(one)).toBe(several));
@@ -34,6 +36,7 @@ it.each([
   ["Stomach", "Stomachs"],
   ["Beach", "Beaches"],
   ["Scissors", "Scissors"],
+  ["ATM", "ATMs"],
   ["Milk", null],
 ])("several of %s are %s", (one, several) => expect(englishPlural(one)).toBe(several));
 
@@ -44,6 +47,7 @@ it.each([
   ["Despertarse", "wake up", "despierto", "I wake up"],
   ["Cerrar", "close", "cerradas", "closed"],
   ["Gustar", "like", "me gustan", "I like"],
+  ["Gustar", "like", "les gusta", "they like"],
   ["Poder", "be able to", "pudiendo", "being able to"],
 ])("%s (%s): %s is %s", (infinitive, english, form, meaning) => {
   expect(new Map(formsOfVerb({ infinitive, english })).get(form)).toBe(meaning);

@@ -18,6 +18,7 @@ const phrases: PhrasesContent = {
     ["La papa", "Potato"],
     ["el papá", "dad"],
     ["El niño", "Boy"],
+    ["tener hambre", "to be hungry"],
     ["fui", "I went"],
     ["fue", "he/she/it went / you went (formal)"],
   ],
@@ -60,6 +61,7 @@ describe("without a translation service", () => {
     ["went", "foreign", "fui, fue"],
     ["she went", "foreign", "fue"],
     ["the boy", "foreign", "El niño"],
+    ["hungry", "foreign", "tener hambre"],
     // Accents that were typed must be there. Those that were not may be.
     ["papá", "english", "dad"],
     ["papa", "english", "Potato"],

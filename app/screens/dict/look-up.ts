@@ -31,7 +31,7 @@ export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Foun
 /** What stands before a word without being looked for. */
 const beginnings = {
   foreign: language.articles.join("|"),
-  english: "the |an? |to ",
+  english: "the |an? |to be |to ",
 };
 const persons = "I |you |he/she/it |we |they ";
 
