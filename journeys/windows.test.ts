@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 import { desktop, logIn, newDevice, phone } from "./browser.ts";
 
 /** Opens a lesson and leads it past its tips. */
-async function openLesson(viewport: typeof phone) {
+async function openLesson(viewport: typeof phone, lesson = "block/10") {
   const page = await (await newDevice(viewport)).newPage();
   await logIn(page);
-  await page.goto("block/10/index");
+  await page.goto(`${lesson}/index`);
   await page.click("#lessonStartBtn");
   await page.click(".slideBtn2");
   await page.waitForSelector("#pauseBtn");
@@ -36,4 +36,23 @@ test("a laptop whose page is zoomed is no phone; after a click, Space pauses", a
   expect(await page.locator("#orientationMessage").count()).toBe(0);
   await page.keyboard.press("Escape");
   await page.waitForSelector(playing);
+});
+
+test("a card of a low phone sets a long word in its middle, and a sentence no smaller than it can be read", async () => {
+  const lowPhone = { width: 390, height: 664 };
+  const words = await openLesson(lowPhone, "vocab/96");
+  const offCenter = await words.locator(".forSentence").evaluate((line) => {
+    const word = document.createRange();
+    word.selectNodeContents(line);
+    const [text, card] = [word, line.closest(".sentence-card")!].map((one) => one.getBoundingClientRect());
+    return Math.abs(text!.left + text!.right - card!.left - card!.right);
+  });
+  expect(offCenter).toBeLessThan(2);
+
+  const forms = await openLesson(lowPhone, "verb/16");
+  await forms.click("#verbBtn3");
+  await forms.locator(".wordSentence .sentence-text").dispatchEvent("click");
+  const sentence = forms.locator(".current .forSentence", { hasText: "a la escuela" });
+  const letters = await sentence.evaluate((line) => Number.parseFloat(getComputedStyle(line).fontSize));
+  expect(letters).toBeGreaterThan(16.5);
 });

@@ -32,5 +32,9 @@ export function useFittedText(text: string) {
 /** Lines end between two pixels. */
 const slack = 1;
 
-const holdsItsText = (element: HTMLElement) =>
-  element.scrollHeight <= element.clientHeight + slack && element.scrollWidth <= element.clientWidth;
+/** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
+function holdsItsText(element: HTMLElement): boolean {
+  const lines = element.firstElementChild as HTMLElement;
+  const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
+  return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth;
+}
