@@ -70,6 +70,10 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Don't show me tips");
   await seesPictures(offline, ".tavloContent");
   expect(await offline.locator("#dictBtn").count()).toBe(0);
+  await offline.click("#menuBtn");
+  await offline.click("text=Next Lesson");
+  // Above the menu, which stays open.
+  await offline.waitForSelector("#offPop:popover-open");
 
   await offline.goto("block/1/index");
   expect(await offline.innerText("h1")).toBe("Not on this device yet");

@@ -17,6 +17,9 @@ export function showOver(content: (close: () => void) => ComponentChild): void {
   render(content(close), layer);
 }
 
+/** The `ref` of an element with `popover="manual"` that has to be seen over an open panel, too. */
+export const overPanels = (element: HTMLElement | null): void => element?.showPopover?.();
+
 export function useLyingOver(lies: boolean): void {
   useEffect(() => {
     if (!lies) return;

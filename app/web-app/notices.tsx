@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { showOver } from "../ui/over.tsx";
+import { overPanels, showOver } from "../ui/over.tsx";
 import "./notices.css";
 
 const shownMs = 4000;
@@ -8,7 +8,14 @@ const downloadArrow = "\u2913";
 /** Says why something doesn't open, and goes by itself. */
 function tell(title: string, text: ComponentChildren): void {
   showOver((close) => (
-    <div id="offPop" role="alert" style={`--shown: ${shownMs}ms`} onAnimationEnd={close}>
+    <div
+      id="offPop"
+      role="alert"
+      popover="manual"
+      ref={overPanels}
+      style={`--shown: ${shownMs}ms`}
+      onAnimationEnd={close}
+    >
       <strong>{title}</strong>
       <p>{text}</p>
     </div>
