@@ -24,8 +24,10 @@ export class Paths {
   readonly teacherPlan;
   /** By the opener of a path's menu. */
   private readonly nextStops = {
-    guidedSection: this.nextAlong("guidedSection", recommendedPath),
-    verbSection: this.nextAlong("verbSection", recommendedVerbPath),
+    guidedSection: this.nextAlong("guidedSection", () =>
+      this.showsTeacherPlan ? this.lessonsOfPlan : readKept(this.learner, recommendedPath),
+    ),
+    verbSection: this.nextAlong("verbSection", () => readKept(this.learner, recommendedVerbPath)),
   };
 
   constructor(
@@ -36,10 +38,9 @@ export class Paths {
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
   }
 
-  /** Along the path that lessons follow, which the device keeps. */
-  private nextAlong(menuType: string, kept: typeof recommendedPath) {
+  private nextAlong(menuType: string, lessons: () => readonly string[]) {
     return computed(() => {
-      const path = readKept(this.learner, kept);
+      const path = lessons();
       const lastStop = this.learner.kept.get(lastStopKey(menuType));
       const next = nextOnPath(path, lastStop, this.progress.standing.value);
       return { lesson: next ?? path[0]!, sign: next ? "NEXT" : "START HERE" };
@@ -92,6 +93,12 @@ export class Paths {
   /** The teacher's plan stands in place of the recommended path. */
   get showsTeacherPlan(): boolean {
     return this.planChoice.value === "teach" && this.teacherPlan !== null;
+  }
+
+  private get lessonsOfPlan(): string[] {
+    return this.teacherPlan!.parts.flatMap((part) =>
+      part.kind === "lessons" ? part.items.map(({ lesson }) => lesson.key) : [],
+    );
   }
 
   choosePlan = (choice: PlanChoice): void => {
