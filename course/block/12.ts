@@ -13,6 +13,7 @@ export default grammarLesson({
       ],
       borrows: [
         "convo/37/11",
+        { loan: ["convo/29/9", "más o menos", "about"], fits: ["aproximadamente", "unas", "como"] },
         { loan: ["convo/8/11", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },
         { loan: ["convo/61/15", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },
         { loan: ["convo/68/14", "más o menos", "about"], fits: ["aproximadamente", "unos", "como"] },

@@ -48,6 +48,7 @@ export default grammarLesson({
         ["block/40/6", "cuál es", "what's"],
         ["convo/61/23", "cuál es", "what's"],
         ["convo/37/19", "cuál es", "what's"],
+        ["convo/51/17", "cuál es", "what's"],
       ],
     },
     {
@@ -56,6 +57,10 @@ export default grammarLesson({
         ["¿*Cuáles son* los colores favoritos de Sofía?", "*What are* Sofía's favorite colors?", "emma:ask sofia:paint", { exercise: { foreign: "¿*Cuáles* _son_ los colores favoritos de Sofía?" } }],
         ["¿*Cuáles son* los ingredientes?", "*What are* the ingredients?", "emma:ask carmen:cook tomato onion", { exercise: { foreign: "¿*Cuáles* _son_ los ingredientes?" } }],
         ["Emma, ¿*cuáles son* tus planes para el sábado?", "Emma, *what are* your plans for Saturday?", "ana:ask emma:think day:saturday", { exercise: { foreign: "Emma, ¿*cuáles* _son_ tus planes para el sábado?" } }],
+      ],
+      borrows: [
+        ["vocab/93/11", "cuáles son", "what are"],
+        ["convo/64/23", "cuáles son", "what are"],
       ],
     },
   ],

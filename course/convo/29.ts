@@ -13,7 +13,7 @@ export default conversation({
     ["El lunes.", "On Monday."],
     ["Muy bien, el lunes. ¿Ventana o pasillo?", "Very good, Monday. Window or aisle?"],
     ["Ventana. ¿Cuánto dura el viaje?", "Window. How long is the trip?"],
-    ["Tres horas. Puede dormir un poco.", "Three hours. You can get some sleep."],
+    ["Más o menos tres horas. Puede dormir un poco.", "About three hours. You can get some sleep."],
     ["Perfecto. ¿Y de qué andén sale el tren?", "Perfect. And what platform does the train leave from?"],
     ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run! It leaves in two minutes!"],
     ["¡Ay, no! ¿Qué pasa si pierdo el tren?", "Oh no! What happens if I miss the train?"],

@@ -29,7 +29,7 @@ export default conversation({
     ["Con los ojos cerrados. Primero un bus, y luego el teleférico.", "With my eyes closed. First a bus, and then the cable car."],
     ["¿Usted es de aquí y duerme en un hotel?", "You're from here, and you're staying at a hotel?", { alsoAnsweredBy: [6, 24] }],
     ["Ahora vivo en otro país. Mañana es mi último día en Bogotá.", "I live in another country now. Tomorrow is my last day in Bogotá."],
-    ["¿Y qué va a hacer en su último día?", "And what are you going to do on your last day?", { alsoAnsweredBy: [20, 22, 28] }],
+    ["¿Y cuáles son sus planes para el último día?", "And what are your plans for the last day?", { alsoAnsweredBy: [20, 22, 28] }],
     ["Voy a decirle adiós a mi ciudad, pero no sé por dónde empezar.", "I'm going to say goodbye to my city, but I don't know where to start."],
     ["Empiece por arriba, a las nueve, conmigo y con mi paraguas.", "Start at the top, at nine, with me and my umbrella."],
     ["¿Y qué va a decir su misteriosa E?", "And what is your mysterious E going to say?"],

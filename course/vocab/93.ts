@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["Especial / Especial", "Special", "special"],
     ["Hoy es un día *especial*.", "Today is a *special* day."],
     ["Favorito / Favorita", "Favorite", "favorite"],
-    ["Mi color *favorito* es el azul.", "My *favorite* color is blue."],
+    ["¿Cuáles son tus animales *favoritos*?", "What are your *favorite* animals?"],
     ["Libre / Libre", "Available", "available"],
     ["¿Está *libre* esta silla?", "Is this chair *available*?"],
     ["Ocupado / Ocupada", "Busy", "busy"],
