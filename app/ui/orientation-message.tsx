@@ -1,5 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
-import { useLyingOver } from "./over.tsx";
+import { overPanels, useLyingOver } from "./over.tsx";
 import "./orientation-message.css";
 
 /** A laptop whose page is zoomed is as low as a phone on its side, but has a mouse. */
@@ -11,7 +11,9 @@ export function OrientationMessage() {
   useLyingOver(lies);
   if (!lies) return null;
   return (
-    <p id="orientationMessage">Please rotate your device to portrait mode or expand the window height.</p>
+    <p id="orientationMessage" popover="manual" ref={overPanels}>
+      Please rotate your device to portrait mode or expand the window height.
+    </p>
   );
 }
 
