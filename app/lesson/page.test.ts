@@ -1,4 +1,4 @@
-import { describe, expect, test } from "vitest";
+import { describe, expect, test, vi } from "vitest";
 import { fakeLearner } from "../account/learner.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { optionValues } from "../progress/options.ts";
@@ -151,6 +151,19 @@ describe("a presentation", () => {
     page.over.toggleOptions();
     clock.advance(500);
     expect(speech.played).toEqual(["fast0", "fast1"]);
+  });
+
+  test("goes on with its item when the exercises can't be had", async () => {
+    const exercises = () => Promise.reject(new Error("no connection"));
+    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+    const { page, clock, speech } = openLesson({ player: { exercises } });
+    page.startLesson();
+    page.jumpTo(2);
+    page.openExercises();
+    expect(speech.playing).toBe(false);
+    await Promise.resolve();
+    clock.advance(500);
+    expect([page.view.value, speech.path, speech.playing]).toEqual(["lesson", "fast1", true]);
   });
 
   test("steps back and forth between its first and its last item", () => {

@@ -224,22 +224,27 @@ export class LessonScreen implements LessonPage {
     this.over.clear();
     this.presentation.silence();
     this.playEffect("transition");
-    this.settings.startMusic("exercises");
-    this.madeExercises ??= this.player.exercises(this);
     const before = this.view.value;
+    this.view.value = "exercises";
+    // While they load, the learner may go elsewhere.
+    const isWaiting = () => this.view.value === "exercises";
+    this.madeExercises ??= this.player.exercises(this);
     this.madeExercises.then(
       (exercises) => {
+        if (!isWaiting()) return;
+        this.settings.startMusic("exercises");
         exercises.open(isRevision);
         this.exercises.value = exercises;
       },
-      // Their files can't be had just now: the next tap tries again.
+      // Their files can't be had just now: the lesson goes on, and the next tap tries again.
       (fault) => {
         console.error(fault);
         this.madeExercises = undefined;
+        if (!isWaiting()) return;
         this.view.value = before;
+        if (before === "lesson") this.jumpTo(this.step.value);
       },
     );
-    this.view.value = "exercises";
   };
 
   recordStart = (): void => this.position.recordStart();
