@@ -42,6 +42,8 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#swipeTip").tap();
   expect(await page.locator("#beginBtn").count()).toBe(0);
   await swipeUp(page, 420);
+  // A button of the headphones, pressed later, finds nothing to go on with.
+  expect(await page.evaluate(() => player.readyState)).toBe(0);
   await page.reload();
   expect(await page.locator(".playChoice").allInnerTexts()).toEqual([
     "3 seconds",

@@ -70,6 +70,9 @@ export function browserLongPlayer(): LongPlayer {
     goOn: start,
     stop() {
       element.pause();
+      // The phone's own buttons would let it go on.
+      element.removeAttribute("src");
+      element.load();
       phoneShell.playInBackground?.(false);
       replace("", {});
       isPaused.value = false;
