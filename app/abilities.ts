@@ -4,6 +4,11 @@
 interface Abilities {
   /** Desktops have a mouse and a volume of their own. A web page finds out when it runs. */
   device: "mobile" | "desktop" | "as the browser says";
+  /**
+   * Phones show one app at a time: who is gone for long has to log in again. On a computer a lesson goes on behind
+   * other windows.
+   */
+  restsInBackground: boolean;
   /** How long a login may take. Phones look for their network. */
   loginPatienceMs: number;
   /** Pictures and recordings come from the course's web copy; the app has none on board. */
@@ -22,6 +27,7 @@ interface Abilities {
 
 const phone: Abilities = {
   device: "mobile",
+  restsInBackground: true,
   loginPatienceMs: 9000,
   mediaFromWebCopy: false,
   takesLessonsAlong: false,
@@ -33,10 +39,16 @@ const phone: Abilities = {
 const webPage: Abilities = {
   ...phone,
   device: "as the browser says",
+  restsInBackground: false,
   loginPatienceMs: 7000,
   returnsPaused: true,
 };
-const desktop: Abilities = { ...phone, device: "desktop", loginPatienceMs: 7000 };
+const desktop: Abilities = {
+  ...phone,
+  device: "desktop",
+  restsInBackground: false,
+  loginPatienceMs: 7000,
+};
 
 export const buildKinds = {
   iOS: { ...phone, hidesTitleWhenSmall: true },

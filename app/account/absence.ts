@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { abilities, config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
 // The app went to the background and comes back. After an hour away the learner logs in again.
@@ -36,5 +36,6 @@ export function followAbsence(platform: Platform, { startAgain, away, back }: Ab
 function endAbsence({ store, session, scope }: Pick<Platform, "store" | "session" | "scope">): boolean {
   const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
   store.remove(timeClosed);
-  return scope.clock.now() - closedAt > longestAbsenceMs || !session.get("userEmailSTORE");
+  const isLong = abilities.restsInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
+  return isLong || !session.get("userEmailSTORE");
 }

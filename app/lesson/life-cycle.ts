@@ -1,16 +1,16 @@
 import { followAbsence } from "../account/absence.ts";
+import { abilities } from "../config.ts";
 import type { LessonScreen } from "./page.ts";
 
 /**
- * The app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.
+ * A phone's app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.
  * After an hour away, or without a learner, the app starts again.
  */
 export function followLifeCycle(page: LessonScreen, startAgain: () => void): void {
   const { lifeCycle, device, pages, sound } = page.platform;
   let wasPlaying = false;
   device.keepAwake(true);
-  followAbsence(page.platform, {
-    startAgain,
+  const rest = {
     away() {
       device.keepAwake(false);
       wasPlaying = !page.paused.value;
@@ -22,7 +22,8 @@ export function followLifeCycle(page: LessonScreen, startAgain: () => void): voi
       if (wasPlaying) page.over.resume();
       if (page.options.value.music === "on") sound.music.play();
     },
-  });
+  };
+  followAbsence(page.platform, { startAgain, ...(abilities.restsInBackground && rest) });
   lifeCycle.on("backbutton", () => pages.back());
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

@@ -1,5 +1,6 @@
-import { describe, expect, test, vi } from "vitest";
+import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { fakeLearner } from "../account/learner.ts";
+import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { optionValues } from "../progress/options.ts";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -484,6 +485,14 @@ describe("after the app was in the background", () => {
       kept: platform.store.get("SpanishtimeClosed"),
     };
   }
+
+  test("on a computer a lesson goes on meanwhile, and nobody has to log in again", () => {
+    abilities.restsInBackground = false;
+    onTestFinished(() => {
+      abilities.restsInBackground = true;
+    });
+    expect(comeBackAfter(61)).toMatchObject({ isSilent: false, startedAgain: false, goesOn: true });
+  });
 
   test.each([
     ["a lesson goes on", comeBackAfter(59), { startedAgain: false, goesOn: true }],
