@@ -100,7 +100,7 @@ function particulars(number: number, { sentences }: VerbPlan): string[] {
   if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`, ...notes];
   if (notes.length) return notes;
   if (individualLessons[number]?.rareInfinitive)
-    return ["sentence 1 tells that this infinitive is rarely used; no exercise asks it"];
+    return ["sentence 1 tells that this infinitive is rarely used; it is never asked in writing"];
   if (sentences[0]!.infinitive !== "Haber") return [];
   return [
     "each form of haber is followed by a past participle in green, in both languages: *Yo he* _comido_",

@@ -24,7 +24,7 @@ export interface VerbForms {
   plain?: string;
   /** Tables mark only the letters that change, where a short stem would have them mark all the rest. */
   marksChanges?: true;
-  /** Nobody says its infinitive: its sentence tells so, and no exercise asks it. */
+  /** Nobody says its infinitive: its sentence tells so, and is heard in exercises but not written. */
   rareInfinitive?: true;
   /** The present shown is "estoy comiendo". */
   progressive?: true;

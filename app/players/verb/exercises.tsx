@@ -91,7 +91,10 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => takenAnswer(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    return (errors ?? [...shuffle(own, random), ...shuffle(further, random)]).map((number) => ({
+    // A lesson that leaves one out asks the others in the order of their tenses.
+    const isWhole = own.includes(2);
+    const drawn = [...(isWhole ? shuffle(own, random) : own), ...shuffle(further, random)];
+    return (errors ?? drawn).map((number) => ({
       ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       passing: number > items.length,
     }));
@@ -115,22 +118,15 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 
 /** Said are the sentences; of express lessons the verbs. */
 function listening({ kind, items, decoys }: VerbLessonContent, random: () => number) {
-  const isHeard = (item: Item) => item.kind === (kind === "express" ? "word" : "sentence");
-  const numbersOf = (isChosen: (item: Item) => boolean) =>
-    items.flatMap((item, index) => (isHeard(item) && isChosen(item) ? [index + 1] : []));
+  const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
+  const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
   const faces = [...items.map((_, index) => faceOf(items, index, kind)), ...decoys];
   const offered = [
-    ...numbersOf((item) => item.offered !== false),
+    ...heard.filter((number) => items[number - 1]!.offered !== false),
     ...decoys.map((_, index) => items.length + index + 1),
   ];
   return (errors: readonly number[] | null): Question[] =>
-    (
-      errors ??
-      shuffle(
-        numbersOf(({ asked }) => asked !== false),
-        random,
-      )
-    ).map((number) =>
+    (errors ?? shuffle(heard, random)).map((number) =>
       heardQuestion(
         number,
         items[number - 1]!.fast,

@@ -5,6 +5,7 @@ import { compileMoreExamples } from "../../../build/compile/verb-more.ts";
 import estar from "../../../course/verb/1.ts";
 import estarPast from "../../../course/verb/2.ts";
 import venir from "../../../course/verb/34.ts";
+import deber from "../../../course/verb/57.ts";
 import express from "../../../course/verb/141.ts";
 import { moreExamples } from "../../../course/verb/more-examples.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -102,6 +103,14 @@ describe("exercises", () => {
   ])("a lesson of the kind '%s' asks %j questions", (kind, questions) => {
     const { exercises } = verbExercises(fakePage().page, lessons[kind]).set;
     expect(exercises.map((exercise) => exercise.questions(null).length)).toEqual(questions);
+  });
+
+  it("a sentence about a rare infinitive is heard but not written, and the others keep their order", () => {
+    const content = compileVerbLesson(57, deber)!.content;
+    const [listen, , , write] = verbExercises(fakePage().page, content).set.exercises;
+    const asked = (exercise = listen!) => exercise.questions(null).map(({ number }) => number);
+    expect(asked().toSorted((one, other) => one - other)).toEqual([2, 4, 6, 8, 10, 12]);
+    expect(asked(write)).toEqual([4, 6, 8, 10, 12]);
   });
 
   const boardOf = (run: Run) => (run.draw.value() as VNode<{ board: MatchBoard }>).props.board;
