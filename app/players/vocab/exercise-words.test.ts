@@ -20,13 +20,13 @@ it("asks for words in their masculine form, and offers words alone", () => {
   expect([...asked, ...offered].every(isWord)).toBe(true);
 });
 
-it("asks 30 of many words, and offers all", () => {
+it("asks 30 of many words, and offers the first 50", () => {
   const words = Array.from(
-    { length: 40 },
+    { length: 100 },
     (_, index) => [`${index}`, `${index}`, "cat"] as [string, string, string],
   );
   const { asked, offered } = wordsOf(10, { words });
-  expect([asked.length, offered.length]).toEqual([30, 40]);
+  expect([asked.length, offered.length, offered.at(-1)]).toEqual([30, 50, 50]);
 });
 
 it("fills up the few pictures of a lesson with one that is never right", () => {

@@ -36,6 +36,8 @@ export interface WordLists {
 }
 
 const mostQuestions = 30;
+/** Of very many words only the first ones are wrong choices. */
+const lastOffered = 50;
 
 export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
 
@@ -45,7 +47,7 @@ export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, rando
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(asAsked);
   const asked = numbersOf((item) => item.asked !== false);
-  const offered = numbersOf((item) => item.offered !== false);
+  const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastOffered);
   return {
     words,
     faces: [...words, ...(decoy ? [decoy] : [])].map(faceOf),
