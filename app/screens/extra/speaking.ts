@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { keptVolume } from "../../platform/program-volume.ts";
-import type { Scope } from "../../platform/time.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
+import { recordLearner } from "../record-learner.ts";
 import type { Filling, RecordingFault } from "../recorder.tsx";
 import type { Practice } from "./practice.ts";
 
@@ -62,32 +62,26 @@ export class Speaking {
     this.practice.hear("fast", this.rest, this.nativeVolume);
   };
 
-  recordSound = async (): Promise<void> => {
+  recordSound = (): Promise<void> => {
     const turn = this.begin("asking");
     this.canRecord.value = false;
     this.isCompared.value = false;
-    const recording = await this.practice.side.platform.microphone.record();
-    if (typeof recording === "string") return this.fail(recording, turn);
-    if (turn.ended) return recording.drop();
-    const forget = turn.onEnd(() => recording.drop());
-    this.step.value = "recording";
-    this.fill(this.ownTime);
-    turn.after("recorded", this.ownTime, async () => {
-      forget();
-      const path = await recording.keep();
-      if (turn.ended) return;
-      if (!path) return this.fail("unheard", turn);
-      this.recPath = path;
-      this.practice.countSentence();
-      this.playAgain();
+    return recordLearner(this.practice.side.platform, turn, this.ownTime, {
+      begun: () => {
+        this.step.value = "recording";
+        this.fill(this.ownTime);
+      },
+      done: (path) => {
+        this.recPath = path;
+        this.practice.countSentence();
+        this.playAgain();
+      },
+      failed: (fault) => {
+        this.rest();
+        this.step.value = fault;
+      },
     });
   };
-
-  private fail(fault: RecordingFault, turn: Scope): void {
-    if (turn.ended) return;
-    this.rest();
-    this.step.value = fault;
-  }
 
   /** The learner, then the native speaker. */
   playAgain = (): void => {

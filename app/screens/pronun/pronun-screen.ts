@@ -1,9 +1,9 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
-import type { Scope } from "../../platform/time.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
+import { recordLearner } from "../record-learner.ts";
 import type { Filling, RecordingFault } from "../recorder.tsx";
 import type { SideScreen } from "../side-screen.tsx";
 import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
@@ -99,30 +99,25 @@ export class PronunScreen {
     });
   };
 
-  recordSound = async (): Promise<void> => {
+  recordSound = (): Promise<void> => {
     const run = this.begin("unheard");
     this.step.value = "asking";
-    const recording = await this.side.platform.microphone.record();
-    if (typeof recording === "string") return this.fail(recording, run);
-    if (run.ended) return recording.drop();
-    const forget = run.onEnd(() => recording.drop());
     this.wordTime = recordingTime(this.nativeTime);
-    this.step.value = "recording";
-    this.fill(this.wordTime);
-    run.after("recorded", this.wordTime, async () => {
-      forget();
-      const path = await recording.keep();
-      if (!path) return this.fail("unheard", run);
-      this.recPath = path;
-      if (!run.ended) this.compare();
+    return recordLearner(this.side.platform, run, this.wordTime, {
+      begun: () => {
+        this.step.value = "recording";
+        this.fill(this.wordTime);
+      },
+      done: (path) => {
+        this.recPath = path;
+        this.compare();
+      },
+      failed: (fault) => {
+        this.rest("heard");
+        this.step.value = fault;
+      },
     });
   };
-
-  private fail(fault: RecordingFault, run: Scope): void {
-    if (run.ended) return;
-    this.rest("heard");
-    this.step.value = fault;
-  }
 
   playAgain = (): void => {
     this.begin("compared");
