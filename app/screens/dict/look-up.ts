@@ -93,6 +93,11 @@ const accented: Record<string, string> = {
   u: "[uùúûü]",
 };
 
+/** Who types "I am hungry" finds "I'm hungry", and the other way around. */
+const verbs = ["am m", "are re", "is s", "will ll", "have ve"].map((forms) => forms.split(" "));
+/** After these. "Grandma's" is hardly "Grandma is". */
+const shortened = /^(?:i|you|he|she|it|we|they|that|there|here|what|who|where|how)$/;
+
 /** Finds the words of a text, whatever stands between them. Empty when there are none, or too many. */
 function patternOf(text: string, withAccents: boolean): string {
   if (text.length > longestText) return "";
@@ -100,6 +105,8 @@ function patternOf(text: string, withAccents: boolean): string {
   const patterns = words.map((word, place) => {
     // "She went" stands there as "he/she/it went".
     if (!place && words.length > 1 && /^(?:he|she|it)$/.test(word)) return `(?:he/she(?:/it)?|${word})`;
+    const verb = shortened.test(words[place - 1] ?? "") && verbs.find((forms) => forms.includes(word));
+    if (verb) return `(?:${verb.join("|")})`;
     return withAccents ? word.replace(/[aceinou]/g, (letter) => accented[letter]!) : word;
   });
   return patterns.join("[^\\p{L}\\p{N}]+");
@@ -113,7 +120,7 @@ export function translationsOf(words: readonly Translated[], side: Side): string
   const told = new Set<string>();
   return (other === "english" ? meaningsOf(texts) : texts)
     .filter((text) => {
-      const forms = text.split(" / ").map((form) => form.toLowerCase().replace(beginning, ""));
+      const forms = text.split(/ \/ |, /).map((form) => form.toLowerCase().replace(beginning, ""));
       const isNew = forms.some((form) => !told.has(form));
       for (const form of forms) told.add(form);
       return isNew;
