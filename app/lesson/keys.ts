@@ -6,11 +6,12 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
   const answer = document.querySelector<HTMLInputElement>("#writeAnswerField");
-  const isPresenting = page.view.value === "lesson" && page.over.panel.value === "none";
+  const panel = page.over.panel.value;
+  const isPresenting = page.view.value === "lesson" && panel === "none";
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
-  } else if (event.key === "Escape" && page.over.panel.value === "pause") {
-    page.togglePause();
+  } else if (event.key === "Escape" && (panel === "pause" || panel === "dictionary")) {
+    page.over.close();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {

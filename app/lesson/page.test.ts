@@ -431,9 +431,13 @@ test.each<[string, Partial<Player>, "cover" | "end", "lesson" | "cover" | "end"]
 });
 
 describe("the way back", () => {
-  test("leads from the lesson to its cover", () => {
-    const { page, platform, clock } = openLesson();
+  test.each([
+    ["the lesson", [], "lesson"],
+    ["the tips before it", [10], "slides"],
+  ])("leads from %s to the cover", (_, tipSlides, view) => {
+    const { page, platform, clock } = openLesson({ player: { tipSlides } });
     page.startLesson();
+    expect(page.view.value).toBe(view);
     page.backAction();
     clock.advance(100);
     expect(platform.pages.opened).toEqual(["block/12/index"]);

@@ -277,8 +277,7 @@ export class LessonScreen implements LessonPage {
     this.waysOut.cancelSend();
     if (over.panel.value === "dictionary") over.panel.value = "none";
     else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
-    else if (view.value === "cover" || view.value === "slides" || player.exercisesOnly)
-      this.waysOut.mainMenu();
+    else if (view.value === "cover" || player.exercisesOnly) this.waysOut.mainMenu();
     // The practice of verbs has one exercise: there is no menu of them below its start.
     else if (player.module === "verb" && player.lessonNumber === 0) this.waysOut.mainMenu();
     else this.waysOut.openAgain();
