@@ -69,6 +69,12 @@ test.each([
     "0:0:70|0|0|0",
   ],
   [
+    "a level that there is not counts as none",
+    changed(stars("vocab"), (levels) => withStars(levels, 3, 2)),
+    "9:-1",
+    "0:0:2",
+  ],
+  [
     "a repeated card is removed with its count",
     changed(cards, (deck) => withoutCard(deck, kept)),
     "12|5|a|3:2|5|a:12|5|a",

@@ -6,9 +6,14 @@ export function stars(module: ModuleKey): SentList<readonly number[]> {
   return {
     key: `starSTORE${module}`,
     field: `${module}Stars`,
-    parse: (text) => entriesOf(text).map(numberIn),
+    parse: (text) => entriesOf(text).map(levelIn),
     format: (levels) => levels.join(":"),
   };
+}
+
+function levelIn(entry: string): number {
+  const level = numberIn(entry);
+  return level >= 0 && level <= 4 ? level : 0;
 }
 
 export function starsOf(levels: readonly number[], lesson: number): number {
