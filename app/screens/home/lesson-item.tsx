@@ -9,17 +9,17 @@ import "./lesson-item.css";
 
 /** A lesson in a menu: a tap opens it, a tap on its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
-  const next = home.paths.nextStopOf(home.view.peek());
-  const sign = next?.lesson === item.lesson.key && next.sign;
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
+  const isThere = isWritten(key);
+  const next = home.paths.nextStopOf(home.view.peek());
+  const sign = isThere && next?.lesson === key && next.sign;
   const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
   const percentage = percentageOf(home.progress.standing.peek(), lesson);
   const medal = medalFor(percentage);
   // "Future/Conditional" is wider than its card.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
-  const isThere = isWritten(key);
   const opener = (
     <button type="button" disabled={!isThere} onClick={() => home.waysOut.loadLesson(lesson)}>
       {isThere ? (
