@@ -19,5 +19,6 @@ export const screenWays: readonly (readonly [address: string, ...taps: string[]]
   ["extra/index", "#act3", ".btnDiff.hard"],
   ["extra/index", "#act4", ".btnDiff.hard", "#ctrlBtn3D"],
   ["extra/index?convo=70", "#act4"],
+  ["extra/index?convo=70", "#menuBtn"],
   ["audio/index?convo=70", "#beginBtn"],
 ];
