@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - I",
   words: [
-    ["La celebración", "Celebration", "party-popper birthday-cake"],
+    ["La celebración", "Celebration", "party-popper clinking-glasses fireworks"],
     ["La invitación", "Invitation", "invitation"],
     ["La conversación", "Conversation", "conversation"],
     ["La información", "Information", "information"],

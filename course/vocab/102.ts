@@ -6,8 +6,8 @@ export default vocabularyLesson({
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love"],
     ["Nervioso", "Nervous", "anxious-face-with-sweat"],
-    ["Curioso", "Curious", "cat box red-question-mark"],
-    ["Generoso", "Generous", "generous"],
+    ["Curioso", "Curious", "girl:ask!'Why? Why? Why?' man:tired"],
+    ["Generoso", "Generous", "carmen:give+gift sofia gift gift gift"],
     ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],
     ["Furioso", "Furious", "enraged-face"],
     ["Religioso", "Religious", "church folded-hands"],

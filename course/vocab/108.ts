@@ -3,17 +3,17 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Look-Alike Verbs (-ate = -ar)",
   words: [
-    ["Crear", "to create", "clay"],
+    ["Crear", "to create", "clay arrow-right vase"],
     ["Celebrar", "to celebrate", "emma:celebrate party-popper"],
     ["Decorar", "to decorate", "ana+star christmas-tree"],
     ["Calcular", "to calculate", "calculator"],
     ["Navegar", "to navigate", "sailboat compass"],
     ["Meditar", "to meditate", "woman:meditate"],
-    ["Imitar", "to imitate", "imitate"],
+    ["Imitar", "to imitate", "man:talk!'Hola' parrot!'Hola'"],
     ["Donar", "to donate", "donation"],
     ["Separar", "to separate", "arrow-left red-apple green-apple arrow-right"],
     ["Investigar", "to investigate", "detective footprints"],
     ["Operar", "to operate", "operation"],
-    ["Iluminar", "to illuminate", "emma+flashlight cat | bedroom night"],
+    ["Iluminar", "to illuminate", "streetlight:shine cat | street night"],
   ],
 });

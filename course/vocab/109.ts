@@ -4,11 +4,11 @@ export default vocabularyLesson({
   title: "Look-Alike Verbs (-e = -ar)",
   words: [
     ["Usar", "to use", "man:build+hammer nail"],
-    ["Preparar", "to prepare", "tomato onion diego:cook"],
+    ["Preparar", "to prepare", "tomato lettuce arrow-right green-salad"],
     ["Combinar", "to combine", "combine"],
     ["Comparar", "to compare", "compare"],
     ["Completar", "to complete", "last-puzzle-piece"],
-    ["Organizar", "to organize", "carmen+books bookshelf"],
+    ["Organizar", "to organize", "book t-shirt ball arrow-right bookshelf"],
     ["Invitar", "to invite", "invitation"],
     ["Imaginar", "to imagine", "mateo:think>dragon"],
     ["Admirar", "to admire", "admire"],

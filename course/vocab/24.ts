@@ -4,8 +4,8 @@ export default vocabularyLesson({
   heading: ["El tiempo", "Time", "clock calendar"],
   words: [
     ["El minuto", "Minute", "stopwatch sign:'1 min'"],
-    ["La hora", "Hour", "hour"],
-    ["El día", "Day", "day:friday"],
+    ["La hora", "Hour", "sign:'60 min' clock:3 arrow-right clock:4"],
+    ["El día", "Day", "sun moon sign:'24 h'"],
     ["La semana", "Week", "week"],
     ["El mes", "Month", "month"],
     ["El año", "Year", "year:2030"],

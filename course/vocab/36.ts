@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["*Ayer* llovió todo el día.", "It rained all day *yesterday*."],
     ["Mañana", "Tomorrow", "tomorrow"],
     ["*Mañana* vamos todos a la playa.", "We're all going to the beach *tomorrow*."],
-    ["Ahora", "Now", "luis:cook+pan telephone:ring | kitchen"],
+    ["Ahora", "Now", "backhand-index-pointing-down clock:9"],
     ["*Ahora* no puedo, estoy cocinando.", "I can't right *now*. I'm cooking."],
     ["Temprano", "Early", "rooster sunrise clock:5"],
     ["Mañana tengo que levantarme *temprano*.", "I have to get up *early* tomorrow."],

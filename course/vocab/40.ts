@@ -1,22 +1,22 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["¿Quién?", "Who?", "ana:listen | hallway night question", { asked: true }],
+  heading: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
-    ["Alguien", "Someone", "bust-in-silhouette red-question-mark gloves on chair"],
+    ["Alguien", "Someone", "bust-in-silhouette *bust-in-silhouette bust-in-silhouette"],
     ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
     ["Nadie", "Nobody", "nobody"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
     ["*Un amigo*", "A friend", "luis:laugh diego:laugh | restaurant", { asked: false }],
     ["Hoy voy a cenar con *un amigo*.", "I'm having dinner with *a friend* today."],
-    ["Todos", "Everybody", "ana:sing luis:sing sofia:sing birthday-cake | home"],
+    ["Todos", "Everybody", "*chef *police *girl *grandpa *doctor"],
     ["*Todos* cantan en los cumpleaños.", "*Everybody* sings at birthday parties."],
     ["*Un vecino*", "A neighbor", "house *man.old:play-piano house | night"],
     ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],
     ["¿Qué?", "What?", "red-question-mark closed-box"],
     ["¿*Qué* hay en esa caja?", "*What* is in that box?"],
-    ["Algo", "Something", "man:show+shoe rock.small"],
+    ["Algo", "Something", "man~pain red-question-mark in mans-shoe"],
     ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
     ["Nada", "Nothing", "emma:shrug number:0 basket"],
     ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],
@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["¿Cuánto cuesta *esto*?", "How much does *this* cost?"],
     ["*Un regalo*", "A gift", "gift", { asked: false }],
     ["Tengo *un regalo* para ti.", "I have *a gift* for you."],
-    ["Todo", "Everything", "balloon birthday-cake gift | garden"],
+    ["Todo", "Everything", "*balloon *birthday-cake *gift *ice-cream"],
     ["*Todo* está listo para la fiesta.", "*Everything* is ready for the party."],
   ],
 });

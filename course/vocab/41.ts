@@ -15,9 +15,9 @@ export default vocabularyLesson({
     ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen"],
     ["Sin cebolla, por favor.", "No onion, please.", "no onion"],
     ["¿Es picante?", "Is it spicy?", "emma:ask!hot-pepper"],
-    ["¡Buen provecho!", "Enjoy your meal!", "bon-appetit"],
-    ["Está delicioso.", "It's delicious.", "delicious"],
-    ["¿Aceptan tarjeta?", "Do you take cards?", "credit-card"],
+    ["¡Buen provecho!", "Enjoy your meal!", "waiter:greet!fork-and-knife-with-plate ana:dine | restaurant"],
+    ["Está delicioso.", "It's delicious.", "emma:eat+cake~love!'Mmm!'"],
+    ["¿Aceptan tarjeta?", "Do you take cards?", "emma:ask!credit-card waiter"],
     ["Para llevar", "To go", "takeout-box"],
   ],
 });

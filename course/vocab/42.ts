@@ -22,11 +22,11 @@ export default vocabularyLesson({
     ["El cinturón de seguridad", "Seat belt", "seat-belt"],
     ["La pista", "Runway", "arrow-down | runway"],
     ["Hacer la maleta", "To pack", "t-shirt to suitcase"],
-    ["Registrar el equipaje", "To check your luggage", "man:give+suitcase woman | airport"],
+    ["Registrar el equipaje", "To check your luggage", "suitcase sign:'23 kg' | airport"],
     ["Subir al avión", "To board the plane", "man to airplane"],
     ["Despegar", "To take off", "airplane-departure"],
     ["Aterrizar", "To land", "airplane-arrival"],
     ["Recoger el equipaje", "To pick up your luggage", "baggage-claim"],
-    ["Perder el vuelo", "To miss the flight", "tom:sad+suitcase airplane-departure"],
+    ["Perder el vuelo", "To miss the flight", "tom:run~afraid+suitcase airplane-departure.huge"],
   ],
 });

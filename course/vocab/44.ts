@@ -29,7 +29,7 @@ export default vocabularyLesson({
     ["Descansar", "To rest", "luis:rest"],
     ["Tomar agua", "To drink water", "girl:drink+water"],
     ["Lavarse las manos", "To wash your hands", "boy:wash"],
-    ["Hacer ejercicio", "To exercise", "woman:exercise"],
+    ["Hacer ejercicio", "To exercise", "woman:jump jump-rope running-shoe"],
     ["Pesarse", "To weigh yourself", "man:weigh"],
   ],
 });

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["La historia", "History", "gladiator pyramid scroll"],
     ["La geografía", "Geography", "globe-showing-americas world-map"],
     ["La biología", "Biology", "microscope frog"],
-    ["La química", "Chemistry", "test-tube"],
+    ["La química", "Chemistry", "sign:'H2O' test-tube"],
     ["La física", "Physics", "magnet atom-symbol"],
     ["La música", "Music", "musical-notes"],
     ["El arte", "Art", "artist-palette"],

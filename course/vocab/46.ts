@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["Sorprendido / Sorprendida", "Surprised", "ana:surprise gift"],
     ["Aburrido / Aburrida", "Bored", "girl:bored"],
     ["Cansado / Cansada", "Tired", "valeria:tired"],
-    ["Preocupado / Preocupada", "Worried", "man:think~worried clock"],
+    ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer"],
     ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy"],
     ["Orgulloso / Orgullosa", "Proud", "woman:proud trophy"],
     ["Celoso / Celosa", "Jealous", "jealous"],

@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La escuela", "School", "school"],
     ["La universidad", "University", "university"],
     ["La biblioteca", "Library", "| library"],
-    ["El parque", "Park", "| park"],
+    ["El parque", "Park", "tree bench dog:walk | park"],
     ["La plaza", "Square", "| square"],
     ["El teatro", "Theater", "| theatre"],
     ["El cine", "Movie theater", "| cinema"],

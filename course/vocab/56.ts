@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Tome un taxi", "Take a taxi", "tom to taxi"],
     ["Está al lado del banco", "It's next to the bank", "*museum bank"],
     ["Está enfrente del parque", "It's across from the park", "*museum left-right-arrow tree bench"],
-    ["Está muy cerca", "It's very close", "tom:smile!'20 m' museum"],
+    ["Está muy cerca", "It's very close", "tom~smile:walk sign:'1 min' museum"],
     ["Está muy lejos", "It's very far", "tom:tired>museum sign:'20 km' | road"],
   ],
   questions: [

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La fiesta", "Party", "balloon birthday-cake confetti-ball | party"],
     ["El baile", "Dance", "woman:dance man:dance"],
     ["La bailarina", "Ballerina", "ballet-dancer"],
-    ["El karaoke", "Karaoke", "emma:sing television musical-notes"],
+    ["El karaoke", "Karaoke", "ramon:sing carmen:sing television musical-notes"],
     ["El videojuego", "Video game", "video-game"],
     ["El circo", "Circus", "circus-tent"],
     ["El payaso", "Clown", "clown-face"],

@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El hockey", "Hockey", "ice-hockey"],
     ["El boxeo", "Boxing", "boxing-glove"],
     ["El ciclismo", "Cycling", "cycling"],
-    ["El atletismo", "Track and field", "athlete:run pablo:run woman:run | stadium"],
+    ["El atletismo", "Track and field", "woman:run man:jump athlete:run | stadium"],
     ["La natación", "Swimming", "swimming"],
     ["La equitación", "Horseback riding", "woman:ride+horse"],
     ["El esquí", "Skiing", "skiing"],

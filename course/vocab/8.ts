@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["Esta maleta es muy *pesada*.", "This suitcase is very *heavy*."],
     ["Ligero / Ligera", "Light", "luggage.big *feather.small"],
     ["Es *ligero* como una pluma.", "It's as *light* as a feather."],
-    ["Alto / Alta", "Tall", "*luis.tall mateo"],
+    ["Alto / Alta", "Tall", "*luis.tall diego.short"],
     ["Mi papá es muy *alto*.", "My dad is very *tall*."],
     ["Bajo / Baja", "Short (not tall)", "emma.tall *carmen.short"],
     ["Mi abuela es *baja*, pero muy fuerte.", "My grandma is *short*, but very strong."],

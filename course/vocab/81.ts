@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La porcelana", "Porcelain", "porcelain"],
     ["El vidrio", "Glass", "pane-of-glass full-glass jar"],
     ["El plástico", "Plastic", "plastic bucket.red comb"],
-    ["El papel", "Paper", "page-with-curl"],
+    ["El papel", "Paper", "roll-of-paper page-facing-up newspaper"],
     ["El cartón", "Cardboard", "box"],
     ["La tela", "Fabric", "cloth"],
     ["El algodón", "Cotton", "cotton"],

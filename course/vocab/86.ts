@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El contrato", "Contract", "signature"],
     ["El horario", "Schedule", "clock:9 arrow-right clock:5"],
     ["El gráfico", "Chart", "bar-chart"],
-    ["El aumento", "Raise", "coin arrow-up money-bag"],
+    ["El aumento", "Raise", "boss!'$ +10%' man:happy | office"],
     ["La reunión", "Meeting", "woman:sit man:sit boss:teach | office"],
     ["El almacén", "Warehouse", "warehouse"],
     ["El informe", "Report", "report"],

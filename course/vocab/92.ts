@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["Este café es muy *bueno*.", "This coffee is very *good*."],
     ["Malo / Mala", "Bad", "thumbs-down"],
     ["Esa película es muy *mala*.", "That movie is very *bad*."],
-    ["Mejor / Mejor", "Better", "better"],
+    ["Mejor / Mejor", "Better", "thumbs-up.small *thumbs-up.big"],
     ["Tu idea es *mejor* que la mía.", "Your idea is *better* than mine."],
     ["Grande / Grande", "Big", "big"],
     ["Emma tiene una maleta muy *grande*.", "Emma has a very *big* suitcase."],
