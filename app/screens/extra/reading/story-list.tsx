@@ -11,8 +11,11 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
   return (
     <main id="storyWrap">
       <header class={`${mark} head`}>
-        <h2>{name.toUpperCase()} STORIES</h2>
-        <p>{description}</p>
+        <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
+        <div>
+          <h2>{name.toUpperCase()} STORIES</h2>
+          <p>{description}</p>
+        </div>
       </header>
       <ol id="storyChoices">
         {reading.rows().map((row) => (
