@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Manual", "Manual", "hand screwdriver"],
     ["Mental", "Mental", "man:think>brain"],
     ["Facial", "Facial", "face"],
-    ["Sentimental", "carmen~cry+love-letter red-heart", "emma:cry red-heart"],
+    ["Sentimental", "Sentimental", "carmen~cry+love-letter red-heart"],
     ["Formal", "Formal", "*man.suit man.shorts"],
     ["Informal", "Informal", "man.suit *man.shorts"],
     ["Colosal", "Colossal", "man whale.huge"],
