@@ -95,7 +95,6 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   return (
     <div class="wordSentenceB">
       <button type="button" class="heading-text" ref={frame} onClick={() => page.sayFast(heading.fast)}>
-        <Icon name="speaker" size={20} />
         <span>
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
           {(shown === "both" || shown === "foreign") && (
@@ -109,6 +108,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
             </span>
           )}
         </span>
+        <Icon name="speaker" size={20} />
       </button>
       <SlowBubble say={() => page.saySlow(heading.slow)} />
     </div>
