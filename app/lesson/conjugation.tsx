@@ -25,6 +25,9 @@ interface ConjugationProps {
   endings?: readonly string[];
 }
 
+/** Stands where a verb has no form for a person: only the weather can rain. */
+const noForm = "-";
+
 const alwaysSame = "Always the same conjugation (Click to learn more)";
 
 /** A table with a row for each person. */
@@ -62,7 +65,10 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
             </tr>
           )}
           {rows.map(({ foreign, english }, index) => (
-            <tr key={foreign + String(index)} class={lit.includes(index) ? "hilite" : ""}>
+            <tr
+              key={foreign + String(index)}
+              class={lit.includes(index) && foreign !== noForm ? "hilite" : ""}
+            >
               {endings && (
                 <td class="conjEnding" lang={courseLang}>
                   {cell(<strong>{endings[index]}</strong>, index)}
@@ -70,7 +76,9 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
               )}
               <td class="conjForeign" lang={courseLang}>
                 {cell(<CourseText text={foreign} />, index)}
-                {explain && starred.rows.includes(index) && <FormalYouStar explain={explain} />}
+                {explain && starred.rows.includes(index) && foreign !== noForm && (
+                  <FormalYouStar explain={explain} />
+                )}
               </td>
               <td class="conjEnglish">{cell(<WithAsides text={english} />, index)}</td>
             </tr>

@@ -35,7 +35,7 @@ function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; 
       <ul id="menuVerbContent">
         {explanation.lines.map((line) => (
           <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
-            <CourseText text={line.replace("E.g. ", "")} />
+            <CourseText text={line.replace(/^E\.g\. /, "")} />
           </li>
         ))}
       </ul>
