@@ -88,6 +88,23 @@ it("counts only the first answer to a typed sentence", async () => {
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
 });
 
+it("gives up on a network that answers nothing", async () => {
+  const { screen, platform } = openScreen();
+  const [sentence] = sentencesIn(lesson.items);
+  const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
+  platform.requests.files["/extra/sentences.json"] = { block: lessons };
+  let tries = 0;
+  platform.sound.prepare = async () => {
+    tries += 1;
+    platform.clock.advance(6000);
+    return false;
+  };
+  screen.choose("3");
+  screen.practiseRandom("easy");
+  await settled();
+  expect([tries, screen.practice.value?.isOver.value]).toEqual([3, true]);
+});
+
 it("practises the sentences of six cards or more, each in its turn", async () => {
   const noSentences = "12|1|c:3|1|b";
   const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";

@@ -15,6 +15,9 @@ import type { SentenceLength } from "../../progress/extra-scores.ts";
 /** Where the next sentence comes from; null when there are no more. */
 export type Source = () => Promise<PlainSentence | null>;
 
+/** On a network that answers nothing each recording takes its time to fail: nobody waits for all of them. */
+const longestSearchMs = 15_000;
+
 /** The sentences of all lessons. No sentence comes twice at random. */
 export class Sentences {
   private readonly items = new Map<string, Promise<readonly Item[]>>();
@@ -33,7 +36,9 @@ export class Sentences {
         .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences, length)))
         .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
         .filter((lessons) => lessons.length > 0);
-      while (modules.length) {
+      const { clock } = this.platform.scope;
+      const end = clock.now() + longestSearchMs;
+      while (modules.length && clock.now() < end) {
         const lessons = this.pick(modules);
         const sentences = this.pick(lessons);
         const drawn = this.pick(sentences);
