@@ -5,7 +5,7 @@ export default vocabularyLesson({
   mark: "",
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love"],
-    ["Nervioso", "Nervous", "anxious-face-with-sweat"],
+    ["Nervioso", "Nervous", "sofia~worried+microphone 3 friend"],
     ["Curioso", "Curious", "girl:ask!'Why? Why? Why?' man:tired"],
     ["Generoso", "Generous", "carmen:give+gift sofia gift gift gift"],
     ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],
@@ -16,6 +16,6 @@ export default vocabularyLesson({
     ["Venenoso", "Poisonous", "skull-and-crossbones snake"],
     ["Contagioso", "Contagious", "man:sneeze microbe"],
     ["Montañoso", "Mountainous", "| mountains"],
-    ["Numeroso", "Numerous", "12 ant"],
+    ["Numeroso", "Numerous", "cat cat cat cat grandma cat cat cat cat"],
   ],
 });

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Invisible", "Invisible", "invisible"],
     ["Flexible", "Flexible", "flexible"],
     ["Vulnerable", "Vulnerable", "baby-chick wolf.big"],
-    ["Variable", "Variable", "sun cloud rain"],
+    ["Variable", "Variable", "sun arrow-right cloud-with-rain arrow-right sun"],
     ["Sociable", "Sociable", "emma~laugh ana~laugh luis~laugh diego~laugh | party"],
     ["Noble", "Noble", "king"],
     ["Aceptable", "Acceptable", "ok-hand"],

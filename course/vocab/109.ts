@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Look-Alike Verbs (-e = -ar)",
   words: [
-    ["Usar", "to use", "man:build+hammer nail"],
+    ["Usar", "to use", "boy:phone girl:photograph man:repair"],
     ["Preparar", "to prepare", "tomato lettuce arrow-right green-salad"],
     ["Combinar", "to combine", "combine"],
     ["Comparar", "to compare", "compare"],

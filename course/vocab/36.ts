@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["Vuelve *pronto*, te vamos a extrañar.", "Come back *soon*. We're going to miss you."],
     ["Anoche", "Last night", "day-before.big crescent-moon.small"],
     ["*Anoche* soñé con un dragón.", "I dreamed about a dragon *last night*."],
-    ["Todavía", "Still", "sofia:sleep clock:11 | bedroom morning"],
+    ["Todavía", "Still", "ana:wake-up luis:wake-up *sofia:sleep"],
     ["Son las once y Sofía *todavía* duerme.", "It's eleven, and Sofía is *still* asleep."],
     ["Esta noche", "Tonight", "this-day.big crescent-moon.small"],
     ["*Esta noche* vamos a bailar.", "We're going dancing *tonight*."],

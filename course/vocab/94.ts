@@ -27,7 +27,7 @@ export default vocabularyLesson({
     ["Unos mangos son *dulces* y otros no.", "Some mangoes are *sweet* and others aren't."],
     ["Suave / Suave", "Soft", "soft"],
     ["Esta cobija es muy *suave*.", "This blanket is very *soft*."],
-    ["Verdadero / Verdadera", "True", "true"],
+    ["Verdadero / Verdadera", "True", "*sign.green:'TRUE' sign.red:'FALSE'"],
     ["Es una historia *verdadera*.", "It's a *true* story."],
     ["Falso / Falsa", "Fake", "fake"],
     ["Este billete es *falso*.", "This bill is *fake*."],

@@ -15,9 +15,9 @@ export default vocabularyLesson({
     ["Anualmente", "Annually", "year:2025 year:2026 year:2027"],
     ["Finalmente", "Finally", "turtle chequered-flag"],
     ["Silenciosamente", "Silently", "ninja shushing-face"],
-    ["Nerviosamente", "Nervously", "anxious-face-with-sweat"],
+    ["Nerviosamente", "Nervously", "mateo~worried+microphone 3 friend"],
     ["Pacientemente", "Patiently", "woman:wait~calm snail"],
-    ["Elegantemente", "Elegantly", "man.suit woman.dress.red top-hat"],
+    ["Elegantemente", "Elegantly", "man.suit+wine-glass woman.dress+wine-glass | theater"],
     ["Urgentemente", "Urgently", "ambulance:run | important"],
   ],
 });

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "Look-Alike Words (-ity = -dad)",
   words: [
     ["La universidad", "University", "university"],
-    ["La comunidad", "Community", "houses woman:wave man:wave houses grandma:wave houses"],
+    ["La comunidad", "Community", "man:wave house woman:wave house grandma:wave"],
     ["La nacionalidad", "Nationality", "passport mexico"],
     ["La identidad", "Identity", "fingerprint identification-card"],
     ["La celebridad", "Celebrity", "star singer photographer"],

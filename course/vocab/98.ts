@@ -5,7 +5,7 @@ export default vocabularyLesson({
   mark: "",
   words: [
     ["Activo", "Active", "carmen:skate ramon:weights"],
-    ["Creativo", "Creative", "artist"],
+    ["Creativo", "Creative", "mateo~happy box arrow-right rocket.small"],
     ["Positivo", "Positive", "*plus minus"],
     ["Negativo", "Negative", "plus *minus"],
     ["Agresivo", "Aggressive", "mailman:afraid *dog:bark"],
