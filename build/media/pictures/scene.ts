@@ -147,8 +147,8 @@ function figures(actors: Part[], place: Place | undefined, seed: number, width: 
   const full = !!place || peopled;
   const scale = Math.min(
     place ? 1.28 : peopled ? 1.42 : 6,
-    (width * (full ? 0.95 : 0.8)) / (whole.left + whole.right),
-    (foot - (full ? 14 : 60)) / whole.top,
+    (width * (full ? 0.92 : 0.8)) / (whole.left + whole.right),
+    (foot - (full ? 20 : 60)) / whole.top,
   );
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.over}`;

@@ -1,4 +1,5 @@
 // What follows the place in a line: the time, the weather and marks on the whole picture.
+import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
 import { put } from "./things/drawings.ts";
 
@@ -26,7 +27,6 @@ const disc = (x: number, y: number, r: number, colour: string) =>
 
 const drops = (opacity: number) =>
   `<g opacity="${opacity}">${repeat(64, (i) => stroke(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
-const flakes = () => repeat(54, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff"));
 const gusts = () =>
   [70, 150, 330]
     .map((y, i) =>
@@ -148,7 +148,13 @@ export const SETTINGS: Record<string, Setting> = {
     behind: () =>
       veil("#1d2b4d", 0.35) + put("cloud", 560, 150, 210) + put("high-voltage", 560, 250, 120) + drops(0.8),
   },
-  snowing: { indoors: "cloud-with-snow", also: "snowfall snowy", sky: GREY, behind: flakes },
+  snowing: {
+    indoors: "cloud-with-snow",
+    also: "snowfall snowy",
+    sky: GREY,
+    behind: () => snowflakes(46),
+    front: () => snowflakes(14, 46),
+  },
   wind: { indoors: "wind-face", also: "windy", behind: gusts },
   fog: {
     indoors: "fog",

@@ -29,16 +29,30 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
     const [part, next] = [all[i]!, all[i + 1]];
-    if (part.kind === "person" && next?.kind === "person" && (part.pose.meets || next.pose.meets)) {
+    if (part.kind === "person" && next?.kind === "person" && turnsTo(part, next, all[i + 2])) {
       sprites.push(pair(part, next, direction));
       i++;
       continue;
     }
     const flip = looksBack(part, i, all);
-    sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1 }))));
+    const near = aim(part, all[flip ? i - 1 : i + 1]);
+    sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1, near }))));
   }
   return row(sprites, real ? 24 : 50);
 }
+
+/** Who hugs or gives turns to the next person, and the last in the row to the one before. */
+const turnsTo = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
+  !!part.pose.meets || (!!next.pose.meets && afterwards?.kind !== "person");
+
+/** Who points at something small points down at it. */
+const aim = (part: Part, target: Part | undefined): Arm | undefined =>
+  part.kind === "person" &&
+  part.pose.points &&
+  target?.kind === "thing" &&
+  sizeBesidePerson(target.name) < 200
+    ? [58, 62]
+    : undefined;
 
 /** Neither an arrow nor a quarrel tells people apart by their skin. The cast quarrels as it always looks. */
 function commonSkin(parts: Part[]): string | undefined {
@@ -53,9 +67,10 @@ function commonSkin(parts: Part[]): string | undefined {
 /** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */
 function looksBack(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
-  const travelling = people.some((other) => other.pose.goes);
+  const attacking = people.every((other) => other.face === "angry");
+  const travelling = !attacking && people.some((other) => other.pose.goes);
   if (part.kind === "thing") return travelling && part.effects.includes("fast");
-  if (part.kind === "person" && part.pose.goes) return false;
+  if (part.kind === "person" && part.pose.goes && !attacking) return false;
   return people.length > 1
     ? index > 0 && index >= (all.length - 1) / 2
     : index > 0 && index === all.length - 1;
@@ -105,7 +120,13 @@ function plain(part: Part, direction: Direction, { flip, alone, near, far }: Whe
   });
   if (part.pose.sign && !part.bubbles.length) sprite = withSign(sprite, part.pose.sign);
   for (const { content, thinks } of part.bubbles) {
-    sprite = withBubble(sprite, content, thinks, !alone || part.pose.with === "bed", flip ? -1 : 1);
+    sprite = withBubble(
+      sprite,
+      content,
+      thinks,
+      !alone || sprite.handUp || part.pose.with === "bed",
+      flip ? -1 : 1,
+    );
   }
   return sprite;
 }
@@ -141,7 +162,7 @@ function nextLook(name: string, { seed, seen }: Direction): Look {
 const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; both: boolean }> = {
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
-  hug: { apart: 74, reach: 1.2, height: -176, both: true },
+  hug: { apart: 82, reach: 1.4, height: -184, both: true },
 };
 
 function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite {
@@ -150,7 +171,8 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
     number,
     number,
   ];
-  const apart = meeting.apart * (0.4 + 0.3 * (sizes[0] + sizes[1]));
+  // A child in somebody's arms stands as far from them as a grown-up: its face is to be seen
+  const apart = meeting.apart * (meeting === MEETINGS.hug ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined =>
     part.pose.meets || (meeting.both && !part.pose.near)

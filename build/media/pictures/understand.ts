@@ -79,7 +79,6 @@ const waysToHold = (word: string) =>
   HANGING.split(" ").includes(thingName(word.split(".")[0]!) ?? "") ? "hold-low" : "hold";
 
 function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
-  const thing = findThing(name);
   const colour = colourIn(looks);
   findLooks(
     looks.filter((word) => word !== colour),
@@ -88,6 +87,8 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
   );
   const action = doing ? THING_DOINGS[find(THING_DOINGS, `doing of a ${name}`, doing)] : undefined;
   if (action?.effect) common.effects.push(action.effect);
+  const known = findThing(name);
+  const thing = action?.drawn?.[known] ?? known;
   const food = nameOf(held);
   return {
     ...common,

@@ -11,9 +11,13 @@ export interface Figure {
   svg: string;
   /** The arms alone, for poses at a table: they lie on it. */
   arms: string;
+  /** The hands alone: they close over what they hold. */
+  nearFist: string;
+  farFist: string;
   hand: Point;
   farHand: Point;
   head: Point;
+  mouth: Point;
   /** How far the figure reaches from its feet. */
   left: number;
   right: number;
@@ -25,6 +29,8 @@ const FOREARM = 42;
 const THIGH = 60;
 const SHIN = 56;
 const SHOULDER: Point = [31, -194];
+/** So much lower than a standing one is a seated body, for the feet to reach the floor. */
+const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
@@ -45,7 +51,8 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
 
   const scale = (look.child ? CHILD : 1) * (look.height ?? 1);
   const lean = pose.lean ?? 0;
-  const lift = (pose.lift ?? 0) + 8;
+  const shorter = pose.legless || pose.seated ? 0 : (THIGH + SHIN) * (1 - (look.legs ?? 1));
+  const lift = (pose.lift ?? 0) + 8 - scale * (shorter + (pose.seated ? SEAT_DROP : 0));
   const wrap = (part: string) =>
     `<g transform="translate(0 ${n(-lift)}) scale(${scale.toFixed(3)}) rotate(${lean} 0 -120)">${part}</g>`;
   const place = ([x, y]: Point): Point => {
@@ -80,9 +87,12 @@ export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "sm
   return {
     svg,
     arms: atTable ? wrap(farArm + nearArm) : "",
+    nearFist: wrap(fist(near, look)),
+    farFist: wrap(fist(far, look)),
     hand: place(near.hand),
     farHand: place(far.hand),
     head: place([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
+    mouth: place([(pose.turn ?? 4) * (look.child ? 1.22 : 1), look.child ? HEAD_Y + 11 : HEAD_Y + 19]),
     left: Math.max(...edges.map(([x]) => -x)) + 14,
     right: Math.max(...edges.map(([x]) => x)) + 14,
     top: Math.max(...edges.map(([, y]) => -y)) + 12,
@@ -141,6 +151,7 @@ function reach(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
   const aim = Math.atan2(dy, dx);
+  if (!elbowUp && dy < 4 && distance < 66) return foldedUp(shoulder, target, distance, aim, side);
   const bend = Math.acos((UPPER_ARM ** 2 + distance ** 2 - FOREARM ** 2) / (2 * UPPER_ARM * distance));
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
@@ -155,6 +166,19 @@ function reach(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
   };
 }
 
+/**
+ * A hand at the face has its elbow hanging at the side. Such an arm comes towards us, so that its two halves look
+ * longer and shorter than they are; together they keep their length.
+ */
+function foldedUp(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
+  const long = (UPPER_ARM + FOREARM) / 2;
+  const short = Math.sqrt(long ** 2 - (distance / 2) ** 2);
+  const hanging = Math.atan2(0.84, side * 0.54) - aim;
+  const r = (long * short) / Math.hypot(short * Math.cos(hanging), long * Math.sin(hanging));
+  const [x, y] = between(shoulder, hand, 0.5);
+  return { shoulder, elbow: [x + r * Math.cos(hanging + aim), y + r * Math.sin(hanging + aim)], hand };
+}
+
 const between = (a: Point, b: Point, part: number): Point => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
@@ -162,26 +186,50 @@ const between = (a: Point, b: Point, part: number): Point => [
 
 function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string {
   const longSleeve = !!look.coat && !["apron", "dress", "vest"].includes(look.coat);
-  const fist = circle(hand[0], hand[1], 10.5, look.skin);
   if (longSleeve) {
     return (
+      line([elbow, hand], 17, shade(look.skin, 0.84)) +
       line([elbow, hand], 14, look.skin) +
       line([shoulder, elbow, between(elbow, hand, 0.72)], 20, cloth) +
-      fist
+      fist({ elbow, hand }, look)
     );
   }
   const cuff = between(shoulder, elbow, 0.66);
-  return line([cuff, elbow, hand], 14, look.skin) + line([shoulder, cuff], 21, cloth) + fist;
+  return (
+    line([cuff, elbow, hand], 17, shade(look.skin, 0.84)) +
+    fist({ elbow, hand }, look) +
+    line([cuff, elbow, hand], 14, look.skin) +
+    line([shoulder, cuff], 21, cloth)
+  );
 }
+
+/** Its dark edge shows a hand before a face. */
+const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
+  const along = Math.atan2(y - elbow[1], x - elbow[0]);
+  // The thumb is on the side of the body
+  const aside = along + (x > 0 ? 1 : -1) * 1.05;
+  const thumb = (width: number, colour: string) =>
+    line(
+      [
+        [x, y],
+        [x + 12 * Math.cos(aside), y + 12 * Math.sin(aside)],
+      ],
+      width,
+      colour,
+    );
+  const edge = shade(skin, 0.84);
+  return thumb(9.4, edge) + circle(x, y, 12, edge) + thumb(6.4, skin) + circle(x, y, 10.3, skin);
+};
 
 function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
   const angles = pose.legs ?? STANDING;
   const hip = pose.seated ? -112 : -122;
+  const long = pose.seated ? 1 : (look.legs ?? 1);
   const leg = (x: number, thigh: number, shin: number, far: boolean) => {
     const toKnee = (thigh * Math.PI) / 180;
     const toFoot = (shin * Math.PI) / 180;
-    const knee: Point = [x + THIGH * Math.sin(toKnee), hip + THIGH * Math.cos(toKnee)];
-    const ankle: Point = [knee[0] + SHIN * Math.sin(toFoot), knee[1] + SHIN * Math.cos(toFoot)];
+    const knee: Point = [x + long * THIGH * Math.sin(toKnee), hip + long * THIGH * Math.cos(toKnee)];
+    const ankle: Point = [knee[0] + long * SHIN * Math.sin(toFoot), knee[1] + long * SHIN * Math.cos(toFoot)];
     const tone = far ? 0.88 : 1;
     const cloth = look.skirt || look.shorts ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
@@ -191,7 +239,10 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const shorts = look.shorts
       ? line([[x, hip], between([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
-    return { svg: line([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe, feet: [knee, ankle] };
+    return {
+      svg: line([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe,
+      feet: [knee, ankle, [ankle[0] + 20, ankle[1]] as Point],
+    };
   };
   const left = leg(-13, angles[0], angles[1], true);
   const right = leg(13, angles[2], angles[3], false);

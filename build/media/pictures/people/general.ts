@@ -125,8 +125,8 @@ export const GENERAL: Record<string, Character> = {
   ),
   fisherman: worker(
     { ...MAN, top: "#ffb703", bottom: "#3c4a66", style: "cap", beard: true },
-    "fishing-pole",
     undefined,
+    "fish",
     "fisher",
   ),
   gardener: worker(

@@ -51,4 +51,6 @@ export interface Look {
   /** 1 is an ordinary build. */
   width?: number;
   height?: number;
+  /** Longer or shorter legs: what makes a grown-up tall or short. */
+  legs?: number;
 }

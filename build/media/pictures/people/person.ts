@@ -25,6 +25,8 @@ interface Acting {
 
 interface PersonSprite extends Sprite {
   head: Point;
+  /** A hand is up beside the head, where a bubble would hide it. */
+  handUp?: boolean;
 }
 
 export function personSprite({
@@ -37,17 +39,25 @@ export function personSprite({
   near,
   far,
 }: Acting): PersonSprite {
-  const figure = drawPerson(look, { ...pose, near: near ?? pose.near, far: far ?? pose.far }, face);
+  const size = held ? sizeInHand(held, heldSize, look) : 0;
+  const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
+  const figure = drawPerson(
+    look,
+    { ...pose, near: near ?? around?.near ?? pose.near, far: far ?? around?.far ?? pose.far },
+    face,
+  );
   const prop = pose.with ? PROPS[pose.with](look) : {};
   const kind = held && unpainted(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
-  const thing = held && !mount ? heldThing(held, heldSize, figure, pose) : undefined;
+  const thing = held && !mount ? heldThing(held, size, figure, pose) : undefined;
   const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
   const behindBody = kind === "umbrella" || pose.grip === "mount" || pose.grip === "behind";
+  const fists =
+    thing && !LOOSE.includes(pose.grip) ? figure.nearFist + (pose.grip === "both" ? figure.farFist : "") : "";
   const svg = [
     prop.behind,
     behindBody ? inHand?.svg : "",
@@ -56,6 +66,7 @@ export function personSprite({
     arms,
     prop.before,
     behindBody ? "" : inHand?.svg,
+    fists && move(x, y, fists),
   ].join("");
   const head: Point = lying ? [x + figure.head[1], y - 20] : [x + figure.head[0], y + figure.head[1]];
   const extent = (own: number, ...others: (number | undefined)[]) =>
@@ -69,6 +80,7 @@ export function personSprite({
     right: flip ? left : right,
     top,
     head: [flip ? -head[0] : head[0], head[1]],
+    handUp: !lying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
   };
 }
 
@@ -86,31 +98,101 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
   donkey: { size: 270, seat: 150 },
   elephant: { size: 420, seat: 300 },
 };
-const SEAT_HEIGHT = 104;
+const SEAT_HEIGHT = 78;
 
-/** Things in a hand are larger than life, so that they are recognised. */
-const HELD_SIZE: Record<string, number> = {
-  umbrella: 190,
-  guitar: 150,
-  broom: 170,
-  shovel: 160,
-  "fishing-pole": 150,
-  cigarette: 34,
-  "mobile-phone": 50,
-  fork: 40,
-  toothbrush: 46,
-  bouquet: 80,
-  "protest-sign": 150,
+interface Holding {
+  /** Things in a hand are larger than life, so that they are recognised. */
+  size?: number;
+  flip?: true;
+  tilt?: number;
+  /** What of it the mouth touches, from its upper left corner. */
+  bite?: [x: number, y: number];
+  /** Stands on the floor. */
+  stands?: true;
+  /** Stands on the open hand. */
+  served?: true;
+  /** The hands lie on its strings and not at its sides. */
+  played?: true;
+}
+
+const HOLDING: Record<string, Holding> = {
+  umbrella: { size: 190 },
+  guitar: { size: 150, played: true },
+  violin: { played: true },
+  broom: { size: 190, tilt: -45, stands: true },
+  shovel: { size: 176, stands: true },
+  rake: { size: 190, stands: true },
+  "protest-sign": { size: 150 },
+  bouquet: { size: 80 },
+  "phone-from-behind": { size: 46 },
+  flashlight: { flip: true },
+  "watering-can": { flip: true },
+  paintbrush: { tilt: 180 },
+  microphone: { size: 46, flip: true, bite: [-0.12, -0.16] },
+  toothbrush: { size: 46, bite: [0.2, 0.2] },
+  razor: { size: 42, flip: true, bite: [-0.1, 0.2] },
+  cigarette: { size: 30, flip: true, bite: [0, 0.8] },
+  balloon: { size: 48, bite: [-0.3, 0.96] },
+  fork: { size: 46, tilt: -58, bite: [0.5, 0.1] },
+  ...Object.fromEntries(
+    ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [
+      name,
+      { tilt: -42, bite: [0.16, 0.02] },
+    ]),
+  ),
+  ...Object.fromEntries(
+    ["tray", "plate", "birthday-cake", "soup", "bowl", "spaghetti", "pot-of-food", "snack"].map((name) => [
+      name,
+      { served: true },
+    ]),
+  ),
+  "wine-glass": { tilt: -42, bite: [0.2, 0.04] },
+  "water-bottle": { tilt: -62, bite: [0.5, 0] },
+  bottle: { tilt: -62, bite: [0.5, 0] },
 };
 
-function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Sprite {
-  const kind = unpainted(name);
-  const size = (HELD_SIZE[kind] ?? 64) * scale;
+/** A whole cake is cut before it is eaten. */
+const PORTIONS: Record<string, string> = { "birthday-cake": "shortcake" };
+
+const sizeInHand = (name: string, scale: number, { child }: Look) =>
+  (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
+
+/** Both hands take a thing at its sides, however wide it is. */
+function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
+  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[name]?.played) return {};
+  const half = Math.max(9, Math.min(44, fitted(name, size * 1.1).right - 3));
+  const middle = (near.x + far.x) / 2;
+  return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
+}
+
+/** Turned around its middle; it stands on the ground as before. */
+function turned(thing: Sprite, degrees = 0): Sprite {
+  if (!degrees) return thing;
+  const angle = (degrees * Math.PI) / 180;
+  const [cos, sin] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
+  const width = thing.left + thing.right;
+  const [wide, high] = [width * cos + thing.top * sin, width * sin + thing.top * cos];
+  return {
+    svg: `<g transform="translate(0 ${n(-high / 2)}) rotate(${degrees}) translate(0 ${n(thing.top / 2)})">${thing.svg}</g>`,
+    left: wide / 2,
+    right: wide / 2,
+    top: high,
+  };
+}
+
+function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
+  const { flip, tilt, bite = [0.08, 0.1], stands, served, played } = HOLDING[unpainted(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
+  if (pose.grip === "sweep" && stands) {
+    // From the hands down to the floor ahead
+    const tool = turned(fitted(name, size, true), unpainted(name) === "broom" ? 0 : -38);
+    return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
+  }
   switch (pose.grip) {
     case "both":
-      return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * 0.5);
+    case "sweep":
+      return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * (played ? 0.5 : 0.4));
     case "above":
       return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
@@ -123,20 +205,37 @@ function heldThing(name: string, scale: number, figure: Figure, pose: Pose): Spr
     }
     case "low":
       return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
-    case "mouth":
-      return at(fitted(name, Math.min(size, 48)), x + 12, y + 18);
+    case "mouth": {
+      const thing = fitted(PORTIONS[name] ?? name, Math.min(size, 46), flip);
+      const [mx, my] = figure.mouth;
+      const width = thing.left + thing.right;
+      const turn = tilt
+        ? `<g transform="rotate(${tilt} ${n(width * (bite[0] - 0.5))} ${n(thing.top * (bite[1] - 1))})">${thing.svg}</g>`
+        : thing.svg;
+      return at({ ...thing, svg: turn }, mx + width * (0.5 - bite[0]), my + thing.top * (1 - bite[1]));
+    }
     case "foot":
       return at(fitted(name, 46), figure.right + 34, -6);
     case "air":
       return at(fitted(name, 50), x + 46, y - 6);
-    default:
+    default: {
+      if (unpainted(name) === "umbrella") return at(fitted(name, size), x - 2, y + 30);
+      const thing = turned(fitted(name, size, flip), tilt);
+      if (stands) return at(thing, x + 4);
+      if (served) return at(thing, x + 6, y - 7);
+      // The fist closes around the lower end of what is narrow, and takes what is wide at its edge
+      const narrow = thing.left * 2 < thing.top * 0.72;
       return at(
-        fitted(name, size),
-        x + (kind === "umbrella" ? -2 : 4),
-        y + (kind === "umbrella" ? 30 : size * 0.45),
+        thing,
+        x + (narrow ? 1 : Math.max(2, thing.left - 12)),
+        y + thing.top * (narrow ? 0.3 : 0.55),
       );
+    }
   }
 }
+
+/** These are not held by the fist that is drawn over what is held. */
+const LOOSE: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];
 
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {

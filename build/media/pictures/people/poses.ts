@@ -13,8 +13,9 @@ export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?
 /** The near hand touches the person in front: hand in hand, on the body, around the back. */
 export type Meeting = "hand" | "body" | "hug";
 
-/** Where a held thing is: in the near hand, hanging from it, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden. */
-type Grip = "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind";
+/** Where a held thing is: in the near hand, hanging from it, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden, pulled behind, from the hands to the floor. */
+type Grip =
+  "hand" | "low" | "mouth" | "both" | "above" | "ground" | "foot" | "air" | "mount" | "behind" | "sweep";
 
 export interface Pose {
   far?: Arm;
@@ -38,6 +39,8 @@ export interface Pose {
   /** What comes with the pose: a chair, a car, a door. */
   with?: PropName;
   meets?: Meeting;
+  /** The near arm points at what stands next to it. */
+  points?: boolean;
   grip?: Grip;
   /** Held unless the line names something else. */
   holds?: string;

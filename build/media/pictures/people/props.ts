@@ -1,5 +1,5 @@
 // What comes with a pose: furniture, vehicles, doors. A prop stands around the figure, part of it behind, part in front.
-import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
+import { area, circle, move, n, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
@@ -20,7 +20,20 @@ interface Prop {
 const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
-const table = (things: string): Prop => ({
+/** Somebody who sits at a table, seen from the front: what is below its top. */
+const lap = ({ bottom, skin, skirt, shorts, child }: Look): string => {
+  const leg = (x: number) =>
+    rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
+    area(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
+  const chair =
+    [-42, 34].map((x) => rect(x, -70, 9, 70, "#744a30", 3)).join("") + rect(-46, -80, 92, 14, "#a9713f", 5);
+  const legs = leg(-17) + leg(17) + rect(-33, -112, 66, 46, shade(bottom, 0.94), 14);
+  return chair + (child ? `<g transform="translate(0 -22) scale(.8)">${legs}</g>` : legs);
+};
+
+const table = (look: Look, things: string): Prop => ({
+  behind: lap(look),
+  y: look.child ? -22 : 0,
   front:
     area("M-150 -146H150L184 -112H-184Z", WOOD) +
     rect(-184, -112, 368, 14, "#a9713f", 3) +
@@ -30,6 +43,9 @@ const table = (things: string): Prop => ({
   left: 186,
   right: 186,
 });
+
+const pawn = (colour: string) =>
+  `<g stroke="#5b4636" stroke-width="1.6">${area("M-10 0Q-9 -8 -4 -10L-3 -20H3L4 -10Q9 -8 10 0Z", colour)}${circle(0, -24, 7, colour)}</g>`;
 
 const steps = (rise: string) => area(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
 
@@ -54,45 +70,68 @@ const droplets = (left: number, count: number) =>
 
 export const PROPS = {
   chair: ({ child }: Look): Prop => ({
-    behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-44, -196, 11, 192, DARK_WOOD, 5)}${rect(-44, -104, 76, 13, "#a9713f", 5)}${rect(20, -98, 10, 94, DARK_WOOD, 4)}</g>`,
+    behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
   // Takes the colour of the place
   seat: (): Prop => ({
     behind:
-      rect(-66, -222, 84, 170, "currentColor", 20) +
-      rect(-54, -232, 60, 34, "#ffffff", 12) +
-      rect(-62, -104, 112, 34, "currentColor", 12) +
-      rect(-40, -72, 14, 72, "#5b6b80") +
-      rect(18, -72, 14, 72, "#5b6b80"),
+      rect(-66, -200, 84, 160, "currentColor", 20) +
+      rect(-54, -210, 60, 34, "#ffffff", 12) +
+      rect(-62, -80, 112, 32, "currentColor", 12) +
+      rect(-40, -50, 14, 50, "#37404a") +
+      rect(18, -50, 14, 50, "#37404a"),
     left: 70,
   }),
-  sofa: (): Prop => ({
+  sofa: ({ child }: Look): Prop => ({
+    y: child ? -20 : 0,
     behind:
-      rect(-140, -200, 270, 140, "#4d7fb8", 28) +
-      rect(-128, -106, 246, 50, "#6fa0d8", 12) +
-      rect(-160, -150, 46, 136, "#3f6fa6", 20) +
-      rect(104, -150, 46, 136, "#3f6fa6", 20) +
-      rect(-150, -58, 290, 42, "#3f6fa6", 8) +
+      rect(-140, -184, 270, 140, "#4d7fb8", 28) +
+      rect(-128, -86, 246, 40, "#6fa0d8", 12) +
+      rect(-160, -130, 46, 116, "#3f6fa6", 20) +
+      rect(104, -130, 46, 116, "#3f6fa6", 20) +
+      rect(-150, -50, 290, 36, "#3f6fa6", 8) +
       rect(-140, -16, 14, 16, DARK_WOOD) +
       rect(116, -16, 14, 16, DARK_WOOD),
     left: 162,
     right: 152,
   }),
-  table: (): Prop => table(put("paper", 4, -118, 94)),
-  desk: (): Prop => ({
-    ...table(""),
+  table: (look: Look): Prop => table(look, put("paper", 4, -118, 94)),
+  desk: (look: Look): Prop => ({
+    ...table(look, ""),
     before:
       area("M-54 -176H54Q60 -176 60 -170L64 -114H-64L-60 -170Q-60 -176 -54 -176Z", "#c3ccd8") +
       rect(-70, -117, 140, 8, "#8b9bb0", 4) +
       circle(0, -146, 8, "#f4f7fa"),
   }),
-  dinner: (): Prop =>
-    table(put("plate", 0, -116, 84) + put("spaghetti", 0, -118, 66) + put("wine-glass", 104, -118, 62)),
+  dinner: (look: Look): Prop =>
+    table(
+      look,
+      oval(0, -126, 50, 12, "#dbe5ee") +
+        oval(0, -128, 50, 12, "#ffffff") +
+        oval(0, -129, 34, 7, "#e8eef4") +
+        area("M-30 -130Q-26 -150 0 -152Q26 -150 30 -130Q0 -122 -30 -130Z", "#f2c14e") +
+        stroke("M-20 -134q8 -10 18 -3t20 -3M-10 -143q10 -5 18 1", "#d99a2b", 3) +
+        area("M-14 -146Q0 -160 14 -146Q0 -140 -14 -146Z", "#d62839") +
+        put("wine-glass", 104, -118, 62),
+    ),
   bed: ({ child }: Look): Prop => ({
     behind: bedFrame(),
     front:
-      area("M-74 -128Q-20 -146 60 -134Q150 -130 178 -112V-44H-84Q-92 -90 -74 -128Z", "#8ecae6") +
-      area("M-74 -128Q-60 -134 -46 -135Q-60 -90 -54 -44H-84Q-92 -90 -74 -128Z", "#ffffff"),
+      (child
+        ? area(
+            "M-72 -136Q-30 -142 10 -128Q30 -122 48 -134Q66 -140 74 -106Q130 -98 178 -92V-44H-84Q-92 -96 -72 -136Z",
+            "#8ecae6",
+          )
+        : area(
+            "M-72 -146Q-20 -152 60 -134Q108 -126 128 -146Q152 -156 162 -108L178 -96V-44H-84Q-92 -100 -72 -146Z",
+            "#8ecae6",
+          )) +
+      area(
+        child
+          ? "M-72 -136Q-60 -140 -46 -140Q-60 -90 -54 -44H-84Q-92 -96 -72 -136Z"
+          : "M-72 -146Q-60 -149 -46 -149Q-60 -96 -54 -44H-84Q-92 -100 -72 -146Z",
+        "#ffffff",
+      ),
     x: child ? 60 : 140,
     y: -100,
     left: 192,
@@ -180,18 +219,20 @@ export const PROPS = {
       stroke("M90 -252h90m18 0h36M90 -218h50m16 0h70M90 -184h80", "#f3f7ee", 6),
     right: 276,
   }),
-  barbell: (): Prop => ({
-    front:
-      stroke("M-130 -292H130", "#5b6b80", 8) +
+  barbell: ({ child }: Look): Prop => ({
+    behind: `<g transform="scale(${child ? 0.74 : 1})">${
+      stroke("M-130 -288H130", "#5b6b80", 8) +
       [-1, 1]
         .map(
           (side) =>
-            rect(side * 112 - 9, -336, 18, 88, "#2d3748", 5) +
-            rect(side * 132 - 8, -322, 16, 60, "#e5383b", 5),
+            rect(side * 112 - 9, -332, 18, 88, "#2d3748", 5) +
+            rect(side * 132 - 8, -318, 16, 60, "#e5383b", 5),
         )
-        .join(""),
+        .join("")
+    }</g>`,
     left: 142,
     right: 142,
+    top: child ? 250 : 336,
   }),
   stairs: (): Prop => ({
     behind: steps("M-110 0V-30H-46V-62H18V-94H82V-126H146V0Z"),
@@ -243,13 +284,34 @@ export const PROPS = {
     left: 198,
     right: 200,
   }),
-  chess: (): Prop =>
-    table(
-      area("M-56 -118L-40 -142H40L56 -118Z", "#f7ead3") +
-        repeat(4, (i) => area(`M${-44 + i * 24} -122l2.5 -8h11l1 8z`, "#5b4636")) +
-        put("chess-pawn", -24, -124, 42) +
-        put("chess-pawn", 26, -126, 42),
-    ),
+  chess: (look: Look): Prop => ({
+    ...table(look, ""),
+    before:
+      area("M-92 -114L-72 -146H72L92 -114Z", "#f7ead3") +
+      rect(-92, -114, 184, 8, "#8a5a3b", 2) +
+      repeat(4, (row) =>
+        repeat(4, (i) => {
+          const [near, far] = [92 - row * 5, 87 - row * 5];
+          const x = i * 2 + (row % 2);
+          const at = (half: number, step: number) => n(-half + (half * step) / 4);
+          const y = -114 - row * 8;
+          return area(
+            `M${at(near, x)} ${y}L${at(near, x + 1)} ${y}L${at(far, x + 1)} ${y - 8}L${at(far, x)} ${y - 8}Z`,
+            "#8a6a52",
+          );
+        }),
+      ) +
+      [
+        [-60, -132, "#2d2a32"],
+        [-22, -134, "#2d2a32"],
+        [38, -134, "#2d2a32"],
+        [-42, -118, "#ffffff"],
+        [12, -120, "#ffffff"],
+        [62, -118, "#ffffff"],
+      ]
+        .map(([x, y, colour]) => move(Number(x), Number(y), pawn(String(colour))))
+        .join(""),
+  }),
   house: (): Prop => ({ behind: put("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({
     front:
@@ -317,7 +379,7 @@ export const PROPS = {
   }),
   rod: (): Prop => ({
     front:
-      stroke("M50 -150L150 -300", "#8a5a3b", 8) +
+      stroke("M36 -129L150 -300", "#8a5a3b", 7) +
       stroke("M150 -300V-96", "#5b6b80", 2.5) +
       move(150, -30, put("fish", 0, 0, 64)),
     right: 186,
@@ -326,14 +388,14 @@ export const PROPS = {
   scale: (): Prop => ({ front: put("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
   piano: (): Prop => ({
     behind:
-      rect(-44, -104, 90, 13, "#2d2a32", 5) +
-      rect(-36, -96, 10, 96, "#2d2a32") +
-      rect(28, -96, 10, 96, "#2d2a32"),
+      rect(-44, -78, 90, 13, "#2d2a32", 5) +
+      rect(-36, -70, 10, 70, "#2d2a32") +
+      rect(28, -70, 10, 70, "#2d2a32"),
     front:
-      rect(76, -200, 130, 200, "#2d2a32", 6) +
-      rect(40, -132, 60, 14, "#ffffff") +
-      stroke("M52 -132v8M64 -132v8M76 -132v8", "#222222", 4) +
-      rect(40, -118, 60, 14, "#2d2a32"),
+      rect(76, -184, 130, 184, "#2d2a32", 6) +
+      rect(40, -108, 60, 14, "#ffffff") +
+      stroke("M52 -108v8M64 -108v8M76 -108v8", "#222222", 4) +
+      rect(40, -94, 60, 14, "#2d2a32"),
     right: 212,
   }),
 } satisfies Record<string, (look: Look) => Prop>;

@@ -1,7 +1,7 @@
-import { area, circle, rect, repeat } from "../svg.ts";
+import { area, rect, repeat } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
-import { cloud, hills, house, sky, sun } from "./scenery.ts";
+import { cloud, hills, house, sky, snowflakes, sun } from "./scenery.ts";
 
 export const OUTDOORS: Record<string, Place> = {
   park: {
@@ -108,7 +108,7 @@ export const OUTDOORS: Record<string, Place> = {
       hills("M0 390Q300 350 800 396", "#e4eff9") +
       put("evergreen-tree", 110, 390, 170) +
       put("evergreen-tree", 690, 380, 150) +
-      repeat(40, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff")),
+      snowflakes(30),
   },
   station: {
     open: true,

@@ -1,5 +1,5 @@
 // What several places are built of.
-import { area, circle, HEIGHT, move, oval, rect, repeat, WIDTH } from "../svg.ts";
+import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
   `<defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/>` +
@@ -17,6 +17,17 @@ export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =
     oval(0, 0, 46, 22, colour) + oval(-22, -10, 24, 20, colour) + oval(16, -18, 30, 26, colour),
     scale,
   );
+
+/** Flakes all over the picture, none in line with others; `from` goes on with more of them. */
+export const snowflakes = (count: number, from = 0) =>
+  repeat(count, (i) => {
+    const k = from + i;
+    const [x, y] = [800 * ((k * 0.754878) % 1), 450 * ((k * 0.56984) % 1)];
+    if (k % 2) return circle(x, y, 3 + (k % 5) * 0.7, "#ffffff");
+    const size = 7 + (k % 3) * 2;
+    const arms = [0, 60, 120].map((turn) => `<path transform="rotate(${turn})" d="M0 ${-size}V${size}"/>`);
+    return `<g transform="translate(${n(x)} ${n(y)})" stroke="#ffffff" stroke-width="3" stroke-linecap="round">${arms.join("")}</g>`;
+  });
 
 export const hills = (d: string, colour: string) => area(`${d}V${HEIGHT}H0Z`, colour);
 

@@ -1,5 +1,5 @@
 // Public places, mostly indoors.
-import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
+import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, lamp, picture, room, sky, sun, windowPane } from "./scenery.ts";
@@ -225,7 +225,7 @@ export const TOWN: Record<string, Place> = {
   },
   gym: {
     alone: () =>
-      stroke("M250 420H550", "#5b6b80", 10) +
+      stroke("M250 420H550", "#f4f7fa", 11) +
       [240, 560]
         .map(
           (x) =>
@@ -374,11 +374,12 @@ export const TOWN: Record<string, Place> = {
   },
   court: {
     also: "courtroom court-of-law",
-    draw: () => room("#efe0c9", "#8a5a3b") + column(80) + column(720) + put("balance-scale", 400, 190, 130),
+    draw: () => room("#efe0c9", "#8a5a3b") + column(80) + column(720),
     furniture: () =>
       rect(220, 230, 360, 20, "#c98f5f", 4) +
       rect(232, 250, 336, 140, "#8a5a3b") +
-      rect(260, 270, 280, 90, "#a9713f"),
+      rect(260, 270, 280, 90, "#a9713f") +
+      put("balance-scale", 524, 234, 96),
   },
   prison: {
     beds: true,
@@ -488,7 +489,18 @@ export const TOWN: Record<string, Place> = {
           rect(580 + (i % 3) * 60, 200 + Math.floor(i / 3) * 80, 34, 50, "#8a5a3b", 4),
       ) +
       rect(0, 376, 800, 124, "#e3d3b5") +
-      put("fountain", 670, 440, 130),
+      oval(400, 470, 190, 20, "#cdbb98") +
+      area("M250 420H550Q546 470 520 470H280Q254 470 250 420Z", "#9fb0c3") +
+      oval(400, 420, 150, 18, "#c9d5e0") +
+      oval(400, 420, 136, 13, "#4db8f0") +
+      rect(390, 330, 20, 92, "#9fb0c3") +
+      area("M340 326H460Q452 356 400 356T340 326Z", "#b5c3d2") +
+      oval(400, 326, 60, 8, "#4db8f0") +
+      stroke(
+        "M400 322Q398 270 376 280Q352 292 346 326M400 322Q402 270 424 280Q448 292 454 326M344 330Q318 350 312 414M456 330Q482 350 488 414",
+        "#2f9be8",
+        7,
+      ),
   },
   port: {
     open: true,
@@ -524,10 +536,20 @@ export const TOWN: Record<string, Place> = {
       sky("#8fd3f9", "#eefaff") +
       cloud(180, 80, 1) +
       hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
-      rect(0, 330, 800, 170, "#4db8f0") +
-      stroke("M0 390Q100 170 200 370Q400 190 600 370Q700 170 800 390", "#c1121f", 9) +
-      [200, 600].map((x) => rect(x - 12, 160, 24, 260, "#c1121f")).join("") +
-      rect(0, 384, 800, 46, "#8b6b5a") +
-      rect(0, 430, 800, 12, "#5f4a3e"),
+      rect(0, 300, 800, 120, "#4db8f0") +
+      repeat(7, (i) => stroke(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +
+      // Cables, towers and railing behind the people, the roadway under their feet
+      repeat(17, (i) => {
+        const x = 32 + i * 46;
+        const part = ((x + 230) % 420) / 420;
+        return stroke(`M${x} ${n(70 + 520 * part * (1 - part))}V386`, "#d9565f", 3);
+      }) +
+      stroke([-230, 190, 610].map((x) => `M${x} 70Q${x + 210} 330 ${x + 420} 70`).join(""), "#c1121f", 9) +
+      [190, 610].map((x) => rect(x - 14, 50, 28, 350, "#a50f1a", 4)).join("") +
+      rect(0, 352, 800, 9, "#c1121f") +
+      rect(0, 386, 800, 76, "#9aa3ad") +
+      repeat(7, (i) => rect(i * 130 - 20, 418, 70, 8, "#ffffff", 3)) +
+      rect(0, 462, 800, 38, "#a50f1a") +
+      rect(0, 462, 800, 8, "#d9565f"),
   },
 };

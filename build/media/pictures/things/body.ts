@@ -14,12 +14,17 @@ const PERSON: Look = {
   shorts: true,
 };
 
+/** A part of an arm or a leg in red light. */
+const lit = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
+
 interface Part {
   also?: string;
   /** Middle of the part on the figure, radius of its ring, how much of the figure is seen. */
   at: [x: number, y: number];
   ring: number;
   zoom?: number;
+  /** Middle of what is seen, where that isn't the part. */
+  view?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
@@ -30,15 +35,35 @@ interface Part {
 const PARTS: Record<string, Part> = {
   head: { at: [0, -262], ring: 54, zoom: 0.62 },
   neck: { at: [0, -222], ring: 16, zoom: 1 },
-  shoulder: { also: "shoulders", at: [35, -200], ring: 18, zoom: 0.9 },
+  shoulder: { also: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, view: [12, -224] },
   chest: { at: [0, -186], ring: 28, zoom: 0.8 },
   back: { also: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { behind: true } },
   belly: { also: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
-  waist: { at: [0, -134], ring: 33, zoom: 0.8 },
-  hip: { also: "hips", at: [24, -126], ring: 17, zoom: 0.85 },
-  arm: { also: "arms", at: [44, -162], ring: 50, zoom: 0.6, pose: { near: [20, 14] } },
+  waist: {
+    at: [0, -140],
+    ring: 0,
+    zoom: 0.75,
+    // A tape measure around it
+    over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
+  },
+  hip: {
+    also: "hips",
+    at: [0, -118],
+    ring: 0,
+    zoom: 0.62,
+    pose: { near: [40, 50], far: [40, 50] },
+    over: stroke("M-66 -118H-36M-47 -129L-35 -118L-47 -107M66 -118H36M47 -129L35 -118L47 -107", "#e5383b", 7),
+  },
+  arm: {
+    also: "arms",
+    at: [44, -162],
+    ring: 0,
+    zoom: 0.52,
+    view: [20, -206],
+    pose: { near: [62, 66] },
+    over: lit("M38 -201L70 -183L108 -166", 26),
+  },
   elbow: { at: [62, -172], ring: 16, zoom: 0.9, pose: { near: [50, 160] } },
-  wrist: { at: [50, -128], ring: 11, zoom: 1.1 },
   leg: { also: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
   navel: {
     also: "belly-button",
@@ -48,16 +73,21 @@ const PARTS: Record<string, Part> = {
     over: `${area("M-34 -162Q0 -156 34 -162L29 -126Q0 -118 -29 -126Z", "#f2c199")}${stroke("M0 -147q-4 6 0 10", "#9a5f3c", 3.4)}`,
   },
   thigh: {
-    at: [16, -86],
+    at: [8, -82],
     ring: 0,
-    zoom: 0.5,
-    over: '<ellipse cx="18" cy="-100" rx="20" ry="26" fill="none" stroke="#e5383b" stroke-width="9"/>',
+    zoom: 0.62,
+    over: lit("M14 -122L16 -92", 27),
   },
   knee: { also: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
   forehead: { at: [4, -284], ring: 17, zoom: 0.95, look: { style: "bald" } },
   cheek: { also: "cheeks", at: [25, -247], ring: 10, zoom: 1.2 },
-  chin: { at: [4, -229], ring: 10, zoom: 1.2 },
+  chin: {
+    at: [4, -246],
+    ring: 0,
+    zoom: 1,
+    over: '<ellipse cx="4" cy="-230" rx="17" ry="8" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
+  },
   "open-mouth": { at: [4, -243], ring: 15, zoom: 1.2, face: "open" },
   hair: { at: [0, -278], ring: 48, zoom: 0.72, look: { style: "long", hair: "#8a4b2a" } },
   "foamy-hair": {
@@ -110,14 +140,17 @@ const PARTS: Record<string, Part> = {
   },
 };
 
-function magnified(name: string, { at: [x, y], ring, zoom = 1, look, pose, face, over = "" }: Part): string {
+function magnified(
+  name: string,
+  { at: [x, y], view = [x, y], ring, zoom = 1, look, pose, face, over = "" }: Part,
+): string {
   const person = drawPerson({ ...PERSON, ...look }, { ...pose }, face).svg;
   const marked = ring
     ? `<circle cx="${x}" cy="${y}" r="${ring}" fill="none" stroke="#e5383b" stroke-width="${5 / zoom}"/>`
     : "";
   return (
     `<clipPath id="part-${name}"><circle cx="0" cy="-50" r="50"/></clipPath>${circle(0, -50, 54, "#5b6b80")}${circle(0, -50, 50, "#eaf6ff")}` +
-    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-x} ${-y})">${person}${over}${marked}</g></g>`
+    `<g clip-path="url(#part-${name})"><g transform="translate(0 -50) scale(${zoom}) translate(${-view[0]} ${-view[1]})">${person}${over}${marked}</g></g>`
   );
 }
 
@@ -158,6 +191,16 @@ export const BODY: Drawings = {
     ]),
   ),
   body: { also: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
+  wrist: {
+    draw: () =>
+      stroke("M0 6V-34", SKIN, 25) +
+      area("M-13 -30Q-24 -44 -22 -64H22Q24 -44 13 -30Z", SKIN) +
+      repeat(4, (i) => stroke(`M${-17 + i * 11.4} -62V${[-88, -98, -96, -84][i]}`, SKIN, 10)) +
+      stroke("M18 -46L36 -64", SKIN, 11) +
+      stroke("M-11 -64V-58M0.5 -64V-58M12 -64V-58", "#d99a72", 2) +
+      lit("M-10 -22H10", 17) +
+      ring(0, -22, 12, 24),
+  },
   thumb: {
     draw: () =>
       stroke("M-14 -40V-82", "#f2c199", 20) +

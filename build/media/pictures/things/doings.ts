@@ -7,6 +7,8 @@ export interface Doing {
   effect?: string;
   /** A small sign above it. */
   sign?: string;
+  /** Drawings that show some of them doing it. */
+  drawn?: Record<string, string>;
 }
 
 export const THING_DOINGS: Record<string, Doing> = {
@@ -14,7 +16,11 @@ export const THING_DOINGS: Record<string, Doing> = {
   jump: { also: "hop bounce", lift: 60 },
   fly: { also: "float take-off rise", lift: 130 },
   fall: { also: "drop", lift: 110, effect: "falling" },
-  sleep: { also: "rest dream lie", sign: "zzz" },
+  sleep: {
+    also: "rest dream lie",
+    sign: "zzz",
+    drawn: { cat: "sleeping-cat", dog: "sleeping-dog" },
+  },
   bark: { also: "talk sing meow ring shout sound play", effect: "calling" },
   eat: { also: "drink hold carry have bite want" },
   love: { also: "like happy", sign: "red-heart" },

@@ -3,7 +3,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
-import { n } from "../svg.ts";
+import { area, n, repeat } from "../svg.ts";
 import { OWN } from "./own.ts";
 import { tinted } from "./tint.ts";
 
@@ -67,13 +67,29 @@ function find(name: string): Drawing | undefined {
   const own = OWN[name];
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
-  if (flag) return framed(fromSet("flag", `${flag}-4x3`));
+  if (flag)
+    return framed(flag === "us" ? withStars(fromSet("flag", "us-4x3")!) : fromSet("flag", `${flag}-4x3`));
   for (const set of SETS) {
     const found = fromSet(set, name);
     if (found) return found;
   }
   return undefined;
 }
+
+/** The set repeats one star along a line, which is not drawn here. */
+const withStars = (flag: Drawing): Drawing => ({
+  ...flag,
+  svg:
+    flag.svg +
+    repeat(9, (row) =>
+      repeat(6 - (row % 2), (i) =>
+        area(
+          `M${30 + (row % 2) * 30 + i * 61} ${11 + row * 26}l9 27L${16 + (row % 2) * 30 + i * 61} ${21 + row * 26}h28L${21 + (row % 2) * 30 + i * 61} ${38 + row * 26}z`,
+          "#ffffff",
+        ),
+      ),
+    ),
+});
 
 /** A white flag must be seen on white. */
 function framed(flag: Drawing | undefined): Drawing | undefined {

@@ -98,6 +98,25 @@ export const EVERYDAY: Drawings = {
       put("deciduous-tree", -58, -30, 46) +
       put("evergreen-tree", 62, -26, 42),
   },
+  "fishing-pole": {
+    also: "fishing-rod",
+    draw: () =>
+      stroke("M-70 0L-46 -30", "#6d4630", 9) +
+      stroke("M-46 -30Q4 -92 62 -104", "#a9653a", 5) +
+      stroke("M62 -104V-38", "#5b6b80", 2) +
+      circle(-44, -24, 10, "#5b6b80") +
+      circle(-44, -24, 4, "#c9d5e0") +
+      circle(62, -62, 6, "#ffffff") +
+      area("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
+      put("fish", 62, 2, 46),
+  },
+  "phone-from-behind": {
+    draw: () =>
+      rect(-27, -100, 54, 100, "#3d4a63", 12) +
+      rect(-20, -93, 22, 22, "#26324d", 7) +
+      circle(-13, -86, 3.6, "#9fc5e8") +
+      circle(-5, -78, 3.6, "#9fc5e8"),
+  },
   "tv-show": {
     also: "tv-program",
     box: TV_SCREEN,
@@ -175,7 +194,9 @@ export const EVERYDAY: Drawings = {
       rect(12, -54, 44, 25, "#8ecae6", 3) +
       rect(66, -54, 20, 9, "#7b8ba3", 2) +
       rect(66, -41, 20, 9, "#7b8ba3", 2) +
-      `<path d="M-92 8A50 50 0 0 1 4 8" fill="none" stroke="#1d1d1f" stroke-width="9" stroke-linecap="round"/>`,
+      stroke("M-44 -8L-74 -12M-44 -8L-14 -12M-44 -8V24", "#1d1d1f", 8) +
+      `<circle cx="-44" cy="-8" r="36" fill="none" stroke="#1d1d1f" stroke-width="9"/>` +
+      circle(-44, -8, 10, "#3b4252"),
   },
   "playing-cards": {
     also: "deck-of-cards",

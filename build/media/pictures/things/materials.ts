@@ -2,17 +2,35 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own.ts";
 
+/** Four fingers around the pot, the thumb above. */
+const potterHand =
+  stroke("M-92 -2L-62 -34", "#3f8efc", 22) +
+  stroke("M-70 -26L-54 -40", "#f2c199", 15) +
+  circle(-50, -42, 13, "#f2c199") +
+  repeat(4, (i) => {
+    const finger = `M-48 ${-48 + i * 7}L${-27 - Math.abs(i - 1) * 3} ${-50 + i * 8}`;
+    return stroke(finger, "#d99a72", 9) + stroke(finger, "#f2c199", 7);
+  }) +
+  stroke("M-52 -50L-38 -62", "#f2c199", 8);
+
 export const MATERIALS: Drawings = {
   cloth: {
     also: "fabric textile",
-    draw: () =>
-      area("M-56 -34L30 -34Q52 -30 60 -2L-30 0Q-52 -6 -56 -34Z", "#e76f91") +
-      repeat(4, (i) => stroke(`M${-40 + i * 22} -32q4 18 20 30`, "#f7b2c4", 4)) +
-      rect(-66, -72, 124, 42, "#d9487d", 21) +
-      repeat(5, (i) => stroke(`M${-42 + i * 21} -70v38`, "#f7b2c4", 4)) +
-      oval(56, -51, 11, 21, "#f3a6bd") +
-      oval(56, -51, 7, 14, "#d9487d") +
-      oval(56, -51, 4, 8, "#8a5a3b"),
+    draw: () => {
+      const dots = (left: number, top: number, rows: number) =>
+        repeat(rows * 5, (i) => {
+          const row = Math.floor(i / 5);
+          return circle(left + (i % 5) * 21 + (row % 2) * 10, top + row * 13, 3.4, "#ffffff");
+        });
+      return (
+        rect(-78, -98, 156, 16, "#c98f5f", 8) +
+        area(`M-56 -86V-6${"l9.4 8l9.3 -8".repeat(6)}V-86Z`, "#1fa39a") +
+        dots(-46, -50, 4) +
+        rect(-60, -108, 120, 42, "#17857e", 16) +
+        rect(-60, -108, 120, 34, "#24b5ab", 16) +
+        dots(-48, -98, 2)
+      );
+    },
   },
   "sand-pile": {
     also: "pile-of-sand",
@@ -33,8 +51,8 @@ export const MATERIALS: Drawings = {
       repeat(3, (i) =>
         stroke(`M${-30 + i * 3} ${-50 + i * 12}q${30 - i * 3} 8 ${60 - i * 6} 0`, "#9a5230", 3),
       ) +
-      area("M-78 -30Q-60 -62 -36 -56Q-26 -50 -36 -42Q-44 -26 -60 -20Z", "#f2c199") +
-      area("M78 -30Q60 -62 36 -56Q26 -50 36 -42Q44 -26 60 -20Z", "#f2c199"),
+      potterHand +
+      `<g transform="scale(-1 1)">${potterHand}</g>`,
   },
   wax: {
     also: "candle-wax melting-candle",

@@ -1,5 +1,6 @@
 // Our own drawings: what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
+import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
 import { DAYS_AROUND } from "./days.ts";
@@ -33,6 +34,7 @@ interface OwnDrawing {
 export type Drawings = Record<string, OwnDrawing>;
 
 export const OWN: Drawings = {
+  ...ANIMALS,
   ...KITCHEN,
   ...FURNITURE,
   ...FOOD,

@@ -112,17 +112,29 @@ export const SHAPES: Drawings = {
       ) + stroke("M-30 -46Q0 -36 30 -46M-28 -24Q0 -14 28 -24", "#8a4f2a", 3),
   },
   cotton: {
-    draw: () =>
-      stroke("M0 -40V0M0 -14L-24 -26", "#8a5a3b", 6) +
-      [
-        [-18, -54],
-        [18, -54],
-        [0, -72],
-        [0, -46],
-      ]
-        .map(([x, y]) => circle(x!, y!, 21, "#ffffff") + circle(x! + 5, y! + 6, 8, "#eef3f8"))
-        .join("") +
-      area("M-24 -34L0 -26L24 -34L0 -14Z", "#8a5a3b"),
+    draw: () => {
+      const boll = (x: number, y: number) =>
+        area(`M${x - 22} ${y - 8}L${x - 6} ${y + 20}H${x + 6}L${x + 22} ${y - 8}L${x} ${y + 6}Z`, "#8a5a3b") +
+        [
+          [-12, -6],
+          [12, -6],
+          [0, -18],
+          [0, 0],
+        ]
+          .map(
+            ([dx, dy]) =>
+              circle(x + dx!, y + dy!, 13, "#c3ccd8") + circle(x + dx! - 1, y + dy! - 1, 11.6, "#ffffff"),
+          )
+          .join("") +
+        stroke(`M${x - 20} ${y + 2}L${x - 4} ${y + 18}M${x + 20} ${y + 2}L${x + 4} ${y + 18}`, "#8a5a3b", 5);
+      return (
+        stroke("M0 0Q-4 -40 0 -78M-2 -24Q-24 -30 -36 -46M-1 -36Q24 -40 36 -60", "#7a5236", 5) +
+        area("M0 -10Q20 -34 42 -18Q24 0 0 -10ZM-2 -14Q-16 -26 -44 -16Q-24 6 -2 -14Z", "#5aa84a") +
+        boll(0, -98) +
+        boll(-40, -64) +
+        boll(40, -78)
+      );
+    },
   },
   wool: {
     draw: () =>

@@ -12,6 +12,10 @@ const sheet = (mark: string, colour: string) =>
   `<circle cx="20" cy="-94" r="20" fill="none" stroke="${colour}" stroke-width="3"/>${text(mark, 20, -94, 26, colour)}`;
 
 export const SYMBOLS: Drawings = {
+  infinity: {
+    draw: () =>
+      stroke("M0 -50C20 -86 70 -86 70 -50S20 -14 0 -50S-70 -86 -70 -50S-20 -14 0 -50Z", "#00a6ed", 16),
+  },
   "less-than": { draw: () => stroke("M30 -92L-30 -54L30 -16", "#7d55c7", 17) },
   "greater-than": { also: "more-than", draw: () => stroke("M-30 -92L30 -54L-30 -16", "#7d55c7", 17) },
   "vertical-line": { draw: () => board(stroke(faint, "#dbe4ee", 3) + stroke("M0 -96V-12", "#e5383b", 11)) },

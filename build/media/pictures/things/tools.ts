@@ -1,4 +1,6 @@
 // Small things of bathroom, office, school, workshop and car.
+import { PEOPLE } from "../people/cast.ts";
+import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own.ts";
 
@@ -389,17 +391,26 @@ export const TOOLS: Drawings = {
   },
   "seat-belt": {
     also: "seatbelt safety-belt",
+    box: { x: -56, y: -122, width: 112, height: 122 },
     draw: () =>
-      area("M-34 0V-70Q-34 -100 0 -100T34 -70V0Z", "#5b6b80") +
-      stroke("M-30 -78L22 -12", "#1b2330", 15) +
-      rect(10, -24, 24, 20, "#e5383b", 4),
+      rect(-24, -122, 48, 34, "#4a5a72", 12) +
+      area("M-50 0L-44 -78Q-42 -92 -28 -92H28Q42 -92 44 -78L50 0Z", "#5f7290") +
+      `<clipPath id="belted"><path d="M-60 -130H60V0H-60Z"/></clipPath><g clip-path="url(#belted)"><g transform="translate(0 62) scale(.56)">${drawPerson(PEOPLE.ana!.looks[0]!, { far: [14, 6], near: [14, 6] }).svg}</g></g>` +
+      stroke("M-19 -52L17 -9M-20 -9H17", "#1b2330", 7) +
+      stroke("M-19 -52L-34 -80", "#1b2330", 6) +
+      rect(11, -18, 16, 14, "#e5383b", 3),
   },
   headlight: {
     also: "headlights car-light",
     draw: () =>
-      area("M-20 -62Q30 -66 34 -34Q34 -6 -20 -8Z", "#c9d5e0") +
-      area("M-12 -54Q22 -56 26 -34Q26 -14 -12 -16Z", "#ffe066") +
-      stroke("M-32 -52l-30 -10M-32 -36H-66M-32 -20l-30 10", "#ffc933", 6),
+      area("M-46 -60L-96 -84V4L-46 -22ZM46 -60L96 -84V4L46 -22Z", "#ffe98a") +
+      area("M-44 -62L-32 -92H32L44 -62Z", "#2d3b52") +
+      area("M-38 -64L-28 -86H28L38 -64Z", "#a9defa") +
+      rect(-50, -12, 18, 16, "#222b38", 4) +
+      rect(32, -12, 18, 16, "#222b38", 4) +
+      area("M-60 -8V-46Q-60 -66 -40 -66H40Q60 -66 60 -46V-8Q60 -4 54 -4H-54Q-60 -4 -60 -8Z", "#2f6fde") +
+      rect(-20, -36, 40, 16, "#1d3f80", 5) +
+      [-42, 42].map((x) => circle(x, -38, 17, "#ffffff") + circle(x, -38, 13, "#ffd23f")).join(""),
   },
   windshield: {
     also: "windscreen",
@@ -467,12 +478,22 @@ export const TOOLS: Drawings = {
   },
   "windshield-wiper": {
     also: "windshield-wipers wiper",
-    draw: () =>
-      area("M-64 -8L-44 -92H44L64 -8Z", "#8fc7ec") +
-      area("M0 -12L-42 -52A58 58 0 0 1 42 -52Z", "#e2f4ff") +
-      repeat(4, (i) => circle(-36 + i * 24, -80 + (i % 2) * 4, 3.5, "#2f6fde")) +
-      stroke("M0 -10L20 -36", "#1b2330", 6) +
-      stroke("M6 -18L42 -62", "#1b2330", 9),
+    draw: () => {
+      const wiper = (x: number) =>
+        area(`M${x} -10L${x - 34} -38A44 44 0 0 1 ${x + 32} -40Z`, "#e9f8ff") +
+        stroke(`M${x} -10L${x + 16} -34`, "#1b2330", 4) +
+        stroke(`M${x + 3} -25L${x + 31} -46`, "#1b2330", 7);
+      return (
+        area("M-88 4L-66 -76Q-62 -90 -48 -90H48Q62 -90 66 -76L88 4Z", "#e5383b") +
+        area("M-72 -8L-56 -70Q-54 -78 -46 -78H46Q54 -78 56 -70L72 -8Z", "#8fc7ec") +
+        repeat(13, (i) =>
+          area(`M${-50 + ((i * 37) % 100)} ${-74 + ((i * 11) % 20)}q5 8 0 10q-5 -2 0 -10Z`, "#2f7fd1"),
+        ) +
+        wiper(-28) +
+        wiper(28) +
+        rect(-80, -8, 160, 12, "#b5202a", 4)
+      );
+    },
   },
   "car-hood": {
     also: "open-hood car-bonnet",
@@ -491,14 +512,18 @@ export const TOOLS: Drawings = {
   "exhaust-pipe": {
     also: "exhaust tailpipe",
     draw: () =>
-      area("M-66 -30V-84H-22Q-4 -84 0 -60V-30Z", "#e5383b") +
-      rect(-16, -66, 14, 14, "#ffb703", 3) +
-      rect(-66, -34, 72, 10, "#37475a", 4) +
-      stroke("M-50 -14H14", "#7f8ea1", 13) +
-      oval(18, -14, 4, 7, "#1b2330") +
-      circle(36, -18, 10, "#aebccb") +
-      circle(50, -30, 13, "#c9d5e0") +
-      circle(62, -50, 15, "#dde5ed"),
+      area("M-96 -66V-106H-66Q-50 -104 -34 -66Z", "#e5383b") +
+      area("M-96 -68V-98H-68Q-56 -96 -46 -68Z", "#bfe6ff") +
+      area("M-96 -18V-68H-16Q2 -66 4 -48V-18Z", "#e5383b") +
+      rect(-12, -56, 16, 15, "#ffd166", 4) +
+      rect(-30, -30, 38, 12, "#c9d5e0", 5) +
+      circle(-62, -18, 22, "#222b38") +
+      circle(-62, -18, 10, "#c9d5e0") +
+      stroke("M-30 -9H18", "#6b7a8f", 13) +
+      oval(23, -9, 4, 7, "#1b2330") +
+      circle(42, -14, 10, "#8d99a8") +
+      circle(58, -26, 14, "#a5b1bf") +
+      circle(78, -46, 18, "#bcc7d3"),
   },
   "fuel-tank": {
     also: "gas-tank fuel-gauge",
@@ -623,10 +648,12 @@ export const TOOLS: Drawings = {
   "remote-key": {
     also: "car-key",
     draw: () =>
-      rect(-40, -48, 50, 30, "#2d3748", 10) +
-      circle(-26, -33, 5, "#e5383b") +
-      circle(-10, -33, 5, "#c9d5e0") +
-      rect(10, -38, 44, 9, STEEL, 2),
+      `<circle cx="-64" cy="-34" r="15" fill="none" stroke="#8b9bb0" stroke-width="6"/>` +
+      area("M4 -42H62L72 -33L62 -24H56L52 -18L46 -24L40 -18L34 -24L28 -18L22 -24H4Z", "#9fb0c3") +
+      stroke("M8 -35H60", "#d5dee8", 3) +
+      rect(-52, -58, 62, 48, "#2d3748", 18) +
+      circle(-32, -34, 8, "#e5383b") +
+      circle(-10, -34, 8, "#38a04a"),
   },
   stretcher: {
     draw: () =>

@@ -12,7 +12,7 @@ export const BODY: Record<string, Pose> = {
     also: "clean-teeth brush",
   },
   comb: { far: HANGS, near: { x: 40, y: -284, elbow: "up" }, holds: "comb", also: "brush-hair do-hair" },
-  shave: { grip: "mouth", far: HANGS, near: { x: 32, y: -240 }, holds: "razor", face: "calm" },
+  shave: { grip: "mouth", far: HANGS, near: { x: 44, y: -210 }, holds: "razor", face: "calm" },
   wash: {
     far: { x: 40, y: -126 },
     near: { x: 62, y: -126 },
@@ -62,8 +62,8 @@ export const BODY: Record<string, Pose> = {
     also: "train work-out stretch practice practise",
   },
   weights: {
-    far: [100, 178],
-    near: [100, 178],
+    far: { x: -64, y: -280 },
+    near: { x: 64, y: -280 },
     legs: [-22, -8, 22, 8],
     face: "pain",
     with: "barbell",

@@ -2,7 +2,7 @@ import type { Arm, Pose } from "../poses.ts";
 
 // Where hands often are.
 export const CHEST = { x: 14, y: -170 };
-export const MOUTH = { x: 20, y: -232 };
+export const MOUTH = { x: 38, y: -208 };
 export const EAR = { x: 42, y: -246 };
 export const HANGS: Arm = [10, 4];
 export const STEP: Pose["legs"] = [-24, -34, 24, 10];

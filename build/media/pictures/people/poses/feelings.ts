@@ -66,7 +66,7 @@ export const FEELINGS: Record<string, Pose> = {
   },
   think: {
     far: [24, -72],
-    near: { x: 22, y: -218 },
+    near: { x: 14, y: -212 },
     face: "calm",
     arms: "front",
     also: "wonder believe decide choose consider compare plan",

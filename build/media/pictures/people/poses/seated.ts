@@ -1,6 +1,6 @@
 // Sitting, lying, working.
 import type { Pose } from "../poses.ts";
-import { AT_TABLE, HANGS, SEAT } from "./common.ts";
+import { AT_TABLE, HANGS, MOUTH, SEAT } from "./common.ts";
 
 export const SEATED: Record<string, Pose> = {
   sit: { far: [16, -30], near: [16, 60], ...SEAT, with: "chair", also: "sit-down" },
@@ -37,8 +37,9 @@ export const SEATED: Record<string, Pose> = {
   },
   dine: {
     far: [40, -24],
-    near: { x: 26, y: -228 },
+    near: MOUTH,
     ...AT_TABLE,
+    grip: "mouth",
     down: 0,
     with: "dinner",
     face: "open",
@@ -56,12 +57,20 @@ export const SEATED: Record<string, Pose> = {
   sleep: {
     far: [8, 4],
     near: [8, 4],
+    legless: true,
     face: "asleep",
     with: "bed",
     sign: "zzz",
     also: "go-to-sleep fall-asleep",
   },
-  "lie-down": { far: [8, 4], near: [8, 4], face: "tired", with: "bed", also: "go-to-bed stay-in-bed" },
+  "lie-down": {
+    far: [8, 4],
+    near: [8, 4],
+    legless: true,
+    face: "tired",
+    with: "bed",
+    also: "go-to-bed stay-in-bed",
+  },
   "wake-up": {
     far: [140, 160],
     near: [140, 160],
@@ -71,15 +80,15 @@ export const SEATED: Record<string, Pose> = {
     also: "wake get-up",
   },
   "play-piano": {
-    far: { x: 44, y: -136 },
-    near: { x: 70, y: -136 },
+    far: { x: 44, y: -140 },
+    near: { x: 70, y: -140 },
     arms: "front",
     ...SEAT,
     turn: 9,
     with: "piano",
     also: "piano",
   },
-  "play-chess": { ...AT_TABLE, far: [40, -24], near: [44, -20], with: "chess", also: "chess play-a-game" },
+  "play-chess": { ...AT_TABLE, far: [44, -40], near: [64, 16], with: "chess", also: "chess play-a-game" },
   "play-games": {
     far: { x: 10, y: -150 },
     near: { x: 34, y: -150 },
@@ -90,5 +99,5 @@ export const SEATED: Record<string, Pose> = {
     holds: "video-game",
     also: "play-video-games",
   },
-  dream: { far: [8, 4], near: [8, 4], face: "asleep", with: "bed", sign: "thought-balloon" },
+  dream: { far: [8, 4], near: [8, 4], legless: true, face: "asleep", with: "bed", sign: "thought-balloon" },
 };

@@ -1,6 +1,6 @@
 // With somebody else.
 import type { Pose } from "../poses.ts";
-import { CHEST, HANGS } from "./common.ts";
+import { CHEST, EAR, HANGS } from "./common.ts";
 
 export const WITH_OTHERS: Record<string, Pose> = {
   stand: { also: "be do exist appear stand-up" },
@@ -65,8 +65,16 @@ export const WITH_OTHERS: Record<string, Pose> = {
     lean: 3,
     also: "fight scold complain quarrel warn-angrily punish",
   },
-  accuse: { far: [36, -38], near: [86, 90], face: "angry", turn: 10, lean: 4, also: "blame arrest" },
-  listen: { far: { x: -44, y: -248 }, near: HANGS, turn: 9, lean: 4, face: "calm", also: "hear" },
+  accuse: {
+    far: [36, -38],
+    near: [86, 90],
+    points: true,
+    face: "angry",
+    turn: 10,
+    lean: 4,
+    also: "blame arrest",
+  },
+  listen: { far: HANGS, near: EAR, turn: 9, lean: 4, face: "calm", also: "hear" },
   whisper: { far: HANGS, near: { x: 34, y: -232 }, turn: 12, lean: 6, face: "calm", also: "secret" },
   shout: {
     far: { x: -26, y: -226 },
@@ -76,7 +84,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     face: "open",
     also: "yell scream call-out",
   },
-  point: { far: [12, 6], near: [84, 88], turn: 10, also: "show there indicate that guide" },
+  point: { far: [12, 6], near: [84, 88], points: true, turn: 10, also: "show there indicate that guide" },
   come: { far: HANGS, near: [70, 150], turn: 9, face: "open", also: "invite call-over here" },
   teach: { far: [20, -50], near: [96, 122], face: "open", with: "board", also: "present" },
   ask: {
