@@ -132,7 +132,7 @@ export const SETTINGS: Record<string, Setting> = {
     indoors: "cloud",
     also: "overcast clouds",
     sky: GREY,
-    behind: () => put("cloud", 180, 150, 170) + put("cloud", 560, 130, 200),
+    behind: () => put("cloud", 190, 176, 160) + put("cloud", 570, 206, 190),
   },
   rain: {
     indoors: "cloud-with-rain",

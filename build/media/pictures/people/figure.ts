@@ -185,6 +185,13 @@ const between = (a: Point, b: Point, part: number): Point => [
 ];
 
 function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string {
+  if (look.bare) {
+    return (
+      line([shoulder, elbow, hand], 17, shade(look.skin, 0.84)) +
+      fist({ elbow, hand }, look) +
+      line([shoulder, elbow, hand], 14, look.skin)
+    );
+  }
   const longSleeve = !!look.coat && !["apron", "dress", "vest"].includes(look.coat);
   if (longSleeve) {
     return (
@@ -234,7 +241,7 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const cloth = look.skirt || look.shorts ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
       `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
-      ` fill="${shade("#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
+      ` fill="${shade(look.bare ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
     const bare = look.skirt || look.shorts;
     const shorts = look.shorts
       ? line([[x, hip], between([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))

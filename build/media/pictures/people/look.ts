@@ -46,6 +46,8 @@ export interface Look {
   moustache?: boolean;
   hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
+  /** Without sleeves and shoes. */
+  bare?: boolean;
   /** In the middle of a word, whatever the face. */
   talking?: boolean;
   /** 1 is an ordinary build. */

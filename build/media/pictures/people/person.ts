@@ -29,16 +29,28 @@ interface PersonSprite extends Sprite {
   handUp?: boolean;
 }
 
+const UNDRESSED: Partial<Look> = { bare: true, coat: undefined, skirt: false, sash: false };
+
+/** What one wears for it. */
+const dressedFor = (look: Look, { wears }: Pose): Look =>
+  wears === "nothing"
+    ? { ...look, ...UNDRESSED, top: look.skin, bottom: look.skin }
+    : wears === "swimsuit"
+      ? { ...look, ...UNDRESSED, shorts: true }
+      : look;
+
 export function personSprite({
-  look,
+  look: usual,
   pose,
   face,
   flip,
-  held,
+  held: named,
   heldSize = 1,
   near,
   far,
 }: Acting): PersonSprite {
+  const look = dressedFor(usual, pose);
+  const held = named && turnedAway(named, pose.grip);
   const size = held ? sizeInHand(held, heldSize, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const figure = drawPerson(
@@ -132,7 +144,7 @@ const HOLDING: Record<string, Holding> = {
   toothbrush: { size: 46, bite: [0.2, 0.2] },
   razor: { size: 42, flip: true, bite: [-0.1, 0.2] },
   cigarette: { size: 30, flip: true, bite: [0, 0.8] },
-  balloon: { size: 48, bite: [-0.3, 0.96] },
+  balloon: { size: 84, tilt: 74, bite: [0.3, 0.84] },
   fork: { size: 46, tilt: -58, bite: [0.5, 0.1] },
   ...Object.fromEntries(
     ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [
@@ -153,6 +165,9 @@ const HOLDING: Record<string, Holding> = {
 
 /** A whole cake is cut before it is eaten. */
 const PORTIONS: Record<string, string> = { "birthday-cake": "shortcake" };
+/** Who reads on a phone has its screen to herself. */
+const turnedAway = (name: string, grip: Pose["grip"]) =>
+  name === "mobile-phone" && grip === "both" ? "phone-from-behind" : name;
 
 const sizeInHand = (name: string, scale: number, { child }: Look) =>
   (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
@@ -206,7 +221,7 @@ function heldThing(name: string, size: number, figure: Figure, pose: Pose): Spri
     case "low":
       return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth": {
-      const thing = fitted(PORTIONS[name] ?? name, Math.min(size, 46), flip);
+      const thing = fitted(PORTIONS[name] ?? name, Math.min(size, HOLDING[name]?.size ?? 46), flip);
       const [mx, my] = figure.mouth;
       const width = thing.left + thing.right;
       const turn = tilt

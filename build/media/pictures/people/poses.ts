@@ -36,6 +36,8 @@ export interface Pose {
   behind?: boolean;
   seated?: boolean;
   legless?: boolean;
+  /** Nobody showers in a sweater or swims in shoes. */
+  wears?: "nothing" | "swimsuit";
   /** What comes with the pose: a chair, a car, a door. */
   with?: PropName;
   meets?: Meeting;

@@ -9,7 +9,7 @@ export const FEELINGS: Record<string, Pose> = {
     face: "open",
     also: "celebrate glad enjoy have-fun have-a-good-time",
   },
-  win: { far: [60, 20], near: [150, 172], face: "open", holds: "trophy", also: "succeed champion" },
+  win: { far: [60, 20], near: [122, 160], face: "open", holds: "trophy", also: "succeed champion" },
   lose: { bow: 10, far: [4, 0], near: [4, 0], face: "sad", sign: "thumbs-down", also: "fail" },
   love: {
     far: { x: -8, y: -180 },

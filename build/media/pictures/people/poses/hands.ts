@@ -20,6 +20,7 @@ export const HANDS: Record<string, Pose> = {
     near: MOUTH,
     arms: "front",
     face: "open",
+    holds: "fork",
     also: "taste bite have-breakfast have-lunch",
   },
   drink: { grip: "mouth", far: [12, 6], near: { x: 40, y: -220 }, face: "calm", holds: "glass" },
@@ -133,7 +134,7 @@ export const HANDS: Record<string, Pose> = {
   find: { far: [60, 130], near: [60, 130], face: "surprise", sign: "red-exclamation-mark", also: "discover" },
   throw: {
     far: [60, 90],
-    near: [150, 200],
+    near: [116, 158],
     legs: [-20, -24, 26, 6],
     lean: -6,
     face: "open",
