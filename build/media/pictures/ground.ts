@@ -27,6 +27,13 @@ const underSky = (ground: string, [top, bottom]: [string, string]) =>
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
     .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
 
+const channels = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
+
+function distance(one: string, other: string): number {
+  const parts = channels(other);
+  return Math.hypot(...channels(one).map((part, i) => part - parts[i]!));
+}
+
 const COLOURS = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
   ["#dff4ff", "#b8e3fb", "#8ecdf0"],
@@ -35,7 +42,17 @@ const COLOURS = [
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
 ] as const;
 
-export function plainGround(seed: number): string {
-  const [wall, spot, floor] = COLOURS[seed % COLOURS.length]!;
+/** `figures` is what stands on it: a pale face or a parchment takes another ground than one of its own colour. */
+export function plainGround(seed: number, figures: string): string {
+  const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));
+  const likeness = ([, spot]: (typeof COLOURS)[number]) =>
+    [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - distance(colour, spot) / 52), 0);
+  const usual = COLOURS[seed % COLOURS.length]!;
+  const [wall, spot, floor] =
+    likeness(usual) < 0.2
+      ? usual
+      : COLOURS.map((_, i) => COLOURS[(seed + i) % COLOURS.length]!).reduce((best, other) =>
+          likeness(other) < likeness(best) - 0.05 ? other : best,
+        );
   return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, 450, 260, 24, floor);
 }

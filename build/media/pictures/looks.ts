@@ -47,6 +47,8 @@ interface Effect {
   also?: string;
   /** Drawn over the sprite. */
   draw: (sprite: Sprite) => string;
+  /** How far it reaches beyond it, as parts of its height. */
+  beyond?: { left?: number; right?: number; top?: number };
 }
 
 const sparkle = (x: number, y: number, size: number) =>
@@ -64,6 +66,7 @@ const tag =
 export const EFFECTS: Record<string, Effect> = {
   clean: {
     also: "new shiny beautiful pretty",
+    beyond: { right: 0.1, top: 0.06 },
     draw: ({ left, right, top }) =>
       sparkle(right * 0.95, -top * 0.94, top * 0.12) +
       sparkle(-left * 1.02, -top * 0.7, top * 0.08) +
@@ -71,6 +74,7 @@ export const EFFECTS: Record<string, Effect> = {
   },
   dirty: {
     also: "smelly rotten bad",
+    beyond: { top: 0.26 },
     draw: ({ left, right, top }) =>
       [
         [-0.4, 0.35, 0.09],
@@ -95,6 +99,7 @@ export const EFFECTS: Record<string, Effect> = {
   },
   hot: {
     also: "warm steaming",
+    beyond: { top: 0.4 },
     draw: ({ right, top }) =>
       [-0.5, 0, 0.5]
         .map((x) =>
@@ -108,6 +113,7 @@ export const EFFECTS: Record<string, Effect> = {
   },
   cold: {
     also: "frozen icy",
+    beyond: { left: 0.16, right: 0.18, top: 0.06 },
     draw: ({ left, right, top }) =>
       [
         [1.12, 0.92, 0.13],
@@ -147,6 +153,7 @@ export const EFFECTS: Record<string, Effect> = {
   },
   fast: {
     also: "quick rapid",
+    beyond: { right: 0.62 },
     draw: ({ right, top }) =>
       [0.25, 0.5, 0.75]
         .map((y, i) =>
@@ -160,6 +167,7 @@ export const EFFECTS: Record<string, Effect> = {
   },
   loud: {
     also: "noisy",
+    beyond: { right: 0.5 },
     draw: ({ right, top }) =>
       [0.2, 0.4, 0.6]
         .map(
@@ -170,11 +178,13 @@ export const EFFECTS: Record<string, Effect> = {
   },
   calling: {
     also: "barking",
+    beyond: { left: 0.62 },
     draw: ({ left, right, top }) =>
       `<g transform="scale(-1 1)">${EFFECTS.loud!.draw({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
   },
   burning: {
     also: "on-fire in-flames",
+    beyond: { left: 0.1, right: 0.1, top: 0.16 },
     draw: ({ left, right, top }) =>
       [
         [-0.72, 0.4, 0.34],
@@ -197,6 +207,7 @@ export const EFFECTS: Record<string, Effect> = {
         .join(""),
   },
   falling: {
+    beyond: { top: 0.5 },
     draw: ({ left, right, top }) =>
       [-0.6, 0, 0.6]
         .map((x) =>
@@ -208,6 +219,6 @@ export const EFFECTS: Record<string, Effect> = {
         )
         .join(""),
   },
-  cheap: { draw: tag("$") },
-  expensive: { draw: tag("$$$") },
+  cheap: { beyond: { right: 0.3 }, draw: tag("$") },
+  expensive: { beyond: { right: 0.3 }, draw: tag("$$$") },
 };

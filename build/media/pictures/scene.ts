@@ -28,9 +28,10 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
   const cast = { place, ...assign(parts, place) };
+  const acting = figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen));
   const ground = place
     ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) })
-    : plainGround(seed);
+    : plainGround(seed, acting);
   const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
@@ -39,7 +40,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     ground +
     layers.map((layer) => layer.behind).join("") +
     distant(cast.distant, place) +
-    figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen)) +
+    acting +
     cast.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +

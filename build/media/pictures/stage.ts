@@ -95,10 +95,16 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
   const sprite = at(plain(part, direction, where), 0, 0, part.scale);
-  const effects = part.effects.map((name) => EFFECTS[name]!.draw(sprite)).join("");
-  const full = effects
-    ? { ...sprite, svg: sprite.svg + effects, right: sprite.right * 1.15, top: sprite.top * 1.15 }
-    : sprite;
+  const effects = part.effects.map((name) => EFFECTS[name]!);
+  const room = (side: "left" | "right" | "top") =>
+    sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
+  const full = {
+    ...sprite,
+    svg: sprite.svg + effects.map(({ draw }) => draw(sprite)).join(""),
+    left: room("left"),
+    right: room("right"),
+    top: room("top"),
+  };
   return part.kind === "thing" && where.flip && !part.bubbles.length ? mirrored(full) : full;
 }
 
@@ -171,13 +177,17 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
     number,
     number,
   ];
+  // Two who both hold something need more room between them
+  const laden = left.held && right.held ? 1.26 : 1;
   // A child in somebody's arms stands as far from them as a grown-up: its face is to be seen
-  const apart = meeting.apart * (meeting === MEETINGS.hug ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const apart = laden * meeting.apart * (meeting === MEETINGS.hug ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
-  const arm = (part: PersonPart, size: number): Arm | undefined =>
-    part.pose.meets || (meeting.both && !part.pose.near)
-      ? { x: (apart * meeting.reach) / size, y: (height + 8) / size }
-      : undefined;
+  const arm = (part: PersonPart, size: number): Arm | undefined => {
+    if (part.pose.meets || (meeting.both && !part.pose.near))
+      return { x: (apart * meeting.reach) / size, y: (height + 8) / size };
+    // Who gets something keeps an own bouquet to herself
+    return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
+  };
   const far = (size: number): Arm | undefined =>
     meeting === MEETINGS.hug ? { x: apart / size, y: (height + 20) / size } : undefined;
   const one = actor(left, direction, {

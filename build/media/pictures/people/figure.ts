@@ -34,7 +34,10 @@ const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
-export function drawPerson(look: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
+export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
+  // Legs that walk or sit are seen below a shorter dress
+  const moves = pose.legs || pose.seated || pose.legless;
+  const look: Look = usual.coat === "gown" && moves ? { ...usual, coat: "dress" } : usual;
   const sleeve = sleeveColour(look);
   const far = limb(-1, pose.far ?? [12, 6]);
   const near = limb(1, pose.near ?? [12, 6]);
@@ -192,7 +195,7 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
       line([shoulder, elbow, hand], 14, look.skin)
     );
   }
-  const longSleeve = !!look.coat && !["apron", "dress", "vest"].includes(look.coat);
+  const longSleeve = !!look.coat && !["apron", "dress", "gown", "vest"].includes(look.coat);
   if (longSleeve) {
     return (
       line([elbow, hand], 17, shade(look.skin, 0.84)) +
@@ -238,11 +241,11 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
     const knee: Point = [x + long * THIGH * Math.sin(toKnee), hip + long * THIGH * Math.cos(toKnee)];
     const ankle: Point = [knee[0] + long * SHIN * Math.sin(toFoot), knee[1] + long * SHIN * Math.cos(toFoot)];
     const tone = far ? 0.88 : 1;
-    const cloth = look.skirt || look.shorts ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
+    const bare = look.skirt || look.shorts || look.coat === "dress" || look.coat === "gown";
+    const cloth = bare ? shade(look.skin, far ? 0.86 : 1) : shade(look.bottom, tone);
     const shoe =
       `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
       ` fill="${shade(look.bare ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
-    const bare = look.skirt || look.shorts;
     const shorts = look.shorts
       ? line([[x, hip], between([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
@@ -299,6 +302,8 @@ function torso(look: Look, sleeve: string): string {
       );
     case "dress":
       return `${shirt}<path d="M-29 -130L29 -130Q44 -96 50 -66Q0 -52 -50 -66Q-44 -96 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0", shade(look.top, 0.8), 5)}`;
+    case "gown":
+      return `${shirt}<path d="M-29 -130L29 -130Q46 -70 66 -12Q0 8 -66 -12Q-46 -70 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0M-14 -108Q-26 -60 -32 -10M14 -108Q26 -60 32 -10", shade(look.top, 0.88), 4)}`;
     case "vest":
       return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${stroke("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":
@@ -341,9 +346,12 @@ const lighter = (hair: string) =>
     )
     .join("")}`;
 
-function hairBehind({ style, hair }: Look): string {
+function hairBehind({ style, hair, hat }: Look): string {
   const y = HEAD_Y;
   const dark = shade(hair, 0.85);
+  if (hat === "veil") {
+    return `<path d="M-36 ${y - 20}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 36 ${y - 20}Q60 ${y + 60} 66 ${y + 150}Q0 ${y + 166} -66 ${y + 150}Q-60 ${y + 60} -36 ${y - 20}Z" fill="#ffffff" opacity=".72"/>${hairBehind({ style, hair } as Look)}`;
+  }
   switch (style) {
     case "long":
       return `<path d="M-40 ${y - 6}Q-42 ${y - 46} 0 ${y - 46}Q42 ${y - 46} 40 ${y - 6}Q48 ${y + 40} 38 ${y + 62}Q20 ${y + 70} 0 ${y + 58}Q-20 ${y + 70} -38 ${y + 62}Q-48 ${y + 40} -40 ${y - 6}Z" fill="${dark}"/>`;
@@ -437,6 +445,10 @@ function hat({ coat, hat: kind }: Look): string {
       );
     case "straw":
       return `${oval(0, y - 20, 66, 11, "#e9c46a")}<path d="M-32 ${y - 22}Q-30 ${y - 56} 0 ${y - 56}Q30 ${y - 56} 32 ${y - 22}Z" fill="#f2d38a"/>${stroke(`M-32 ${y - 25}q32 7 64 0`, "#c1553b", 6)}`;
+    case "veil":
+      return [-24, -12, 0, 12, 24]
+        .map((x, i) => circle(x, y - 42 + Math.abs(x) * 0.34, 6, i % 2 ? "#ffffff" : "#ffb3c7"))
+        .join("");
     case "crown":
       return `<path d="M-32 ${y - 28}L-38 ${y - 62}L-18 ${y - 46}L0 ${y - 68}L18 ${y - 46}L38 ${y - 62}L32 ${y - 28}Q0 ${y - 36} -32 ${y - 28}Z" fill="#ffc300"/>${[-38, 0, 38].map((x) => circle(x, x ? y - 63 : y - 69, 4.5, "#ef476f")).join("")}`;
     default:

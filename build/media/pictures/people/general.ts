@@ -59,6 +59,8 @@ export const GENERAL: Record<string, Character> = {
     looks: [
       { ...MAN, style: "spiky", top: "#8ac926" },
       { ...WOMAN, style: "bob", hair: "#2b1d1a", top: "#ffca3a" },
+      { ...DARK_MAN, beard: true, top: "#4cc9f0" },
+      { ...WOMAN, style: "pony", hair: "#c8502a", top: "#a06cd5" },
     ],
   },
   grandpa: one(
@@ -77,7 +79,7 @@ export const GENERAL: Record<string, Character> = {
     },
     "old-woman",
   ),
-  bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "dress" }, "bouquet"),
+  bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "gown", hat: "veil" }, "bouquet"),
   groom: one({ ...MAN, top: "#2d2d3a", coat: "suit" }),
   // Health and help
   doctor: one(
@@ -270,7 +272,7 @@ export const GENERAL: Record<string, Character> = {
   ),
   // Stories
   king: one({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
-  queen: one({ ...WOMAN, hair: "#8a5a2b", top: "#9d4edd", bottom: "#5a189a", hat: "crown", coat: "dress" }),
+  queen: one({ ...WOMAN, hair: "#8a5a2b", top: "#9d4edd", bottom: "#5a189a", hat: "crown", coat: "gown" }),
   prince: one({ ...MAN, hair: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
   princess: one({
     ...WOMAN,
@@ -278,7 +280,7 @@ export const GENERAL: Record<string, Character> = {
     top: "#ff85b3",
     bottom: "#ff85b3",
     hat: "crown",
-    coat: "dress",
+    coat: "gown",
   }),
   witch: worker(
     {

@@ -25,7 +25,7 @@ export type Face =
 export type Hair = "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
 
 export type Coat =
-  "doctor" | "chef" | "suit" | "apron" | "uniform" | "dress" | "vest" | "hoodie" | "nurse" | "pilot";
+  "doctor" | "chef" | "suit" | "apron" | "uniform" | "dress" | "gown" | "vest" | "hoodie" | "nurse" | "pilot";
 
 export interface Look {
   hair: string;
@@ -44,7 +44,7 @@ export interface Look {
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
-  hat?: "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
+  hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
   /** Without sleeves and shoes. */
   bare?: boolean;

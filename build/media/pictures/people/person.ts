@@ -50,7 +50,7 @@ export function personSprite({
   far,
 }: Acting): PersonSprite {
   const look = dressedFor(usual, pose);
-  const held = named && turnedAway(named, pose.grip);
+  const held = named && inUse(named, pose.grip);
   const size = held ? sizeInHand(held, heldSize, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const figure = drawPerson(
@@ -117,7 +117,8 @@ interface Holding {
   size?: number;
   flip?: true;
   tilt?: number;
-  /** What of it the mouth touches, from its upper left corner. */
+  /** How far it is tipped at the mouth, and what of it the mouth touches, from its upper left corner. */
+  tip?: number;
   bite?: [x: number, y: number];
   /** Stands on the floor. */
   stands?: true;
@@ -131,7 +132,7 @@ const HOLDING: Record<string, Holding> = {
   umbrella: { size: 190 },
   guitar: { size: 150, played: true },
   violin: { played: true },
-  broom: { size: 190, tilt: -45, stands: true },
+  broom: { size: 190, tilt: -30, stands: true },
   shovel: { size: 176, stands: true },
   rake: { size: 190, stands: true },
   "protest-sign": { size: 150 },
@@ -144,13 +145,10 @@ const HOLDING: Record<string, Holding> = {
   toothbrush: { size: 46, bite: [0.2, 0.2] },
   razor: { size: 42, flip: true, bite: [-0.1, 0.2] },
   cigarette: { size: 30, flip: true, bite: [0, 0.8] },
-  balloon: { size: 84, tilt: 74, bite: [0.3, 0.84] },
-  fork: { size: 46, tilt: -58, bite: [0.5, 0.1] },
+  "filling-balloon": { size: 84, bite: [0, 0.5] },
+  fork: { size: 46, tip: -58, bite: [0.5, 0.1] },
   ...Object.fromEntries(
-    ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [
-      name,
-      { tilt: -42, bite: [0.16, 0.02] },
-    ]),
+    ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [name, { tip: -42, bite: [0.16, 0.02] }]),
   ),
   ...Object.fromEntries(
     ["tray", "plate", "birthday-cake", "soup", "bowl", "spaghetti", "pot-of-food", "snack"].map((name) => [
@@ -158,16 +156,20 @@ const HOLDING: Record<string, Holding> = {
       { served: true },
     ]),
   ),
-  "wine-glass": { tilt: -42, bite: [0.2, 0.04] },
-  "water-bottle": { tilt: -62, bite: [0.5, 0] },
-  bottle: { tilt: -62, bite: [0.5, 0] },
+  "mug-of-coffee": { size: 50, tip: -30, bite: [0.3, 0.02] },
+  "wine-glass": { tip: -42, bite: [0.2, 0.04] },
+  "water-bottle": { tip: -62, bite: [0.5, 0] },
+  bottle: { tip: -62, bite: [0.5, 0] },
 };
 
-/** A whole cake is cut before it is eaten. */
-const PORTIONS: Record<string, string> = { "birthday-cake": "shortcake" };
-/** Who reads on a phone has its screen to herself. */
-const turnedAway = (name: string, grip: Pose["grip"]) =>
-  name === "mobile-phone" && grip === "both" ? "phone-from-behind" : name;
+/** Some things look different in a hand: a whole cake is cut, a cup is seen from the side, a phone from behind. */
+function inUse(name: string, grip: Pose["grip"]): string {
+  if (name === "hot-beverage") return "mug-of-coffee";
+  if (name === "birthday-cake" && grip === "mouth") return "shortcake";
+  if (name === "balloon" && grip === "mouth") return "filling-balloon";
+  if (name === "mobile-phone" && grip === "both") return "phone-from-behind";
+  return name;
+}
 
 const sizeInHand = (name: string, scale: number, { child }: Look) =>
   (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
@@ -196,7 +198,7 @@ function turned(thing: Sprite, degrees = 0): Sprite {
 }
 
 function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
-  const { flip, tilt, bite = [0.08, 0.1], stands, served, played } = HOLDING[unpainted(name)] ?? {};
+  const { flip, tilt, tip, bite = [0.08, 0.1], stands, served, played } = HOLDING[unpainted(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && stands) {
@@ -221,11 +223,11 @@ function heldThing(name: string, size: number, figure: Figure, pose: Pose): Spri
     case "low":
       return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth": {
-      const thing = fitted(PORTIONS[name] ?? name, Math.min(size, HOLDING[name]?.size ?? 46), flip);
+      const thing = fitted(name, Math.min(size, HOLDING[name]?.size ?? 46), flip);
       const [mx, my] = figure.mouth;
       const width = thing.left + thing.right;
-      const turn = tilt
-        ? `<g transform="rotate(${tilt} ${n(width * (bite[0] - 0.5))} ${n(thing.top * (bite[1] - 1))})">${thing.svg}</g>`
+      const turn = tip
+        ? `<g transform="rotate(${tip} ${n(width * (bite[0] - 0.5))} ${n(thing.top * (bite[1] - 1))})">${thing.svg}</g>`
         : thing.svg;
       return at({ ...thing, svg: turn }, mx + width * (0.5 - bite[0]), my + thing.top * (1 - bite[1]));
     }

@@ -110,6 +110,20 @@ export const EVERYDAY: Drawings = {
       area("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
       put("fish", 62, 2, 46),
   },
+  "mug-of-coffee": {
+    draw: () =>
+      `<path d="M-26 -62Q-56 -64 -52 -40Q-48 -18 -24 -22" fill="none" stroke="#c3ccd8" stroke-width="11"/>` +
+      area("M-32 -78H44V-14Q44 0 30 0H-18Q-32 0 -32 -14Z", "#ffffff") +
+      area("M-32 -50H44V-34H-32Z", "#ef476f") +
+      oval(6, -78, 38, 9, "#c3ccd8") +
+      oval(6, -77, 32, 6, "#6d4534"),
+  },
+  "filling-balloon": {
+    draw: () =>
+      area("M-50 -38L-26 -34V-26L-50 -22Z", "#b5202a") +
+      oval(14, -30, 42, 30, "#e5383b") +
+      oval(26, -43, 11, 5, "#ff8f8f"),
+  },
   "phone-from-behind": {
     draw: () =>
       rect(-27, -100, 54, 100, "#3d4a63", 12) +
