@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Flexible", "Flexible", "flexible"],
     ["Vulnerable", "Vulnerable", "baby-chick wolf.big"],
     ["Variable", "Variable", "sun arrow-right cloud-with-rain arrow-right sun"],
-    ["Sociable", "Sociable", "emma~laugh ana~laugh luis~laugh diego~laugh | party"],
+    ["Sociable", "Sociable", "emma:greet~happy ana:wave luis:wave diego:wave carmen:wave"],
     ["Noble", "Noble", "king"],
     ["Aceptable", "Acceptable", "ok-hand"],
     ["Irresistible", "Irresistible", "irresistible"],

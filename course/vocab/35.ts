@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Anoche dormí muy *bien*.", "I slept very *well* last night."],
     ["Mal", "Badly", "luis:cook sofia~disgust thumbs-down"],
     ["Luis cocina *mal*, pero canta bonito.", "Luis cooks *badly*, but he sings nicely."],
-    ["Rápido", "Fast", "mateo:run cheetah:run"],
+    ["Rápido", "Fast", "mateo:run racing-car:run"],
     ["Mateo corre *rápido*, como un guepardo.", "Mateo runs *fast*, like a cheetah."],
     ["Despacio", "Slowly", "carmen:talk emma:listen>turtle"],
     ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],

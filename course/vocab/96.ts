@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Silenciosamente", "Silently", "ninja shushing-face"],
     ["Nerviosamente", "Nervously", "mateo~worried+microphone 3 friend"],
     ["Pacientemente", "Patiently", "woman:wait~calm snail"],
-    ["Elegantemente", "Elegantly", "man.suit+wine-glass woman.dress+wine-glass | theater"],
+    ["Elegantemente", "Elegantly", "*man.suit+rose man.shorts"],
     ["Urgentemente", "Urgently", "ambulance:run | important"],
   ],
 });

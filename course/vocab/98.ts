@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Atractivo", "Attractive", "woman~love *man.suit woman~love"],
     ["Competitivo", "Competitive", "boy:run girl:run chequered-flag"],
     ["Explosivo", "Explosive", "bomb"],
-    ["Defensivo", "Defensive", "gladiator+shield oncoming-fist"],
+    ["Defensivo", "Defensive", "oncoming-fist arrow-right shield"],
     ["Exclusivo", "Exclusive", "sign:'VIP'"],
     ["Festivo", "Festive", "party-popper balloon"],
     ["Decorativo", "Decorative", "vase framed-picture candle"],

@@ -255,19 +255,28 @@ export const FOOD: Drawings = {
   cinnamon: {
     also: "cinnamon-sticks",
     draw: () =>
-      [
-        [-24, 0],
-        [24, 0],
-        [0, -20],
-      ]
+      // Thin bark, rolled up from both sides: that, and the string, tell it from firewood.
+      `<g transform="rotate(14 0 -50)">${[-25, 25, 0]
         .map(
-          ([x, y]) =>
-            stroke(`M${x! - 34} ${y! - 12}L${x! + 30} ${y! - 34}`, "#a65a2a", 19) +
-            stroke(`M${x! - 34} ${y! - 16}L${x! + 28} ${y! - 38}`, "#c97d45", 4) +
-            circle(x! + 31, y! - 34, 9, "#7a3e1a") +
-            circle(x! + 32, y! - 34, 4.5, "#e0a873"),
+          (x) =>
+            rect(x - 13, -92, 26, 90, "#a65a2a", 6) +
+            stroke(`M${x} -84V-8`, "#6f3714", 3) +
+            stroke(`M${x - 8} -82V-10M${x + 8} -82V-10`, "#c97d45", 3) +
+            [-1, 1]
+              .map(
+                (side) =>
+                  circle(x + side * 7, -93, 8.5, "#8a4a20") +
+                  stroke(
+                    `M${x} -93q${side} -6 ${side * 7} -6t${side * 5} 6t${side * -5} 4t${side * -3} -4`,
+                    "#f0c08c",
+                    2.4,
+                  ),
+              )
+              .join(""),
         )
-        .join(""),
+        .join(
+          "",
+        )}${rect(-40, -54, 80, 9, "#f3e3c3", 4)}${stroke("M0 -50q-22 -18 -24 -2t24 2q22 -18 24 -2t-24 2M0 -50l-12 22M0 -50l12 22", "#f3e3c3", 4)}</g>`,
   },
   snack: {
     also: "appetizer tapas",
