@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["La visión", "Vision", "eye-chart"],
     ["La observación", "Observation", "sofia:observe telescope star"],
     ["La transformación", "Transformation", "caterpillar arrow-right butterfly"],
-    ["La vegetación", "Vegetation", "| jungle"],
+    ["La vegetación", "Vegetation", "deciduous-tree bush herb palm-tree"],
     ["La poción", "Potion", "potion"],
     ["La loción", "Lotion", "lotion-bottle"],
     ["La multiplicación", "Multiplication", "sign:'3 x 4 = 12'"],

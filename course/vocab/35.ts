@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Mateo corre *rápido*, como un guepardo.", "Mateo runs *fast*, like a cheetah."],
     ["Despacio", "Slowly", "carmen:talk emma:listen>turtle"],
     ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],
-    ["Así", "Like this", "carmen:teach sofia:look | kitchen"],
+    ["Así", "Like this", "carmen:wash!'1, 2, 3' sofia:wash"],
     ["Mira, el arroz se lava *así*.", "Look, you wash rice *like this*."],
     ["Juntos", "Together", "people-holding-hands"],
     ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],

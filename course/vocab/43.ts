@@ -22,6 +22,6 @@ export default vocabularyLesson({
     ["La caja fuerte", "Safe", "safe"],
     ["Pagar", "To pay", "woman:pay man | shop"],
     ["Sacar dinero", "To withdraw money", "woman:take+dollar-banknote atm"],
-    ["Firmar", "To sign", "man:write"],
+    ["Firmar", "To sign", "signature"],
   ],
 });

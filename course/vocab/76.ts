@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El bombero", "Firefighter", "firefighter fire-extinguisher"],
     ["El periodista", "Journalist", "journalist camera"],
     ["El fotógrafo", "Photographer", "photographer.short-hair"],
-    ["El músico", "Musician", "musician"],
+    ["El músico", "Musician", "musician trumpet drum"],
     ["El escritor", "Writer", "writer.short-hair books"],
     ["El pintor", "Painter", "artist.short-hair framed-picture"],
     ["El arquitecto", "Architect", "architect house"],

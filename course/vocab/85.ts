@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El sueño", "Dream", "sofia:sleep>astronaut"],
     ["El error", "Mistake", "sign:'2+2=5' cross-mark"],
     ["La energía", "Energy", "energy"],
-    ["El esfuerzo", "Effort", "man:weights~pain"],
+    ["El esfuerzo", "Effort", "man:weights~pain sweat-droplets"],
     ["La práctica", "Practice", "sofia:play-violin | always"],
     ["El hábito", "Habit", "habit"],
     ["La paciencia", "Patience", "woman:wait~calm snail"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["¡Ay!", "Ouch!", "boy:point~pain cactus"],
     ["¡Vaya!", "Wow!", "emma:surprise fireworks"],
-    ["¡Oye!", "Hey!", "ana:shout luis"],
+    ["¡Oye!", "Hey!", "ana:shout!'!' luis:walk"],
     ["¡Uy!", "Oops!", "diego~surprise vase.broken.big"],
     ["¡Uf!", "Phew!", "face-exhaling"],
     ["¡Qué rico!", "Yum!", "emma:eat+taco~love"],

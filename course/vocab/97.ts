@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La electricidad", "Electricity", "high-voltage electric-plug"],
     ["La velocidad", "Velocity", "racing-car:run sign:'300 km/h'"],
     ["La gravedad", "Gravity", "red-apple:fall"],
-    ["La maternidad", "Maternity", "pregnant"],
+    ["La maternidad", "Maternity", "woman:carry+baby red-heart"],
     ["La seguridad", "Security", "locked shield"],
     ["La tranquilidad", "Tranquility", "woman:meditate"],
     ["La eternidad", "Eternity", "infinity"],
