@@ -91,7 +91,7 @@ function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" |
     <button
       type="button"
       class={written ? "spoken-word" : "spoken-word only-heard"}
-      aria-label={written ? undefined : "Say it again"}
+      aria-label={written ? undefined : "Repeat sound"}
       aria-disabled={!wasHeard}
       onClick={() => wasHeard && question.repeat()}
     >

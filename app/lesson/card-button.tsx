@@ -31,7 +31,7 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
         type="button"
         id={isKept ? "flashCard2" : "flashCard"}
         class="icon-button on-picture card-button"
-        aria-label={isKept ? "Remove from flash cards" : "Add to flash cards for review"}
+        aria-label={isKept ? "Remove from flash cards" : "Add to flash card for review"}
         aria-pressed={isKept}
         onClick={change}
       >

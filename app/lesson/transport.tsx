@@ -25,6 +25,7 @@ export function Transport({ page }: { page: LessonScreen }) {
         id="pauseBtn"
         class="icon-button"
         aria-label={isPaused ? "Play" : "Pause"}
+        data-label="Play / pause"
         onClick={page.togglePause}
       >
         <Icon name={isPaused ? "play" : "pause"} size={30} />
