@@ -88,7 +88,9 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
     const box = (await page.locator(part).boundingBox())!;
     expect([part, box.y >= 52, box.y + box.height <= 430]).toEqual([part, true, true]);
   }
-  await page.keyboard.press("Enter");
+  // Held for a while, it is still one try.
+  for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
+  await page.keyboard.up("Enter");
   await waitFor(page, "#currentErrors", "1");
   expect(await hasFocus()).toBe(true);
 
