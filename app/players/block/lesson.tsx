@@ -1,9 +1,7 @@
 import type { Signal } from "@preact/signals";
-import { useEffect, useState } from "preact/hooks";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
-import { useCovered } from "../../lesson/covered.ts";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { useFittedText } from "../../lesson/fitted-text.ts";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
@@ -22,7 +20,7 @@ import {
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { Panel } from "../../ui/panel.tsx";
+import { ExtrasButton, ExtrasTip } from "./extras.tsx";
 import type { BlockStep, Sequence } from "./sequence.ts";
 import "./lesson.css";
 
@@ -209,76 +207,7 @@ function StepButtons({
           );
         })}
       </div>
-      {hasExtras && (
-        <button
-          type="button"
-          class="icon-button extras-button"
-          aria-label={extrasOn.value ? "Turn off extra examples" : "Turn on extra examples"}
-          aria-pressed={extrasOn.value}
-          onClick={() => {
-            extrasOn.value = !extrasOn.value;
-          }}
-        >
-          +
-        </button>
-      )}
+      {hasExtras && <ExtrasButton extrasOn={extrasOn} />}
     </div>
-  );
-}
-
-export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
-  return (
-    <label id="extraSwitch">
-      Extra Examples?
-      <input
-        type="checkbox"
-        checked={extrasOn.value}
-        onChange={(event) => {
-          extrasOn.value = event.currentTarget.checked;
-        }}
-      />
-    </label>
-  );
-}
-
-interface ExtrasTipProps {
-  page: LessonPage;
-  isExtra: boolean;
-  extrasOn: Signal<boolean>;
-}
-
-/**
- * Tells what extra examples are, when the learner meets the very first one. That is early in the course, where most of
- * their words are new: who wants the short way takes it here.
- */
-function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
-  const { kept } = page.learner;
-  const [isOpen, setOpen] = useState(false);
-  useEffect(() => {
-    if (!isExtra || kept.get("tipNote1") !== null) return;
-    kept.set("tipNote1", "ON");
-    setOpen(true);
-  }, [isExtra]);
-  useCovered(page, isOpen);
-  if (!isOpen) return null;
-  const close = () => setOpen(false);
-  const takeShortWay = () => {
-    extrasOn.value = false;
-    close();
-    page.nextStep();
-  };
-  return (
-    <Panel title="Extra examples now?" onClose={close}>
-      <p>
-        They come from other lessons and bring new words. The plus beside the circles switches them off and
-        on.
-      </p>
-      <button type="button" class="button" onClick={takeShortWay}>
-        Not now: the short way
-      </button>
-      <button type="button" class="quiet-button" onClick={close}>
-        Yes, show me more
-      </button>
-    </Panel>
   );
 }

@@ -3,8 +3,8 @@ import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colourOf } from "./colours.ts";
-import { extraExamples } from "./extras.ts";
-import { BlockLesson, ExtrasSwitch } from "./lesson.tsx";
+import { ExtrasSwitch, extraExamples } from "./extras.tsx";
+import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
 /** The player of the grammar lessons, of their exercise pages and of the combined practice. */

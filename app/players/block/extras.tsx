@@ -1,0 +1,98 @@
+import { type Signal, signal } from "@preact/signals";
+import { useEffect, useState } from "preact/hooks";
+import type { Learner } from "../../account/learner.ts";
+import { useCovered } from "../../lesson/covered.ts";
+import type { LessonPage } from "../../lesson/player.ts";
+import type { Platform } from "../../platform/platform.ts";
+import { Panel } from "../../ui/panel.tsx";
+import "./extras.css";
+
+// Extra examples are sentences of other lessons, which a learner may leave out.
+
+/**
+ * Whether lessons and exercises bring extra examples. One switch per learner, whatever the course: its key
+ * stands outside the learner's other keys.
+ */
+export function extraExamples({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
+  const key = `${userEmail}extraExamples`;
+  const isOn = signal(store.get(key) !== "OFF");
+  isOn.subscribe((on) => {
+    if (on !== (store.get(key) !== "OFF")) store.set(key, on ? "ON" : "OFF");
+  });
+  return isOn;
+}
+
+/** On the start cover. */
+export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
+  return (
+    <label id="extraSwitch">
+      Extra Examples?
+      <input
+        type="checkbox"
+        checked={extrasOn.value}
+        onChange={(event) => {
+          extrasOn.value = event.currentTarget.checked;
+        }}
+      />
+    </label>
+  );
+}
+
+/** Beside the circles of a section that has extra examples. */
+export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
+  return (
+    <button
+      type="button"
+      class="icon-button extras-button"
+      aria-label={extrasOn.value ? "Turn off extra examples" : "Turn on extra examples"}
+      aria-pressed={extrasOn.value}
+      onClick={() => {
+        extrasOn.value = !extrasOn.value;
+      }}
+    >
+      +
+    </button>
+  );
+}
+
+interface ExtrasTipProps {
+  page: LessonPage;
+  isExtra: boolean;
+  extrasOn: Signal<boolean>;
+}
+
+/**
+ * Tells what extra examples are, when the learner meets the very first one. That is early in the course, where most of
+ * their words are new: who wants the short way takes it here.
+ */
+export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
+  const { kept } = page.learner;
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (!isExtra || kept.get("tipNote1") !== null) return;
+    kept.set("tipNote1", "ON");
+    setOpen(true);
+  }, [isExtra]);
+  useCovered(page, isOpen);
+  if (!isOpen) return null;
+  const close = () => setOpen(false);
+  const takeShortWay = () => {
+    extrasOn.value = false;
+    close();
+    page.nextStep();
+  };
+  return (
+    <Panel title="Extra examples now?" onClose={close}>
+      <p>
+        They come from other lessons and bring new words. The plus beside the circles switches them off and
+        on.
+      </p>
+      <button type="button" class="button" onClick={takeShortWay}>
+        Not now: the short way
+      </button>
+      <button type="button" class="quiet-button" onClick={close}>
+        Yes, show me more
+      </button>
+    </Panel>
+  );
+}
