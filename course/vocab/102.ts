@@ -5,7 +5,7 @@ export default vocabularyLesson({
   mark: "",
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love"],
-    ["Nervioso", "Nervous", "sofia~worried+microphone 3 friend"],
+    ["Nervioso", "Nervous", "sofia:sing~worried | theater"],
     ["Curioso", "Curious", "girl:ask!'Why? Why? Why?' man:tired"],
     ["Generoso", "Generous", "carmen:give+gift sofia gift gift gift"],
     ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Perezoso / Perezosa", "Lazy", "carmen:sweep pablo:rest"],
     ["Inteligente / Inteligente", "Intelligent", "intelligent"],
     ["Valiente / Valiente", "Brave", "brave"],
-    ["Honesto / Honesta", "Honest", "honest"],
+    ["Honesto / Honesta", "Honest", "mateo:raise-hand!'It was me!' vase.broken.big ana"],
     ["Gracioso / Graciosa", "Funny", "funny"],
     ["Serio / Seria", "Serious", "face-with-tears-of-joy *neutral-face face-with-tears-of-joy"],
     ["Curioso / Curiosa", "Curious", "curious"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La práctica", "Practice", "sofia:play-violin | always"],
     ["El hábito", "Habit", "habit"],
     ["La paciencia", "Patience", "woman:wait~calm snail"],
-    ["La confianza", "Confidence", "cat>lion mirror"],
+    ["La confianza", "Confidence", "mirror cat>lion"],
     ["El consejo", "Advice", "carmen:talk!light-bulb sofia:listen"],
     ["El progreso", "Progress", "progress"],
     ["El fracaso", "Failure", "failure"],
