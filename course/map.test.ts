@@ -78,6 +78,7 @@ describe("the course map", () => {
 describe.each(languageNames)("the map of %s", (language) => {
   const { block, vocab, convo, key, individual, endings, express, moreExamples, learningPath } =
     mapOf[language];
+  const { besideCategory = "" } = mapOf[language];
   const numbersIn = (rows: readonly ModuleRow[]) =>
     rows.flatMap(({ from, captions }) => numbers(from, from + captions.length - 1));
 
@@ -95,6 +96,9 @@ describe.each(languageNames)("the map of %s", (language) => {
 
   it("closes grammar categories with their exercises, and leads from the first words to the end", () => {
     for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(categoryExercise);
+    const closed = block.filter(({ captions }) => captions.at(-1) === categoryExercise);
+    const lessons = numbersIn(closed).map((number) => `block${number}`);
+    expect(lessons).toEqual(expect.arrayContaining(lessonKeysOf(besideCategory)));
     expect(lessonsAlong(learningPath)).toEqual(expect.arrayContaining(lessonKeysOf("vocab1 convo78")));
   });
 });

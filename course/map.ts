@@ -33,19 +33,24 @@ export interface Lesson {
   row: string;
   caption: Caption;
   kind: LessonKind;
+  /** The page with the exercises of its grammar category. */
+  categoryPage?: LessonKey;
   /** Positions in the two recommended paths, from 0; -1 when a path leaves it out. */
   place: { learningPath: number; verbPath: number };
 }
 
 const withoutExercises = new Set(lessonKeysOf(taught.withoutExercises));
+const besideCategory = new Set(lessonKeysOf(taught.besideCategory ?? ""));
 const learningOrder = lessonsAlong(taught.learningPath);
 const verbOrder = lessonsAlong(taught.verbPath);
 
 function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
-    const categoryEnds = captions.at(-1) === categoryExercise;
+    const lastPage: LessonKey = `${module}${from + captions.length - 1}`;
+    const hasCategory = captions.at(-1) === categoryExercise;
     return captions.map((caption, index): Lesson => {
       const key: LessonKey = `${module}${from + index}`;
+      const isOfCategory = hasCategory && key !== lastPage && !besideCategory.has(key);
       return {
         key,
         module,
@@ -56,9 +61,10 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
         kind:
           caption === categoryExercise
             ? "quizOnly"
-            : categoryEnds || withoutExercises.has(key)
+            : isOfCategory || withoutExercises.has(key)
               ? "noQuiz"
               : "both",
+        ...(isOfCategory && { categoryPage: lastPage }),
         place: { learningPath: learningOrder.indexOf(key), verbPath: verbOrder.indexOf(key) },
       };
     });

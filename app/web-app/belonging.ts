@@ -5,15 +5,13 @@ import type { ModuleKey, Parameters, Place } from "../addresses.ts";
 // Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
 // and without a network they open only when all are there.
 
-/** Each exercise page of a grammar category, with the lessons that it asks about: those before it in its row. */
+/** Each exercise page of a grammar category, with the lessons that it asks about. */
 export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
     .map((page) => [
       page.key,
-      lessons
-        .filter(({ module, row, key }) => module === page.module && row === page.row && key !== page.key)
-        .map(({ key }) => key),
+      lessons.filter(({ categoryPage }) => categoryPage === page.key).map(({ key }) => key),
     ]),
 );
 

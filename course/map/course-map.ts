@@ -20,6 +20,8 @@ export interface CourseMap {
   moreExamples: readonly ModuleRow[];
   /** Lessons that are only presented, beside those that a category's exercises follow: "block56 vocab3". */
   withoutExercises: string;
+  /** Lessons that stand in the row of a grammar category, but are not asked by its exercises: "block58". */
+  besideCategory?: string;
   /** Exercise pages of grammar categories that are also practised together: "block8 block13". */
   pairedCategories: readonly string[];
   /** The recommended orders through the course, and through its verbs. */
