@@ -42,8 +42,8 @@ const COLOURS = [
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
 ] as const;
 
-/** `figures` is what stands on it: a pale face or a parchment takes another ground than one of its own colour. */
-export function plainGround(seed: number, figures: string): string {
+/** `figures` is what stands on it, at `foot`: a pale face or a parchment takes another ground than one of its own colour. */
+export function plainGround(seed: number, figures: string, foot: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, spot]: (typeof COLOURS)[number]) =>
     [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - distance(colour, spot) / 52), 0);
@@ -54,5 +54,5 @@ export function plainGround(seed: number, figures: string): string {
       : COLOURS.map((_, i) => COLOURS[(seed + i) % COLOURS.length]!).reduce((best, other) =>
           likeness(other) < likeness(best) - 0.05 ? other : best,
         );
-  return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, 450, 260, 24, floor);
+  return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, foot - 2, 260, 24, floor);
 }

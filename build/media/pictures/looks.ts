@@ -14,7 +14,7 @@ export const SCALES: Record<string, { also?: string; scale: number }> = {
 /** What a person can look like. */
 export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }> = {
   tall: { also: "big", look: { height: 1.06, legs: 1.18 } },
-  short: { also: "small little", look: { height: 0.9, legs: 0.6 } },
+  short: { also: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
   fat: { also: "wide chubby", look: { width: 1.5 } },
   thin: { also: "slim skinny", look: { width: 0.72 } },
   old: { also: "elderly", look: { hair: "#d0d0d6", old: true } },

@@ -35,6 +35,8 @@ export interface ThingPart extends Common {
   name: string;
   doing?: Doing;
   held?: string;
+  /** Hangs or begins so much above the floor: a window in its wall. */
+  raised?: number;
 }
 
 interface SignPart extends Common {

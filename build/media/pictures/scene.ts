@@ -21,17 +21,20 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const parts = parsed.figures.map(understandFigure);
   const { place: written, settings } = understandSetting(parsed);
   const place = written ?? placeAround(parts);
-  if (place) for (const part of parts) if (part.kind === "person") part.pose = suited(part.pose, place);
+  for (const part of place ? parts : []) {
+    if (part.kind === "person") part.pose = suited(part.pose, place!);
+    else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[part.name.split("@")[0]!];
+  }
 
   // The whole height is always seen; a narrower picture shows the middle
   const seen = (HEIGHT * frame.width) / frame.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
   const cast = { place, ...assign(parts, place) };
-  const acting = figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen));
+  const { svg: acting, foot } = figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen));
   const ground = place
     ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) })
-    : plainGround(seed, acting);
+    : plainGround(seed, acting, foot);
   const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
@@ -88,12 +91,23 @@ function placeAround(parts: Part[]): Place | undefined {
   return undefined;
 }
 
+/** How high above the feet of people a door or a window of a room begins. */
+const DOORSTEP = 74;
+const ON_THE_WALL: Record<string, number> = {
+  door: DOORSTEP,
+  "open-door": DOORSTEP,
+  "closed-door": DOORSTEP,
+  window: 130,
+  "framed-picture": 170,
+};
+
 /** No blackboard in a kitchen, and no bed in a cinema: there one sleeps sitting. */
 function suited(pose: Pose, place: Place): Pose {
   if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
   if (pose.with === "bed" && !place.beds) {
     return suited({ ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 }, place);
   }
+  if (pose.with?.includes("door") && !place.open) return { ...pose, doorstep: DOORSTEP };
   if (pose.with === "chair" && place.seats) return { ...pose, with: "seat" };
   return pose;
 }
@@ -135,22 +149,29 @@ function distant(parts: Part[], place: Place | undefined): string {
 }
 
 /** Everybody in a row on the ground, as large as the picture allows. */
-function figures(actors: Part[], place: Place | undefined, seed: number, width: number): string {
+function figures(
+  actors: Part[],
+  place: Place | undefined,
+  seed: number,
+  width: number,
+): { svg: string; foot: number } {
   const [first] = actors;
-  if (!first) return "";
+  const lowest = place ? 480 : 452;
+  if (!first) return { svg: "", foot: lowest };
   if (first.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
-    return quantity(first.count, first.name);
+    return { svg: quantity(first.count, first.name), foot: lowest };
   }
   const peopled = actors.some((part) => part.kind === "person");
   const inAction = peopled || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
   const whole = stage(actors, !!place || inAction, seed);
-  const foot = place ? 480 : 452;
   const full = !!place || peopled;
   const scale = Math.min(
     place ? 1.28 : peopled ? 1.42 : 6,
     (width * (full ? 0.92 : 0.8)) / (whole.left + whole.right),
-    (foot - (full ? 20 : 60)) / whole.top,
+    (lowest - (full ? 20 : 60)) / whole.top,
   );
+  // What is low stands higher, so that it is in the middle of the picture
+  const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.over}`;
+  return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.over}`, foot };
 }

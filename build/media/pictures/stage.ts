@@ -36,7 +36,9 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
     }
     const flip = looksBack(part, i, all);
     const near = aim(part, all[flip ? i - 1 : i + 1]);
-    sprites.push(marked(part, shadowed(actor(part, direction, { flip, alone: all.length === 1, near }))));
+    const sprite = actor(part, direction, { flip, alone: all.length === 1, near });
+    const inWall = part.kind === "thing" && part.raised;
+    sprites.push(marked(part, inWall ? sprite : shadowed(sprite)));
   }
   return row(sprites, real ? 24 : 50);
 }
@@ -85,7 +87,7 @@ interface Where {
 
 function actor(part: Part, direction: Direction, where: Where): Sprite {
   const sprite = single(part, direction, where);
-  if (!part.position) return sprite;
+  if (!part.position) return part.kind === "thing" && part.raised ? at(sprite, 0, -part.raised) : sprite;
   const { word, parts } = part.position;
   const others = parts.map((other) => shadowed(actor(other, direction, { flip: false, alone: false })));
   const other = parts[0]!;

@@ -74,9 +74,12 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
 
 const HANGING = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** A suitcase hangs from the hand, a flower is held up. */
-const waysToHold = (word: string) =>
-  HANGING.split(" ").includes(thingName(word.split(".")[0]!) ?? "") ? "hold-low" : "hold";
+/** A suitcase hangs from the hand, an umbrella is over the head, a flower is held up. */
+function waysToHold(word: string) {
+  const thing = thingName(word.split(".")[0]!) ?? "";
+  if (thing === "umbrella") return "under-umbrella";
+  return HANGING.split(" ").includes(thing) ? "hold-low" : "hold";
+}
 
 function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
   const colour = colourIn(looks);

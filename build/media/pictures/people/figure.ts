@@ -17,6 +17,8 @@ export interface Figure {
   hand: Point;
   farHand: Point;
   head: Point;
+  /** The top of hair or hat. */
+  crown: Point;
   mouth: Point;
   /** How far the figure reaches from its feet. */
   left: number;
@@ -95,6 +97,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
     hand: place(near.hand),
     farHand: place(far.hand),
     head: place([0, look.child ? HEAD_Y - 12 : HEAD_Y]),
+    crown: place(headTop),
     mouth: place([(pose.turn ?? 4) * (look.child ? 1.22 : 1), look.child ? HEAD_Y + 11 : HEAD_Y + 19]),
     left: Math.max(...edges.map(([x]) => -x)) + 14,
     right: Math.max(...edges.map(([x]) => x)) + 14,
@@ -106,7 +109,8 @@ const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
   .map((colour, i) => stroke(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, colour, 8))
   .join("");
 
-const hatHeight = ({ coat, hat }: Look) =>
+/** Hats and high hair above an ordinary head. */
+const hatHeight = ({ coat, hat, style }: Look) =>
   hat === "witch" || hat === "elf"
     ? 62
     : hat === "roman"
@@ -117,7 +121,11 @@ const hatHeight = ({ coat, hat }: Look) =>
           ? 22
           : hat
             ? 12
-            : 0;
+            : style === "afro" || style === "bun"
+              ? 15
+              : style === "curly"
+                ? 9
+                : 0;
 
 function sleeveColour({ coat, top }: Look): string {
   if (coat === "doctor" || coat === "chef") return "#ffffff";

@@ -25,6 +25,8 @@ interface Acting {
 
 interface PersonSprite extends Sprite {
   head: Point;
+  /** Above the hair, where a small sign has its place. */
+  crown?: Point;
   /** A hand is up beside the head, where a bubble would hide it. */
   handUp?: boolean;
 }
@@ -71,7 +73,7 @@ export function personSprite({
   const fists =
     thing && !LOOSE.includes(pose.grip) ? figure.nearFist + (pose.grip === "both" ? figure.farFist : "") : "";
   const svg = [
-    prop.behind,
+    prop.behind && move(0, -(pose.doorstep ?? 0), prop.behind),
     behindBody ? inHand?.svg : "",
     body,
     prop.front,
@@ -85,13 +87,14 @@ export function personSprite({
     Math.max(own, ...others.map((other) => other ?? 0));
   const left = lying ? prop.left! : extent(figure.left - x, prop.left, inHand?.left);
   const right = lying ? prop.right! : extent(figure.right + x, prop.right, inHand?.right);
-  const top = lying ? prop.top! : extent(figure.top - y, prop.top, inHand?.top);
+  const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
     left: flip ? right : left,
     right: flip ? left : right,
     top,
     head: [flip ? -head[0] : head[0], head[1]],
+    crown: lying ? undefined : [(flip ? -1 : 1) * (x + figure.crown[0]), y + figure.crown[1]],
     handUp: !lying && figure.hand[0] > 60 && figure.hand[1] < figure.mouth[1] + 24,
   };
 }
@@ -256,8 +259,8 @@ const LOOSE: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "moun
 
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
-  const [hx, hy] = person.head;
-  const sign = at(fitted(name, 52), hx, hy - 66);
+  const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
+  const sign = at(fitted(name, 52), x, y - 12);
   return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 

@@ -40,6 +40,8 @@ export interface Pose {
   wears?: "nothing" | "swimsuit";
   /** What comes with the pose: a chair, a car, a door. */
   with?: PropName;
+  /** So much higher begins a door that is in the wall of a room. */
+  doorstep?: number;
   meets?: Meeting;
   /** The near arm points at what stands next to it. */
   points?: boolean;

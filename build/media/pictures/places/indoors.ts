@@ -15,12 +15,13 @@ export const INDOORS: Record<string, Place> = {
   home: {
     beds: true,
     also: "house-inside inside indoors room",
+    alone: () => put("sofa", 360, 430, 270) + put("potted-plant", 660, 410, 120),
     draw: () =>
       room("#ffe8d1", "#c98f5f") +
       windowPane(90, 60, 190, 170) +
       picture(560, 80, 130, 96) +
       oval(400, 452, 330, 34, "#e9c29b") +
-      put("potted-plant", 748, 400, 120),
+      put("potted-plant", 236, 232, 62),
   },
   kitchen: {
     draw: () =>
@@ -139,15 +140,18 @@ export const INDOORS: Record<string, Place> = {
       put("chair", 530, 410, 120, true) +
       put("tablecloth", 370, 412, 230) +
       put("spaghetti", 340, 262, 70) +
-      put("wine-glass", 420, 262, 60),
-    draw: () =>
-      room("#f9dcc4", "#9c5b3b") +
-      [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +
+      put("wine-glass", 420, 262, 60) +
       rect(40, 190, 220, 12, "#8a5a3b") +
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
         .map((name, i) => put(name, 72 + i * 52, 192, 48))
-        .join("") +
-      windowPane(560, 170, 180, 130),
+        .join(""),
+    // Nothing small on the walls: it would stand on people's heads and behind what they say
+    draw: () =>
+      room("#f9dcc4", "#9c5b3b") +
+      rect(0, 236, 800, 140, "#e9b898") +
+      rect(0, 230, 800, 9, "#c98f6b") +
+      [120, 400, 680].map((x) => lamp(x, 70, "#e63946")).join("") +
+      windowPane(570, 130, 170, 150),
   },
   shop: {
     also: "supermarket store grocery",

@@ -52,6 +52,7 @@ export const HANDS: Record<string, Pose> = {
     holds: "guitar",
     also: "play-guitar play-music",
   },
+  "under-umbrella": { far: [14, 8], near: [30, 184], holds: "umbrella" },
   umbrella: { far: [26, 14], near: [30, 184], legs: [-20, -30, 20, 8], holds: "umbrella", goes: true },
   read: {
     far: { x: -14, y: -164 },
@@ -234,7 +235,8 @@ export const HANDS: Record<string, Pose> = {
     holds: "bow-and-arrow",
     also: "hunt aim",
   },
-  blow: {
+  blow: { far: [-14, -8], near: [-14, -8], lean: 9, turn: 10, face: "surprise", also: "blow-out" },
+  inflate: {
     far: HANGS,
     near: { x: 34, y: -226 },
     grip: "mouth",
