@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import { catalogue, findNames } from "./catalogue.ts";
+import { plainGround } from "./ground.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { checkPictureLine, drawPicture } from "./pictures.ts";
@@ -90,6 +91,16 @@ test("the same line gives the same bytes, whatever was drawn before", async () =
   const first = await drawPicture(line, "thumbnail");
   await drawPicture("2 woman:dance | party", "thumbnail");
   expect((await drawPicture(line, "thumbnail")).equals(first)).toBe(true);
+});
+
+test.each([
+  ["parchment", "#ffdea7", "#ffe0a3"],
+  ["a pink shirt", "#ffc2bb", "#ffc9c2"],
+  ["a glass", "#bfe6ff", "#b8e3fb"],
+])("%s never lies on ground of its own colour", (_, colour, ground) => {
+  const grounds = [0, 1, 2, 3, 4].map((seed) => plainGround(seed, `<path fill="${colour}"/>`, 452));
+  expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
+  expect(new Set(grounds).size).toBeGreaterThan(2);
 });
 
 test("a search finds names by other words and in spite of slips", () => {

@@ -23,6 +23,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const place = written ?? placeAround(parts);
   for (const part of place ? parts : []) {
     if (part.kind === "person") part.pose = suited(part.pose, place!);
+    else if (part.kind === "thing" && place!.front) part.raised = LEDGE;
     else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[part.name.split("@")[0]!];
   }
 
@@ -33,7 +34,8 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const cast = { place, ...assign(parts, place) };
   const { svg: acting, foot } = figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen));
   const ground = place
-    ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) })
+    ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
+      (cast.actors.some(standsDry) ? (place.shore?.() ?? "") : "")
     : plainGround(seed, acting, foot);
   const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
@@ -44,6 +46,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     layers.map((layer) => layer.behind).join("") +
     distant(cast.distant, place) +
     acting +
+    (place?.front?.() ?? "") +
     cast.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
@@ -93,6 +96,7 @@ function placeAround(parts: Part[]): Place | undefined {
 
 /** How high above the feet of people a door or a window of a room begins. */
 const DOORSTEP = 74;
+const LEDGE = 100;
 const ON_THE_WALL: Record<string, number> = {
   door: DOORSTEP,
   "open-door": DOORSTEP,
@@ -123,6 +127,9 @@ const bringsFurniture = (part: Part): boolean =>
   (part.kind === "person" && !!part.pose.with) ||
   FURNITURE.has(part.name) ||
   !!part.position?.parts.some(bringsFurniture);
+
+const standsDry = (part: Part) =>
+  part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.with ?? "");
 
 /** Who stands on the ground, what passes further back, and the clock that hangs on the wall. */
 function assign(parts: Part[], place: Place | undefined) {

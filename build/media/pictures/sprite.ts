@@ -5,6 +5,8 @@ export interface Sprite {
   svg: string;
   /** Drawn above everything else: bubbles, arrows. */
   over?: string;
+  /** In a row before the others: water, in which they all stand then. */
+  ahead?: boolean;
   left: number;
   right: number;
   top: number;
@@ -17,6 +19,7 @@ const wrap = (svg: string | undefined, x: number, y: number, scale: number, flip
 
 export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   return {
+    ahead: sprite.ahead,
     svg: wrap(sprite.svg, x, y, scale, false),
     over: wrap(sprite.over, x, y, scale, false),
     left: sprite.left * scale - x,
@@ -47,11 +50,10 @@ export function together(sprites: Sprite[]): Sprite {
 export function row(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;
-  return together(
-    sprites.map((sprite) => {
-      const placed = at(sprite, x + sprite.left);
-      x += sprite.left + sprite.right + gap;
-      return placed;
-    }),
-  );
+  const placed = sprites.map((sprite) => {
+    const there = at(sprite, x + sprite.left);
+    x += sprite.left + sprite.right + gap;
+    return there;
+  });
+  return together([...placed.filter(({ ahead }) => !ahead), ...placed.filter(({ ahead }) => ahead)]);
 }

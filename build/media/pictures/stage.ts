@@ -5,7 +5,7 @@ import type { Part, PersonPart, ThingPart } from "./part.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
-import type { Arm, Meeting } from "./people/poses.ts";
+import { type Arm, type Meeting, POSES } from "./people/poses.ts";
 import { positioned } from "./position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
@@ -34,6 +34,17 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
       i++;
       continue;
     }
+    if (part.kind === "person" && next && isHugged(next, part)) {
+      const arms: PersonPart = {
+        ...part,
+        pose: { ...POSES.carry!, face: part.pose.face },
+        held: next.name,
+        heldSize: 1.5,
+      };
+      sprites.push(marked(part, shadowed(actor(arms, direction, { flip: false, alone: all.length === 2 }))));
+      i++;
+      continue;
+    }
     const flip = looksBack(part, i, all);
     const near = aim(part, all[flip ? i - 1 : i + 1]);
     const sprite = actor(part, direction, { flip, alone: all.length === 1, near });
@@ -47,10 +58,18 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
 const turnsTo = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
   !!part.pose.meets || (!!next.pose.meets && afterwards?.kind !== "person");
 
-/** Who points at something small points down at it. */
+/** A teddy bear or a small dog is taken into the arms. */
+const isHugged = (thing: Part, { pose, held }: PersonPart) =>
+  pose.meets === "hug" &&
+  !held &&
+  thing.kind === "thing" &&
+  !thing.position &&
+  sizeBesidePerson(thing.name) <= 140;
+
+/** Who points at something small, or feeds it, reaches down to it. */
 const aim = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
-  part.pose.points &&
+  (part.pose.points || part.pose.meets) &&
   target?.kind === "thing" &&
   sizeBesidePerson(target.name) < 200
     ? [58, 62]

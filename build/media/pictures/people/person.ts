@@ -90,6 +90,7 @@ export function personSprite({
   const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
+    ahead: pose.with === "water",
     left: flip ? right : left,
     right: flip ? left : right,
     top,

@@ -16,6 +16,11 @@ const meadow = (sun_: string, back: string, front: string, top = "#8fd3f9", low 
 
 const BOATS = "ship sailboat ferry passenger-ship speedboat motor-boat canoe";
 
+const pier = () =>
+  rect(0, 424, 800, 76, "#b98755") +
+  rect(0, 424, 800, 9, "#d9a877") +
+  repeat(11, (i) => stroke(`M${i * 80 - 10} 436L${i * 88 - 50} 500`, "#9a6b40", 4));
+
 export const NATURE: Record<string, Place> = {
   river: {
     open: true,
@@ -49,6 +54,7 @@ export const NATURE: Record<string, Place> = {
   },
   sea: {
     open: true,
+    shore: pier,
     also: "ocean on-the-water open-sea",
     rear: { foot: 330, width: 330, things: `${BOATS} dolphin whale` },
     draw: () =>
@@ -138,6 +144,7 @@ export const NATURE: Record<string, Place> = {
   },
   waterfall: {
     open: true,
+    shore: pier,
     draw: () =>
       sky("#8fd3f9", "#e3f6ff") +
       cloud(130, 70, 0.9) +
@@ -154,6 +161,7 @@ export const NATURE: Record<string, Place> = {
   },
   island: {
     open: true,
+    shore: () => area("M0 440Q200 404 420 416T800 432V500H0Z", "#fbe1a6"),
     draw: () =>
       sky("#7fd0fb", "#d9f4ff") +
       sun(670, 90) +

@@ -2,6 +2,10 @@ export interface Place {
   draw: () => string;
   /** Stands in the middle while nobody brings a bed or a table of their own. */
   furniture?: () => string;
+  /** What people stand on where there is only water. */
+  shore?: () => string;
+  /** Hides the legs of everybody: the dashboard of a car. Things stand on its edge. */
+  front?: () => string;
   /** A teacher has a board here. */
   board?: boolean;
   /** People sit on seats of this colour, not on chairs. */

@@ -36,7 +36,7 @@ export const TOWN: Record<string, Place> = {
       cloud(210, 130, 0.9) +
       cloud(620, 110, 0.7) +
       rect(40, 240, 720, 40, "#b5bfc9") +
-      put("airplane", 150, 236, 150) +
+      put("airplane", 136, 262, 88) +
       [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
       rect(560, 24, 200, 66, "#26324d", 8) +
       repeat(
@@ -50,7 +50,7 @@ export const TOWN: Record<string, Place> = {
   },
   runway: {
     open: true,
-    alone: () => put("airplane", 420, 300, 240),
+    alone: () => put("airplane", 420, 446, 240),
     also: "airfield",
     draw: () =>
       sky("#9ad6f7", "#f0faff") +

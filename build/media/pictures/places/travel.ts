@@ -67,10 +67,24 @@ export const TRAVEL: Record<string, Place> = {
         ) + area("M0 0H800V44Q400 70 0 44Z", "#d4dce5"),
       ) + [30, 180, 330, 480, 630].map((x) => seatBack(x, "#35608a")).join(""),
   },
+  // Seen from the front, through the windshield
   "car-inside": {
+    seats: "#5f7290",
     also: "in-the-car",
     draw: () =>
-      `${cabin("#4a5560", "#37404a", area("M60 40H740L790 250H10Z", "#a9defa") + area("M14 236Q400 190 786 236L790 250H10Z", "#59636f") + area("M380 210H420L470 250H330Z", "#ffe8a3")) + rect(0, 250, 800, 150, "#37404a", 20)}<circle cx="220" cy="330" r="86" fill="none" stroke="#20262d" stroke-width="20"/>${circle(220, 330, 26, "#20262d")}${rect(440, 290, 130, 70, "#8ecae6", 8)}`,
+      rect(0, 0, 800, 500, "#4a5a72") +
+      rect(150, 60, 500, 150, "#a9defa", 40) +
+      area("M150 190Q300 150 460 176T650 170V180Q650 210 610 210H190Q150 210 150 180Z", "#8fd18a") +
+      area("M0 0H70L20 330H0ZM800 0H730L780 330H800Z", "#2f3a4d") +
+      [120, 470]
+        .map((x) => rect(x, 150, 210, 260, "#5f7290", 40) + rect(x + 50, 110, 110, 60, "#6f84a5", 22))
+        .join(""),
+    front: () =>
+      `<ellipse cx="230" cy="366" rx="84" ry="62" fill="none" stroke="#1b2330" stroke-width="17"/>` +
+      area("M0 372Q400 330 800 372V500H0Z", "#2b3548") +
+      area("M0 372Q400 330 800 372V386Q400 344 0 386Z", "#43516b") +
+      rect(470, 398, 130, 54, "#8ecae6", 8) +
+      [640, 700].map((x) => circle(x, 424, 16, "#5f7290")).join(""),
   },
   "taxi-stop": {
     open: true,
@@ -190,6 +204,10 @@ export const TRAVEL: Record<string, Place> = {
   },
   pool: {
     open: true,
+    shore: () =>
+      rect(0, 420, 800, 80, "#f2e3c4") +
+      rect(0, 420, 800, 10, "#ffffff") +
+      repeat(9, (i) => stroke(`M${i * 100} 432L${i * 110 - 40} 500`, "#dcc9a3", 3)),
     also: "swimming-pool-place at-the-pool",
     draw: () =>
       sky("#7fd0fb", "#eefaff") +

@@ -179,6 +179,20 @@ const eyeAndBrow = (brow: number, lashes: number) =>
   }) +
   stroke("M-44 -88Q0 -114 46 -90", "#3a2519", brow);
 
+const baby = (asleep: boolean) =>
+  area("M-26 -4Q-34 -44 0 -46T26 -4Q0 4 -26 -4Z", "#ffd166") +
+  stroke("M-22 -34L-38 -22M22 -34L38 -22", "#f6cda8", 10) +
+  oval(-16, -4, 14, 8, "#ffc233") +
+  oval(16, -4, 14, 8, "#ffc233") +
+  circle(0, -66, 27, "#f6cda8") +
+  (asleep
+    ? stroke("M-14 -66q5 5 10 0M4 -66q5 5 10 0", "#3a2c2c", 2.6)
+    : circle(-9, -66, 3, "#3a2c2c") + circle(9, -66, 3, "#3a2c2c")) +
+  stroke("M-6 -57q6 6 12 0", "#9a3b3b", 2.6) +
+  circle(-17, -59, 4.5, "#ffb3a8") +
+  circle(17, -59, 4.5, "#ffb3a8") +
+  stroke("M0 -93q9 -6 4 8", "#8a5a3b", 4);
+
 export const BODY: Drawings = {
   ...Object.fromEntries(
     Object.entries(PARTS).map(([name, part]) => [
@@ -256,19 +270,6 @@ export const BODY: Drawings = {
         (i) => rect(-33 + i * 11, -50, 10, 17, "#ffffff", 3) + rect(-28 + i * 9.4, -22, 9, 12, "#ffffff", 3),
       ),
   },
-  baby: {
-    also: "newborn infant",
-    draw: () =>
-      area("M-26 -4Q-34 -44 0 -46T26 -4Q0 4 -26 -4Z", "#ffd166") +
-      stroke("M-22 -34L-38 -22M22 -34L38 -22", "#f6cda8", 10) +
-      oval(-16, -4, 14, 8, "#ffc233") +
-      oval(16, -4, 14, 8, "#ffc233") +
-      circle(0, -66, 27, "#f6cda8") +
-      circle(-9, -66, 3, "#3a2c2c") +
-      circle(9, -66, 3, "#3a2c2c") +
-      stroke("M-6 -57q6 6 12 0", "#9a3b3b", 2.6) +
-      circle(-17, -59, 4.5, "#ffb3a8") +
-      circle(17, -59, 4.5, "#ffb3a8") +
-      stroke("M0 -93q9 -6 4 8", "#8a5a3b", 4),
-  },
+  baby: { also: "newborn infant", draw: () => baby(false) },
+  "sleeping-baby": { draw: () => baby(true) },
 };

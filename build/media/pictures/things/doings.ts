@@ -19,7 +19,7 @@ export const THING_DOINGS: Record<string, Doing> = {
   sleep: {
     also: "rest dream lie",
     sign: "zzz",
-    drawn: { cat: "sleeping-cat", dog: "sleeping-dog" },
+    drawn: { cat: "sleeping-cat", dog: "sleeping-dog", baby: "sleeping-baby" },
   },
   bark: { also: "talk sing meow ring shout sound play", effect: "calling" },
   eat: { also: "drink hold carry have bite want" },

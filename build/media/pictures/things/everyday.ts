@@ -124,6 +124,22 @@ export const EVERYDAY: Drawings = {
       oval(14, -30, 42, 30, "#e5383b") +
       oval(26, -43, 11, 5, "#ff8f8f"),
   },
+  airplane: {
+    also: "plane aeroplane jet",
+    draw: () =>
+      area("M30 -50L56 -92H76L68 -46Z", "#2f6fde") +
+      area("M44 -44L84 -58H96L74 -36Z", "#1d4fae") +
+      stroke("M-52 -26V-8M14 -26V-8", "#5b6b80", 5) +
+      circle(-52, -6, 7, "#222b38") +
+      circle(8, -6, 7, "#222b38") +
+      circle(22, -6, 7, "#222b38") +
+      area("M-92 -36Q-86 -60 -54 -62H48Q76 -60 84 -46Q70 -26 34 -24H-58Q-90 -24 -92 -36Z", "#ffffff") +
+      area("M-92 -36Q-90 -24 -58 -24H34Q62 -26 76 -37H-92Z", "#c9d5e0") +
+      area("M-85 -48Q-78 -59 -62 -61V-48Z", "#37475a") +
+      repeat(7, (i) => rect(-48 + i * 14, -54, 8, 10, "#4d9de0", 3)) +
+      rect(-22, -26, 30, 14, "#8b9bb0", 7) +
+      area("M-14 -36H18L56 -8H36Z", "#2f6fde"),
+  },
   "phone-from-behind": {
     draw: () =>
       rect(-27, -100, 54, 100, "#3d4a63", 12) +
