@@ -16,6 +16,8 @@ export interface SpellingRules {
   fits?: readonly string[];
   /** Other words of the exercise or the lesson: who types one of them has not misspelt the answer. */
   others?: readonly string[];
+  /** Knows the remaining words of the lesson, normalised. They are no misspellings either; an accent may be missing. */
+  isWord?(typed: string): boolean;
 }
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
@@ -30,7 +32,7 @@ export function normalised(text: string): string {
 }
 
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
-  const { alternatives, nearFrom, fits = [], others = [] } = rules;
+  const { alternatives, nearFrom, fits = [], others = [], isWord } = rules;
   const expected = normalised(answer);
   const forms = alternatives ? acceptedForms(answer, typed) : [expected];
   const accepted = [...forms, ...fits.map(normalised)];
@@ -38,6 +40,7 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   if (accepted.includes(given)) return { kind: "right" };
   if (others.some((other) => normalised(other) === given)) return { kind: "wrong" };
   if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
+  if (isWord?.(given)) return { kind: "wrong" };
   const { places, wrong } = misspelt(expected, given);
   const share = (expected.length - wrong) / expected.length;
   if (nearFrom !== null && share >= nearFrom) return { kind: "spelling", places };

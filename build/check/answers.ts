@@ -2,13 +2,7 @@ import type { ModuleKey } from "../../app/addresses.ts";
 import { asAsked, promptOf } from "../../app/exercise/asked.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
 import { judge, normalised, type SpellingRules } from "../../app/exercise/spelling.ts";
-import {
-  gapRules,
-  sentenceLists,
-  taughtPart,
-  taughtWords,
-  withGap,
-} from "../../app/players/block/exercise-sentences.ts";
+import { gapRules, sentenceLists, taughtPart, withGap } from "../../app/players/block/exercise-sentences.ts";
 import { endingOf, endingRules } from "../../app/players/ending/ending-of.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { taughtForms, withoutArticle, wordRules } from "../../app/players/vocab/exercise-words.ts";
@@ -83,12 +77,12 @@ async function questionsOf(module: ModuleKey, number: number): Promise<Question[
 
 function grammarQuestions(content: BlockExercisePage): Question[] {
   const { main, extra } = sentenceLists(content);
-  const others = taughtWords([...main, ...extra]);
-  return asked([...main, ...extra]).map((sentence) => ({
+  const sentences = [...main, ...extra];
+  return asked(sentences).map((sentence) => ({
     shown: `${plainText(withGap(sentence.foreign)).replace(/\u00a0+/g, "___")} ${plainText(promptOf(sentence))}`,
     answer: taughtPart(sentence.foreign, "strong"),
     meaning: taughtPart(sentence.english, "em").toLowerCase() + (sentence.hint ?? ""),
-    rules: gapRules(sentence, others),
+    rules: gapRules(sentence, sentences),
   }));
 }
 

@@ -1,6 +1,15 @@
 import { describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { cardsBehind, drawPools, mainOrder, taughtPart, withGap, wrongWords } from "./exercise-sentences.ts";
+import { judge } from "../../exercise/spelling.ts";
+import {
+  cardsBehind,
+  drawPools,
+  gapRules,
+  mainOrder,
+  taughtPart,
+  withGap,
+  wrongWords,
+} from "./exercise-sentences.ts";
 
 const gap = (letters: number) => `<b>${"\u00a0".repeat(letters + 1)}</b>`;
 
@@ -69,6 +78,22 @@ it.each([
   const words = ["Qué", "qué", "después", "en medio de", "está", "detrás de", "detrás del"];
   const sentences = words.map((word) => sampleItem(`<strong>${word}</strong>`));
   expect(wrongWords(sampleItem(asked, "", { fits }), sentences).sort()).toEqual(wrong);
+});
+
+it.each([
+  [0, "sin", "wrong"],
+  [0, "sii", "spelling"],
+  [1, "el", "accents"],
+  [1, "si", "wrong"],
+  [2, "enfrente", "spelling"],
+])("a word that the lesson's sentences hold is no misspelling: gap %i, %j is %s", (gap, typed, verdict) => {
+  const lesson = [
+    "<strong>Si</strong> llueve, salgo sin paraguas.",
+    "<strong>Él</strong> vive en el centro.",
+    "Está <strong>enfrente de</strong> la casa.",
+  ].map((foreign) => sampleItem(foreign));
+  const sentence = lesson[gap]!;
+  expect(judge(taughtPart(sentence.foreign, "strong"), typed, gapRules(sentence, lesson)).kind).toBe(verdict);
 });
 
 describe("flash cards behind missed sentences", () => {

@@ -43,13 +43,24 @@ export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...oth
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
-/** How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. */
-export const gapRules = (sentence: Asked, others: readonly string[]): SpellingRules => ({
-  nearFrom: 0.8,
-  alternatives: sentence.fits === undefined,
-  fits: wordsFor(sentence).slice(1),
-  others,
-});
+/**
+ * How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. Who types
+ * a word that stands in the lesson's other sentences has not misspelt the answer: "sin" is no "si".
+ */
+export function gapRules(sentence: Asked, lesson: readonly Asked[]): SpellingRules {
+  const [answer, ...fits] = wordsFor(sentence);
+  return {
+    nearFrom: 0.8,
+    alternatives: sentence.fits === undefined,
+    fits,
+    others: taughtWords(lesson),
+    // A part of the answer is nearly the answer.
+    isWord: (typed) =>
+      !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
+  };
+}
+
+const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalised);
 
 /** Words that differ in their last letter alone are forms of one: "bueno", "buena". */
 export function stemOf(word: string): string {

@@ -21,7 +21,6 @@ import {
   type Pools,
   type SentenceLists,
   taughtPart,
-  taughtWords,
   withGap,
   wordsFor,
   wrongWords,
@@ -110,7 +109,7 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
     return inOrder(errors).map((number) => {
       const sentence = all[number - 1]!;
-      const rules = { ...kind, ...gapRules(sentence, taughtWords(neighbours(sentence).flat())) };
+      const rules = { ...kind, ...gapRules(sentence, neighbours(sentence).flat()) };
       return typedQuestion(number, sentence, { rules, keys, caption });
     });
   };
