@@ -9,6 +9,7 @@ const quiet = 0.4;
 export class Music {
   private readonly tunes: Record<"lesson" | "exercises", string>;
   private playing: "lesson" | "exercises" = "lesson";
+  private volume = quiet;
 
   constructor(private readonly platform: Platform) {
     const pick = (tunes: number[]) => tunes[Math.floor(platform.random() * tunes.length)];
@@ -21,12 +22,13 @@ export class Music {
     music.stop();
     if (!isOn) return;
     music.load(commonSound(this.tunes[tune]));
-    music.volume = quiet;
+    music.volume = this.volume;
     music.play();
   }
 
   /** In a pause the music runs on silently. */
   set muted(muted: boolean) {
-    this.platform.sound.music.volume = muted ? 0 : quiet;
+    this.volume = muted ? 0 : quiet;
+    this.platform.sound.music.volume = this.volume;
   }
 }

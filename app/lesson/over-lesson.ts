@@ -40,13 +40,10 @@ export class OverLesson {
 
   pause(): void {
     this.presentation.pause();
-    this.settings.muteMusic(true);
   }
 
   resume(): void {
-    if (this.covers > 0) return;
-    this.presentation.resume();
-    this.settings.muteMusic(false);
+    if (this.covers === 0) this.presentation.resume();
   }
 
   toggleOptions = (): void => this.toggle("options");

@@ -299,14 +299,18 @@ describe("panels", () => {
     expect([page.view.value, speech.played]).toEqual(["end", ["/common/endSound.mp3"]]);
   });
 
-  test("a translator closed by its button leaves the pause, which the play button ends", () => {
-    const { page } = openLesson();
+  test.each<[string, (page: LessonScreen) => void]>([
+    ["the play button", (page) => page.togglePause()],
+    ["a tap on the sentence", (page) => page.sayFast()],
+  ])("a translator closed by its button leaves the pause, which %s ends", (_, goOn) => {
+    const { page, platform } = openLesson();
+    const { music } = platform.sound;
     page.startLesson();
     page.over.toggleDictionary();
     page.over.toggleDictionary();
-    expect([page.over.panel.value, page.paused.value]).toEqual(["none", true]);
-    page.togglePause();
-    expect([page.over.panel.value, page.paused.value]).toEqual(["none", false]);
+    expect([page.over.panel.value, page.paused.value, music.volume]).toEqual(["none", true, 0]);
+    goOn(page);
+    expect([page.over.panel.value, page.paused.value, music.volume]).toEqual(["none", false, 0.4]);
   });
 
   test("a word is looked up in the translator, and another look-up closes it", () => {
@@ -324,6 +328,16 @@ describe("panels", () => {
     page.over.toggleDictionary();
     expect([page.over.panel.value, page.over.lookedUp.value]).toEqual(["dictionary", null]);
   });
+});
+
+test("music is silent in a pause, but heard when it is switched on", () => {
+  const { page, platform } = openLesson({ kept: { musicSTOREblock: "off" } });
+  const { music } = platform.sound;
+  page.startLesson();
+  page.over.toggleOptions();
+  expect([music.playing, music.volume]).toEqual([false, 0]);
+  page.setOption("music", "on");
+  expect([music.playing, music.volume]).toEqual([true, 0.4]);
 });
 
 test("every start of the music sends the options of all modules, in their order", () => {

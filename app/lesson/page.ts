@@ -80,6 +80,7 @@ export class LessonScreen implements LessonPage {
     const { presentation } = this;
     this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
     this.over = new OverLesson(this.presentation, this.settings, this.scope);
+    this.scope.onEnd(this.paused.subscribe((paused) => this.settings.muteMusic(paused)));
   }
 
   get paused() {
@@ -149,7 +150,6 @@ export class LessonScreen implements LessonPage {
       this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
-    this.settings.muteMusic(false);
     this.prepareSounds(index);
     this.presentation.show(step);
   }

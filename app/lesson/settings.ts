@@ -37,8 +37,11 @@ export class Settings {
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
     this.options.value = { ...this.options.value, [name]: value };
-    if (name === "music") this.startMusic();
-    else this.keepOptions({ [name]: value });
+    if (name === "music") {
+      this.startMusic();
+      // The lesson waits behind the panel, but what was chosen is heard.
+      this.muteMusic(false);
+    } else this.keepOptions({ [name]: value });
   }
 
   /** Keeps options and tells the server all of them. */
