@@ -38,10 +38,19 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
         </>
       )}
       {view === "end" && <EndScreen page={page} />}
-      {view === "exercises" && exercises && <exercises.ExerciseView />}
+      {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <ExercisesLoad />)}
       <OpenPanels page={page} />
       <OrientationMessage />
       {page.waysOut.isLeaving.value && <LoadLogo />}
     </div>
+  );
+}
+
+/** A slow connection needs a moment for them. The way back stays open. */
+function ExercisesLoad() {
+  return (
+    <p class="exercises-load" role="status" aria-label="Loading">
+      <span class="loader" />
+    </p>
   );
 }
