@@ -56,7 +56,8 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
 
 /** Who hugs or gives turns to the next person, and the last in the row to the one before. */
 const turnsTo = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
-  !!part.pose.meets || (!!next.pose.meets && afterwards?.kind !== "person");
+  !!part.pose.meets ||
+  (!!next.pose.meets && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
 /** A teddy bear or a small dog is taken into the arms. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>

@@ -37,9 +37,7 @@ const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
 export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
-  // Legs that walk or sit are seen below a shorter dress
-  const moves = pose.legs || pose.seated || pose.legless;
-  const look: Look = usual.coat === "gown" && moves ? { ...usual, coat: "dress" } : usual;
+  const look = draped(usual, pose);
   const sleeve = sleeveColour(look);
   const far = limb(-1, pose.far ?? [12, 6]);
   const near = limb(1, pose.near ?? [12, 6]);
@@ -103,6 +101,14 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
     right: Math.max(...edges.map(([x]) => x)) + 14,
     top: Math.max(...edges.map(([, y]) => -y)) + 12,
   };
+}
+
+/** Legs that walk are seen below a shorter dress; on a lap, skirts and dresses lie over the thighs. */
+function draped(look: Look, { seated, legs, legless }: Pose): Look {
+  const dress = look.coat === "dress" || look.coat === "gown";
+  if (seated && dress) return { ...look, coat: undefined, bottom: look.top, skirt: false, shorts: true };
+  if (seated && look.skirt) return { ...look, skirt: false, shorts: true };
+  return look.coat === "gown" && (legs || legless) ? { ...look, coat: "dress" } : look;
 }
 
 const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]

@@ -261,7 +261,7 @@ const LOOSE: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "moun
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
-  const sign = at(fitted(name, 52), x, y - 12);
+  const sign = at(fitted(name, 60), x, y - 12);
   return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 

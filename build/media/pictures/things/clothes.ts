@@ -12,6 +12,22 @@ const ring = (x: number, y: number, r: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
 export const CLOTHES: Drawings = {
+  // Seen from above: two of them are a pair
+  "womans-sandal": {
+    draw: () =>
+      area(
+        "M-2 -112Q26 -112 26 -76Q26 -56 20 -40Q22 0 0 0T-20 -40Q-28 -58 -26 -82Q-24 -112 -2 -112Z",
+        "#8a5a3b",
+      ) +
+      area(
+        "M-2 -106Q20 -106 20 -76Q20 -56 14 -40Q16 -6 0 -6T-14 -40Q-22 -58 -20 -82Q-18 -106 -2 -106Z",
+        "#dba873",
+      ) +
+      stroke("M-24 -62Q-10 -84 2 -92Q16 -84 25 -64", "#e5383b", 11) +
+      stroke("M-21 -34Q0 -52 21 -34", "#e5383b", 9) +
+      circle(2, -90, 6, "#ffd166") +
+      circle(17, -38, 4, "#ffd166"),
+  },
   shirt: {
     also: "dress-shirt",
     draw: () =>

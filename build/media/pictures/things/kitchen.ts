@@ -158,7 +158,11 @@ export const KITCHEN: Drawings = {
   },
   plate: {
     also: "dish",
-    draw: () => circle(0, -48, 48, "#dbe5ee") + circle(0, -48, 44, "#ffffff") + circle(0, -48, 30, "#eef3f8"),
+    draw: () =>
+      oval(0, -22, 62, 24, "#b9c7d6") +
+      oval(0, -27, 62, 24, "#ffffff") +
+      oval(0, -26, 42, 15, "#dbe5ee") +
+      oval(0, -24, 40, 13, "#f4f7fa"),
   },
   bowl: {
     draw: () =>
