@@ -39,10 +39,15 @@ const CHILD = 0.74;
 export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
   const look = draped(usual, pose);
   const sleeve = sleeveColour(look);
+  const thumbUp = (hand: Point) =>
+    pose.thumb
+      ? line([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
+        line([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
+      : "";
   const far = limb(-1, pose.far ?? [12, 6]);
   const near = limb(1, pose.near ?? [12, 6]);
   const farArm = arm(far, look, shade(sleeve, 0.93));
-  const nearArm = arm(near, look, sleeve);
+  const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
   const hair = hairBehind(look);
   const head = drawHead(look, face, pose);

@@ -2,9 +2,9 @@
 import type { Content } from "../line.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
-import { sizeBesidePerson } from "../things/sizes.ts";
 import { fitted } from "../things/thing.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
+import { fistsOver, handsAround, heldThing, inUse, isUmbrella, sizeInHand, unpainted } from "./holding.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 import { PROPS } from "./props.ts";
@@ -69,9 +69,8 @@ export function personSprite({
   const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
-  const behindBody = kind === "umbrella" || pose.grip === "mount" || pose.grip === "behind";
-  const fists =
-    thing && !LOOSE.includes(pose.grip) ? figure.nearFist + (pose.grip === "both" ? figure.farFist : "") : "";
+  const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
+  const fists = thing && fistsOver(figure, pose);
   const svg = [
     prop.behind && move(0, -(pose.doorstep ?? 0), prop.behind),
     behindBody ? inHand?.svg : "",
@@ -102,9 +101,6 @@ export function personSprite({
 
 const pen = ({ hand: [x, y] }: Figure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
 
-/** "umbrella@red" is held like any umbrella. */
-const unpainted = (name: string) => name.split("@")[0]!;
-
 /** What one rides: its length and how high its saddle is. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
   bicycle: { size: 290, seat: 165 },
@@ -115,148 +111,6 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
   elephant: { size: 420, seat: 300 },
 };
 const SEAT_HEIGHT = 78;
-
-interface Holding {
-  /** Things in a hand are larger than life, so that they are recognised. */
-  size?: number;
-  flip?: true;
-  tilt?: number;
-  /** How far it is tipped at the mouth, and what of it the mouth touches, from its upper left corner. */
-  tip?: number;
-  bite?: [x: number, y: number];
-  /** Stands on the floor. */
-  stands?: true;
-  /** Stands on the open hand. */
-  served?: true;
-  /** The hands lie on its strings and not at its sides. */
-  played?: true;
-}
-
-const HOLDING: Record<string, Holding> = {
-  umbrella: { size: 190 },
-  guitar: { size: 150, played: true },
-  violin: { played: true },
-  broom: { size: 190, tilt: -30, stands: true },
-  shovel: { size: 176, stands: true },
-  rake: { size: 190, stands: true },
-  "protest-sign": { size: 150 },
-  bouquet: { size: 80 },
-  "phone-from-behind": { size: 46 },
-  flashlight: { flip: true },
-  "watering-can": { flip: true },
-  paintbrush: { tilt: 180 },
-  microphone: { size: 46, flip: true, bite: [-0.12, -0.16] },
-  toothbrush: { size: 46, bite: [0.2, 0.2] },
-  razor: { size: 42, flip: true, bite: [-0.1, 0.2] },
-  cigarette: { size: 30, flip: true, bite: [0, 0.8] },
-  "filling-balloon": { size: 84, bite: [0, 0.5] },
-  fork: { size: 46, tip: -58, bite: [0.5, 0.1] },
-  ...Object.fromEntries(
-    ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [name, { tip: -42, bite: [0.16, 0.02] }]),
-  ),
-  ...Object.fromEntries(
-    ["tray", "plate", "birthday-cake", "soup", "bowl", "spaghetti", "pot-of-food", "snack"].map((name) => [
-      name,
-      { served: true },
-    ]),
-  ),
-  "mug-of-coffee": { size: 50, tip: -30, bite: [0.3, 0.02] },
-  "wine-glass": { tip: -42, bite: [0.2, 0.04] },
-  "water-bottle": { tip: -62, bite: [0.5, 0] },
-  bottle: { tip: -62, bite: [0.5, 0] },
-};
-
-/** Some things look different in a hand: a whole cake is cut, a cup is seen from the side, a phone from behind. */
-function inUse(name: string, grip: Pose["grip"]): string {
-  if (name === "hot-beverage") return "mug-of-coffee";
-  if (name === "birthday-cake" && grip === "mouth") return "shortcake";
-  if (name === "balloon" && grip === "mouth") return "filling-balloon";
-  if (name === "mobile-phone" && grip === "both") return "phone-from-behind";
-  return name;
-}
-
-const sizeInHand = (name: string, scale: number, { child }: Look) =>
-  (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
-
-/** Both hands take a thing at its sides, however wide it is. */
-function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
-  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[name]?.played) return {};
-  const half = Math.max(9, Math.min(44, fitted(name, size * 1.1).right - 3));
-  const middle = (near.x + far.x) / 2;
-  return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
-}
-
-/** Turned around its middle; it stands on the ground as before. */
-function turned(thing: Sprite, degrees = 0): Sprite {
-  if (!degrees) return thing;
-  const angle = (degrees * Math.PI) / 180;
-  const [cos, sin] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
-  const width = thing.left + thing.right;
-  const [wide, high] = [width * cos + thing.top * sin, width * sin + thing.top * cos];
-  return {
-    svg: `<g transform="translate(0 ${n(-high / 2)}) rotate(${degrees}) translate(0 ${n(thing.top / 2)})">${thing.svg}</g>`,
-    left: wide / 2,
-    right: wide / 2,
-    top: high,
-  };
-}
-
-function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
-  const { flip, tilt, tip, bite = [0.08, 0.1], stands, served, played } = HOLDING[unpainted(name)] ?? {};
-  const [x, y] = figure.hand;
-  const [fx, fy] = figure.farHand;
-  if (pose.grip === "sweep" && stands) {
-    // From the hands down to the floor ahead
-    const tool = turned(fitted(name, size, true), unpainted(name) === "broom" ? 0 : -38);
-    return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
-  }
-  switch (pose.grip) {
-    case "both":
-    case "sweep":
-      return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * (played ? 0.5 : 0.4));
-    case "above":
-      return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
-    case "ground": {
-      const thing = fitted(name, Math.min(300, sizeBesidePerson(name)), true);
-      return at(thing, x + thing.left - 6);
-    }
-    case "behind": {
-      const thing = fitted(name, 96);
-      return at(thing, fx - 18);
-    }
-    case "low":
-      return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
-    case "mouth": {
-      const thing = fitted(name, Math.min(size, HOLDING[name]?.size ?? 46), flip);
-      const [mx, my] = figure.mouth;
-      const width = thing.left + thing.right;
-      const turn = tip
-        ? `<g transform="rotate(${tip} ${n(width * (bite[0] - 0.5))} ${n(thing.top * (bite[1] - 1))})">${thing.svg}</g>`
-        : thing.svg;
-      return at({ ...thing, svg: turn }, mx + width * (0.5 - bite[0]), my + thing.top * (1 - bite[1]));
-    }
-    case "foot":
-      return at(fitted(name, 46), figure.right + 34, -6);
-    case "air":
-      return at(fitted(name, 50), x + 46, y - 6);
-    default: {
-      if (unpainted(name) === "umbrella") return at(fitted(name, size), x - 2, y + 30);
-      const thing = turned(fitted(name, size, flip), tilt);
-      if (stands) return at(thing, x + 4);
-      if (served) return at(thing, x + 6, y - 7);
-      // The fist closes around the lower end of what is narrow, and takes what is wide at its edge
-      const narrow = thing.left * 2 < thing.top * 0.72;
-      return at(
-        thing,
-        x + (narrow ? 1 : Math.max(2, thing.left - 12)),
-        y + thing.top * (narrow ? 0.3 : 0.55),
-      );
-    }
-  }
-}
-
-/** These are not held by the fist that is drawn over what is held. */
-const LOOSE: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];
 
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {

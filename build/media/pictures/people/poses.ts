@@ -34,6 +34,8 @@ export interface Pose {
   arms?: "front" | "behind" | "table";
   /** Seen from behind. */
   behind?: boolean;
+  /** The near hand shows that it likes it. */
+  thumb?: "up";
   seated?: boolean;
   legless?: boolean;
   /** Nobody showers in a sweater or swims in shoes. */

@@ -69,6 +69,10 @@ function find(name: string): Drawing | undefined {
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
     return framed(flag === "us" ? withStars(fromSet("flag", "us-4x3")!) : fromSet("flag", `${flag}-4x3`));
+  // Hands, noses and wizards are yellow unless one asks for skin
+  const skinned =
+    fromSet("fluent-emoji-flat", `${name}-medium-light`) ?? fromSet("noto", `${name}-medium-skin-tone`);
+  if (skinned) return skinned;
   for (const set of SETS) {
     const found = fromSet(set, name);
     if (found) return found;

@@ -260,7 +260,7 @@ export const HANDS: Record<string, Pose> = {
     holds: "luggage",
     also: "pack-a-suitcase",
   },
-  count: { far: HANGS, near: [40, 150], holds: "hand-with-fingers-splayed", also: "add calculate" },
+  count: { far: HANGS, near: [40, 150], sign: "hand-with-fingers-splayed", also: "add calculate" },
   vote: { far: HANGS, near: [60, 96], holds: "ballot-box-with-ballot", also: "elect" },
   earn: {
     far: [60, 140],

@@ -112,5 +112,12 @@ export const WITH_OTHERS: Record<string, Pose> = {
     also: "thanks apologize apologise sorry please",
   },
   sell: { far: [20, 60], near: [34, 110], face: "open", with: "counter", also: "shopkeeper vend" },
-  like: { far: HANGS, near: [50, 140], face: "open", holds: "thumbs-up", also: "approve prefer" },
+  like: {
+    far: HANGS,
+    near: [50, 120],
+    thumb: "up",
+    face: "open",
+    sign: "thumbs-up",
+    also: "approve prefer",
+  },
 };
