@@ -30,7 +30,7 @@ export default grammarLesson({
       examples: [
         ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* lunch.", "plate.big arrow-right ramon:sleep"],
         ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "ana:greet man:run woman:run | party"],
-        ["¿Vamos por un helado *después de*l cine?", "Shall we get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del" }],
+        ["¿Vamos por un helado *después de*l cine?", "Do you want to get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del" }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park"],
       ],
       borrows: ["verb/26/3", "verb/61/5", "verb/53/5", "verb/83/5", "convo/21/9", "block/32/11", "verb/28/6", "verb/162/6"],

@@ -24,7 +24,7 @@ export default grammarLesson({
         ["Si comes otro helado, *te* vas a enfermar.", "If you eat another ice cream, you'll get (*yourself*) sick.", "mateo:belly 3 ice-cream"],
       ],
       borrows: [
-        ["block/76/2", "te", "fall asleep"],
+        ["block/76/2", "te", "go to sleep"],
         ["convo/41/18", "te", "get up"],
         ["block/19/6", "te", "sit"],
         ["verb/12/3", "te", "get up"],

@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "This and that can also stand alone: What is this? I like that. This lesson and the next show how Spanish says it.",
     "There are quite a few forms, so we'll take them one step at a time.",
-    "We begin with the neuter ones, neither masculine nor feminine. You need them when this or that does not stand for a certain noun: a thing you can't name, an idea, all that has happened. What's this? is [¿Qué es esto?], not [¿Qué es este?]",
+    "We begin with the neuter ones, neither masculine nor feminine. You need them when this or that does not stand for a certain noun: a thing you can't name, an idea, everything that has happened. What's this? is [¿Qué es esto?], not [¿Qué es este?]",
     "There are only three: [esto], [eso] and [aquello].",
   ],
   sections: [

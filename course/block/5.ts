@@ -19,9 +19,9 @@ export default grammarLesson({
       narration: "[O] means or.",
       examples: [
         ["¿Quieres café *o* té?", "Do you want coffee *or* tea?", "coffee red-question-mark tea"],
-        ["¿Paga en efectivo *o* con tarjeta?", "Are you paying in cash *or* by card?", "money red-question-mark credit-card"],
+        ["¿Paga en efectivo *o* con tarjeta?", "Are you paying in cash *or* with a card?", "money red-question-mark credit-card"],
         ["¿Para comer aquí *o* para llevar?", "For here *or* to go?", "fork-and-knife-with-plate red-question-mark takeout-box"],
-        ["¿Qué hacemos hoy? ¿Playa *o* cine?", "What shall we do today? The beach *or* the movies?", "beach red-question-mark cinema"],
+        ["¿Qué hacemos hoy? ¿Playa *o* cine?", "What should we do today? The beach *or* the movies?", "beach red-question-mark cinema"],
       ],
       borrows: ["vocab/89/10", "vocab/35/8", "convo/18/5", "verb/10/10", "convo/8/15", "verb/114/2", "convo/21/9", "convo/33/1", "convo/51/9"],
     },

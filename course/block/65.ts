@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "Spanish has no word for the it of it's. For that's, too, the verb alone is often enough.",
-    "So it's late is just [Es tarde]. Don't look for a word to put before it: [Él es tarde] would be he is late, and wrong.",
+    "So it's late is just [Es tarde]. Don't look for a word to put before it: [Él es tarde] is wrong.",
     "Spanish has two verbs for to be. The verb lessons SER and ESTAR teach them one by one.",
   ],
   sections: [

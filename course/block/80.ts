@@ -2,7 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    "The subjunctive is for what is no plain fact: wishes, feelings, doubts, what is necessary or uncertain.",
+    "The subjunctive is for what isn't a plain fact: wishes, feelings, doubts, and what is necessary or uncertain.",
     "Native speakers use it without thinking. For learners it is an advanced subject, so take your time.",
     "It joins two people, each with a verb, by the word *that*: [Quiero que comas], I want that you eat.",
     "English says I want you to eat. Don't copy that: [Quiero tú comer] is wrong.",

@@ -56,7 +56,7 @@ export default grammarLesson({
       sideTitle: { english: "Next (in order)" },
       narration: "[Siguiente] is used for something that follows in a line or a rank.",
       examples: [
-        ["Bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],
+        ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],
         ["¿Quién es el *siguiente*?", "Who's *next*?", "doctor:ask man:wait woman:wait | hospital", { fits: ["próximo"] }],
       ],
     },

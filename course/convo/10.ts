@@ -5,10 +5,10 @@ export default conversation({
   speakers: ["waiter", "valeria.casual"],
   picture: "valeria.casual:give+credit-card waiter | restaurant night",
   lines: [
-    ["¿Qué tal el pescado, doctora?", "How was the fish, doctor?"],
+    ["¿Qué tal el pescado, doctora?", "How was the fish, Doctor?"],
     ["Muy rico, y con mucho limón. La cuenta, por favor.", "Delicious, and with plenty of lemon. The check, please."],
     ["Aquí está su cuenta.", "Here's your check."],
-    ["¿Puedo pagar con tarjeta?", "Can I pay by card?", { alsoAnsweredBy: [3, 7] }],
+    ["¿Puedo pagar con tarjeta?", "Can I pay with a card?", { alsoAnsweredBy: [3, 7] }],
     ["Sí, aceptamos todas las tarjetas.", "Yes, we accept all cards."],
     ["¿Y la propina está incluida?", "And is the tip included?", { alsoAnsweredBy: [13] }],
     ["La propina es aparte, pero mire bien el total.", "The tip is separate, but take a good look at the total."],
@@ -17,8 +17,8 @@ export default conversation({
     ["Claro, es mi paciente más simpática.", "Of course, she's my nicest patient."],
     ["Pues gracias a usted, ahora baila otra vez.", "Well, thanks to you, now she's dancing again."],
     ["¡Qué alegría! Entonces la propina es para los dos.", "I'm so happy to hear that! Then the tip is for both of you."],
-    ["Muchas gracias, doctora.", "Thank you very much, doctor."],
+    ["Muchas gracias, doctora.", "Thank you very much, Doctor."],
     ["Buenas noches.", "Good night."],
-    ["Buenas noches, doctora.", "Good night, doctor."],
+    ["Buenas noches, doctora.", "Good night, Doctor."],
   ],
 });

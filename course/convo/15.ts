@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["emma+book", "teacher"],
   picture: "emma+book teacher | classroom",
   lines: [
-    ["Perdone, profesora.", "Excuse me, professor."],
+    ["Perdone, profesora.", "Excuse me, Professor."],
     ["Hola, Emma. Pasa y siéntate.", "Hi, Emma. Come in and sit down."],
     ["Tengo una pregunta sobre esta tarea.", "I have a question about this homework."],
     ["Claro. ¿Qué ejercicio es?", "Of course. Which exercise is it?", { alsoAnsweredBy: [3] }],
@@ -13,7 +13,7 @@ export default conversation({
     ["Tú no eres aburrida, Emma. Estás aburrida.", "You're not boring, Emma. You're bored."],
     ["Ah, la clase es aburrida y yo estoy aburrida.", "Ah, the class is boring and I'm bored."],
     ["¿Qué clase es aburrida?", "Which class is boring?", { alsoAnsweredBy: [7] }],
-    ["¡La suya no, profesora!", "Not yours, professor!"],
+    ["¡La suya no, profesora!", "Not yours, Professor!"],
     ["Menos mal. Me asustaste.", "Thank goodness. You scared me."],
     ["¡Perdón! ¿Y cuándo es el examen?", "Sorry! And when is the exam?"],
     ["El próximo viernes a las nueve. ¿Cuánto estudias?", "Next Friday at nine. How much do you study?"],
@@ -25,6 +25,6 @@ export default conversation({
     ["¡Correcto! Y eres muy buena alumna.", "Right! And you're a very good student."],
     ["¡Ya entendí! Usted explica muy bien.", "Now I get it! You explain things very well."],
     ["¡Entonces mi clase no es aburrida!", "Then my class isn't boring!"],
-    ["Muchas gracias, profesora.", "Thank you very much, professor."],
+    ["Muchas gracias, profesora.", "Thank you very much, Professor."],
   ],
 });

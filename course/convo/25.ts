@@ -24,7 +24,7 @@ export default conversation({
     ["Ciento ochenta dólares por los tres días.", "A hundred and eighty dollars for the three days."],
     ["¿Y lo devuelvo con el tanque lleno?", "And do I return it with a full tank?", { alsoAnsweredBy: [21] }],
     ["Por supuesto, el domingo antes de las seis.", "Of course, on Sunday before six."],
-    ["A las seis menos un minuto estoy aquí.", "I'll be here at one minute to six."],
+    ["Un minuto antes de las seis estoy aquí.", "I'll be here at one minute to six."],
     ["Aquí la espero.", "I'll be waiting for you here."],
     ["Ahora ayúdeme con el sombrero. No quiero perderlo.", "Now help me with my hat. I don't want to lose it."],
     ["Aquí tiene las llaves. ¡Maneje despacio!", "Here are the keys. Drive slowly!"],

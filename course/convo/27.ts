@@ -14,7 +14,7 @@ export default conversation({
     ["Sí, por favor.", "Yes, please.", { offered: false }],
     ["¿Cuántas personas son?", "How many people is it for?"],
     ["Solo yo, con un pastel enorme.", "Just me, with an enormous cake."],
-    ["¿Y va a pagar con tarjeta?", "And will you be paying by card?", { alsoAnsweredBy: [19] }],
+    ["¿Y va a pagar con tarjeta?", "And will you be paying with a card?", { alsoAnsweredBy: [19] }],
     ["No, en efectivo.", "No, in cash."],
     ["Muy bien. El taxi llega en diez minutos.", "Very good. The taxi will be there in ten minutes."],
     ["¿Es un carro grande? El pastel tiene tres pisos.", "Is it a big car? The cake has three tiers.", { alsoAnsweredBy: [16] }],

@@ -10,7 +10,7 @@ export default conversation({
     ["¡Qué emoción! Su asiento está junto a la ventana.", "How exciting! You have a window seat."],
     ["¿Y se puede abrir la ventana?", "And can you open the window?"],
     ["No, señor, pero aquí arriba sale aire fresco.", "No, sir, but fresh air comes out up here."],
-    ["¡Qué lástima! Quería saludar a mi esposa.", "What a pity! I wanted to wave to my wife."],
+    ["¡Qué lástima! Quería saludar a mi esposa.", "What a shame! I wanted to wave to my wife."],
     ["¿Y cómo viaja ella?", "And how is she traveling?"],
     ["En carro. Dice que llega primero.", "By car. She says she'll get there first."],
     ["Ya nos vamos. Abróchese el cinturón, por favor.", "We're about to leave. Fasten your seat belt, please."],

@@ -23,7 +23,7 @@ export default conversation({
     ["¡Dos! Entonces merezco un descuento.", "Two! Then I deserve a discount."],
     ["¡Por supuesto!", "Of course!", { offered: false }],
     ["¡Trato hecho!", "It's a deal!", { offered: false }],
-    ["¿Se lo llevamos a casa mañana a las ocho?", "Shall we deliver it tomorrow at eight?"],
+    ["¿Se lo llevamos a casa mañana a las ocho?", "Should we deliver it tomorrow at eight?"],
     ["Mejor por la tarde. A las ocho estoy dormido.", "The afternoon is better. At eight I'm asleep."],
   ],
 });

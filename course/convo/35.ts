@@ -16,7 +16,7 @@ export default conversation({
     ["Ahora entiendo para qué es la olla nueva.", "Now I understand what the new pot is for."],
     ["Entre usted y yo, las otras ollas están negras.", "Between you and me, the other pots are black."],
     ["Son treinta y dos dólares. ¿Efectivo o tarjeta?", "That's thirty-two dollars. Cash or card?"],
-    ["Con tarjeta, por favor.", "By card, please."],
+    ["Con tarjeta, por favor.", "Card, please."],
     ["Ponga su clave aquí.", "Enter your PIN here."],
     ["Ya está.", "Done.", { offered: false }],
     ["Muy bien. Este es su recibo.", "Very good. This is your receipt."],

@@ -22,7 +22,7 @@ export default conversation({
     ["Porque los perros le quitaron el sofá.", "Because the dogs took the couch from him."],
     ["¿Y dónde duermes?", "And where do you sleep?", { alsoAnsweredBy: [7] }],
     ["Arriba, en un cuarto con vista al parque.", "Upstairs, in a room with a view of the park."],
-    ["¿Y qué hay detrás de ese armario?", "And what's behind that closet?"],
+    ["¿Y qué hay detrás de ese armario?", "And what's behind that wardrobe?"],
     ["Nada, papá. Ahí solo hay pared.", "Nothing, Dad. There's only a wall there.", { offered: false }],
     ["Ayúdame a moverlo.", "Help me move it."],
     ["¡Ay, cómo pesa! ¡No lo puedo creer!", "Oof, it's so heavy! I can't believe it!"],

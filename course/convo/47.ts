@@ -26,7 +26,7 @@ export default conversation({
     ["Extraño sus gritos. Sin él nunca sé si voy muy rápido.", "I miss his yelling. Without him I never know if I'm going too fast."],
     ["Tengo una idea. ¿Ve ese pedal viejo?", "I have an idea. Do you see that old pedal?"],
     ["Lo veo, pero no está conectado a nada.", "I see it, but it isn't connected to anything."],
-    ["Su esposo no lo sabe. ¿Se lo pongo de su lado?", "Your husband doesn't know that. Shall I put it in on his side?"],
+    ["Su esposo no lo sabe. ¿Se lo pongo de su lado?", "Your husband doesn't know that. Should I put it in on his side?"],
     ["Bien apretado, por favor. Él frena con toda el alma.", "Nice and tight, please. He brakes with all his heart."],
     ["Listo. Ahora él puede frenar todo el día.", "All set. Now he can brake all day long."],
     ["¡Perfecto! Súbase, vamos a probarlo.", "Perfect! Get in, and we'll try it out.", { offered: false }],

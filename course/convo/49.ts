@@ -18,7 +18,7 @@ export default conversation({
     ["Porque seguro que pinta dormido.", "Because I'm sure he paints in his sleep."],
     ["Al contrario. Pintó por dos años, a la hora de la siesta.", "On the contrary. He painted for two years, at nap time."],
     ["¿Y tú cómo sabes eso?", "And how do you know that?"],
-    ["Lo leí en el periódico. ¿Nos vamos a comer?", "I read it in the paper. Shall we go and eat?", { alsoAnsweredBy: [21] }],
+    ["Lo leí en el periódico. ¿Nos vamos a comer?", "I read it in the paper. Should we go eat?", { alsoAnsweredBy: [21] }],
     ["Espera, quiero saber cómo se llama el cuadro.", "Wait, I want to know what the painting is called."],
     ["No hace falta. ¡Mira qué puerta tan linda!", "There's no need. Look, what a pretty door!"],
     ["Se llama Mi reina. Así me dices tú a mí.", "It's called My Queen. That's what you call me."],

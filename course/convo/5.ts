@@ -25,7 +25,7 @@ export default conversation({
     ["¡Qué bueno! ¿Y el agua está fría?", "How nice! And is the water cold?"],
     ["Está tibia todo el año, señor.", "It's warm all year round, sir."],
     ["Entonces está decidido. ¿Cómo puedo pagar?", "Then it's settled. How can I pay?", { alsoAnsweredBy: [23, 25] }],
-    ["Con tarjeta o en efectivo. ¿Llegan el cinco de mayo?", "By card or in cash. You're arriving on May fifth?", { alsoAnsweredBy: [24] }],
+    ["Con tarjeta o en efectivo. ¿Llegan el cinco de mayo?", "With a card or in cash. You're arriving on May fifth?", { alsoAnsweredBy: [24] }],
     ["Sí, el cinco de mayo.", "Yes, on May fifth.", { offered: false }],
     ["Listo, señor Torres. Su habitación está reservada.", "All set, Mr. Torres. Your room is booked."],
     ["Gracias. Es una sorpresa para mi esposa.", "Thank you. It's a surprise for my wife."],

@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["¡Doña Carmen! ¿Qué hace usted aquí?", "Doña Carmen! What are you doing here?"],
     ["Baja la voz, Pablo. Yo no estoy aquí.", "Keep your voice down, Pablo. I'm not here."],
-    ["Entiendo. ¿Qué desea, señora desconocida?", "I understand. What would you like, unknown lady?", { alsoAnsweredBy: [8] }],
+    ["Entiendo. ¿Qué desea, señora desconocida?", "I understand. What would you like, mystery lady?", { alsoAnsweredBy: [8] }],
     ["Ocho hamburguesas con queso, para llevar.", "Eight cheeseburgers, to go.", { offered: false }],
     ["¿También quiere papas fritas?", "Would you like fries too?", { alsoAnsweredBy: [8] }],
     ["No, gracias. Las papas sí las hago yo.", "No, thanks. The fries I do make myself.", { offered: false }],
@@ -15,7 +15,7 @@ export default conversation({
     ["Sí, un secreto: mis nietos creen que las hago yo.", "Yes, a secret. My grandchildren think I make them."],
     ["¡Las famosas hamburguesas del domingo! ¡Siempre pido otra!", "The famous Sunday hamburgers! I always ask for another one!"],
     ["Las mías, las de verdad, rompieron un plato.", "Mine, the real ones, broke a plate."],
-    ["¡Ja, ja! ¿Se las pongo en una bolsa?", "Ha ha! Shall I put them in a bag for you?"],
+    ["¡Ja, ja! ¿Se las pongo en una bolsa?", "Ha ha! Should I put them in a bag for you?"],
     ["Mejor en mi olla.", "In my pot would be better."],
     ["En cinco minutos están listos los ocho secretos. ¿Tiene prisa?", "The eight secrets will be ready in five minutes. Are you in a hurry?"],
     ["Mucha. Cuando mi esposo despierta, pregunta por mí.", "A big one. When my husband wakes up, he asks for me."],

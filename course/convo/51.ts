@@ -22,7 +22,7 @@ export default conversation({
     ["¿Trabaja allí?", "He works there?"],
     ["Sí, pero hoy está durmiendo, por fin.", "Yes, but today he's sleeping, at last.", { offered: false }],
     ["Barba, tapones y una llave. ¿Cuál es el nombre del maestro de música?", "A beard, earplugs, and a key. What's the music teacher's name?"],
-    ["Luis. Enseña a mi nieto, y no duerme desde marzo.", "Luis. He teaches my grandson, and he hasn't slept since March.", { offered: false }],
+    ["Luis. Le enseña a mi nieto, y no duerme desde marzo.", "Luis. He teaches my grandson, and he hasn't slept since March.", { offered: false }],
     ["Mi hija también toca la trompeta, señor.", "My daughter plays the trumpet too, sir."],
     ["¿Y usted duerme?", "And do you sleep?", { wantsReply: false }],
     ["Anoche dormí diez horas. Aquí escribo que fue el viento.", "Last night I slept for ten hours. I'm writing here that it was the wind."],

@@ -17,7 +17,7 @@ export default conversation({
     ["¿En qué piso está? Mis rodillas quieren saber.", "What floor is it on? My knees want to know."],
     ["En el segundo, con ascensor.", "On the second, and there's an elevator."],
     ["¡Qué alivio! ¿Y hasta qué hora sirven la cena?", "What a relief! And how late do you serve dinner?"],
-    ["Hasta las diez, en la terraza. ¿Le reservo una mesa?", "Until ten, on the terrace. Shall I reserve a table for you?", { alsoAnsweredBy: [2] }],
+    ["Hasta las diez, en la terraza. ¿Le reservo una mesa?", "Until ten, on the terrace. Would you like me to reserve a table for you?", { alsoAnsweredBy: [2] }],
     ["Sí, una mesa tranquila, por favor.", "Yes, a quiet table, please."],
     ["Muy bien. La más bonita, con velas y flores.", "Very good. The prettiest one, with candles and flowers."],
     ["¡Velas! Y mi esposa llega en el tren de las siete.", "Candles! And my wife arrives on the seven o'clock train."],

@@ -4,7 +4,7 @@ export default conversation({
   speakers: ["flight-attendant", "tom+closed-umbrella.red"],
   picture: "flight-attendant:greet tom+closed-umbrella.red | plane",
   lines: [
-    ["¡Bienvenido a bordo! ¿Le guardo el paraguas, señor?", "Welcome aboard! Shall I put your umbrella away, sir?", { alsoAnsweredBy: [8] }],
+    ["¡Bienvenido a bordo! ¿Le guardo el paraguas, señor?", "Welcome aboard! May I put your umbrella away, sir?", { alsoAnsweredBy: [8] }],
     ["No, muchas gracias.", "No, thank you very much.", { offered: false }],
     ["Arriba hay espacio.", "There's room up there.", { offered: false }],
     ["Prefiero llevarlo conmigo. Es muy viejo y no es mío.", "I'd rather keep it with me. It's very old, and it isn't mine.", { offered: false }],

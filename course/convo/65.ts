@@ -6,7 +6,7 @@ export default conversation({
   lines: [
     ["Valeria, ¿de dónde sale el bus del mirador?", "Valeria, where does the bus to the lookout leave from?"],
     ["De esta esquina. Sale a las ocho y media.", "From this corner. It leaves at eight thirty.", { offered: false }],
-    ["Pero aquí solo venden celulares. ¿Le preguntamos a alguien?", "But they only sell cell phones here. Shall we ask somebody?", { alsoAnsweredBy: [8] }],
+    ["Pero aquí solo venden celulares. ¿Le preguntamos a alguien?", "But they only sell cell phones here. Should we ask somebody?", { alsoAnsweredBy: [8] }],
     ["Jamás. Yo nací aquí y conozco esta ciudad de memoria.", "Never. I was born here, and I know this city by heart.", { offered: false }],
     ["Faltan diez minutos. Si lo perdemos, no llego a las nueve.", "There are ten minutes left. If we miss it, I won't be there at nine.", { offered: false }],
     ["Pregunta tú, entonces. Yo miro para otro lado.", "You ask, then. I'll look the other way.", { offered: false }],

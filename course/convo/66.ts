@@ -8,7 +8,7 @@ export default conversation({
     ["¡Qué bien! ¿Puedo hacerte muchas preguntas?", "Great! Can I ask you a lot of questions?"],
     ["Claro, pero soy doctora: yo también sé preguntar.", "Of course, but I'm a doctor: I know how to ask, too."],
     ["¿Cuántos años tienes? Perdón, es de la lección tres.", "How old are you? Sorry, that's from lesson three."],
-    ["Cuarenta, y con cada hueco de esta calle, uno más.", "Forty, plus one more for every pothole in this street."],
+    ["Cuarenta, y con cada hueco de esta calle, uno más.", "Forty, plus one more for every pothole on this street."],
     ["Yo tengo treinta y ocho. El paraguas es el mayor de los tres.", "I'm thirty-eight. The umbrella is the oldest of the three of us."],
     ["¿Y él cuántos años tiene?", "And how old is the umbrella?", { alsoAnsweredBy: [6] }],
     ["Cuarenta y dos, como la nota que tiene adentro.", "Forty-two, like the note inside it."],

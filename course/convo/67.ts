@@ -26,7 +26,7 @@ export default conversation({
     ["A ninguna parte, hasta encontrar a la otra E. ¿Y usted?", "Nowhere, until I find the other E. And you?"],
     ["A la calle Sol.", "To Sol Street."],
     ["¡Qué bonito nombre! Allá seguro que no llueve.", "What a pretty name! I bet it doesn't rain there."],
-    ["Vuelo mañana. Mi hermana vive arriba de una panadería. ¿Le tomo una foto?", "I'm flying tomorrow. My sister lives above a bakery. Shall I take a picture of you?", { alsoAnsweredBy: [6] }],
+    ["Vuelo mañana. Mi hermana vive arriba de una panadería. ¿Le tomo una foto?", "I'm flying tomorrow. My sister lives above a bakery. Would you like me to take a picture of you?", { alsoAnsweredBy: [6] }],
     ["Sí, por favor, con toda la ciudad detrás.", "Yes, please, with the whole city behind me.", { offered: false }],
     ["Yo le cuido el paraguas. ¿Puede dar un paso atrás?", "I'll look after your umbrella. Can you take one step back?", { alsoAnsweredBy: [6] }],
     ["No, señorita. Un paso atrás ya es el centro.", "No, miss. One step back is already downtown.", { offered: false }],

@@ -18,7 +18,7 @@ export default conversation({
     ["Muy bien. Son doscientos cuarenta mil, vecino.", "Very good. That's two hundred and forty thousand, neighbor."],
     ["¡Doscientos cuarenta mil! Mi casa costó menos.", "Two hundred and forty thousand! My house cost less."],
     ["En pesos, vecino: más o menos sesenta dólares. ¿Tarjeta o efectivo?", "In pesos, neighbor: about sixty dollars. Card or cash?"],
-    ["¡Qué susto! Con tarjeta, por favor.", "You scared me! By card, please."],
+    ["¡Qué susto! Con tarjeta, por favor.", "You scared me! Card, please."],
     ["Listo, vecino. ¿A cuántas cuotas?", "All right, neighbor. In how many installments?"],
     ["A una. Aquí los regalos se pagan, ya lo aprendí.", "One. Here you pay for gifts. I've learned that by now."],
     ["Firme aquí, y cuidado con la ruana, que ya está lloviendo.", "Sign here, and be careful with the poncho. It's raining already."],

@@ -27,7 +27,7 @@ export default conversation({
     ["¡La misma! Ella ahora vive conmigo, muy lejos de aquí.", "The very same! She lives with me now, far away from here."],
     ["Siempre venía cuando llovía, toda mojada, y pedía su ajiaco.", "She always came in when it rained, soaking wet, and ordered her ajiaco.", { offered: false }],
     ["Mi mamá y la lluvia son viejas amigas.", "My mom and the rain are old friends.", { offered: false }],
-    ["¿Y después les traigo un tinto?", "And shall I bring you a coffee afterward?"],
+    ["¿Y después les traigo un tinto?", "And should I bring you a coffee afterward?"],
     ["Uno para mí. Él ya tomó uno, y mire cómo está.", "One for me. He's had one already, and look at him.", { offered: false }],
     ["Sí, señora, el pobre está abrazando un paraguas.", "Yes, ma'am, the poor man is hugging an umbrella."],
     ["Y ni siquiera es suyo. El suyo lo tiene una mujer que dice achachay.", "And it isn't even his. A woman who says achachay has his."],

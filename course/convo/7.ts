@@ -9,7 +9,7 @@ export default conversation({
     ["Buenos días. Mi habitación no está limpia.", "Good morning. My room isn't clean."],
     ["Lo siento mucho. ¿Cuándo llegó usted?", "I'm very sorry. When did you arrive?"],
     ["Hace cinco minutos, y la cama está sin hacer.", "Five minutes ago, and the bed isn't made."],
-    ["¡Qué vergüenza! ¿Le subo algunas toallas limpias?", "How embarrassing! Shall I bring you a few clean towels?"],
+    ["¡Qué vergüenza! ¿Le subo algunas toallas limpias?", "How embarrassing! Should I bring you a few clean towels?"],
     ["Sí, estas están mojadas. Y hay un café en la mesa.", "Yes, these are wet. And there's a coffee on the table."],
     ["Qué raro. ¿En qué habitación está?", "That's strange. Which room are you in?"],
     ["En la sesenta. El café todavía está caliente.", "In number sixty. The coffee is still hot."],

@@ -26,7 +26,7 @@ export default conversation({
     ["Esperaba a un hombre que nunca llegó. Ay, mi sopa.", "She was waiting for a man who never came. Oh no, my soup.", { offered: false }],
     ["Valeria, por favor, dime que tu mamá empieza con E.", "Valeria, please, tell me your mom begins with an E."],
     ["No, con N. Todo el mundo la llama Nena.", "No, with an N. Everybody calls her Nena."],
-    ["¡Qué lástima! Es solo una casualidad, entonces.", "What a pity! It's just a coincidence, then."],
+    ["¡Qué lástima! Es solo una casualidad, entonces.", "What a shame! It's just a coincidence, then."],
     ["Aquí viven ocho millones de personas, Tom, y todas esperan a alguien.", "Eight million people live here, Tom, and they're all waiting for somebody."],
     ["Pero a tu mamá sí le llegó alguien.", "But somebody did come for your mom."],
     ["Sí, mi papá, con un paraguas negro tan grande que cabían los dos.", "Yes, my dad, with a black umbrella so big that they both fit under it."],

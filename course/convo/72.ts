@@ -24,7 +24,7 @@ export default conversation({
     ["Tranquilo, Tom. Hay que elegir: el museo, con techo, o la plaza, sin techo.", "Relax, Tom. We have to choose: the museum, with a roof, or the square, without one."],
     ["Es tu último día. ¿Adónde quieres ir tú?", "It's your last day. Where do you want to go?"],
     ["A la plaza. Dime, experto, ¿va a seguir lloviendo?", "To the square. Tell me, expert, is it going to keep raining?", { alsoAnsweredBy: [9] }],
-    ["Valeria, no tengo la menor idea.", "Valeria, I haven't the faintest idea."],
+    ["Valeria, no tengo la menor idea.", "Valeria, I don't have the faintest idea."],
     ["¡Doce años en la radio, y no tienes idea!", "Twelve years on the radio, and you have no idea!"],
     ["En el desierto nadie me pregunta. Tú eres la primera que espera mi respuesta.", "In the desert nobody asks me. You're the first person who's ever waited for my answer."],
     ["Pues es el pronóstico más honesto que he oído. Vamos a la plaza.", "Well, it's the most honest forecast I've ever heard. Let's go to the square."],

@@ -6,7 +6,7 @@ export default conversation({
   lines: [
     ["¡Bienvenida, mi amor! ¿Qué tal el viaje?", "Welcome home, honey! How was your trip?", { alsoAnsweredBy: [12] }],
     ["Increíble. Fui a vender una casa y volví con un paraguas.", "Incredible. I went to sell a house and came back with an umbrella."],
-    ["¿Y cómo estuvo el clima en Bogotá?", "And how was the weather in Bogotá?"],
+    ["¿Y cómo estuvo el clima en Bogotá?", "And how was the weather in Bogotá?", { alsoAnsweredBy: [2] }],
     ["Como siempre: las cuatro estaciones antes del almuerzo.", "The same as always: all four seasons before lunch.", { offered: false }],
     ["Dijiste por teléfono que tenías un amigo nuevo. ¿Es de allá?", "You said on the phone that you had a new friend. Is he from there?", { alsoAnsweredBy: [18] }],
     ["No, es de Arizona, y aprendió español él solo, con una aplicación.", "No, he's from Arizona, and he learned Spanish all by himself, with an app.", { offered: false }],

@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["waiter", "pablo"],
   picture: "waiter:welcome pablo:belly>soup | restaurant night",
   lines: [
-    ["Buenas noches. Bienvenido al restaurante Tavlo.", "Good evening. Welcome to Restaurant Tavlo."],
+    ["Buenas noches. Bienvenido al restaurante Tavlo.", "Good evening. Welcome to the Tavlo Restaurant."],
     ["Buenas noches. ¿Tiene una mesa para dos?", "Good evening. Do you have a table for two?", { alsoAnsweredBy: [5, 21] }],
     ["Sí, tenemos una junto a la ventana.", "Yes, we have one by the window."],
     ["¿Y esa mesa está cerca de la cocina?", "And is that table near the kitchen?", { alsoAnsweredBy: [3] }],

@@ -9,7 +9,7 @@ export default conversation({
     ["No sé todavía. ¿El pescado es fresco?", "I don't know yet. Is the fish fresh?", { offered: false }],
     ["Muy fresco. Llegó esta mañana.", "Very fresh. It came in this morning."],
     ["¿Y con qué sirven el pescado?", "And what do you serve the fish with?", { offered: false }],
-    ["Con arroz y verduras. ¿Se lo traigo?", "With rice and vegetables. Shall I bring it to you?"],
+    ["Con arroz y verduras. ¿Se lo traigo?", "With rice and vegetables. Should I bring it to you?"],
     ["Sí, por favor.", "Yes, please.", { offered: false }],
     ["¿Algo más? ¿Y para beber?", "Anything else? And to drink?"],
     ["Un jugo de piña sin hielo.", "A pineapple juice with no ice."],

@@ -11,7 +11,7 @@ export default story({
     ["Pero el martes por la mañana hay ocho platos limpios.", "But on Tuesday morning there are eight clean plates."],
     ["Jorge los mira. «¿Los lavé yo?»", "Jorge looks at them. “Did I wash those?”"],
     ["No. Jorge nunca lava los platos. Está muy seguro.", "No. Jorge never washes the dishes. He's quite sure of that."],
-    ["La ventana está abierta, y toda la cocina huele a jabón.", "The window is open, and the whole kitchen smells of soap."],
+    ["La ventana está abierta, y toda la cocina huele a jabón.", "The window is open, and the whole kitchen smells like soap."],
     ["Jorge llama a la policía.", "Jorge calls the police."],
     ["«¿Qué le robaron, señor?» «Nada. Me lavaron ocho platos.»", "“What did they steal, sir?” “Nothing. They washed eight plates.”"],
     ["La policía no dice nada por un minuto. «¿Y los vasos?»", "The police say nothing for a minute. “What about the glasses?”"],

@@ -26,7 +26,7 @@ export default story({
     ["«¿Y cuánto tiempo me quedo aquí?», pregunta.", "“And how long do I stay here?” he asks."],
     ["«Cuarenta minutos, a ciento ochenta grados.»", "“Forty minutes, at three hundred and fifty degrees.”"],
     ["Luis espera debajo de un árbol. Un buen cocinero no hace preguntas.", "Luis waits under a tree. A good cook doesn't ask questions."],
-    ["Media hora después llega Ana, su esposa. «¿Qué haces en la lluvia?»", "Half an hour later Ana, his wife, comes home. “What are you doing in the rain?”"],
+    ["Media hora después llega Ana, su esposa. «¿Qué haces bajo la lluvia?»", "Half an hour later Ana, his wife, comes home. “What are you doing in the rain?”"],
     ["«Un pastel», dice Luis.", "“Baking a cake,” says Luis."],
     ["Ana toma el teléfono. «Mamá, ¿qué le estás diciendo a Luis?»", "Ana takes the phone. “Mom, what are you telling Luis?”"],
     ["«¿A Luis? La receta. Todo lo demás es para el perro.»", "“Luis? The recipe. Everything else is for the dog.”"],

@@ -30,7 +30,7 @@ export default story({
     ["«Ella tiene una caja. Y nunca le pregunté si le gusta.»", "“She has a box. And I never asked her if she likes it.”"],
     ["Ya nadie se ríe.", "Nobody is laughing now."],
     ["Mauricio se levanta, se quita el sombrero y entra en la caja.", "Mauricio gets up, takes off his hat, and gets into the box."],
-    ["Es muy pequeña. Hace calor, y huele a Olga.", "It's very small. It's hot, and it smells of Olga."],
+    ["Es muy pequeña. Hace calor, y huele a Olga.", "It's very small. It's hot, and it smells like Olga."],
     ["Oye al público, pero no ve nada.", "He can hear the audience, but he can't see a thing."],
     ["«Veinte años», piensa.", "“Twenty years,” he thinks."],
     ["Entonces alguien dice las tres palabras.", "Then somebody says the three words."],

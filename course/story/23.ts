@@ -13,7 +13,7 @@ export default story({
       "He pushes papers through a hole. I shout. He runs away. That's how I've saved my family two hundred and twelve times.",
     ],
     ["Me llamo Bombón y peso dos kilos, pero por dentro soy un perro enorme.", "My name is Bombón and I weigh four pounds, but on the inside I'm an enormous dog."],
-    ["Mi familia es una mujer que huele a vaca y un gato. Del gato no hablo. El gato manda.", "My family is a woman who smells of cows and a cat. I don't talk about the cat. The cat is in charge."],
+    ["Mi familia es una mujer que huele a vaca y un gato. Del gato no hablo. El gato manda.", "My family is a woman who smells like cows, and a cat. I don't talk about the cat. The cat is in charge."],
     [
       "El hombre de la gorra es muy peligroso. «Bonito, bonito», me dice por el hoyo. Así empiezan todos.",
       "The man in the cap is very dangerous. “Good boy, good boy,” he says through the hole. That's how they all start.",
@@ -27,7 +27,7 @@ export default story({
     ["Y es verdad. Un viernes viene de noche, con flores delante de la cara, para que no lo reconozca.", "And I'm right. One Friday he comes at night, with flowers in front of his face, so that I won't recognize him."],
     [
       "Grito con todo el cuerpo. La mujer baja. No huele a vaca. Huele a jabón, y eso es muy mala señal.",
-      "I shout with my whole body. The woman comes down. She doesn't smell of cows. She smells of soap, and that's a very bad sign.",
+      "I shout with my whole body. The woman comes down. She doesn't smell like cows. She smells like soap, and that's a very bad sign.",
     ],
     ["Pobre, no sabe quién está afuera. Me acuesto delante de la puerta. Por aquí no pasa nadie.", "Poor thing, she doesn't know who's out there. I lie down in front of the door. Nobody gets past me."],
     ["Ella me levanta con una mano, como un pan, y con la otra abre.", "She picks me up with one hand, like a loaf of bread, and opens the door with the other."],

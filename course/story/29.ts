@@ -31,7 +31,7 @@ export default story({
     ["Era un chiste. Pero Inés no tiene tiempo para chistes. Se quita los zapatos y empieza a subir.", "It was a joke. But Inés has no time for jokes. She takes off her shoes and starts to climb."],
     [
       "Sube como uno se sube a un autobús: rápido y sin mirar. En un minuto está a mi lado, y huele a café.",
-      "She climbs the way you get on a bus: fast, and without looking. In a minute she's beside me, and she smells of coffee.",
+      "She climbs the way you get on a bus: fast, and without looking. In a minute she's beside me, and she smells like coffee.",
     ],
     ["«Es muy fácil, Bruno», dice. «Primero pones un pie ahí abajo. Mira.» Y mira ella.", "“It's very easy, Bruno,” she says. “First you put one foot down there. Look.” And she looks."],
     ["Inés tiene una respuesta para todo. Espero. Esta vez no llega ninguna.", "Inés has an answer for everything. I wait. This time none comes."],

@@ -18,7 +18,7 @@ export default story({
     ["Sábado. El caracol va demasiado rápido. Ya no lo veo.", "Saturday. The snail is going too fast. I can't see him anymore."],
     ["Entonces llega la niña y me lleva otra vez a la cocina.", "Then the girl comes and takes me back to the kitchen."],
     ["¡No! ¡Seis días de trabajo! ¡Y el caracol va ganando!", "No! Six days of work! And the snail is winning!"],
-    ["Domingo. Hay otra puerta. Es muy pequeña y huele a pan.", "Sunday. There's another door. It's very small, and it smells of bread."],
+    ["Domingo. Hay otra puerta. Es muy pequeña y huele a pan.", "Sunday. There's another door. It's very small, and it smells like bread."],
     ["Entro. Adentro hay queso, manzanas y una ensalada grande.", "I go in. Inside there's cheese, some apples, and a big salad."],
     ["Me como la ensalada. Para correr hay que comer bien.", "I eat the salad. You have to eat well if you want to run."],
     ["De repente, alguien cierra la puerta. No veo nada.", "Suddenly somebody closes the door. I can't see a thing."],

@@ -51,7 +51,7 @@ export default story({
       "La niña tiene la boca abierta y los ojos cerrados. «No duele», les dice a todos. «No duele nada.»",
       "The little girl has her mouth open and her eyes closed. “It doesn't hurt,” she tells everybody. “It doesn't hurt at all.”",
     ],
-    ["Dura seis minutos. El cielo sigue azul. En la calle de al lado no cayó ni una gota.", "It lasts six minutes. The sky is still blue. In the next street, there hasn't been a single drop."],
+    ["Dura seis minutos. El cielo sigue azul. En la calle de al lado no cayó ni una gota.", "It lasts six minutes. The sky is still blue. One street over, there hasn't been a single drop."],
     ["Yo sé algo del clima. Camino despacio hasta la parte de atrás de la iglesia.", "I know a thing or two about the weather. I walk slowly around to the back of the church."],
     ["Hay una escalera muy alta. Por la escalera baja un sombrero, y debajo del sombrero, mi papá.", "There's a very tall ladder. Down the ladder comes a hat, and under the hat, my father."],
     ["Está empapado. En el hombro lleva la manguera de su jardín.", "He's soaked. Over his shoulder he's carrying his garden hose."],

@@ -28,7 +28,7 @@ export default story({
     ["Primero hay sopa. Después hay más sopa. A las seis todavía estamos sentados.", "First there's soup. Then there's more soup. At six we're still sitting there."],
     ["«Solo este domingo», dice papá. «Hay un concierto.» Los adultos pagan doble.", "“Just this Sunday,” says Dad. “There's a concert.” Adults pay double."],
     ["«Querida doña Carmen», escribo: «Luis no puede ir. Es la garganta.» Papá se va muy contento.", "“Dear Doña Carmen,” I write, “Luis can't come. It's his throat.” Dad goes off very happy."],
-    ["Diez minutos después entra mi mamá. También cierra la puerta. «Tu papá no puede saber nada», dice.", "Ten minutes later my mom comes in. She closes the door, too. “Your dad mustn't know about this,” she says."],
+    ["Diez minutos después entra mi mamá. También cierra la puerta. «Tu papá no puede saber nada», dice.", "Ten minutes later my mom comes in. She closes the door, too. “Your dad can't know about this,” she says."],
     [
       "«Querida mamá: Ana tiene una reunión.» «¿Un domingo?», pregunto. Ella lo piensa. «Pon que es muy importante.»",
       "“Dear Mom, Ana has a meeting.” “On a Sunday?” I ask. She thinks about it. “Say it's a very important one.”",

@@ -31,7 +31,7 @@ export default story({
       "«Lo buscaron juntos hasta la mañana. No encontraron ningún zapato. Hablaron de todo, menos de sus nombres.»",
       "“They looked for it together until morning. They didn't find any shoe. They talked about everything except their names.”",
     ],
-    ["«A las seis salió el autobús de ella. Corrió, descalza, y le gritó su dirección por la ventana.»", "“At six her bus left. She ran for it, barefoot, and shouted her address to him out of the window.”"],
+    ["«A las seis salió el autobús de ella. Corrió, descalza, y le gritó su dirección por la ventana.»", "“At six her bus left. She ran for it, barefoot, and shouted her address to him out the window.”"],
     ["«Calle Mar, número sesenta. ¿O era setenta? Había mucho viento.»", "“Mar Street, number sixty. Or was it seventy? It was very windy.”"],
     ["Alguien dice «¡ay, no!». Es la señora del reloj. Ya no mira el reloj.", "Somebody says, “Oh, no!” It's the lady with the clock. She isn't looking at the clock anymore."],
     ["«Él escribió al sesenta. La carta volvió. Escribió al setenta. La carta volvió.»", "“He wrote to number sixty. The letter came back. He wrote to number seventy. The letter came back.”"],

@@ -41,7 +41,7 @@ export default story({
       "En el diecisiete vive mi novia. «Un hombre oye que tocan...» «Martín», dice ella, «te quiero mucho, pero no.»",
       "At number seventeen lives my girlfriend. “A man hears a knock...” “Martín,” she says, “I love you very much, but no.”",
     ],
-    ["Son las cinco. Conté el chiste veintidós veces. Nadie se rió, y me duele la garganta.", "It's five o'clock. I've told the joke twenty-two times. Nobody has laughed, and my throat hurts."],
+    ["Son las cinco. Conté el chiste veintidós veces. Nadie se rio, y me duele la garganta.", "It's five o'clock. I've told the joke twenty-two times. Nobody has laughed, and my throat hurts."],
     ["Empiezo a pensar que el problema es la calle.", "I'm beginning to think that the problem is the street."],
     ["Solo falta una casa, al final, con las cortinas cerradas. Ahí nunca llega nada, solo las cuentas.", "There's only one house left, at the end, with its curtains closed. Nothing ever comes there but bills."],
     ["Toco. Espero. Toco otra vez. Por fin se abre la puerta, pero solo un poco.", "I knock. I wait. I knock again. At last the door opens, but only a little."],

@@ -79,7 +79,7 @@ export default story({
       "«Es que hay otra cosa», dijo. Lucía dejó de sonreír. «Esa misma tarde, doña Elvira me prestó algo más.»",
       "“There's one more thing,” he said. Lucía stopped smiling. “That same afternoon, Doña Elvira lent me something else.”",
     ],
-    ["Se hizo a un lado. Detrás de él, en la lluvia, había una vaca.", "He stepped aside. Behind him, in the rain, stood a cow."],
+    ["Se hizo a un lado. Detrás de él, bajo la lluvia, había una vaca.", "He stepped aside. Behind him, in the rain, stood a cow."],
     ["«No es la misma», dijo el hombre. «Es la nieta.»", "“It isn't the same one,” said the man. “It's her granddaughter.”"],
   ],
 });

@@ -26,7 +26,7 @@ export default story({
     ["En diciembre, Gabriel ya sabía que V cantaba en la ducha, que odiaba los domingos y que dormía con calcetines.", "By December Gabriel knew that V sang in the shower, hated Sundays, and slept in socks."],
     [
       "No sabía si era rubia o morena, ni si tenía veinte años o noventa. Su letra era redonda, y el papel olía a pescado.",
-      "He didn't know if she was blond or dark, or if she was twenty or ninety. Her handwriting was round, and the paper smelled of fish.",
+      "He didn't know if she was blond or dark, or if she was twenty or ninety. Her handwriting was round, and the paper smelled like fish.",
     ],
     [
       "«Usted nunca habla de su familia», escribió ella una noche. La respuesta de Gabriel tardó tres días: «Es que no tengo».",
@@ -58,7 +58,7 @@ export default story({
     ["«Soy Violeta», dijo. «La apagué, como usted me pidió. Y ahora no prende.»", "“I'm Violeta,” she said. “I turned it off, like you asked. And now it won't come on.”"],
     [
       "Se casaron en abril. El gato llevó los anillos en el collar, y llegó media hora tarde, porque en el camino vendían pescado.",
-      "They got married in April. The cat carried the rings in his collar, and he was half an hour late, because there was a fish shop on the way.",
+      "They got married in April. The cat carried the rings in his collar, and he was half an hour late, because there was a fish market on the way.",
     ],
     [
       "Violeta se mudó a la casa de Gabriel con sus calcetines y noventa latas de atún. Todos estaban felices. Bueno, casi todos.",

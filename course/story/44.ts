@@ -46,11 +46,11 @@ export default story({
     ],
     [
       "El tercero mandó a su nieta Sofía a vigilar. La niña volvió con un helado en cada mano. «No vi nada, abuela», dijo.",
-      "On the third she sent her granddaughter Sofía to keep watch. The girl came back with an ice cream in each hand. “I didn't see a thing, Grandma,” she said.",
+      "On the third she sent her granddaughter Sofía to keep watch. The girl came back with an ice cream cone in each hand. “I didn't see a thing, Grandma,” she said.",
     ],
     [
       "Carmen empezó a mirar raro a todo el mundo. Diego, el del café, olía a cebolla. El cartero tenía un pedazo de zanahoria en la gorra.",
-      "Carmen began to look at everybody sideways. Diego, from the coffee shop, smelled of onions. The mailman had a piece of carrot on his cap.",
+      "Carmen began to look at everybody sideways. Diego, from the coffee shop, smelled like onions. The mailman had a piece of carrot on his cap.",
     ],
     [
       "Hasta su hermana Pilar, que vivía con ellos para discutirle las recetas, llevaba un mes sin discutir ninguna.",

@@ -82,7 +82,7 @@ export default story({
       "El lunes, el grupo llegó a las ocho para ensayar. Diego, que siempre quería tocar el piano, puso un dedo en la tecla blanca.",
       "On Monday the band came to rehearse at eight. Diego, who always wanted to play the piano, put a finger on the white key.",
     ],
-    ["Nada. Puso otro dedo. Nada. «¡Pero si tenía cinco años de garantía!», gritó Luis.", "Nothing. He put another finger on it. Nothing. “But it had a five-year guarantee!” shouted Luis."],
+    ["Nada. Puso otro dedo. Nada. «¡Pero si tenía cinco años de garantía!», gritó Luis.", "Nothing. He put another finger on it. Nothing. “But it had a five-year warranty!” shouted Luis."],
     ["Lucía no gritó. Estaba mirando la foto. Junto a la foto había un zapato de mujer, uno solo.", "Lucía didn't shout. She was looking at the photo. Next to the photo there was a woman's shoe, just one."],
     ["Estaba lleno de polvo. Tenía cuarenta años de polvo en todas partes, menos en el tacón.", "It was covered in dust. It had forty years of dust all over it, except on the heel."],
   ],

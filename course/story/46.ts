@@ -64,12 +64,12 @@ export default story({
     ],
     [
       "Nadie le había dicho algo así en mucho tiempo. Marta se durmió con la cara en la pared, y soñó con un carro y un puente.",
-      "It was a long time since anybody had said that to her. Marta fell asleep with her cheek against the wall, and dreamed of a car and a bridge.",
+      "It had been a long time since anybody had said that to her. Marta fell asleep with her cheek against the wall, and dreamed of a car and a bridge.",
     ],
     ["La despertó la luz. La puerta estaba abierta, y a la altura de sus ojos había unas botas.", "The light woke her. The door was open, and level with her eyes there was a pair of boots."],
     [
-      "«¿Señorita?», dijo un hombre con gorra. Marta subió, lo abrazó y le dio dos besos. «¡Por fin! ¿Mucho tráfico en el puente?»",
-      "“Miss?” said a man in a cap. Marta climbed out, hugged him, and kissed him on both cheeks. “At last! Was there a lot of traffic on the bridge?”",
+      "«¿Señorita?», dijo un hombre con gorra. Marta subió, lo abrazó y le dio un beso. «¡Por fin! ¿Mucho tráfico en el puente?»",
+      "“Miss?” said a man in a cap. Marta climbed out, hugged him, and kissed him on the cheek. “At last! Was there a lot of traffic on the bridge?”",
     ],
     [
       "«¿Qué puente? Soy el portero. Vivo en el primer piso.» «Pero a usted lo mandó emergencias. El señor del botón.»",

@@ -15,7 +15,7 @@ export default story({
     ["«También hay escalones», dijo un vendedor de café. «¿Cuántos?», preguntó Tom, su hijo. «Mil quinientos.»", "“There are steps, too,” said a man selling coffee. “How many?” asked Tom, his son. “Fifteen hundred.”"],
     ["«Papá, ni lo pienses», dijo Tom. Pero Henry ya iba por el cuarto.", "“Dad, don't even think about it,” said Tom. But Henry was already on the fourth."],
     [
-      "Eran las ocho menos diez y llovía con ganas. En el escalón cien, Henry tenía el sombrero lleno de agua, y el paraguas seguía cerrado.",
+      "Faltaban diez para las ocho y llovía con ganas. En el escalón cien, Henry tenía el sombrero lleno de agua, y el paraguas seguía cerrado.",
       "It was ten to eight, and it was pouring. By step one hundred Henry's hat was full of water, and the umbrella was still closed.",
     ],
     [
@@ -80,7 +80,7 @@ export default story({
     ],
     ["Las miró un momento. Luego las dobló otra vez, las guardó y siguió subiendo.", "He looked at them for a moment. Then he folded them again, put them away, and went on climbing."],
     [
-      "A las nueve menos dos vieron una iglesia blanca. Delante de la iglesia, en medio de la lluvia, había una mujer de pie.",
+      "Faltaban dos para las nueve cuando vieron una iglesia blanca. Delante de la iglesia, en medio de la lluvia, había una mujer de pie.",
       "At two minutes to nine they saw a white church. In front of the church, in the middle of the rain, stood a woman.",
     ],
     [

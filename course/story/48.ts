@@ -9,7 +9,7 @@ export default story({
       "El dueño, don Baltasar, quería hacer ahí un estacionamiento. «Solo lo dejo como está si alguien me gana», dijo, muerto de risa.",
       "The owner, Don Baltasar, wanted to turn it into a parking lot. “I'll only leave it alone if somebody beats me,” he said, and nearly died laughing.",
     ],
-    ["Se reía porque era el campeón nacional. Llevaba diecinueve años sin perder un partido.", "He laughed because he was the national champion. He hadn't lost a game for nineteen years."],
+    ["Se reía porque era el campeón nacional. Llevaba diecinueve años sin perder una partida.", "He laughed because he was the national champion. He hadn't lost a game for nineteen years."],
     [
       "Doña Rosa tenía ochenta años y unos zapatos rojos. Había bailado en ese salón todos los sábados de su vida. «Juego yo», dijo.",
       "Doña Rosa was eighty, and she had a pair of red shoes. She had danced in that hall every Saturday of her life. “I'll play him,” she said.",
@@ -53,7 +53,7 @@ export default story({
       "«¿Seguimos, señora?», preguntó don Baltasar. «Un momentito», dijo ella. Se arregló un zapato. Tomó agua. Contó cómo conoció a su esposo.",
       "“Shall we go on, ma'am?” asked Don Baltasar. “Just a moment,” she said. She fixed her shoe. She drank some water. She told them how she met her husband.",
     ],
-    ["Eran las siete menos cinco. Don Baltasar ganó tres puntos más. En la última fila, alguien empezó a llorar.", "It was five to seven. Don Baltasar won three more points. In the back row somebody began to cry."],
+    ["Faltaban cinco para las siete. Don Baltasar ganó tres puntos más. En la última fila, alguien empezó a llorar.", "It was five to seven. Don Baltasar won three more points. In the back row somebody began to cry."],
     ["Entonces el reloj de la iglesia dio las siete. Doña Rosa tomó sus fichas, y esta vez no las tapó.", "Then the church clock struck seven. Doña Rosa picked up her dominoes, and this time she didn't cover them."],
     ["Por la ventana llegó un sonido muy fino, como de un violín que afinan muy lejos.", "A very thin sound came in through the window, like a violin being tuned very far away."],
     ["Todo el pueblo conocía ese violín. Los hombres se subieron los calcetines. Las mujeres se taparon los brazos.", "The whole town knew that violin. The men pulled up their socks. The women covered their arms."],

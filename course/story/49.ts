@@ -67,13 +67,13 @@ export default story({
     ["«El dinero, abuela», dijo, con su otra voz.", "“The money, Grandma,” he said, in his other voice."],
     [
       "Por el teléfono se oyó abrirse una lata. «Claro», dijo doña Luz. «Aquí está todo. ¿Adónde te lo llevo?»",
-      "Over the phone there was the sound of a tin being opened. “Of course,” said Doña Luz. “It's all here. Where shall I bring it?”",
+      "Over the phone there was the sound of a tin being opened. “Of course,” said Doña Luz. “It's all here. Where should I bring it?”",
     ],
     [
       "Óscar le dijo que a las cinco, en el parque, en la banca de la estatua. Que dejara la lata ahí y se fuera sin mirar atrás.",
       "Óscar told her five o'clock, in the park, on the bench by the statue. She was to leave the tin there and go away without looking back.",
     ],
-    ["A las cinco menos diez estaba detrás de un árbol. Miró bien. No había policías. Solo palomas.", "At ten to five he was behind a tree. He took a good look. There were no police. Only pigeons."],
+    ["Diez minutos antes de las cinco ya estaba detrás de un árbol. Miró bien. No había policías. Solo palomas.", "At ten to five he was behind a tree. He took a good look. There were no police. Only pigeons."],
     ["A las cinco llegó una señora muy pequeña, con un abrigo gris. Caminaba mal. Era verdad lo de las piernas.", "At five a very small lady came, in a gray coat. She had trouble walking. It was true about her legs."],
     [
       "Puso la lata en la banca. Le pasó la mano por encima, como si le arreglara el pelo a alguien. Y se fue sin mirar atrás.",
@@ -83,7 +83,7 @@ export default story({
       "Óscar esperó diez minutos. Podía irse. Lo pensó de verdad. Luego corrió, tomó la lata y corrió más.",
       "Óscar waited ten minutes. He could just leave. He really thought about it. Then he ran, grabbed the tin, and ran some more.",
     ],
-    ["La abrió en una calle vacía, con las manos sudadas. Pesaba mucho.", "He opened it in an empty street, with sweaty hands. It was heavy."],
+    ["La abrió en una calle vacía, con las manos sudadas. Pesaba mucho.", "He opened it on an empty street, with sweaty hands. It was heavy."],
     ["Eran galletas. Todavía estaban tibias.", "It was cookies. They were still warm."],
     ["Buscó debajo. Más galletas. Y al fondo, un papel, con una letra grande y tranquila.", "He looked underneath. More cookies. And at the bottom there was a note, in large, calm handwriting."],
     ["«Nunca tuve nietos», decía. «Come despacio.»", "“I never had any grandchildren,” it said. “Eat slowly.”"],

@@ -16,7 +16,7 @@ export default story({
     ["El jueves, la señora Mora trae un cuchillo. El señor Gil corre.", "On Thursday Mrs. Mora brings a knife. Mr. Gil runs."],
     ["«¡Espere! ¡Es para el pan!», grita ella. «La mitad es suya.»", "“Wait! It's for the bread!” she shouts. “Half of it is yours.”"],
     ["El viernes, él trae un poco de queso. «Por si acaso», dice.", "On Friday he brings a little cheese. “Just in case,” he says."],
-    ["Comen en la calle, en una silla vieja. Solo hay una.", "They eat out in the street, on an old chair. There's only one."],
+    ["Comen en la calle, en una silla vieja. Solo hay una.", "They eat outside on the street, on an old chair. There's only one."],
     ["Se pelean por la silla. Se pelean por el queso y por el clima.", "They fight over the chair. They fight over the cheese and the weather."],
     ["Se quedan hasta las once.", "They stay until eleven."],
     ["La panadera los mira por la ventana.", "The baker watches them through the window."],

@@ -28,7 +28,7 @@ export default story({
     ],
     [
       "Un martes llegó un inspector, gris de la cabeza a los pies. «Recibimos una carta», dijo. «Hay un animal en el cuarto piso. Un animal grande.»",
-      "One Tuesday an inspector came, gray from head to toe. “We've had a letter,” he said. “There's an animal on the fourth floor. A large one.”",
+      "One Tuesday an inspector came, gray from head to toe. “We received a letter,” he said. “There's an animal on the fourth floor. A large one.”",
     ],
     [
       "Si era verdad, doña Rosa perdía su casa ese mismo día. Tenía ochenta años, y llevaba cincuenta en ella.",

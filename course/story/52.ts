@@ -74,11 +74,11 @@ export default story({
       "“Call for help,” said Inés. “Call who? The other sergeant has a stomachache, too.” They looked at each other. Who had cooked that dinner?",
     ],
     [
-      "Las tres menos veinte. La reina quería volver a la cama. Tenía frío, y Campos le había puesto un mantel en la cabeza, para que no la reconocieran.",
+      "Faltaban veinte para las tres. La reina quería volver a la cama. Tenía frío, y Campos le había puesto un mantel en la cabeza, para que no la reconocieran.",
       "Twenty to three. The queen wanted to go back to bed. She was cold, and Campos had put a tablecloth over her head, so that nobody would recognize her.",
     ],
     [
-      "Las tres menos diez. «Y el rey no puede ayudarla», dijo la voz. «El pobre está en su rincón, y no entiende nada.»",
+      "Faltaban diez. «Y el rey no puede ayudarla», dijo la voz. «El pobre está en su rincón, y no entiende nada.»",
       "Ten to three. “And the king can't help her,” said the voice. “The poor man is in his corner, and he doesn't understand a thing.”",
     ],
     [

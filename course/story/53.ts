@@ -81,7 +81,7 @@ export default story({
       "“And you never wrote her a letter?” Ignacio looked at the floor. “I once put a note in a boot. But they sold the boot.”",
     ],
     [
-      "Emma miró el reloj de la estación. Eran las once menos diez. «¿A qué hora sale su tren?», preguntó, muy despacio.",
+      "Emma miró el reloj de la estación. Faltaban diez para las once. «¿A qué hora sale su tren?», preguntó, muy despacio.",
       "Emma looked at the station clock. It was ten to eleven. “What time is your train?” she asked, very slowly.",
     ],
     [
@@ -97,7 +97,7 @@ export default story({
       "Emma didn't know what to tell him. So she sat down on top of the suitcase with the shoes in it, and there she stayed.",
     ],
     ["«Señorita, por favor.» «Estoy muy cansada», dijo ella. «Es difícil caminar con dos izquierdos.»", "“Miss, please.” “I'm very tired,” she said. “It's hard to walk in two left shoes.”"],
-    ["Las once menos tres. El tren entró en la estación, y el andén se llenó de gente.", "Three minutes to eleven. The train pulled in, and the platform filled with people."],
+    ["Faltaban tres para las once. El tren entró en la estación, y el andén se llenó de gente.", "Three minutes to eleven. The train pulled in, and the platform filled with people."],
     [
       "Ignacio miraba a todas las mujeres a los pies. Zapatos negros. Botas. Tacones. «No es», decía. «No es. No es.»",
       "Ignacio looked at every woman's feet. Black shoes. Boots. High heels. “That's not her,” he said. “Not her. Not her.”",

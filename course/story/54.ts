@@ -69,7 +69,7 @@ export default story({
       "The bird had a girlfriend. The old man had given each of them a name. Doña Clara laughed, and she had to pretend to be a pigeon.",
     ],
     ["El tercer domingo llevó una silla pequeña. El cuarto, café.", "On the third Sunday she brought a little chair. On the fourth, coffee."],
-    ["Nunca en su vida un hombre le había contado tantas cosas. Era una lástima que no se las contara a ella.", "Never in her life had a man told her so many things. It was a pity that he wasn't telling them to her."],
+    ["Nunca en su vida un hombre le había contado tantas cosas. Era una lástima que no se las contara a ella.", "Never in her life had a man told her so many things. It was a shame that he wasn't telling them to her."],
     [
       "Y el quinto domingo, el viejo suspiró y dijo: «Ay, Amalia. Hoy cumplimos cincuenta años de casados».",
       "And on the fifth Sunday the old man sighed and said, “Ah, Amalia. Today we've been married for fifty years.”",

@@ -18,7 +18,7 @@ export default story({
       "El plan era del Capitán. Había conocido todos los mares del mundo, y decía que ninguna puerta lo iba a parar a él.",
       "The plan was the Captain's. He had sailed every sea in the world, and he said that no door was going to stop him.",
     ],
-    ["El Profesor hacía las cuentas. Doce metros hasta la pared, tres debajo de la calle, y después, la libertad.", "The Professor did the sums. Forty feet to the wall, ten under the street, and after that, freedom."],
+    ["El Profesor hacía las cuentas. Doce metros hasta la pared, tres debajo de la calle, y después, la libertad.", "The Professor did the math. Forty feet to the wall, ten under the street, and after that, freedom."],
     [
       "Al tercero le decían el Mudo, porque no se callaba nunca. Por eso lo ponían a cavar: con la boca llena de tierra hablaba menos.",
       "The third was called the Mute, because he never shut up. That was why they made him dig: with his mouth full of earth, he talked less.",
@@ -54,7 +54,7 @@ export default story({
     ["«Para siempre es mucho tiempo», dijo el Profesor. «Aquí no tanto», dijo Benítez. Se dieron la mano.", "“Forever is a long time,” said the Professor. “Not in here,” said Benítez. They shook hands."],
     [
       "En el tercer mes encontraron una piedra. No era una piedra: era una pared. El Profesor se había equivocado en dos metros.",
-      "In the third month they found a rock. It wasn't a rock: it was a wall. The Professor had been wrong by six feet.",
+      "In the third month they found a rock. It wasn't a rock: it was a wall. The Professor had been off by six feet.",
     ],
     [
       "El Capitán no gritó. Solo le preguntó cuántos años había enseñado matemáticas. «Cuarenta», dijo el Profesor, mirando al piso.",

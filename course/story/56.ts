@@ -22,7 +22,7 @@ export default story({
     ["«Un ladrón con la lengua muy larga», escribió.", "“A thief with a very long tongue,” she wrote."],
     ["Empezó por su hermano Mateo, de seis años. Estaba debajo de la mesa y tenía la boca llena.", "She began with her brother Mateo, who was six. He was under the table, and his mouth was full."],
     ["«Abre», dijo Sofía. Era pan. «¿Y qué haces ahí abajo?» «Vivo aquí», dijo Mateo.", "“Open up,” said Sofía. It was bread. “And what are you doing down there?” “I live here,” said Mateo."],
-    ["Después, el tío Pablo. Tenía la bolsa entre los pies, y la bolsa olía a queso.", "Next, Uncle Pablo. He had his bag between his feet, and the bag smelled of cheese."],
+    ["Después, el tío Pablo. Tenía la bolsa entre los pies, y la bolsa olía a queso.", "Next, Uncle Pablo. He had his bag between his feet, and the bag smelled like cheese."],
     ["Adentro había una hamburguesa. «Por si la comida no alcanza», dijo. Se había comido cuatro platos.", "There was a hamburger in it. “In case there isn't enough food,” he said. He had eaten four plates."],
     ["Martín, el novio de la tía Lucía, sudaba mucho. «¿Usted se comió el flan?», le preguntó Sofía.", "Martín, Aunt Lucía's boyfriend, was sweating a lot. “Did you eat the flan?” Sofía asked him."],
     ["«¡Yo no!» Ella lo miró hasta que él no pudo más. «¡No me gusta!», gritó Martín. «¡Nunca me gustó!»", "“Not me!” She looked at him until he couldn't stand it. “I don't like it!” shouted Martín. “I never have!”"],

@@ -62,10 +62,10 @@ export default story({
       "“Your best friend,” she said, “thinks that you're somebody else.” Martín looked at the knight. He hadn't thought of it that way.",
     ],
     ["Esa semana no contestó. El domingo se puso la camisa buena y se subió a un autobús.", "That week he didn't answer. On Sunday he put on his good shirt and got on a bus."],
-    ["Eran cinco horas de curvas. Martín practicó todo el camino: «Don Julián, yo no soy Aurelio».", "It was five hours of bends in the road. Martín practiced all the way: “Don Julián, I'm not Aurelio.”"],
+    ["Eran cinco horas de curvas. Martín practicó todo el camino: «Don Julián, yo no soy Aurelio».", "It was five hours of winding road. Martín practiced all the way: “Don Julián, I'm not Aurelio.”"],
     [
       "«Aurelio murió hace tres años, y yo le mentí a usted todas las semanas.» En la última curva casi se baja.",
-      "“Aurelio died three years ago, and I've been lying to you every week.” At the last bend he almost got off.",
+      "“Aurelio died three years ago, and I've been lying to you every week.” At the last curve he almost got off.",
     ],
     [
       "El pueblo tenía una sola calle, y aun así se perdió. Dos casas derecho, una a un lado. Llegó a la puerta.",

@@ -61,7 +61,7 @@ export default story({
       "“Where's Dad?” she asked. “At the museum,” said Carmen. “He guards the painting at night. He's afraid that somebody will steal it.”",
     ],
     [
-      "Ana se puso el abrigo. A las doce menos veinte estaba en la plaza, para escribir el final de la historia: nadie había ganado.",
+      "Ana se puso el abrigo. Veinte minutos antes de las doce estaba en la plaza, para escribir el final de la historia: nadie había ganado.",
       "Ana put on her coat. At twenty to twelve she was in the square, to write the end of the story: nobody had won.",
     ],
     [
@@ -74,9 +74,9 @@ export default story({
     ],
     ["Conocía a un solo hombre que miraba así las cosas.", "She knew only one man who looked at things that way."],
     ["«Una mancha roja en la manga», leyó. Roja, como un carro.", "“A red stain on his sleeve,” she read. Red, like a car."],
-    ["Eran las doce menos doce. Ana empezó a correr.", "It was twelve minutes to twelve. Ana began to run."],
+    ["Faltaban doce minutos para las doce. Ana empezó a correr.", "It was twelve minutes to twelve. Ana began to run."],
     ["El museo estaba al otro lado del puente. Perdió un zapato, y no volvió por él.", "The museum was on the other side of the bridge. She lost a shoe, and she didn't go back for it."],
-    ["La puerta estaba abierta. Su padre dormía en una silla, delante del cuadro. Las doce menos ocho.", "The door was open. Her father was asleep in a chair, in front of the painting. Eight minutes to twelve."],
+    ["La puerta estaba abierta. Su padre dormía en una silla, delante del cuadro. Faltaban ocho.", "The door was open. Her father was asleep in a chair, in front of the painting. Eight minutes to go."],
     [
       "Ana levantó la linterna. Ahí estaba su madre, morada y muy rápida, en algo rojo que tal vez era un carro.",
       "Ana raised the flashlight. There was her mother, purple and very fast, in something red that was possibly a car.",
@@ -91,19 +91,19 @@ export default story({
     ],
     [
       "«Lo intenté seis meses. Entonces vi unos en la calle, ya hechos, preciosos. Solo había que cortarlos y pegarlos.»",
-      "“I tried for six months. Then I saw some in the street, ready-made, beautiful. All I had to do was cut them out and glue them on.”",
+      "“I tried for six months. Then I saw some on the street, ready-made, beautiful. All I had to do was cut them out and glue them on.”",
     ],
     [
       "«¿Y el resto del boleto?» Ramón buscó la billetera. El resto del boleto estaba doblado junto a una foto de Carmen.",
       "“And the rest of the ticket?” Ramón felt for his wallet. The rest of the ticket was folded up next to a photo of Carmen.",
     ],
     [
-      "Las doce menos seis. Ana se lo dijo todo en una sola frase, sin respirar. Tres millones. La plaza. El puente.",
-      "Six minutes to twelve. Ana told him everything in a single sentence, without taking a breath. Three million. The square. The bridge.",
+      "Faltaban seis. Ana se lo dijo todo en una sola frase, sin respirar. Tres millones. La plaza. El puente.",
+      "Six minutes to go. Ana told him everything in a single sentence, without taking a breath. Three million. The square. The bridge.",
     ],
     ["Ramón la escuchó con mucha atención. Después se levantó y se puso los lentes.", "Ramón listened to her very carefully. Then he got up and put on his glasses."],
     ["Ana ya tenía las tijeras. Estaban en el escritorio del director, y le temblaban en la mano.", "Ana already had the scissors. They had been on the director's desk, and they were shaking in her hand."],
-    ["«Son seis papeles muy pequeños», dijo. «No se va a notar.» Las doce menos cinco.", "“It's six tiny pieces of paper,” she said. “Nobody will notice.” Five minutes to twelve."],
+    ["«Son seis papeles muy pequeños», dijo. «No se va a notar.» Faltaban cinco.", "“It's six tiny pieces of paper,” she said. “Nobody will notice.” Five minutes to go."],
     [
       "Ramón miró el cuadro. Miró el vestido, que parecía una sopa. Miró el carro, que parecía un accidente.",
       "Ramón looked at the painting. He looked at the dress, which looked like soup. He looked at the car, which looked like an accident.",

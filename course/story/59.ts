@@ -33,7 +33,7 @@ export default story({
       "“From the outside? That's a hundred feet up!” said Diego. The repairman opened his hand. “And he dropped this,” he said.",
     ],
     ["Era un botón dorado, con un sobre muy pequeño en el medio.", "It was a golden button, with a tiny envelope in the middle."],
-    ["«Es de cartero», dijo Martín, el cartero. «Pero de los de antes. Yo nunca tuve botones tan bonitos.»", "“It's off a mailman's uniform,” said Martín, the mailman. “But an old one. I never had such nice buttons.”"],
+    ["«Es de cartero», dijo Martín, el cartero. «Pero de los de antes. Yo nunca tuve botones tan bonitos.»", "“It's from a mailman's uniform,” said Martín, the mailman. “But an old one. I never had such nice buttons.”"],
     ["Hacía cuarenta años, en ese pueblo solo había un cartero.", "Forty years ago there had been only one mailman in that town."],
     ["Ramón Torres, que estaba en la mesa del fondo, dijo que tenía sueño y se fue. Dejó medio café.", "Ramón Torres, who was at the table in the back, said that he was sleepy and left. He hadn't finished his coffee."],
     [
@@ -68,7 +68,7 @@ export default story({
       "Al final había una puerta muy pequeña, para limpiar el reloj por afuera. Ramón la abrió. Hacía mucho viento.",
       "At the top there was a tiny door, for cleaning the clock from the outside. Ramón opened it. It was very windy.",
     ],
-    ["Eran las siete menos diez. La aguja grande estaba subiendo.", "It was ten to seven. The big hand was on its way up."],
+    ["Faltaban diez para las siete. La aguja grande estaba subiendo.", "It was ten to seven. The big hand was on its way up."],
     ["«Y yo pensé: si no sube, no son las siete», dijo. «Y si no son las siete, ella no se va.»", "“And I thought: If it doesn't go up, it won't be seven,” he said. “And if it isn't seven, she won't leave.”"],
     ["Carmen no se movía. «¿Y qué hiciste?» «Me colgué», dijo Ramón.", "Carmen didn't move. “And what did you do?” “I hung on to it,” said Ramón."],
     [

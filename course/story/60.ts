@@ -55,7 +55,7 @@ export default story({
     ["Nadie habló por un momento. «Ay, Marina», dijo el cura.", "For a moment nobody spoke. “Oh, Marina,” said the priest."],
     ["El autobús se dividió en dos. La mitad estaba con Marina, y la otra mitad, con el muerto.", "The bus was divided in two. Half of it was for Marina, and the other half was for the dead man."],
     ["El semáforo se puso verde. El chofer no se movió. «¿Y de quién eran?», preguntó, mirando por el espejo.", "The light turned green. The driver didn't move. “So whose were they?” he asked, looking in the mirror."],
-    ["«Eran de Marcos, el hermano de su esposo. Los dos se habían ido en el mismo barco.»", "“They were Marcos's, her husband's brother. The two of them had left on the same boat.”"],
+    ["«Eran de Marcos, el hermano de su esposo. Los dos se habían ido en el mismo barco.»", "“They belonged to Marcos, her husband's brother. The two of them had left on the same boat.”"],
     ["Seis por ciento. «¿Alguien tiene un cargador?», gritó Esteban. Aparecieron once. Ninguno servía.", "Six percent. “Does anybody have a charger?” shouted Esteban. Eleven appeared. None of them fit."],
     [
       "«Busquemos el cuento en otro celular», dijo un muchacho. Pero iban entre dos montañas, y nadie tenía señal.",
@@ -86,7 +86,7 @@ export default story({
       "Tres por ciento. La mujer bajó la luz de la pantalla. Ahora tenían que juntar las cabezas para ver algo.",
       "Three percent. The woman turned down the brightness of the screen. Now they had to put their heads together to see anything.",
     ],
-    ["Hacía seis paradas que no se bajaba nadie. Hacía diez minutos que no había paradas.", "It was six stops since anybody had gotten off. It was ten minutes since there had been any stops."],
+    ["Hacía seis paradas que no se bajaba nadie. Hacía diez minutos que no había paradas.", "It had been six stops since anybody had gotten off. It had been ten minutes since there had been any stops."],
     [
       "El autobús estaba quieto en medio de la carretera, con el motor apagado. El chofer se había sentado en el piso, junto al asiento doce.",
       "The bus was standing still in the middle of the road, with its engine off. The driver was sitting on the floor, next to seat twelve.",

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mateo quiere *escribir* una carta a los dinosaurios.", "Mateo wants *to write* a letter to the dinosaurs.", "mateo:write>t-rex | bedroom"],
+    ["Mateo quiere *escribir*les una carta a los dinosaurios.", "Mateo wants *to write* a letter to the dinosaurs.", "mateo:write>t-rex | bedroom"],
     ["*Sofía está escribiendo* la respuesta de los dinosaurios.", "*Sofía is writing* the dinosaurs' answer.", "sofia:write | bedroom night"],
     ["*Escribimos* la dirección con barro, para que pareciera real.", "*We wrote* the address in mud, to make it look real.", "sofia:show+envelope carmen:laugh | kitchen", { voice: "woman" }],
     ["*Tú escribías* tan despacio que se secó el barro.", "*You were writing* so slowly that the mud dried.", "carmen:write sofia:bored clock:5 | kitchen"],

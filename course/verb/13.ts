@@ -7,7 +7,7 @@ export default verbLesson({
     ["*Yo* no *quiero* discutir contigo.", "*I* don't *want* to argue with you.", "man:refuse woman:argue | living-room"],
     ["¿*Quieres* bailar?", "*Do you want* to dance? (informal)", "diego:come emma:shy | party", { voice: "man" }],
     ["¡*Tú quieres* todo ahora mismo!", "*You want* everything right now!", "mateo:want ana:tired | toy-shop", { voice: "woman" }],
-    ["¿*Usted quiere* pagar en efectivo o con tarjeta?", "*Do you want* to pay in cash or by card?", "woman:ask banknote credit-card man | shop"],
+    ["¿*Usted quiere* pagar en efectivo o con tarjeta?", "*Do you want* to pay in cash or with a card?", "woman:ask banknote credit-card man | shop"],
     ["*El gato quiere* salir.", "*The cat wants* to go out.", "cat door"],
     ["*Ella quiere* aprender a manejar.", "*She wants* to learn to drive.", "woman:read>car"],
     ["*Nosotros queremos* sentarnos lejos de ellos.", "*We want* to sit far from them.", "man:point woman:tired boy:shout girl:shout | restaurant"],

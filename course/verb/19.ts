@@ -10,7 +10,7 @@ export default verbLesson({
     ["*Usted tiene que* firmar aquí.", "*You have to* sign here.", "woman:point man:sign | bank"],
     ["*Él tiene que* usar lentes para leer.", "*He has to* wear glasses to read.", "tom:read"],
     ["*Ella tiene que* tomar la medicina cada ocho horas.", "*She has to* take the medicine every eight hours.", "clock:8 nurse:give+pill woman:sick"],
-    ["*Nosotros tenemos que* bajar en la próxima parada.", "*We have to* get off at the next stop.", "ana:point luis:stand | bus", { voice: "woman" }],
+    ["*Nosotros tenemos que* bajarnos en la próxima parada.", "*We have to* get off at the next stop.", "ana:point luis:stand | bus", { voice: "woman" }],
     ["*Tenemos que* hablar. Es importante.", "*We have to* talk. It's important.", "woman:talk man:afraid | living-room"],
     ["*Ustedes tienen que* quitarse los zapatos.", "*You have to* take off your shoes.", "carmen:point shoe sofia mateo | hallway", { voice: "woman" }],
     ["¿A qué hora *tienen que* estar en el aeropuerto?", "What time *do you have to* be at the airport? (plural)", "clock:6 man+suitcase woman+suitcase | airport"],

@@ -50,7 +50,7 @@ export const individualLessons: Record<number, IndividualVerb> = {
   54: individual("Subir", "go up", "regular", "Ellos Yo Nosotras Ustedes Tú", { progressive: true, says: { present: "am going up" } }),
   55: individual("Odiar", "hate", "regular", "Ella Tú Yo Nosotras Tú", { says: { preterite: "have hated", imperfect: "used to hate" } }),
   56: individual("Divertirse", "have fun", "irregular", "Nosotros Ellos Ella Tú Yo", { stem: "div", says: { present: "am having fun" } }),
-  57: individual("Deber", "have to", "regular", "Usted Él Nosotros Usted Ellos", { rareInfinitive: true, says: { imperfect: "had to" } }),
+  57: individual("Deber", "have to", "regular", "Usted Él Nosotros Usted Ellos", { rareInfinitive: true, says: { imperfect: "had to", conditional: "should" } }),
   58: individual("Oír", "hear", "irregular", "Ella Tú Él Ellos Yo", { says: { imperfect: "used to hear" } }),
   59: individual("Saltar", "jump", "regular", "Tú Él Ustedes Yo Ellos"),
   60: individual("Conocer", "know", "slightly irregular", "Usted Yo Yo Ustedes Nosotros", { plain: "cono", says: { preterite: "have known", imperfect: "used to know" } }),

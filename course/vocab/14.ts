@@ -29,7 +29,7 @@ export default vocabularyLesson({
       picture: "poultry-leg potato",
     },
     {
-      question: ["¿De qué quieres el sándwich?", "What would you like in your sandwich?"],
+      question: ["¿De qué quieres el sándwich?", "What would you like on your sandwich?"],
       answer: ["De *jamón*, con lechuga y tomate.", "Ham, with lettuce and tomato."],
       picture: "sandwich ham",
     },

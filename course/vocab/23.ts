@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Son las cinco y media.", "It's half past five.", "clock:5.30"],
     ["Son las cinco y treinta.", "It's five thirty.", "clock:5.30", { asked: false }],
     ["Falta un cuarto para las siete.", "It's a quarter to seven.", "clock:6.45"],
-    ["Son las siete menos cuarto.", "It's seven minus a quarter.", "clock:6.45", { asked: false }],
+    ["Son las siete menos cuarto.", "It's a quarter to seven. (seven minus a quarter)", "clock:6.45", { asked: false }],
     ["Son las seis y cuarenta y cinco.", "It's six forty-five.", "clock:6.45", { asked: false }],
     ["Es la una y veinte.", "It's twenty past one.", "clock:1.20"],
     ["Faltan diez para las nueve.", "It's ten to nine.", "clock:8.50"],

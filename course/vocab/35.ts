@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Juntos", "Together", "people-holding-hands"],
     ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
     ["A pie", "On foot", "pablo:walk no taxi"],
-    ["¿Vamos *a pie* o tomamos un taxi?", "Shall we go *on foot* or take a taxi?"],
+    ["¿Vamos *a pie* o tomamos un taxi?", "Should we go *on foot* or take a taxi?"],
     ["En silencio", "In silence", "teacher!'Shhh' girl:read boy:read | classroom"],
     ["Aquí casi todos leen *en silencio*.", "Almost everyone here reads *in silence*."],
     ["Con cuidado", "Carefully", "woman~worried:open+box sign.red:'FRAGILE'"],

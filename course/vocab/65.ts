@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Las fiestas", "Holidays", "confetti-ball balloon gift"],
   words: [
     ["La Navidad", "Christmas", "christmas-tree"],
-    ["El Año Nuevo", "New Year", "fireworks clock:12"],
+    ["El Año Nuevo", "New Year's", "fireworks clock:12"],
     ["El cumpleaños", "Birthday", "birthday-cake"],
     ["La Pascua", "Easter", "easter"],
     ["El carnaval", "Carnival", "woman:dance drum confetti-ball"],
