@@ -202,23 +202,27 @@ describe("a conversation", () => {
     expect([second[0], second.at(-1)]).toEqual(["audio/engA28", "endSound"]);
   });
 
-  it("plays on without a connection as far as recordings were fetched ahead, then stops and says so", async () => {
-    const { course, player, heard, files } = await openCourse("2", { whenDone: "Play next" });
-    course.startAudio();
-    await settled();
-    for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
-    for (const next of [3, 4, 5]) {
+  it.each([
+    ["without a connection", "offline"],
+    ["while nothing more can be loaded", "not loaded"],
+  ] as const)(
+    "%s plays on as far as recordings were fetched ahead, then says why it stops",
+    async (_, why) => {
+      const { course, player, heard, files, platform } = await openCourse("2", { whenDone: "Play next" });
+      platform.device.online = why !== "offline";
+      course.startAudio();
+      await settled();
+      for (const path of Object.keys(files)) if (path.endsWith(".mp3")) delete files[path];
+      for (const next of [3, 4, 5]) {
+        player.end();
+        expect((await heard())[0]).toBe(`audio/title${next}`);
+      }
       player.end();
-      expect((await heard())[0]).toBe(`audio/title${next}`);
-    }
-    player.end();
-    await settled();
-    expect([course.isPlaying.value, course.isOutOfSound.value, course.conversationNumber.value]).toEqual([
-      false,
-      true,
-      6,
-    ]);
-  });
+      await settled();
+      const { isPlaying, outOfSound, conversationNumber } = course;
+      expect([isPlaying.value, outOfSound.value, conversationNumber.value]).toEqual([false, why, 6]);
+    },
+  );
 
   it("is shown on a locked phone, whose buttons lead to other lines and conversations", async () => {
     const { course, player, heard } = await openCourse("2", { interval: "1 second" });

@@ -23,8 +23,8 @@ export class AudioCourse {
   readonly options;
   readonly conversationNumber;
   readonly isPlaying = signal(false);
-  /** It stopped because recordings are missing that can't be had now. */
-  readonly isOutOfSound = signal(false);
+  /** Why recordings can't be had that it would need to go on: it has stopped by itself. */
+  readonly outOfSound = signal<"offline" | "not loaded" | null>(null);
   readonly playback;
   /** How much of the conversation has been heard, from 0 to 1. */
   readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
@@ -102,7 +102,7 @@ export class AudioCourse {
     // Whoever listens is not away, however long the app is in the background.
     noteAbsence(this.side.platform);
     this.isPlaying.value = true;
-    this.isOutOfSound.value = false;
+    this.outOfSound.value = null;
     this.presentOnPhone();
     this.playFrom(this.line === 0 ? 0 : passageOf(this.line));
   };
@@ -140,7 +140,7 @@ export class AudioCourse {
       ended: () => this.doneSound(),
       outOfSound: () => {
         this.backAudio();
-        this.isOutOfSound.value = true;
+        this.outOfSound.value = this.side.platform.device.isOnline() ? "not loaded" : "offline";
       },
     };
     void this.playback.play(conversation, passage);

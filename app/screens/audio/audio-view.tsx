@@ -48,6 +48,13 @@ function SoundOptions({ course }: { course: AudioCourse }) {
   );
 }
 
+const outOfSound = {
+  offline:
+    "There is no connection, and what comes next isn't on this device. Conversations that you have heard here play without one.",
+  "not loaded":
+    "What comes next can't be loaded just now. Please try again in a moment, or choose another conversation.",
+};
+
 function StartButton({ course }: { course: AudioCourse }) {
   if (course.isMissing.value) {
     return (
@@ -62,12 +69,7 @@ function StartButton({ course }: { course: AudioCourse }) {
   }
   return (
     <>
-      {course.isOutOfSound.value && (
-        <p role="alert">
-          There is no connection, and what comes next isn't on this device. Conversations that you have heard
-          here play without one.
-        </p>
-      )}
+      {course.outOfSound.value && <p role="alert">{outOfSound[course.outOfSound.value]}</p>}
       <button
         type="button"
         id="beginBtn"
