@@ -16,15 +16,22 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   expect(await page.textContent("#stringCont2")).toMatch(/^[_ ]+$/);
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
-  await page.press("#writeAnswerField", "Enter");
+  // Held for a moment, the key comes again: that must not skip the verdict.
+  await page.keyboard.down("Enter");
+  await page.waitForSelector("#ctrlBtn3:focus");
+  await page.keyboard.down("Enter");
+  await page.keyboard.up("Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");
 
   // That was the second answer to it: the streak begins with the next one, which Enter leads to.
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
+  const picture = await page.getAttribute(".extraPic img", "src");
   const lists: PracticeSentences = await (await page.request.get("extra/sentences.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
-  await page.fill("#writeAnswerField", all.find((one) => one.english === english)!.foreign);
+  // Several may say the same in English.
+  const asked = all.find((one) => one.english === english && one.picture === picture)!;
+  await page.fill("#writeAnswerField", asked.foreign);
   const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
   await page.press("#writeAnswerField", "Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");

@@ -1,8 +1,10 @@
 import { useEffect } from "preact/hooks";
+import { ignoreHeldEnter } from "../../ui/held-enter.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 
 /** Without a field to type into, Backspace goes back. With an empty one, Enter begins to type. Arrows turn pages. */
 export function listenToKeys(screen: ExtraScreen): void {
+  ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");
     if (key === "Backspace" && !field) screen.backAction();
