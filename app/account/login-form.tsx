@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { AccountForm, Field } from "./form.tsx";
 import type { Login } from "./login.ts";
 import { Tick } from "./tick.tsx";
@@ -46,17 +46,15 @@ function HelpTip({ text }: { text: string }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <span class="help-tip">
-      <button
+      <IconButton
+        icon="help"
+        size={22}
         id="titleTip"
-        class="icon-button"
-        type="button"
-        aria-label="Help"
+        label="Help"
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}
         onBlur={() => setOpen(false)}
-      >
-        <Icon name="help" size={22} />
-      </button>
+      />
       <span role="tooltip" class={isOpen ? "open" : ""}>
         {text}
       </span>

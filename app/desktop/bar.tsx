@@ -2,7 +2,8 @@ import { abilities } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
 import { programVolume, setProgramVolume } from "../platform/program-volume.ts";
-import { Icon, type IconName } from "../ui/icon.tsx";
+import type { IconName } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window.ts";
 import "./bar.css";
@@ -62,9 +63,5 @@ interface WindowButtonProps {
 }
 
 function WindowButton({ id, icon, label, onClick }: WindowButtonProps) {
-  return (
-    <button type="button" id={id} class="icon-button smallIcon2" aria-label={label} onClick={onClick}>
-      <Icon name={icon} size={20} />
-    </button>
-  );
+  return <IconButton icon={icon} size={20} id={id} class="smallIcon2" label={label} onClick={onClick} />;
 }

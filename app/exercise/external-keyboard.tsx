@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import type { Learner } from "../account/learner.ts";
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { Panel } from "../ui/panel.tsx";
 
 const key = "externalKeyboard";
@@ -20,19 +20,17 @@ export function ExternalKeyboardSwitch({ on, toggle }: { on: boolean; toggle(): 
   const [explained, setExplained] = useState(false);
   return (
     <>
-      <button
-        type="button"
+      <IconButton
+        icon="keyboard"
         id="keyboardBtn"
-        class={`icon-button ${on ? "on" : ""}`}
-        aria-label="External keyboard"
+        class={on ? "on" : ""}
+        label="External keyboard"
         aria-pressed={on}
         onClick={() => {
           toggle();
           setExplained(true);
         }}
-      >
-        <Icon name="keyboard" />
-      </button>
+      />
       {explained && (
         <Panel kind="box" title="External Keyboard?" onClose={() => setExplained(false)}>
           <p>

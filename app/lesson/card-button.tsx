@@ -3,7 +3,7 @@ import { useMemo } from "preact/hooks";
 import { config } from "../config.ts";
 import { type Card, cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonPage } from "./player.ts";
 import "./card-button.css";
 
@@ -27,16 +27,14 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
   };
   return (
     <>
-      <button
-        type="button"
+      <IconButton
+        icon={isKept ? "check" : "cards"}
         id={isKept ? "flashCard2" : "flashCard"}
-        class="icon-button on-picture card-button"
-        aria-label={isKept ? "Remove from flash cards" : "Add to flash card for review"}
+        class="on-picture card-button"
+        label={isKept ? "Remove from flash cards" : "Add to flash card for review"}
         aria-pressed={isKept}
         onClick={change}
-      >
-        <Icon name={isKept ? "check" : "cards"} />
-      </button>
+      />
       <output class="card-notice" hidden={!notice.value}>
         {notice.value}
       </output>

@@ -4,6 +4,7 @@ import { courseLang } from "../config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { useFittedText } from "./fitted-text.ts";
 import type { LessonPage } from "./player.ts";
 import "./sentence.css";
@@ -109,11 +110,7 @@ export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 export function SlowBubble({ say }: { say(): void }) {
-  return (
-    <button type="button" class="icon-button slowBubble" aria-label="Say it slowly" onClick={say}>
-      <Icon name="slow" size={26} />
-    </button>
-  );
+  return <IconButton icon="slow" size={26} class="slowBubble" label="Say it slowly" onClick={say} />;
 }
 
 /** A sentence and its translation, as far as the learner wants to see them. */

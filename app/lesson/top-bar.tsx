@@ -1,7 +1,7 @@
 import { isOfflineSession } from "../account/offline-use.ts";
 import { abilities } from "../config.ts";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
@@ -44,38 +44,19 @@ export function TopBar({ page }: { page: LessonScreen }) {
       )}
       {view === "lesson" && player.BarNote && <player.BarNote page={page} />}
       {view !== "exercises" && !isOfflineSession(page.platform) && (
-        <button
-          type="button"
+        <IconButton
+          icon="translate"
           id="dictBtn"
-          class="icon-button"
-          aria-label="Load translator"
+          label="Load translator"
           aria-pressed={over.panel.value === "dictionary"}
           onClick={page.over.toggleDictionary}
-        >
-          <Icon name="translate" />
-        </button>
+        />
       )}
       {/* In an exercise the time runs on. */}
       {view !== "exercises" && (
-        <button
-          type="button"
-          id="optionBtn"
-          class="icon-button"
-          aria-label="Settings menu"
-          onClick={page.over.toggleOptions}
-        >
-          <Icon name="settings" />
-        </button>
+        <IconButton icon="settings" id="optionBtn" label="Settings menu" onClick={page.over.toggleOptions} />
       )}
-      <button
-        type="button"
-        id="menuBtn"
-        class="icon-button"
-        aria-label="Navigation menu"
-        onClick={page.over.toggleMenu}
-      >
-        <Icon name="menu" />
-      </button>
+      <IconButton icon="menu" id="menuBtn" label="Navigation menu" onClick={page.over.toggleMenu} />
       <DesktopBar platform={page.platform} />
     </header>
   );

@@ -1,4 +1,4 @@
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./transport.css";
 
@@ -11,34 +11,30 @@ export function Transport({ page }: { page: LessonScreen }) {
   return (
     <footer class="transport">
       <ProgressBar page={page} />
-      <button
-        type="button"
-        class="icon-button leftArrow"
-        aria-label="Previous"
+      <IconButton
+        icon="back"
+        size={28}
+        class="leftArrow"
+        label="Previous"
         disabled={!previous}
         onClick={() => page.previousStep("arrow")}
-      >
-        <Icon name="back" size={28} />
-      </button>
-      <button
-        type="button"
+      />
+      <IconButton
+        icon={isPaused ? "play" : "pause"}
+        size={30}
         id="pauseBtn"
-        class="icon-button"
-        aria-label={isPaused ? "Play" : "Pause"}
+        label={isPaused ? "Play" : "Pause"}
         data-label="Play / pause"
         onClick={page.togglePause}
-      >
-        <Icon name={isPaused ? "play" : "pause"} size={30} />
-      </button>
-      <button
-        type="button"
-        class={`icon-button rightArrow ${isSaid ? "said" : ""}`}
-        aria-label="Next"
+      />
+      <IconButton
+        icon="next"
+        size={28}
+        class={`rightArrow ${isSaid ? "said" : ""}`}
+        label="Next"
         disabled={!next}
         onClick={() => page.nextStep("arrow")}
-      >
-        <Icon name="next" size={28} />
-      </button>
+      />
     </footer>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect } from "preact/hooks";
 import { FramedScreen } from "./framed-screen.tsx";
-import { Icon } from "./icon.tsx";
+import { IconButton } from "./icon-button.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
@@ -34,9 +34,7 @@ export function DictionaryFrame({ onClose, lookedUp }: DictionaryFrameProps) {
         onClose={onClose}
         onReady={translate}
       />
-      <button type="button" class="icon-button" aria-label="Close translator" onClick={onClose}>
-        <Icon name="close" />
-      </button>
+      <IconButton icon="close" label="Close translator" onClick={onClose} />
     </div>
   );
 }

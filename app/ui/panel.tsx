@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useId, useLayoutEffect, useRef } from "preact/hooks";
-import { Icon } from "./icon.tsx";
+import { IconButton } from "./icon-button.tsx";
 import "./panel.css";
 
 interface PanelProps {
@@ -51,11 +51,7 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
       {title && (
         <header>
           <h2 id={heading}>{title}</h2>
-          {onClose && (
-            <button type="button" class="icon-button" aria-label="Close" onClick={onClose}>
-              <Icon name="close" />
-            </button>
-          )}
+          {onClose && <IconButton icon="close" label="Close" onClick={onClose} />}
         </header>
       )}
       {children}

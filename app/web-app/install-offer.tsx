@@ -1,7 +1,7 @@
 import { type Signal, signal } from "@preact/signals";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { Icon } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
 import { offersInstallation } from "./browser.ts";
 import "./install-offer.css";
 
@@ -53,16 +53,14 @@ export class InstallOffer {
 
   InstallButton = () =>
     this.deferredPrompt.value && (
-      <button
-        type="button"
+      <IconButton
+        icon="install"
         id="install_button2"
-        class="icon-button smallIcon"
+        class="smallIcon"
         title="ADD WEB APP TO HOME SCREEN"
-        aria-label="Add web app to home screen"
+        label="Add web app to home screen"
         onClick={this.installApp}
-      >
-        <Icon name="install" />
-      </button>
+      />
     );
 
   InstallBar = () =>

@@ -3,6 +3,7 @@ import { config } from "../../config.ts";
 import flagIcon from "../../ui/flag-course.svg";
 import flagIcon2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import type { Dictionary, Result } from "./dictionary.ts";
 import "../../ui/loading.css";
 import "./dict.css";
@@ -46,9 +47,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
           autocapitalize="off"
           enterkeyhint="go"
         />
-        <button type="submit" class="icon-button" aria-label="Translate">
-          <Icon name="search" />
-        </button>
+        <IconButton icon="search" type="submit" label="Translate" />
       </form>
       <button type="button" class="mode" title="Change direction" onClick={dictionary.otherDirection}>
         <img src={flags[0]} alt="" width="28" height="21" />

@@ -3,6 +3,7 @@ import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
@@ -112,16 +113,13 @@ interface BarButtonProps {
 
 function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
   return (
-    <button
-      type="button"
+    <IconButton
+      icon={icon}
       id={id}
-      class="icon-button"
-      aria-label={label}
+      label={label}
       aria-pressed={screen.panel.value === panel}
       onClick={() => screen.togglePanel(panel)}
-    >
-      <Icon name={icon} />
-    </button>
+    />
   );
 }
 

@@ -3,6 +3,7 @@ import { courseLang, language } from "../../config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { useEnter } from "./keys.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
@@ -59,18 +60,8 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
             <Icon name="speaker" />
             Listen
           </button>
-          <button
-            type="button"
-            id="slowImg"
-            class="icon-button"
-            aria-label="Listen slowly"
-            onClick={() => practice.hear("slow")}
-          >
-            <Icon name="slow" />
-          </button>
-          <button type="button" id="quesBtn" class="icon-button" aria-label="Help" onClick={onHelp}>
-            <Icon name="help" />
-          </button>
+          <IconButton icon="slow" id="slowImg" label="Listen slowly" onClick={() => practice.hear("slow")} />
+          <IconButton icon="help" id="quesBtn" label="Help" onClick={onHelp} />
           <button type="button" id="ctrlBtn3D" class="button" onClick={writing.checkAnswer4}>
             <Icon name="check" />
             Check

@@ -1,6 +1,7 @@
 import { useRef } from "preact/hooks";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import type { CardText } from "./card-face.ts";
 import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
 import { directionOf } from "./swipe.ts";
@@ -56,16 +57,14 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
       <ActionButton screen={screen} action="know" />
       <span id="bigLeft" />
       <span id="bigRight" />
-      <button
-        type="button"
+      <IconButton
+        icon="close"
+        size={20}
         key={`remove ${shown.showing}`}
         id="remCard"
-        class="icon-button"
-        aria-label="Remove this card"
+        label="Remove this card"
         onClick={screen.removeOne}
-      >
-        <Icon name="close" size={20} />
-      </button>
+      />
       <output id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
         x{times}
       </output>

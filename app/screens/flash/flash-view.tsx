@@ -2,6 +2,7 @@ import { config } from "../../config.ts";
 import flagCourse from "../../ui/flag-course.svg";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import { CardTable } from "./card-table.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
@@ -90,18 +91,15 @@ function Further({ screen }: { screen: FlashScreen }) {
   const times = screen.times.value;
   return (
     <div class="flash-further">
-      <button
-        type="button"
+      <IconButton
+        icon="trash"
         id="deleteAll"
-        class="icon-button"
-        aria-label="Delete cards"
+        label="Delete cards"
         disabled={screen.kept.value.length === 0}
         onClick={() => {
           screen.panel.value = "delete";
         }}
-      >
-        <Icon name="trash" />
-      </button>
+      />
       <p id="countNum2">
         {times > 1 && (
           <>

@@ -1,5 +1,5 @@
 import { dayKey, monthNames } from "../../progress/goals.ts";
-import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { activities, activityNames } from "./activities.ts";
 import { ActivitySign } from "./activity-sign.tsx";
 import type { CalendarDay } from "./calendar.ts";
@@ -15,35 +15,29 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
   return (
     <section class="calendar card">
       <header>
-        <button
-          type="button"
-          class="icon-button calPrev"
-          aria-label="Previous month"
+        <IconButton
+          icon="back"
+          class="calPrev"
+          label="Previous month"
           disabled={!hasPrevious}
           onClick={() => turnMonths(-1)}
-        >
-          <Icon name="back" />
-        </button>
+        />
         <h2 id="calMonth">{title}</h2>
-        <button
-          type="button"
-          class="icon-button quesBtn"
-          aria-label="About the calendar"
+        <IconButton
+          icon="help"
+          class="quesBtn"
+          label="About the calendar"
           onClick={() => {
             panel.value = "explanation";
           }}
-        >
-          <Icon name="help" />
-        </button>
-        <button
-          type="button"
-          class="icon-button calNext"
-          aria-label="Next month"
+        />
+        <IconButton
+          icon="next"
+          class="calNext"
+          label="Next month"
           disabled={!hasNext}
           onClick={() => turnMonths(1)}
-        >
-          <Icon name="next" />
-        </button>
+        />
       </header>
       <table class="calendar-table" aria-labelledby="calMonth">
         <thead>

@@ -1,6 +1,7 @@
 import { config } from "../../config.ts";
 import { DesktopBar } from "../../ui/desktop-bar.tsx";
-import { Icon, type IconName } from "../../ui/icon.tsx";
+import type { IconName } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import type { Home } from "./home.ts";
 import "./menu-bar.css";
 
@@ -50,17 +51,5 @@ interface BarButtonProps {
 
 function BarButton({ id, icon, label, disabled, onClick }: BarButtonProps) {
   const name = label[0] + label.slice(1).toLowerCase();
-  return (
-    <button
-      id={id}
-      type="button"
-      class="icon-button"
-      title={label}
-      aria-label={name}
-      disabled={disabled}
-      onClick={onClick}
-    >
-      <Icon name={icon} />
-    </button>
-  );
+  return <IconButton icon={icon} id={id} title={label} label={name} disabled={disabled} onClick={onClick} />;
 }

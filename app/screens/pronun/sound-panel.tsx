@@ -1,7 +1,7 @@
 import { courseLang } from "../../config.ts";
 import type { Voice } from "../../progress/pronun.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
-import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { descriptionOf, english, foreign, labelOf, positionOf } from "./entries.ts";
 import type { PronunScreen } from "./pronun-screen.ts";
 import "./sound-panel.css";
@@ -17,12 +17,12 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
   return (
     <div id="pronunCont">
       <section id="letterPro" class="proBox card" aria-label="Sound">
-        <Arrow name="back" label="Previous sound" onClick={() => turnSounds(-1)} />
+        <IconButton icon="back" label="Previous sound" onClick={() => turnSounds(-1)} />
         <button type="button" class="letters" onClick={() => loadSection(number)}>
           <CourseText text={letters} />
           {isVariant && <small>{english(label)}</small>}
         </button>
-        <Arrow name="next" label="Next sound" onClick={() => turnSounds(1)} />
+        <IconButton icon="next" label="Next sound" onClick={() => turnSounds(1)} />
       </section>
       <p id="descPro" class="proBox card">
         <CourseText text={descriptionOf(number)} />
@@ -43,28 +43,20 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
         ))}
       </ul>
       <section id="currentPro" class="proBox card" aria-label="Word">
-        <Arrow name="back" label="Previous word" onClick={() => turnWords(-1)} />
+        <IconButton icon="back" label="Previous word" onClick={() => turnWords(-1)} />
         <button type="button" class="current" aria-label="Hear it again" onClick={screen.listen}>
           <span lang={courseLang}>
             <CourseText text={foreign(entry)} />
           </span>
           <span>{english(entry)}</span>
         </button>
-        <Arrow name="next" label="Next word" onClick={() => turnWords(1)} />
+        <IconButton icon="next" label="Next word" onClick={() => turnWords(1)} />
       </section>
       <div class="sound-choices">
         <NativeVoice screen={screen} />
         <CompletedSwitch screen={screen} />
       </div>
     </div>
-  );
-}
-
-function Arrow({ name, label, onClick }: { name: "back" | "next"; label: string; onClick(): void }) {
-  return (
-    <button type="button" class="icon-button" aria-label={label} onClick={onClick}>
-      <Icon name={name} />
-    </button>
   );
 }
 

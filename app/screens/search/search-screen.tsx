@@ -2,6 +2,7 @@ import type { ComponentChildren } from "preact";
 import { isWritten } from "../../../course/map/written.ts";
 import { searchPrefix } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import type { Item, Module } from "./modules.ts";
 import type { Hits, Outcome, Search } from "./search.ts";
@@ -52,9 +53,7 @@ function SearchForm({ search }: { search: Search }) {
         enterkeyhint="search"
         onInput={({ currentTarget }) => !currentTarget.value && search.submit("")}
       />
-      <button type="submit" class="icon-button" aria-label="Search">
-        <Icon name="search" />
-      </button>
+      <IconButton icon="search" type="submit" label="Search" />
     </form>
   );
 }

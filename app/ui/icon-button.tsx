@@ -1,0 +1,23 @@
+import type { ButtonHTMLAttributes } from "preact";
+import { Icon, type IconName } from "./icon.tsx";
+
+interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
+  icon: IconName;
+  size?: number;
+  /** What it does, for those who can't see its sign. */
+  label: string;
+}
+
+/** A button that shows a sign and no words. */
+export function IconButton({ icon, size, label, class: look, ...attributes }: IconButtonProps) {
+  return (
+    <button
+      type="button"
+      class={look ? `icon-button ${look}` : "icon-button"}
+      aria-label={label}
+      {...attributes}
+    >
+      <Icon name={icon} size={size} />
+    </button>
+  );
+}
