@@ -45,21 +45,6 @@ export async function logIn(page: Page): Promise<void> {
   await openHome(page, await newLearner(inject("app").dataDir));
 }
 
-/** Lets time pass until an element is there, and does something before every bit of it. */
-export async function until(
-  page: Page,
-  selector: string,
-  ms: number,
-  step: () => Promise<void>,
-): Promise<void> {
-  for (let round = 0; round < 1000; round++) {
-    if (await page.locator(selector).isVisible()) return;
-    await step();
-    await page.clock.runFor(ms);
-  }
-  throw new Error(`${selector} never came`);
-}
-
 afterAll(async () => {
   await browser?.close();
   browser = undefined;

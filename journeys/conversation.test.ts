@@ -1,20 +1,14 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/records.ts";
-import { logIn, newDevice, phone, until } from "./browser.ts";
+import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
 
 const lesson = "convo/1";
 
 test("a conversation is heard to its end, its replies are found, and practice leads back to it", async () => {
-  const page = await (await newDevice(phone)).newPage();
-  await logIn(page);
-  await page.clock.install();
-  // Sounds that can't play end after a moment of the test's time.
-  await page.route("**/*.mp3", (route) => route.abort());
-  await page.goto(`${lesson}/index`);
-  const content: ConvoLessonContent = await (await page.request.get(`${lesson}/content.json`)).json();
+  const page = await openSilentLesson(lesson);
+  const { items } = await contentOf<ConvoLessonContent>(page, lesson);
 
-  await page.click("text=START LESSON");
-  await page.click("text=Don't show me tips");
+  await startLesson(page);
   const seen: string[] = [];
   await until(page, "#endWrap", 2500, async () => {
     const [line] = await page.locator(".forSentence").allInnerTexts();
@@ -23,9 +17,9 @@ test("a conversation is heard to its end, its replies are found, and practice le
     // Whoever doesn't speak steps back.
     expect(await page.getAttribute(".personOff", "id")).toBe(seen.length % 2 ? "person2" : "person1");
   });
-  expect(seen).toEqual(content.items.map(({ foreign }) => foreign));
+  expect(seen).toEqual(items.map(({ foreign }) => foreign));
 
-  const replies = content.items.filter((_, index) => content.items[index - 1]?.wantsReply);
+  const replies = items.filter((_, index) => items[index - 1]?.wantsReply);
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();

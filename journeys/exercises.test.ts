@@ -1,21 +1,14 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
-import { desktop, logIn, newDevice, phone } from "./browser.ts";
+import { desktop, phone } from "./browser.ts";
+import { contentOf, openSilentLesson, until } from "./lesson-page.ts";
 
 const lesson = "block/1";
 
-/** A learner on a lesson's start cover, with a clock that the test can move on. */
-async function openLesson(viewport: typeof phone): Promise<Page> {
-  const page = await (await newDevice(viewport)).newPage();
-  await logIn(page);
-  await page.clock.install();
-  return page;
-}
-
 async function answers(page: Page): Promise<string[]> {
-  const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
-  return content.items.map(({ foreign, exercise }) => {
+  const { items } = await contentOf<BlockPresentation>(page, lesson);
+  return items.map(({ foreign, exercise }) => {
     const asked = exercise?.foreign ?? foreign;
     return /.*<strong>(.*)<\/strong>/.exec(asked)![1]!;
   });
@@ -27,17 +20,8 @@ async function rightAnswer(page: Page, words: string[]): Promise<string> {
   return words[Number(/pic(\d+)/.exec(picture!)![1]) - 1]!;
 }
 
-/** Lets time pass until a text shows: recordings and waits take a moment of the test only. */
-async function waitFor(page: Page, selector: string, text: string): Promise<void> {
-  const isThere = () => page.locator(selector, { hasText: text }).isVisible();
-  for (let round = 0; round < 200 && !(await isThere()); round++) await page.clock.runFor(1000);
-  expect(await page.innerText(selector)).toContain(text);
-}
-
 test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
-  const page = await openLesson(desktop);
-  await page.route("**/*.mp3", (route) => route.abort());
-  await page.goto(`${lesson}/index`);
+  const page = await openSilentLesson(lesson, desktop);
   const words = await answers(page);
   const press = async (name: string) => {
     await page.getByText(name).first().waitFor();
@@ -50,11 +34,11 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("WRITE-A-WORD");
   await press("START NOW");
   for (const [index] of words.entries()) {
-    await waitFor(page, "#questionNum", String(index + 1));
+    await until(page, `#questionNum:text-is("${index + 1}")`);
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
   }
-  await waitFor(page, "#quizDone", "Fluency");
+  await until(page, '#quizDone:has-text("Fluency")');
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
 
   await press("CONTINUE");
@@ -64,12 +48,11 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
 });
 
 test("on a phone the open keyboard leaves everything in sight that typing needs", async () => {
-  const page = await openLesson(phone);
-  await page.goto(`${lesson}/index`);
+  const page = await openSilentLesson(lesson);
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
-  await waitFor(page, "#questionNum", "1");
+  await until(page, '#questionNum:text-is("1")');
   const field = page.locator("#writeAnswerField");
   const hasFocus = () => field.evaluate((element) => element === document.activeElement);
   expect(await hasFocus()).toBe(false);
@@ -91,11 +74,11 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   // Held for a while, it is still one try.
   for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
-  await waitFor(page, "#currentErrors", "1");
+  await until(page, '#currentErrors:text-is("1")');
   expect(await hasFocus()).toBe(true);
 
   await page.locator("#backBtn").tap();
   await page.locator("#quizBtn1").tap();
   await page.locator("#quizPreloadStart").tap();
-  await waitFor(page, "#currentErrors", "0");
+  await until(page, '#currentErrors:text-is("0")');
 });

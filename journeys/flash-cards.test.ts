@@ -18,17 +18,17 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
 
   await page.keyboard.press("ArrowUp");
   expect(await page.textContent("#countNum")).toBe("x2");
-  await page.waitForSelector("#card:not(.card--flipped)");
-  const { x, y } = (await page.locator("#card").boundingBox())!;
+  // The next card is the same one again.
+  const card = await page.waitForSelector("#card:not(.card--flipped)");
+  const { x, y } = (await card.boundingBox())!;
   await page.mouse.move(x + 150, y + 100);
   await page.mouse.down();
   await page.mouse.move(x + 150, y + 180);
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // Once answered, a card waits for the next one, which here looks the same.
-  await page.locator("#card").evaluate((card) => card.setAttribute("data-answered", ""));
-  await page.waitForSelector("#card:not([data-answered])");
+  // An answered card takes no second answer: once more the same one follows.
+  await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),
   );

@@ -13,6 +13,9 @@ async function homeOf(viewport = phone, record?: Record<number, string>): Promis
   return page;
 }
 
+/** Its rows come one after the other; then the line with the learner's progress lies over its end. */
+const wholeMenu = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
+
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
 
 it("leads from the first start through the login to the tiles", async () => {
@@ -29,6 +32,7 @@ it("leads from the first start through the login to the tiles", async () => {
 it("comes back from a lesson to the very spot in the menu", async () => {
   const page = await homeOf();
   await page.click("#vocabSectionB");
+  await wholeMenu(page, "#lessonMenu2");
   const lesson = page.locator(".Lvocab59 > button");
   await lesson.scrollIntoViewIfNeeded();
   const left = await scrollTop(page, "#lessonMenu2");
@@ -36,7 +40,7 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   await lesson.click();
   await page.waitForURL("**/vocab/59/index", { waitUntil: "commit" });
   await page.goto("home");
-  await page.waitForSelector("#lessonMenu2");
+  await wholeMenu(page, "#lessonMenu2");
   expect(await scrollTop(page, "#lessonMenu2")).toBe(left);
   expect(await lesson.isVisible()).toBe(true);
 });
@@ -48,13 +52,13 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   expect(await page.locator(".convoStar2").getAttribute("aria-label")).toBe("3 of 4 stars");
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
-  await page.waitForSelector(".comb");
+  await wholeMenu(page, "#lessonMenu9");
   expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(409);
   await page.selectOption(".selectFilter", "3star");
   await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
   expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");
   await page.reload();
-  await page.waitForSelector(".filterWarn");
+  await wholeMenu(page, "#lessonMenu9");
   expect(await page.locator(".lessonItems").count()).toBe(1);
   await page.click(".filterWarn");
   await page.waitForSelector(".Lblock26");

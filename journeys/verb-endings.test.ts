@@ -1,20 +1,10 @@
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { lessonOnAllClasses } from "../app/players/ending/sample-lesson.ts";
-import { desktop, logIn, newDevice, phone, until } from "./browser.ts";
-
-async function openLesson(lesson: number, viewport: typeof phone): Promise<Page> {
-  const page = await (await newDevice(viewport)).newPage();
-  await logIn(page);
-  await page.clock.install();
-  // Sounds that can't play end after a moment of the test's time.
-  await page.route("**/*.mp3", (route) => route.abort());
-  await page.goto(`verb/${lesson}/index`);
-  return page;
-}
+import { desktop } from "./browser.ts";
+import { openSilentLesson, until } from "./lesson-page.ts";
 
 test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
-  const page = await openLesson(117, phone);
+  const page = await openSilentLesson("verb/117");
   await page.click("text=START LESSON");
   const seen = new Set<string>();
   await until(page, "#endWrap", 2500, async () => {
@@ -38,7 +28,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
 });
 
 test("a row of the table leads to its person, and the progressive has no exercises", async () => {
-  const page = await openLesson(133, desktop);
+  const page = await openSilentLesson("verb/133", desktop);
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");
   await page.click("#sideLabel3");
@@ -48,7 +38,7 @@ test("a row of the table leads to its person, and the progressive has no exercis
 });
 
 test("a lesson on all classes shows the endings of the class that is on", async () => {
-  const page = await openLesson(117, desktop);
+  const page = await openSilentLesson("verb/117", desktop);
   await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllClasses() }));
   await page.reload();
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);

@@ -1,34 +1,18 @@
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { VerbLessonContent } from "../course/records.ts";
-import { desktop, logIn, newDevice, phone, until } from "./browser.ts";
+import { desktop } from "./browser.ts";
+import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
 
 const lesson = "verb/2";
-
-async function openLesson(viewport: typeof phone): Promise<{ page: Page; content: VerbLessonContent }> {
-  const page = await (await newDevice(viewport)).newPage();
-  await logIn(page);
-  await page.clock.install();
-  // Sounds that can't play end after a moment of the test's time.
-  await page.route("**/*.mp3", (route) => route.abort());
-  await page.goto(`${lesson}/index`);
-  return { page, content: await (await page.request.get(`${lesson}/content.json`)).json() };
-}
 
 /** In the order in which the match exercise asks them. */
 const formsOf = ({ tables }: VerbLessonContent) =>
   tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 
-/** Whoever has skipped the tips once is not shown them again, on no device. */
-async function start(page: Page): Promise<void> {
-  await page.click("text=START LESSON");
-  const skip = page.getByText("Don't show me tips");
-  if (await skip.isVisible()) await skip.click();
-}
-
 test("a verb lesson shows each form in its table, and its pieces find their persons by dragging", async () => {
-  const { page, content } = await openLesson(phone);
-  await start(page);
+  const page = await openSilentLesson(lesson);
+  const content = await contentOf<VerbLessonContent>(page, lesson);
+  await startLesson(page);
   const seen = new Set<string>();
   const lit = new Set<string>();
   await until(page, "#endWrap", 2500, async () => {
@@ -57,8 +41,8 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
 });
 
 test("keys place a piece too, and explanations hold the lesson", async () => {
-  const { page, content } = await openLesson(desktop);
-  await start(page);
+  const page = await openSilentLesson(lesson, desktop);
+  await startLesson(page);
   await page.click("#verbQuestion");
   await page.clock.runFor(20_000);
   expect(await page.innerText("#menuVerb h2")).toBe("What is the preterite tense?");
@@ -70,7 +54,7 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
   await page.clock.runFor(1500);
-  await page.locator(".puzzAnswer", { hasText: formsOf(content)[0]! }).press("Enter");
+  await page.locator(".puzzAnswer", { hasText: formsOf(await contentOf(page, lesson))[0]! }).press("Enter");
   await page.locator('[data-target="0"]').press("Enter");
   expect(await page.innerText('[data-target="0"]')).toMatch(/\(yo\)\s+estuve/);
 });

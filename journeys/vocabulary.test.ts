@@ -1,33 +1,25 @@
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/records.ts";
-import { logIn, newDevice, phone, until } from "./browser.ts";
+import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
 
 const lesson = "vocab/7";
 
 const plain = (text: string) => text.replace(/<[^>]*>/g, "");
 
 test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
-  const page = await (await newDevice(phone)).newPage();
-  await logIn(page);
-  await page.clock.install();
-  // Sounds that can't play end after a moment of the test's time.
-  const recordings = new Set<string>();
-  await page.route("**/*.mp3", (route) => {
-    recordings.add(/\w+\.mp3$/.exec(route.request().url())![0]);
-    return route.abort();
-  });
-  await page.goto(`${lesson}/index`);
-  const content: VocabLessonContent = await (await page.request.get(`${lesson}/content.json`)).json();
+  const page = await openSilentLesson(lesson);
+  const asked = new Set<string>();
+  page.on("request", (request) => asked.add(request.url().split("/").at(-1)!));
+  const content = await contentOf<VocabLessonContent>(page, lesson);
 
-  await page.click("text=START LESSON");
-  await page.click("text=Don't show me tips");
+  await startLesson(page);
   await page.locator(".card-button").tap();
   const seen = new Set<string>();
   await until(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
   });
   expect([...seen]).toEqual(content.items.map(({ foreign }) => plain(foreign).replace(" / ", " - ")));
-  expect(recordings).toContain("sound57.mp3");
+  expect(asked).toContain("sound57.mp3");
 
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn1").tap();
@@ -52,6 +44,6 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
     }
   });
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
-  expect(recordings).toContain("soundB3.mp3");
-  expect(recordings).toContain("quiz28.mp3");
+  expect(asked).toContain("soundB3.mp3");
+  expect(asked).toContain("quiz28.mp3");
 });

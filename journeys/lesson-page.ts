@@ -1,0 +1,40 @@
+import type { Page } from "playwright-core";
+import { logIn, newPage, phone } from "./browser.ts";
+
+/**
+ * A learner on a lesson's start cover, with a clock that the test moves on. Sounds can't play: each ends after a moment
+ * of that time.
+ */
+export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
+  const page = await newPage(viewport);
+  await logIn(page);
+  await page.clock.install();
+  await page.route("**/*.mp3", (route) => route.abort());
+  await page.goto(`${lesson}/index`);
+  return page;
+}
+
+export async function contentOf<Content>(page: Page, lesson: string): Promise<Content> {
+  return (await page.request.get(`${lesson}/content.json`)).json();
+}
+
+/** Past the tips, which come before a learner's first lesson of each kind. */
+export async function startLesson(page: Page): Promise<void> {
+  await page.click("text=START LESSON");
+  await page.click("text=Don't show me tips");
+}
+
+/** Lets time pass until an element is there, and does something before every bit of it. */
+export async function until(
+  page: Page,
+  selector: string,
+  ms = 1000,
+  step: () => Promise<void> = async () => {},
+): Promise<void> {
+  for (let round = 0; round < 1000; round++) {
+    if (await page.locator(selector).isVisible()) return;
+    await step();
+    await page.clock.runFor(ms);
+  }
+  throw new Error(`${selector} never came`);
+}
