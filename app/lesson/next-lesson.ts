@@ -63,3 +63,12 @@ export function pathFollowed({ store, session }: Platform, learner: Learner): re
   ];
   return candidates.map((path) => readKept(learner, path)).find((path) => path.length > 0) ?? [];
 }
+
+/** Where a learner goes on: along their path, else by the numbers of the module. */
+export function lessonBeside(
+  { platform, learner }: { platform: Platform; learner: Learner },
+  here: LessonPlace,
+  direction: Direction,
+): Place {
+  return lessonOnPath(pathFollowed(platform, learner), here, direction) ?? lessonByNumber(here, direction);
+}

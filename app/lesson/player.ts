@@ -100,8 +100,8 @@ export interface Exercises {
   /** Stands in the top bar in place of the lesson title while the exercises show. */
   Banner: ComponentType;
   /**
-   * Opens the exercise menu; a run under way ends with all its timers and sounds. With `errorMode` it is the menu
-   * for the questions missed in the last run; without, those are forgotten.
+   * Opens the exercise menu; a run under way ends with all its timers and sounds. A revision asks the
+   * questions missed in the last run; without one, those are forgotten.
    */
   open(isRevision: boolean): void;
   /** One step back inside the exercises; false when there is none and the page should step back itself. */

@@ -2,7 +2,7 @@ import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { lastStopKey } from "../progress/paths.ts";
-import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
 /** The ways from a lesson page to other screens. */
@@ -31,8 +31,7 @@ export class WaysOut extends Screen {
 
   private openNeighbour(direction: Direction): void {
     const here = { module: this.player.module, lesson: this.player.lessonNumber };
-    const path = pathFollowed(this.platform, this.learner);
-    this.leaveFor(lessonOnPath(path, here, direction) ?? lessonByNumber(here, direction));
+    this.leaveFor(lessonBeside(this, here, direction));
   }
 
   /** To the lesson menu that the lesson was opened from. */

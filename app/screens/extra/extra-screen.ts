@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { config } from "../../config.ts";
 import { holdsSentence } from "../../exercise/plain-sentence.ts";
-import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "../../lesson/next-lesson.ts";
+import { type Direction, lessonBeside } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/cards.ts";
 import {
@@ -182,10 +182,8 @@ export class ExtraScreen {
 
   private openNeighbour(direction: Direction): void {
     if (!this.conversation) return;
-    const { learner, platform } = this.side;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    const onPath = lessonOnPath(pathFollowed(platform, learner), here, direction);
-    this.side.leaveFor(onPath ?? lessonByNumber(here, direction));
+    this.side.leaveFor(lessonBeside(this.side, here, direction));
   }
 
   /** To the lesson menu that the conversation was opened from. */
