@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
-import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
-import { type Accounts, longestPassword } from "./accounts.ts";
+import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import type { Database, Statement } from "./database.ts";
 import {
@@ -36,9 +36,6 @@ interface NewAccount {
   password: string;
   group?: string;
 }
-
-/** The password fields of the lesson pages take no more. */
-export const longestPassword = 12;
 
 const accountColumns = `id, email, name, password_hash AS passwordHash, group_id AS groupId,
   owns_group AS ownsGroup, order_number AS orderNumber`;

@@ -9,7 +9,7 @@ import { serveScript } from "./in-browser.ts";
 // For authors: everything that can stand in a picture line, with its name, to look through and to search;
 // and a field that draws a line while it is being written.
 
-const PAGES: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
+const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
   "": {
     title: "People, places and ideas",
     kinds: {
@@ -26,7 +26,7 @@ const PAGES: Record<string, { title: string; kinds: Partial<Record<Entry["kind"]
 
 export function servePictureNames(server: FastifyInstance): void {
   serveScript(server, "/workshop/pictures.js");
-  for (const address of Object.keys(PAGES)) {
+  for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
       reply.type("text/html; charset=utf-8").send(page(address).text),
     );
@@ -50,9 +50,9 @@ export function servePictureNames(server: FastifyInstance): void {
 const drawn = (line: string) => `/workshop/pictures/draw?line=${encodeURIComponent(line)}`;
 
 function page(address: string): Html {
-  const { title, kinds } = PAGES[address]!;
+  const { title, kinds } = pages[address]!;
   const entries = catalogue();
-  const links = Object.entries(PAGES).map(
+  const links = Object.entries(pages).map(
     ([to, { title }]) =>
       html`<a href="/workshop/pictures/${to}"${to === address ? html` aria-current="page"` : html``}>${title}</a>`,
   );

@@ -1,9 +1,9 @@
 import { randomInt } from "node:crypto";
 import type { FastifyInstance } from "fastify";
-import { wireEnding } from "../app/account/password.ts";
+import { longestPassword, wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, emailKey, isEmail, longestPassword, type Turn } from "./accounts.ts";
+import { type Account, type Accounts, emailKey, isEmail, type Turn } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, Endpoints, notAllowed } from "./endpoints.ts";
 import type { SendMail } from "./mail.ts";

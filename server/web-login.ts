@@ -1,6 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
+import { tooManyTries } from "../app/account/protocol.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import { formOf } from "./form.ts";
@@ -79,7 +80,7 @@ export class WebLogin {
       );
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
-      if (fault instanceof TooManyTries) return "Too many tries. Please wait a quarter of an hour.";
+      if (fault instanceof TooManyTries) return tooManyTries;
       throw fault;
     }
   }

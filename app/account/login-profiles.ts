@@ -1,4 +1,5 @@
 import { abilities, config } from "../config.ts";
+import { longestPassword } from "./password.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 // A login on the login and home screens, and one that a lesson page asks for: the same steps with other patience
@@ -62,7 +63,7 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     waiting: "Looking on server...",
     rememberLabel: "Remember me",
     submitLabel: "Log in",
-    longestPassword: 12,
+    longestPassword,
     offersReset: false,
     loginPatienceMs: 3000,
     probePatienceMs: 3000,

@@ -1,9 +1,7 @@
 import { Icon } from "../ui/icon.tsx";
 import { AccountForm, Field } from "./form.tsx";
+import { longestPassword } from "./password.ts";
 import type { Reset } from "./reset.ts";
-
-/** Longer passwords would not fit the field that a lesson page asks them in. */
-const longestPassword = 12;
 
 export function ResetForms({ reset }: { reset: Reset }) {
   switch (reset.step.value) {

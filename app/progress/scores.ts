@@ -19,12 +19,12 @@ function parseLesson(entry: string): LessonScores {
   return entry.includes("|") ? entry.split("|").map(numberIn) : [];
 }
 
-const exerciseSlots = 4;
+const slotsOfLesson = 4;
 
 /** The four best percentages of a lesson, 0 where an exercise was never scored. */
 export function bestScores(lessons: readonly LessonScores[], lesson: number): number[] {
   const best = lessons[lesson - 1] ?? [];
-  return Array.from({ length: Math.max(exerciseSlots, best.length) }, (_, slot) => best[slot] ?? 0);
+  return Array.from({ length: Math.max(slotsOfLesson, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
 /**

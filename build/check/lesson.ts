@@ -76,7 +76,7 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
     checkPicture(complaints, `question ${index + 1}`, picture);
   }
   checkPicture(complaints, "extraPicture", lesson.extraPicture?.[1]);
-  checkVocabularyTexts(complaints, lesson, content);
+  checkVocabularyTexts(complaints, lesson);
   const plan = vocabularyCatalogue[number];
   if (plan) checkVocabularyPlan(complaints, lesson, content, plan);
   return complaints.lines;

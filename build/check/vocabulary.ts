@@ -6,11 +6,7 @@ import { type Complaints, shown } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
 /** Holds a vocabulary lesson to the general rules of the course. */
-export function checkVocabularyTexts(
-  complaints: Complaints,
-  lesson: VocabularyLesson,
-  _content: VocabLessonContent,
-): void {
+export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyLesson): void {
   const entries = entriesOf(lesson);
   const pictures = new Map<string, number>();
   for (const [index, entry] of entries.entries()) {
