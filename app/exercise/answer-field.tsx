@@ -43,10 +43,6 @@ export function AnswerField({
         onInput={(event) => {
           text.value = event.currentTarget.value;
         }}
-        onKeyDown={(event) => {
-          // A key that is held gives one answer, not all tries.
-          if (event.key === "Enter" && event.repeat) event.preventDefault();
-        }}
         onFocus={() => scrollTo(0, 0)}
       />
       {children}
