@@ -82,13 +82,13 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Home asks which lessons are written, flash cards are shuffled, and the search leaves accents out: they
-              // need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written)|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
+              // Home asks which lessons are written and how they are to play, flash cards are shuffled, and the search
+              // leaves accents out: they need no more of those rooms.
+              test: /node_modules|preload-helper|map\/(rows|written)|plain-letters|exercise\/shuffle|lesson\/settings-form|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },
-            { name: "lesson", test: /app\/lesson\//, minShareCount: 4, priority: 2 },
+            { name: "lesson", test: /app\/lesson\//, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             // Both kinds of verb lessons need them, and no other page.
             {

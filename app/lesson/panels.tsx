@@ -1,11 +1,11 @@
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { SettingsForm } from "../ui/settings-form.tsx";
 import { Stars } from "../ui/stars.tsx";
 import { type MenuEntryName, menuEntries } from "./menu.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonScreen } from "./page.ts";
+import { SettingsForm } from "./settings-form.tsx";
 import "./panels.css";
 
 type PanelProps = { page: LessonScreen };

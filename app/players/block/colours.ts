@@ -1,9 +1,8 @@
 import type { LanguageName } from "../../../course/basics.ts";
 import { config } from "../../config.ts";
+import { type ChosenColors, colorIn } from "../../lesson/chosen-color.ts";
 
-// Every grammar lesson belongs to one of eight colours, so that neighbours in a menu can be told apart.
-
-const chosen: Partial<Record<LanguageName, Record<string, number[]>>> = {
+const chosen: Partial<Record<LanguageName, ChosenColors>> = {
   Spanish: {
     "#14805a": [1, 2, 4, 9, 14, 18, 22, 26, 31, 35, 39, 40, 43, 46, 50, 52, 56, 58, 60, 66, 70, 71, 80, 89],
     "#bd5822": [12],
@@ -20,8 +19,7 @@ const chosen: Partial<Record<LanguageName, Record<string, number[]>>> = {
 const inTurn = ["#14805a", "#0f6a9f", "#b5332f", "#8a6200", "#713f87", "#bd5822", "#34539b", "#1f7388"];
 const ofTheModule = "var(--block)";
 
-export function colourOf(lesson: number): string {
-  const lessonsOf = chosen[config.lessonLanguage];
-  if (!lessonsOf) return inTurn[lesson % inTurn.length]!;
-  return Object.keys(lessonsOf).find((colour) => lessonsOf[colour]!.includes(lesson)) ?? ofTheModule;
+export function colorOf(lesson: number): string {
+  const colors = chosen[config.lessonLanguage];
+  return colors ? (colorIn(colors, lesson) ?? ofTheModule) : inTurn[lesson % inTurn.length]!;
 }

@@ -2,7 +2,7 @@ import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colourOf } from "./colours.ts";
+import { colorOf } from "./colours.ts";
 import { ExtrasSwitch, extraExamples } from "./extras.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -16,7 +16,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     sectionName: "Building Blocks",
     lessonNumber,
     lessonTitle,
-    accent: colourOf(lessonNumber),
+    accent: colorOf(lessonNumber),
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,

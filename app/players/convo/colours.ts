@@ -1,13 +1,9 @@
-// Every conversation belongs to one of five colours, so that neighbours in a menu can be told apart.
+import type { ChosenColors } from "../../lesson/chosen-color.ts";
 
-const lessonsOf: Record<string, number[]> = {
+export const chosenColors: ChosenColors = {
   "#14805a": [2, 3, 14, 17, 24, 26, 33, 37, 42, 43, 44, 52, 55, 60, 64, 66, 73],
   "#bd5822": [4, 7, 11, 15, 23, 28, 47, 61],
   "#b5332f": [5, 6, 8, 9, 16, 18, 25, 27, 29, 38, 40, 41, 46, 48, 49, 50, 53, 59, 69, 70, 71],
   "#0f6a9f": [1, 10, 12, 13, 19, 20, 21, 22, 30, 31, 32, 35, 36, 39, 54, 56, 58, 62, 65, 67, 74, 75, 76, 77],
   "#525c61": [34, 45, 51, 57, 63, 68, 72, 78],
 };
-
-export function colourOf(lesson: number): string {
-  return Object.keys(lessonsOf).find((colour) => lessonsOf[colour]!.includes(lesson))!;
-}

@@ -1,8 +1,9 @@
 import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { ConvoLessonContent } from "../../../course/records.ts";
+import { colorIn } from "../../lesson/chosen-color.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colourOf } from "./colours.ts";
+import { chosenColors } from "./colours.ts";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */
@@ -13,7 +14,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
     sectionName: "Conversations",
     lessonNumber,
     lessonTitle,
-    accent: colourOf(lessonNumber),
+    accent: colorIn(chosenColors, lessonNumber)!,
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

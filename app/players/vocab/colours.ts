@@ -1,6 +1,6 @@
-// Every vocabulary lesson belongs to one of seven colours, so that neighbours in a menu can be told apart.
+import type { ChosenColors } from "../../lesson/chosen-color.ts";
 
-const lessonsOf: Record<string, number[]> = {
+export const chosenColors: ChosenColors = {
   "#14805a": [
     3, 6, 9, 11, 13, 16, 17, 19, 22, 27, 28, 34, 36, 45, 47, 53, 56, 57, 58, 61, 62, 71, 74, 75, 76, 81, 82,
     94, 98, 99, 105,
@@ -18,7 +18,3 @@ const lessonsOf: Record<string, number[]> = {
   "#1f7388": [26, 39, 44],
   "#525c61": [43, 67],
 };
-
-export function colourOf(lesson: number): string {
-  return Object.keys(lessonsOf).find((colour) => lessonsOf[colour]!.includes(lesson))!;
-}

@@ -1,8 +1,9 @@
 import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent } from "../../../course/records.ts";
+import { colorIn } from "../../lesson/chosen-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colourOf } from "./colours.ts";
+import { chosenColors } from "./colours.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
@@ -15,7 +16,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     sectionName: "Vocabulary",
     lessonNumber,
     lessonTitle,
-    accent: colourOf(lessonNumber),
+    accent: colorIn(chosenColors, lessonNumber)!,
     coverPicture: cover,
     tipSlides: [1, 2, 3, 4],
     recordingDelayMs: 500,

@@ -1,5 +1,5 @@
+import { SettingsForm } from "../../lesson/settings-form.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import { SettingsForm } from "../../ui/settings-form.tsx";
 import type { Home } from "./home.ts";
 
 export function SettingsPanel({ home }: { home: Home }) {
