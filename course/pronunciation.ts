@@ -160,7 +160,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       },
       {
         letters: "S",
-        how: "Like the s of _sun_, between vowels too. English rose has a buzz in it; Spanish _rosa_ hasn't.",
+        how: "Like the s of _sun_, between vowels too. English rose has a buzz in it; Spanish _rosa_ doesn't.",
         words: { _s_al: "salt", _s_emana: "week", me_s_a: "table", ro_s_a: "rose", lune_s_: "Monday" },
       },
       {

@@ -6,7 +6,7 @@ export default conversation({
   picture: "ramon~surprised television sam:point | living-room evening",
   lines: [
     ["Buenas noches, Sam. ¿Cómo se llama esa novela?", "Good evening, Sam. What's that soap opera called?"],
-    ["''Corazón de Fuego'', don Ramón. Hoy es el final.", "''Heart of Fire,'' Don Ramón. Tonight's the finale."],
+    ["“Corazón de Fuego”, don Ramón. Hoy es el final.", "“Heart of Fire,” Don Ramón. Tonight's the finale."],
     ["¡El final! ¿Y por qué no se oye nada?", "The finale! And why can't I hear anything?"],
     ["El sonido se dañó, pero tengo los subtítulos.", "The sound is broken, but I have the subtitles."],
     ["¿Me los puedes leer? Con estos lentes no veo las letras.", "Can you read them to me? I can't see the letters with these glasses."],
@@ -28,7 +28,7 @@ export default conversation({
     ["¡Una carta! ¿Quién la escribió?", "A letter! Who wrote it?", { alsoAnsweredBy: [12] }],
     ["Su abogado. Dice que ella no es viuda. ¿Qué es una viuda?", "Her lawyer. He says she isn't a widow. What's a widow?"],
     ["¡Una mujer con el esposo muerto! ¡Entonces él está vivo!", "A woman whose husband is dead! So he's alive!"],
-    ["¡Todos gritan, y ''Corazón de Fuego'' ya terminó!", "Everybody's screaming, and ''Heart of Fire'' is over!", { offered: false }],
+    ["¡Todos gritan, y “Corazón de Fuego” ya terminó!", "Everybody's screaming, and “Heart of Fire” is over!", { offered: false }],
     ["¡No puede terminar así! ¡Falta el esposo!", "It can't end like that! The husband is missing!"],
     ["Espere, hay otra línea: mañana, segunda parte.", "Wait, there's one more line: Tomorrow, part two.", { offered: false }],
     ["Que nadie arregle esa tele. Mañana lee Sam.", "Nobody fix that TV. Sam's reading tomorrow."],
