@@ -2,7 +2,7 @@ import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { sharedField } from "../../app/progress/account-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { Item } from "../../course/records.ts";
+import type { Item, Texts } from "../../course/records.ts";
 import { newLearner, openHome } from "../../journeys/learner.ts";
 import { lessonContent } from "../course.ts";
 import { writtenLessons } from "../written.ts";
@@ -38,8 +38,9 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
     const isExercisePage = module === "block" && !("sections" in content);
     const kind =
       "taught" in content ? "ending" : "kind" in content ? content.kind : `${module}${isExercisePage}`;
-    const items: readonly Item[] = "items" in content ? (content.items as readonly Item[]) : [];
-    const length = Math.max(0, ...items.map(({ foreign, english }) => plainText(foreign + english).length));
+    const texts: readonly Texts[] =
+      "taught" in content ? content.taught.flatMap(({ persons }) => persons) : (content.items as Item[]);
+    const length = Math.max(0, ...texts.map(({ foreign, english }) => plainText(foreign + english).length));
     const address = `${module}/${number}`;
     if (length >= (longest.get(all ? address : kind)?.length ?? 0))
       longest.set(all ? address : kind, { address, length });
