@@ -1,9 +1,10 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
-import type { EndingTable, VerbEndingLessonContent } from "../../../course/records.ts";
+import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
 import { Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
+import { useFittedText } from "../../lesson/fitted-text.ts";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -44,14 +45,19 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
       />
       <Pictures page={page} />
       <Sentence page={page} content={content} step={step} steps={steps} />
-      <Conjugation
-        heading={{ ...infinitive, isLit: row === 0 }}
-        rows={persons}
-        lit={row ? [row - 1] : []}
-        explain={content.imperative ? undefined : explain}
-        choose={(person) => jumpTo(table, person + 1)}
-        endings={persons.map(({ foreign }) => endingOf(foreign))}
-      />
+      <div
+        class={`verb-table ${hasLongRows(persons) ? "long-rows" : ""}`}
+        ref={useFittedText<HTMLDivElement>(`${content.lessonNumber} ${table}`)}
+      >
+        <Conjugation
+          heading={{ ...infinitive, isLit: row === 0 }}
+          rows={persons}
+          lit={row ? [row - 1] : []}
+          explain={content.imperative ? undefined : explain}
+          choose={(person) => jumpTo(table, person + 1)}
+          endings={persons.map(({ foreign }) => endingOf(foreign))}
+        />
+      </div>
       {panel}
     </div>
   );
@@ -59,6 +65,14 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
 
 const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
+
+/** In letters, both columns together. */
+const longRow = 48;
+
+function hasLongRows(rows: readonly Texts[]): boolean {
+  const widthOf = (column: keyof Texts) => Math.max(...rows.map((row) => plainText(row[column]).length));
+  return widthOf("foreign") + widthOf("english") > longRow;
+}
 
 /** The wand is heard as it begins to strike. */
 const strikeMs = 499;
