@@ -3,7 +3,7 @@ import { englishPhrase } from "../../course/english/phrase.ts";
 import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { formsIn } from "../../course/verb/catalogue.ts";
-import { endingLessons, modelVerbs } from "../../course/verb/endings.ts";
+import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { proseMarkup, spoken } from "./text.ts";
@@ -52,59 +52,16 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
   const media = new LessonMedia("verb", number);
+  const maker = new TableMaker(lesson, media);
+  const cover = pictureOf(verbs[0]!, tense);
+  media.cover(cover);
   const imperative = tense === "imperative";
-  const pictureOf = (verb: string) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? "");
-  media.cover(pictureOf(verbs[0]!));
   const title = tenseTitles[tense]!;
-  const endings = endingsOf(verbs[0]!, tense);
-  const sound = (name: string, text: string, voice: number) =>
-    media.sound(`sounds/${name}`, text ? spoken(text) : spoken("No form", "en"), media.voiceOf(voice));
-
-  const bare: EndingTable = {
-    stem: "",
-    infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
-    persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
-      foreign: foreign.replace(stemOf(verbs[0]!), ""),
-      english: (imperative ? orderLabels : personLabels)[row]!,
-      recording: sound(`sound${row + 1}`, endings[row]!, 0),
-    })),
-    picture: `/common/${classPictures[verbClass]}.jpg`,
-  };
-  const taught = verbs.slice(0, 2).map((verb, index): EndingTable => {
-    const first = (index + 1) * (persons.length + 1);
-    const said = spokenForms(verb, tense);
-    return {
-      stem: stemOf(verb),
-      infinitive: { ...infinitiveOf(verb), recording: sound(`sound${first}`, verb, index + 1) },
-      persons: rowsOf(verb, tense).map((row, place) => ({
-        ...row,
-        recording: sound(`sound${first + place + 1}`, said[place]!, index + 1),
-      })),
-      picture: media.picture(`images/pic${index + 1}.jpg`, pictureOf(verb)),
-    };
-  });
-  // The progressive adds one ending to what "estar" has taught already: there is nothing to ask.
-  const asked = (tense === "present progressive" ? [] : verbs.slice(2)).map((verb, index) => {
-    const { foreign, english } = infinitiveOf(verb);
-    const said = spokenForms(verb, tense);
-    const rows = askedInWriting(index).map((row) => ({ ...rowsOf(verb, tense)[row]!, said: said[row]! }));
-    return {
-      board: {
-        title: `${foreign} (${english.toLowerCase()}): ${title}`,
-        picture: media.picture(`images/pic${index + 3}.jpg`, pictureOf(verb)),
-        targets: targetsOf(verb, tense, endings),
-      },
-      persons: rows.map(({ said, ...row }, place) => {
-        const question = index * rows.length + place;
-        return { ...row, recording: sound(`quiz${question + 1}`, said, question) };
-      }),
-    };
-  });
   return {
     content: {
       lessonNumber: number,
       lessonTitle: `${title}: Regular ${verbClass.toUpperCase()} Verb Endings`,
-      cover: media.picture("images/pic0.jpg", pictureOf(verbs[0]!)),
+      cover: media.picture("images/pic0.jpg", cover),
       tense: title,
       verbClass: verbClass.toUpperCase() as VerbClass,
       ...(imperative && { imperative }),
@@ -116,12 +73,83 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
         foreign,
         english,
       })),
-      taught: [bare, ...taught],
-      asked,
+      taught: [maker.bareEndings(), ...verbs.slice(0, 2).map((verb, index) => maker.taught(verb, index + 1))],
+      // The progressive adds one ending to what "estar" has taught already: there is nothing to ask.
+      asked:
+        tense === "present progressive" ? [] : verbs.slice(2).map((verb, index) => maker.asked(verb, index)),
     },
     media: media.files,
   };
 }
+
+/** What a lesson shows and asks of its verbs, with a recording for each form. */
+class TableMaker {
+  private readonly endings: string[];
+
+  constructor(
+    private readonly lesson: EndingLesson,
+    private readonly media: LessonMedia,
+  ) {
+    this.endings = endingsOf(lesson.verbs[0]!, lesson.tense);
+  }
+
+  bareEndings(): EndingTable {
+    const { tense, verbClass, verbs } = this.lesson;
+    return {
+      stem: "",
+      infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
+      persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
+        foreign: foreign.replace(stemOf(verbs[0]!), ""),
+        english: (tense === "imperative" ? orderLabels : personLabels)[row]!,
+        recording: this.sound(`sound${row + 1}`, this.endings[row]!, 0),
+      })),
+      picture: `/common/${classPictures[verbClass]}.jpg`,
+    };
+  }
+
+  /** The first or the second verb that the lesson conjugates. */
+  taught(verb: string, place: number): EndingTable {
+    const { tense } = this.lesson;
+    const first = place * (persons.length + 1);
+    const said = spokenForms(verb, tense);
+    return {
+      stem: stemOf(verb),
+      infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, place) },
+      persons: rowsOf(verb, tense).map((row, person) => ({
+        ...row,
+        recording: this.sound(`sound${first + person + 1}`, said[person]!, place),
+      })),
+      picture: this.media.picture(`images/pic${place}.jpg`, pictureOf(verb, tense)),
+    };
+  }
+
+  /** One of the verbs of the exercises, counted from 0. */
+  asked(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
+    const { tense } = this.lesson;
+    const { foreign, english } = infinitiveOf(verb);
+    const said = spokenForms(verb, tense);
+    const rows = rowsOf(verb, tense);
+    const asked = askedInWriting(index);
+    return {
+      board: {
+        title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
+        picture: this.media.picture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
+        targets: targetsOf(verb, tense, this.endings),
+      },
+      persons: asked.map((row, place) => {
+        const question = index * asked.length + place;
+        return { ...rows[row]!, recording: this.sound(`quiz${question + 1}`, said[row]!, question) };
+      }),
+    };
+  }
+
+  private sound(name: string, text: string, voice: number): string {
+    const said = text ? spoken(text) : spoken("No form", "en");
+    return this.media.sound(`sounds/${name}`, said, this.media.voiceOf(voice));
+  }
+}
+
+const pictureOf = (verb: string, tense: Tense) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? "");
 
 const tenseTitles: Partial<Record<Tense, string>> = {
   present: "Present",
