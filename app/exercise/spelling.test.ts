@@ -21,6 +21,7 @@ describe("a typed answer", () => {
     ["entre", "antre", "spelling"],
     ["entre", "entres", "spelling"],
     ["entre", "etre", "spelling"],
+    ["entre", "entretenido", "wrong"],
     ["este", "esta", "wrong"],
     ["entre", "tr", "wrong"],
     ["", "algo", "wrong"],
@@ -59,7 +60,7 @@ describe("a typed answer", () => {
     { expected: "congress", typed: "congre", places: [6, 7], wrong: 2 },
     { expected: "pass", typed: "pa", places: [2, 3], wrong: 2 },
     { expected: "passss", typed: "pass", places: [5], wrong: 1 },
-    { expected: "perro", typed: "perrosos", places: [], wrong: 0 },
+    { expected: "perro", typed: "perrosos", places: [], wrong: 2 },
   ])("aligns $typed with $expected", ({ expected, typed, ...found }) => {
     expect(misspelt(expected, typed)).toEqual(found);
   });

@@ -79,9 +79,11 @@ export function misspelt(expected: string, typed: string): { places: number[]; w
   const unaligned = differing(0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
-  if (gap === undefined) return { places: [], wrong: 0 };
+  // One letter too many is a slip; more of them make another word, as "televisión" for "te".
+  const runsOn = Math.max(0, -missing - 1);
+  if (gap === undefined) return { places: [], wrong: runsOn };
   if (missing === -1) return counted(differing(gap, 1));
-  if (missing < 1) return counted(unaligned);
+  if (missing < 1) return { places: unaligned, wrong: unaligned.length + runsOn };
 
   const afterGap = differing(gap, -1);
   if (missing !== 2) return counted(afterGap);
