@@ -1,6 +1,6 @@
 // Runs before every command of the project, with nothing installed yet: brings the packages, and with
 // --browser a Chromium for the browser runs.
-import { execFileSync, spawnSync } from "node:child_process";
+import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 
@@ -30,27 +30,17 @@ if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
   writeFileSync(stamp, lock);
 }
 
-if (process.argv.includes("--browser") && !findChromium()) {
-  if (process.getuid?.() === 0 && has("apt-get")) {
+if (process.argv.includes("--browser")) {
+  // TypeScript, and so within reach only now.
+  const { tsImport } = await import("tsx/esm/api");
+  const { findChromium } = await tsImport("../desktop/installed-browser.ts", import.meta.url);
+  if (!findChromium() && process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
     console.log("Installing Chromium ...");
     spawnSync("apt-get", ["update"], { stdio: "ignore" });
     spawnSync("apt-get", ["install", "-y", "chromium"], { stdio: ["ignore", "ignore", "inherit"] });
   }
   if (!findChromium()) {
     stop("The browser runs need Chromium: install it, or name it in the setting CHROMIUM=/path/to/chromium.");
-  }
-}
-
-function findChromium() {
-  return process.env.CHROMIUM || ["chromium", "chromium-browser", "google-chrome"].some(has);
-}
-
-function has(command) {
-  try {
-    execFileSync(process.platform === "win32" ? "where" : "which", [command], { stdio: "ignore" });
-    return true;
-  } catch {
-    return false;
   }
 }
 

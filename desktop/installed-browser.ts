@@ -12,9 +12,13 @@ const places = [
 ];
 
 /** The installed browser, or the one that the setting CHROMIUM names. */
-export function chromiumPath(): string {
+export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const found = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
+  return process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
+}
+
+export function chromiumPath(): string {
+  const found = findChromium();
   if (found) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
