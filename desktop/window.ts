@@ -55,30 +55,8 @@ export function openWindow(address: string, profile: string, switches: string[] 
       // Without its window the browser would run on.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
-      await fulfil(JSON.parse(String(params!.payload)), page.targetId);
+      await fulfill(JSON.parse(String(params!.payload)), devTools, page.targetId);
     }
-  };
-
-  const fulfil = async (wish: WindowWish, targetId: string) => {
-    const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
-    const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
-    if (wish === "minimise") await setBounds({ windowState: "minimized" });
-    else if (wish === "full screen") await setBounds({ windowState: "fullscreen" });
-    else if (wish === "close") await devTools.send("Browser.close");
-    else if (wish === "developer tools") await toggleDeveloperTools(targetId);
-    else {
-      await setBounds({ windowState: "normal" });
-      await setBounds(wish);
-    }
-  };
-
-  const toggleDeveloperTools = async (targetId: string) => {
-    const { targetInfos } = await devTools.send("Target.getTargets", { filter: [{}] });
-    const opened = (targetInfos as { targetId: string; url: string }[]).find(({ url }) =>
-      url.startsWith("devtools://"),
-    );
-    if (opened) await devTools.send("Target.closeTarget", { targetId: opened.targetId });
-    else await devTools.send("Target.openDevTools", { targetId });
   };
 
   const { origin } = new URL(address);
@@ -90,4 +68,26 @@ export function openWindow(address: string, profile: string, switches: string[] 
     browser.once("exit", () => closed());
     browser.once("error", failed);
   });
+}
+
+async function fulfill(wish: WindowWish, devTools: DevTools, targetId: string): Promise<void> {
+  const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
+  const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
+  if (wish === "minimise") await setBounds({ windowState: "minimized" });
+  else if (wish === "full screen") await setBounds({ windowState: "fullscreen" });
+  else if (wish === "close") await devTools.send("Browser.close");
+  else if (wish === "developer tools") await toggleDeveloperTools(devTools, targetId);
+  else {
+    await setBounds({ windowState: "normal" });
+    await setBounds(wish);
+  }
+}
+
+async function toggleDeveloperTools(devTools: DevTools, targetId: string): Promise<void> {
+  const { targetInfos } = await devTools.send("Target.getTargets", { filter: [{}] });
+  const opened = (targetInfos as { targetId: string; url: string }[]).find(({ url }) =>
+    url.startsWith("devtools://"),
+  );
+  if (opened) await devTools.send("Target.closeTarget", { targetId: opened.targetId });
+  else await devTools.send("Target.openDevTools", { targetId });
 }

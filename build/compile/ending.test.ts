@@ -1,7 +1,8 @@
 import { expect, it, test } from "vitest";
 import { endingLessons } from "../../course/verb/endings.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
-import { compileEndingLesson, formsOf } from "./ending.ts";
+import { compileEndingLesson } from "./ending.ts";
+import { formsOf } from "./ending-rows.ts";
 
 const compiled = (number: number) => compileEndingLesson(number)!;
 
@@ -46,7 +47,7 @@ test("the model verbs are regular: each takes the endings of the first", () => {
   }
 });
 
-test("verbs take turns from tense to tense, and the narrations are as long as planned", () => {
+test("the narrations are as long as planned", () => {
   const lessons = Object.keys(endingLessons).map((number) => compiled(Number(number)).content);
   expect(lessons.map(({ introduction }) => introduction.length).join("")).toBe("321231113223111311321321");
 });

@@ -1,26 +1,12 @@
-import { inPerson } from "../../course/english/conjugate.ts";
-import { englishPhrase } from "../../course/english/phrase.ts";
 import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
-import { conjugate } from "../../course/spanish/conjugate.ts";
-import { formsIn } from "../../course/verb/catalogue.ts";
 import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/plan.ts";
+import { endingsOf, noForm, persons, rowsOf, spokenForms, stemOf } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { proseMarkup, spoken } from "./text.ts";
 
 /** By verb class, for the table that has no verb. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
-
-/** Persons in the order of the table, and the form that each takes. */
-const persons = [
-  { label: "yo", subject: "I", form: 0, english: "I" },
-  { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
-  { label: "usted", subject: "you", form: 2, english: "you", register: "formal" },
-  { label: "él/ella", subject: "he/she", form: 2, english: "he" },
-  { label: "nosotros", subject: "we", form: 3, english: "we" },
-  { label: "ustedes", subject: "you", form: 4, english: "you", register: "plural" },
-  { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
-] as const;
 
 const personLabels = [
   "1st Person Singular",
@@ -40,12 +26,6 @@ const orderLabels = [
   "2nd Person Plural (3rd)",
   "-",
 ];
-
-/** One row of a verb's table: the words before the verb, and the verb itself. "" where there is no such form. */
-interface Form {
-  before: string;
-  verb: string;
-}
 
 export function compileEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> | null {
   const lesson = endingLessons[number];
@@ -182,8 +162,6 @@ const orderedPersons = [
   ["-", "-"],
 ] as const;
 
-const stemOf = (infinitive: string) => infinitive.slice(0, -2);
-
 function infinitiveOf(verb: string): Texts {
   const stem = stemOf(verb);
   return {
@@ -191,23 +169,6 @@ function infinitiveOf(verb: string): Texts {
     english: `To ${modelVerbs[verb]!.english}`,
   };
 }
-
-const endingsOf = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ verb }) => verb.slice(stemOf(infinitive).length));
-
-/** The rows of a verb's table, the endings marked: "(yo) habl<strong>o</strong>". */
-function rowsOf(infinitive: string, tense: Tense): Texts[] {
-  const english = englishRows(modelVerbs[infinitive]!.english, tense);
-  const stem = stemOf(infinitive);
-  return formsOf(infinitive, tense).map(({ before, verb }, row) => ({
-    foreign: verb
-      ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
-      : `<strong>${noForm}</strong>`,
-    english: english[row]!,
-  }));
-}
-
-const noForm = "-";
 
 /**
  * Rows of the table that the written exercise asks. "Usted" and "él" share a form: of the exercise's verbs the second
@@ -231,51 +192,9 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): Board["target
   });
 }
 
-/** A verb's forms from "yo" to "ellos". */
-export function formsOf(infinitive: string, tense: Tense): Form[] {
-  if (tense === "imperative") {
-    const { tú, "no tú": notYou, usted, nosotros, ustedes } = conjugate(infinitive).imperative;
-    const verbs = ["", tú, notYou, usted, nosotros, ustedes, ""];
-    return verbs.map((verb, row) => ({ before: row === 2 ? "no " : "", verb }));
-  }
-  const forms = formsIn(infinitive, tense);
-  return persons.map(({ label, form }) => {
-    const [verb = "", auxiliary] = forms[form].split(" ").reverse();
-    const that = tense === "subjunctive" ? "que " : "";
-    return { before: `${that}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
-  });
-}
-
-function englishRows(verb: string, tense: Tense): string[] {
-  if (tense === "imperative") {
-    const orders = [
-      `${verb} (informal)`,
-      `don't ${verb} (informal)`,
-      `${verb} (formal)`,
-      `let's ${verb}`,
-      `${verb} (plural)`,
-    ];
-    return ["-", ...orders, "-"];
-  }
-  const phrase = englishPhrase({ english: verb }, tense);
-  return persons.map((person) => {
-    const said =
-      tense === "subjunctive"
-        ? `that ${person.subject} ${verb}`
-        : `${person.subject} ${inPerson(phrase, person.english)}`;
-    return "register" in person ? `${said} (${person.register})` : said;
-  });
-}
-
 /** What a picture adds to tell when it happens. */
 const timeMarks: Partial<Record<Tense, string>> = {
   preterite: " yesterday",
   imperfect: " past",
   future: " future",
 };
-
-/** As a teacher reads the rows aloud: "yo hablo", "él habla". */
-const spokenForms = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ before, verb }) =>
-    verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",
-  );
