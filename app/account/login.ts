@@ -1,12 +1,11 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
-import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
+import { verdictOn } from "./login-verdict.ts";
 import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
-import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
-import { ask, dataIn, tooManyTries } from "./protocol.ts";
+import { scramblePassword, withoutBlanks } from "./password.ts";
 import {
   type Account,
   beginSession,
@@ -68,53 +67,31 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const logIn = async (account: Account) => {
     current = account;
     rememberAsTicked(platform, account);
-    const answer = await ask(
-      platform,
-      "getContent",
-      {
-        email: account.userEmail,
-        password: wirePassword(account.scrambledPassword, account.userEmail),
-        product: config.lessonLanguage,
-        ...(place === "home" && { version: "5.1" }),
-      },
-      profile.loginPatienceMs,
-    );
+    const verdict = await verdictOn(account, place, platform);
     if (current !== account) return;
-    if (answer.kind === "too many tries") return logInOffline(account, tooManyTries, tooManyTries);
-    if (answer.kind !== "text") return logInOffline(account, failures[answer.kind]);
-    const record = dataIn("getContent", answer.text);
-    if (record === null) return probe(account);
+    if (verdict.kind === "unknown") return logInOffline(account, verdict);
+    if (verdict.kind === "wrong") {
+      forgetLogin(platform);
+      removeOfflineProfile(platform, account);
+      remembers.value = false;
+      email.value = "";
+      password.value = "";
+      return fail(failures.wrongAccount);
+    }
     keepOfflineProfile(platform, account);
     beginSession(platform, account);
     platform.device.keepData();
     waits.value = "no";
-    outcomes.onOnline(splitUserRecord(record));
+    outcomes.onOnline(splitUserRecord(verdict.record));
   };
 
-  /** Tells a wrong password from a server out of reach: an account that always exists asks the same question. */
-  const probe = async (account: Account) => {
-    const { probeEmail, probePassword, lessonLanguage } = config;
-    const fields = { email: probeEmail, password: probePassword, product: lessonLanguage };
-    const answer = await ask(platform, "getContent", fields, profile.probePatienceMs);
-    if (current !== account) return;
-    if (answer.kind === "unsendable") return logInOffline(account, failures.probeUnsendable);
-    if (answer.kind !== "text") return logInOffline(account, failures.probeSilence);
-    if (dataIn("getContent", answer.text) === null) return logInOffline(account, failures.probeRefused);
-    forgetLogin(platform);
-    removeOfflineProfile(platform, account);
-    remembers.value = false;
-    email.value = "";
-    password.value = "";
-    fail(failures.wrongAccount);
-  };
-
-  const logInOffline = async (account: Account, failure: string, wrongPassword = failures.wrongOffline) => {
-    if (!hasOfflineProfile(platform, account)) return fail(failure);
+  const logInOffline = async (account: Account, texts: { failure: string; wrongPassword: string }) => {
+    if (!hasOfflineProfile(platform, account)) return fail(texts.failure);
     const isRight = await fitsOfflineProfile(platform, account);
     if (current !== account) return;
     if (!isRight) {
       password.value = "";
-      return fail(wrongPassword);
+      return fail(texts.wrongPassword);
     }
     const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
     beginSession(platform, account);

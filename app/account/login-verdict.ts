@@ -1,0 +1,44 @@
+import { config } from "../config.ts";
+import type { Platform } from "../platform/platform.ts";
+import { loginProfiles } from "./login-profiles.ts";
+import { wirePassword } from "./password.ts";
+import { ask, dataIn, tooManyTries } from "./protocol.ts";
+import type { Account } from "./session.ts";
+import type { LoginPlace } from "./user-record.ts";
+
+/** What the server makes of an account. */
+type Verdict =
+  | { kind: "right"; record: string }
+  | { kind: "wrong" }
+  /** What the device knows has to decide: `failure` tells who is new to it, `wrongPassword` who isn't. */
+  | { kind: "unknown"; failure: string; wrongPassword: string };
+
+export async function verdictOn(account: Account, place: LoginPlace, platform: Platform): Promise<Verdict> {
+  const { failures, loginPatienceMs, probePatienceMs } = loginProfiles[place];
+  const product = config.lessonLanguage;
+  const unknown = (failure: string, wrongPassword = failures.wrongOffline): Verdict => ({
+    kind: "unknown",
+    failure,
+    wrongPassword,
+  });
+
+  const fields = {
+    email: account.userEmail,
+    password: wirePassword(account.scrambledPassword, account.userEmail),
+    product,
+    ...(place === "home" && { version: "5.1" }),
+  };
+  const answer = await ask(platform, "getContent", fields, loginPatienceMs);
+  if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
+  if (answer.kind !== "text") return unknown(failures[answer.kind]);
+  const record = dataIn("getContent", answer.text);
+  if (record !== null) return { kind: "right", record };
+
+  // A wrong password, or a server out of reach? An account that always exists asks the same question.
+  const probe = { email: config.probeEmail, password: config.probePassword, product };
+  const reply = await ask(platform, "getContent", probe, probePatienceMs);
+  if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);
+  if (reply.kind !== "text") return unknown(failures.probeSilence);
+  if (dataIn("getContent", reply.text) === null) return unknown(failures.probeRefused);
+  return { kind: "wrong" };
+}
