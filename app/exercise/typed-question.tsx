@@ -4,7 +4,7 @@ import { courseLang } from "../config.ts";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { CourseText } from "../ui/course-text.tsx";
-import { Icon, type IconName } from "../ui/icon.tsx";
+import type { IconName } from "../ui/icon.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
@@ -12,6 +12,7 @@ import { HintButtons } from "./hint-buttons.tsx";
 import { hintCosts } from "./points.ts";
 import type { Question } from "./profile.ts";
 import { QuestionPicture } from "./question-picture.tsx";
+import { Strikes } from "./strikes.tsx";
 import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules } from "./typed-answer.ts";
 import "./typed-question.css";
 
@@ -103,18 +104,6 @@ function firstPlaceholder(kept: KeyedTexts): string | undefined {
   if (kept.get("typeW") !== null) return undefined;
   kept.set("typeW", "on");
   return "Type Answer (Press Enter to Submit)";
-}
-
-function Strikes({ count }: { count: number }) {
-  return (
-    <span class="strikes" role="img" aria-label={`${count} of 3 tries used`}>
-      {[1, 2, 3].map((strike) => (
-        <span key={strike} class={strike <= count ? "wrongLogo on" : "wrongLogo"}>
-          <Icon name="close" size={20} />
-        </span>
-      ))}
-    </span>
-  );
 }
 
 const hints: { hint: Hint; icon: IconName; label: string }[] = [

@@ -1,5 +1,6 @@
 import { useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../config.ts";
+import { Strikes } from "../../exercise/strikes.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useEnter } from "./keys.ts";
 import { Listening } from "./listening.ts";
@@ -125,18 +126,5 @@ function Row({ listening }: { listening: Listening }) {
         </li>
       ))}
     </ol>
-  );
-}
-
-function Strikes({ count }: { count: number }) {
-  const shown = Math.min(count, 3);
-  return (
-    <span class="order-strikes" role="img" aria-label={`${shown} of 3 tries used`}>
-      {[1, 2, 3].map((strike) => (
-        <span key={strike} class={strike <= shown ? "on" : ""}>
-          <Icon name="close" size={18} />
-        </span>
-      ))}
-    </span>
   );
 }

@@ -1,0 +1,18 @@
+import { Icon } from "../ui/icon.tsx";
+import "./strikes.css";
+
+const tries = [1, 2, 3];
+
+/** How many of the three tries are used. */
+export function Strikes({ count }: { count: number }) {
+  const used = Math.min(count, tries.length);
+  return (
+    <span class="strikes" role="img" aria-label={`${used} of 3 tries used`}>
+      {tries.map((strike) => (
+        <span key={strike} class={strike <= used ? "wrongLogo on" : "wrongLogo"}>
+          <Icon name="close" size={20} />
+        </span>
+      ))}
+    </span>
+  );
+}
