@@ -4,6 +4,7 @@ import { expect, inject, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
 import { newDevice, phone } from "./browser.ts";
 import { fillLogin, newLearner, submitLogin } from "./learner.ts";
+import { startLesson } from "./lesson-page.ts";
 
 const lesson = "block/10";
 
@@ -64,8 +65,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
-  await page.click("text=START LESSON");
-  await page.click("text=Don't show me tips");
+  await startLesson(page);
   await page.click("#optionBtn");
   await page.locator("#optionWrap select").nth(1).selectOption("fastOnly");
   await page.click("#optionWrap [aria-label=Close]");

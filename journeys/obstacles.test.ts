@@ -4,6 +4,7 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { newDevice, phone } from "./browser.ts";
 import { newLearner, openHome } from "./learner.ts";
+import { startLesson } from "./lesson-page.ts";
 
 // Browsers, networks and servers that are not as the app would have them.
 
@@ -118,8 +119,7 @@ test("a lesson waits for a picture and a recording that the server is still maki
     () => document.querySelector<HTMLImageElement>(".cover-picture img")?.naturalWidth,
   );
   await Promise.all([title, picture]);
-  await page.click("text=START LESSON");
-  await page.click("text=Don't show me tips");
+  await startLesson(page);
   const { length } = await (await page.request.get("block/12/sounds/title1.mp3")).body();
   await page.waitForFunction(
     (size) => (window as unknown as { heard: number[] }).heard.includes(size),

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { logIn, newPage } from "./browser.ts";
+import { startLesson } from "./lesson-page.ts";
 
 it("opens a document of its own at every kind of address", async () => {
   const page = await newPage();
@@ -30,8 +31,7 @@ it("keeps the keyboard in an open panel, and gives it back to where it was", asy
   const page = await newPage();
   await logIn(page);
   await page.goto("block/10/index");
-  await page.click("text=START LESSON");
-  await page.click("text=Don't show me tips");
+  await startLesson(page);
   await page.focus("#optionBtn");
   await page.keyboard.press("Enter");
   const panel = page.locator("#optionWrap");

@@ -1,13 +1,12 @@
 import { expect, test } from "vitest";
 import { desktop, logIn, newDevice, phone } from "./browser.ts";
+import { startLesson } from "./lesson-page.ts";
 
-/** Opens a lesson and leads it past its tips. */
 async function openLesson(viewport: typeof phone, lesson = "block/10") {
   const page = await (await newDevice(viewport)).newPage();
   await logIn(page);
   await page.goto(`${lesson}/index`);
-  await page.click("#lessonStartBtn");
-  await page.click(".slideBtn2");
+  await startLesson(page);
   await page.waitForSelector("#pauseBtn");
   return page;
 }
