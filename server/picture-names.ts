@@ -3,7 +3,7 @@ import type { FastifyInstance } from "fastify";
 import { mediaFile } from "../build/media/media-file.ts";
 import { catalogue, type Entry } from "../build/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../build/media/pictures/pictures.ts";
-import { Html, html } from "./html.ts";
+import { html, htmlDocument } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 
 // For authors: everything that can stand in a picture line, with its name, to look through and to search;
@@ -28,7 +28,7 @@ export function servePictureNames(server: FastifyInstance): void {
   serveScript(server, "/workshop/pictures.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
-      reply.type("text/html; charset=utf-8").send(page(address).text),
+      reply.type("text/html; charset=utf-8").send(namesPage(address)),
     );
   }
 
@@ -49,7 +49,7 @@ export function servePictureNames(server: FastifyInstance): void {
 
 const drawn = (line: string) => `/workshop/pictures/draw?line=${encodeURIComponent(line)}`;
 
-function page(address: string): Html {
+function namesPage(address: string): string {
   const { title, kinds } = pages[address]!;
   const entries = catalogue();
   const links = Object.entries(pages).map(
@@ -60,16 +60,7 @@ function page(address: string): Html {
     const cards = entries.filter((entry) => entry.kind === kind).map(card);
     return html`<section><h2>${heading} <small>${cards.length}</small></h2><div class="cards">${cards}</div></section>`;
   });
-  return html`<!doctype html>
-<html lang="en">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
-<style>${new Html(style)}</style>
-</head>
-<body>
-<header>
+  const content = html`<header>
 <nav><a href="/workshop/">Lessons</a>${links}</nav>
 <div class="fields">
 <label>Find <input type="search" id="find" placeholder="kitchen, give, elbow ..." autocomplete="off" autofocus></label>
@@ -79,9 +70,8 @@ function page(address: string): Html {
 </header>
 ${groups}
 <p id="nothing" hidden>Nothing is called that.</p>
-<script type="module" src="/workshop/pictures.js"></script>
-</body>
-</html>`;
+<script type="module" src="/workshop/pictures.js"></script>`;
+  return htmlDocument(title, style, content);
 }
 
 const card = ({ name, also, line }: Entry) =>

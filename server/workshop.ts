@@ -3,7 +3,7 @@ import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { complaintsAbout } from "../build/check/lesson.ts";
 import { type LessonSheet, lessonSheet, type SheetItem } from "../build/sheet.ts";
 import { writtenLessons } from "../build/written.ts";
-import { Html, html } from "./html.ts";
+import { Html, html, htmlDocument } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 import { servePictureNames } from "./picture-names.ts";
 
@@ -13,7 +13,7 @@ export function serveWorkshop(server: FastifyInstance): void {
   servePictureNames(server);
   serveScript(server, "/workshop/sheet.js");
   server.get("/workshop/", (_request, reply) => {
-    reply.type("text/html; charset=utf-8").send(overview().text);
+    reply.type("text/html; charset=utf-8").send(overview());
   });
 
   server.get<{ Params: { module: string; number: string } }>(
@@ -24,14 +24,12 @@ export function serveWorkshop(server: FastifyInstance): void {
       const sheet = known ? await lessonSheet(module as ModuleKey, Number(number)) : null;
       if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
       const complaints = await complaintsAbout(module as ModuleKey, Number(number));
-      return reply
-        .type("text/html; charset=utf-8")
-        .send(sheetPage(`${module}/${number}`, sheet, complaints).text);
+      return reply.type("text/html; charset=utf-8").send(sheetPage(`${module}/${number}`, sheet, complaints));
     },
   );
 }
 
-function overview(): Html {
+function overview(): string {
   const lessons = writtenLessons();
   const lists = moduleKeys.map((module) => {
     const links = lessons
@@ -39,16 +37,18 @@ function overview(): Html {
       .map(([, number]) => html`<a href="/workshop/${module}/${number}">${number}</a> `);
     return links.length ? html`<h2>${module}</h2><p class="numbers">${links}</p>` : html``;
   });
-  return document(
+  return htmlDocument(
     "Lessons",
+    style,
     html`<h1>Lessons</h1><p><a href="/workshop/pictures/">Everything that pictures can show</a></p>${lists}`,
   );
 }
 
-function sheetPage(name: string, { title, parts }: LessonSheet, complaints: string[]): Html {
+function sheetPage(name: string, { title, parts }: LessonSheet, complaints: string[]): string {
   const faults = html`<ul class="faults">${complaints.map((line) => html`<li>${line}</li>`)}</ul>`;
-  return document(
+  return htmlDocument(
     name,
+    style,
     html`<header><a href="/workshop/">Lessons</a><h1>${name} <small>${markup(title)}</small></h1>
 <button id="all">Play all</button></header>
 ${complaints.length ? faults : html``}
@@ -73,13 +73,7 @@ ${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
 const markup = (text: string) =>
   new Html(html`${text}`.text.replace(/&#60;(\/?(?:strong|em|i|b|br))&#62;/g, "<$1>"));
 
-const document = (title: string, content: Html) => html`<!doctype html>
-<html lang="en">
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
-<style>
+const style = `
 body { max-width: 80rem; margin: 0 auto; padding: 1rem; font: 1rem/1.4 system-ui, sans-serif; color: #1c2340; background: #f6f3ec; }
 header { display: flex; flex-wrap: wrap; gap: .5rem 1rem; align-items: baseline; }
 h1 { margin: 0; font-size: 1.4rem; } h1 small { font-weight: 400; } h2 { margin: 1.5rem 0 .5rem; font-size: 1.1rem; }
@@ -93,8 +87,4 @@ article p { margin: .4rem 0 0; } .foreign { font-size: 1.1rem; } .foreign b { co
 strong { color: #14805a; } em { color: #a86e00; font-style: normal; font-weight: 600; } .remark { color: #58607c; font-size: .85rem; }
 button { min-width: 2.75rem; min-height: 2.25rem; font: inherit; border: 1px solid #e4ded1; border-radius: .5rem; background: #f6f3ec; cursor: pointer; }
 .faults { padding: .75rem .75rem .75rem 2rem; background: #fbe3e5; border-radius: .5rem; }
-.numbers a { display: inline-block; min-width: 2rem; padding: .4rem 0; }
-</style>
-</head>
-<body>${content}</body>
-</html>`;
+.numbers a { display: inline-block; min-width: 2rem; padding: .4rem 0; }`;
