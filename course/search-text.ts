@@ -4,10 +4,11 @@ import { removeAccent } from "./plain-letters.ts";
 // types goes through them too.
 
 /** For titles and keywords: most punctuation stays, so "¿cómo" is another word than "cómo". */
-export const rm = (text: string): string => removeAccent(text.toLowerCase()).replace(/[,()/']/g, " ");
+export const comparableTitle = (text: string): string =>
+  removeAccent(text.toLowerCase()).replace(/[,()/']/g, " ");
 
 /** For sentences: only the words, each with one blank before it. */
-export function strip(text: string): string {
+export function comparableSentence(text: string): string {
   const letters = removeAccent(
     text
       .toLowerCase()

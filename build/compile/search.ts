@@ -8,7 +8,7 @@ import {
   type SearchLists,
   type VerbLessonContent,
 } from "../../course/records.ts";
-import { strip } from "../../course/search-text.ts";
+import { comparableSentence } from "../../course/search-text.ts";
 
 // The search index, made from the compiled lessons. A lesson that is not written yet has empty entries: the search
 // finds it by what the menus call it.
@@ -148,7 +148,10 @@ export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(
 
 /** Words as the search compares them. Of all other characters only the `admitted` ones stay. */
 function onlyWords(texts: string[], admitted = ""): string {
-  const words = strip(withoutTags(texts.join(" "))).replace(new RegExp(`[^a-z${admitted} ]`, "g"), " ");
+  const words = comparableSentence(withoutTags(texts.join(" "))).replace(
+    new RegExp(`[^a-z${admitted} ]`, "g"),
+    " ",
+  );
   return spaced([words]);
 }
 

@@ -9,7 +9,7 @@ import {
   type Texts,
   type Translated,
 } from "../../course/records.ts";
-import { rm } from "../../course/search-text.ts";
+import { comparableTitle } from "../../course/search-text.ts";
 import { type Lessons, withoutTags } from "./search.ts";
 
 // The words of the course in all their forms: the search finds a lesson by those that it teaches, the dictionary
@@ -84,7 +84,7 @@ export function compileKeywords(
 
 /** As the search compares titles, and without marks that nobody types. */
 const folded = (text: string) =>
-  rm(` ${text}`)
+  comparableTitle(` ${text}`)
     .replace(/[\s¿¡…+]+/g, " ")
     .trimEnd();
 

@@ -1,12 +1,19 @@
 import type { Tense, VerbForms } from "../verb/plan.ts";
 import { englishVerb } from "./conjugate.ts";
 
+/** "to try / to taste (food)" */
+export const baseOf = (english: string) =>
+  english
+    .replace(/\s*\([^)]*\)/g, "")
+    .split(/\s*\/\s*/)[0]!
+    .replace(/^to /, "");
+
 /** What "I" do: "was eating". */
 export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
   if (said) return said;
-  const base = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*/)[0]!;
+  const base = baseOf(verb.english);
   const { past, participle, ing } = englishVerb(base);
   // "was born", not "was being born"
   const state = /^be (.+)/.exec(base)?.[1];

@@ -1,5 +1,5 @@
 import { englishVerb, inPerson } from "../english/conjugate.ts";
-import { englishPhrase } from "../english/phrase.ts";
+import { baseOf, englishPhrase } from "../english/phrase.ts";
 import type { Texts } from "../records.ts";
 import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
 
@@ -75,13 +75,6 @@ export function tableOf({ persons, formsIn, orders }: VerbSystem, [infinitive, e
     ];
   return forms.map((foreign, index) => ({ foreign, english: say(persons[index]!, persons[index]!) }));
 }
-
-/** "to try / to taste (food)" */
-const baseOf = (english: string) =>
-  english
-    .replace(/\s*\([^)]*\)/g, "")
-    .split(/\s*\/\s*/)[0]!
-    .replace(/^to /, "");
 
 /** What "I" do. */
 function phraseIn(english: string, tense: Tense): string {

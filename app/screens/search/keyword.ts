@@ -1,6 +1,6 @@
 import type { LessonKey } from "../../../course/map.ts";
 import { listName, type SearchKeywords, type SearchLists } from "../../../course/records.ts";
-import { rm, strip } from "../../../course/search-text.ts";
+import { comparableSentence, comparableTitle } from "../../../course/search-text.ts";
 import type { ModuleKey } from "../../addresses.ts";
 import type { Item, Module } from "./modules.ts";
 
@@ -19,7 +19,7 @@ interface ContentHits {
 }
 
 /** With one blank before each word: a query finds the beginnings of words. */
-const words = (text: string) => rm(` ${text}`).replace(/ +/g, " ");
+const words = (text: string) => comparableTitle(` ${text}`).replace(/ +/g, " ");
 
 /** The text of each lesson that the title search reads, ready to be compared. */
 export type ItemTexts = ReadonlyMap<LessonKey, string>;
@@ -60,7 +60,7 @@ export function searchTitles(modules: readonly Module[], texts: ItemTexts, typed
 
 /** Null when the typed text holds no words. */
 export function searchContents(index: SearchIndex, typed: string): ContentHits | null {
-  const query = strip(typed);
+  const query = comparableSentence(typed);
   if (query.length < 2) return null;
   const found = (module: ModuleKey, entries: string[] = []) =>
     entries.flatMap((entry, place): LessonKey[] => (entry.includes(query) ? [`${module}${place + 1}`] : []));
