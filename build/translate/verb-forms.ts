@@ -42,7 +42,9 @@ export function wrongForms(language: TranslatedLanguage, lesson: number, lines: 
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };
     if (!infinitive) return [];
-    const forms = tenses.flatMap((tense) => formsIn(infinitive, tense)).flatMap((form) => form.split(" / "));
+    const forms = tenses
+      .flatMap((tense) => formsIn(infinitive, tense))
+      .flatMap((form) => form.replace(/[()]/g, "").split(" / "));
     if (tenses.length !== 1) forms.unshift(infinitive);
     const said = wordsOf(foreign);
     if (forms.some((form) => holds(said, wordsOf(form)))) return [];

@@ -89,7 +89,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return orders(verb, after, isReflexive);
   const phrases = phrasesIn(verb, tense, isReflexive).map((phrase) => phrase + after);
   const said = phrases.map((phrase, person) => {
-    const withPronoun = isReflexive ? pronounBefore(reflexive[person]!, phrase) : phrase;
+    const withPronoun = isReflexive ? pronounIn(phrase, reflexive[person]!, tense) : phrase;
     const subject = subjects[person]!;
     const whole = subject === "je" ? elided(subject, withPronoun) : `${subject} ${withPronoun}`;
     return tense === "subjunctive" ? elided("que", whole) : whole;
@@ -97,8 +97,11 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   return irregularitiesOf(verb).impersonal ? [said[2]!, said[5]!] : said;
 }
 
-const pronounBefore = (pronoun: string, next: string) =>
-  pronoun.endsWith("e") ? elided(pronoun, next) : `${pronoun} ${next}`;
+/** "me lève", but "vais me lever" */
+function pronounIn(phrase: string, pronoun: string, tense: Tense): string {
+  const [, before = "", next = ""] = (tense === "near future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(phrase)!;
+  return before + (pronoun.endsWith("e") ? elided(pronoun, next) : `${pronoun} ${next}`);
+}
 
 function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
   const auxiliaryIn = compound[tense];
@@ -107,15 +110,19 @@ function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexiv
     const auxiliary = isOfBeing ? "être" : "avoir";
     const participle = participleOf(verb);
     return simpleForms(auxiliary, auxiliaryIn, irregularitiesOf(auxiliary)).map((form, person) => {
-      // Who does it may be a woman; "aller" shows the plain form first.
-      const agreeing = verb === "aller" ? "" : "e";
-      return `${form} ${participle}${isOfBeing ? agreeing + (person > 2 ? "s" : "") : ""}`;
+      return `${form} ${isOfBeing ? agreeing(participle, person > 2, verb) : participle}`;
     });
   }
-  // The reflexive pronoun goes between: "je vais me lever".
   if (tense === "near future")
     return simpleForms("aller", "present", irregularitiesOf("aller")).map((form) => `${form} ${verb}`);
   return simpleForms(verb, tense as Simple, irregularitiesOf(verb));
+}
+
+/** Who does it may be a woman: "arrivé(e)", "arrivé(e)s", "assis(es)". "Aller" shows the plain form first. */
+function agreeing(participle: string, isPlural: boolean, verb: string): string {
+  if (verb === "aller") return participle + (isPlural ? "s" : "");
+  if (!isPlural) return `${participle}(e)`;
+  return participle + (participle.endsWith("s") ? "(es)" : "(e)s");
 }
 
 /** To a friend, to oneself with others, to several: "mange", "mangeons", "mangez". */

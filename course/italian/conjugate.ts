@@ -71,7 +71,7 @@ function gerundOf(verb: string): string {
 }
 
 const goesWithBeing = new Set(
-  "andare arrivare cadere crescere diventare entrare essere fallire morire nascere partire piacere restare rimanere ritornare salire scappare scendere sembrare stare tornare uscire venire vivere dipendere mancare".split(
+  "andare arrivare cadere crescere diventare entrare essere morire nascere partire piacere restare rimanere ritornare salire scappare scendere sembrare stare tornare uscire venire dipendere mancare".split(
     " ",
   ),
 );
@@ -125,7 +125,11 @@ function phrasesIn(
   return simpleForms(isOfBeing ? "essere" : "avere", auxiliaryIn).map((form, person) => {
     if (!isOfBeing) return `${form} ${participle}`;
     const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
-    return tense === "present perfect" ? said : said + feminine(verb, participle, person > 2, after);
+    if (tense === "present perfect") return said;
+    // Tables of one verb have room for more than the last letter.
+    return (
+      said + (tense === "past" ? feminine(verb, participle, person > 2, after) : person > 2 ? "/e" : "/a")
+    );
   });
 }
 

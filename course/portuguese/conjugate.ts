@@ -112,8 +112,9 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexive[person]} ` : "";
     const form = forms[formOf[person]!]!;
-    // "estou me vestindo"
-    const said = tense === "present progressive" ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
+    // "estou me vestindo", "vou me vestir"
+    const isBetween = tense === "present progressive" || tense === "near future";
+    const said = isBetween ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
     return `${that}${subject} ${said}${after}`;
   });
 }
