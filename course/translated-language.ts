@@ -9,10 +9,13 @@ import type { VerbLessons } from "./verb/taught-verbs.ts";
 export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {
   map: CourseMap;
   verbLessons: VerbLessons;
-  /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where that takes more than a rule. */
-  pluralOf?(noun: string): string | null;
+  /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where there is no plural. */
+  pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
 }
+
+/** "Le temps est couvert" begins like a noun, but "It's cloudy" does not. */
+const saysSomething = /\b(?:is|you)\b|^(?:It|There)'s|^On /;
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
   const { map, verbLessons, pluralOf, searches, search, adapted, keywords = {} } = language;
@@ -33,9 +36,10 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
       })),
     ],
     otherForms([foreign, english]) {
-      const many = pluralOf?.(foreign);
-      const inEnglish = many && (foreign.includes(" / ") ? english : englishPlural(english));
-      return inEnglish ? [[many, inEnglish]] : [];
+      const many = saysSomething.test(english) ? null : pluralOf(foreign, english);
+      // Adjectives say the same of several.
+      const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
+      return many && inEnglish ? [[many, inEnglish]] : [];
     },
     formsOfWord: () => [],
     furtherWords: [],

@@ -18,7 +18,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab13: "potatoes, healthy food",
   vocab14: "seafood, protein",
   vocab16: "food, biscuits, chips, sweets, candy",
-  vocab23: "clock, what time is it?, o'clock, half past, quarter past, time",
+  vocab23: "telling time, clock, what time is it?, o'clock, half past, quarter past, time",
   vocab24: "time, parts of the day, calendar",
   vocab25: "calendar, date, dates, what's the date?",
   vocab26: "calendar, weekend, weekdays",

@@ -1,4 +1,5 @@
 import { translatedLanguage } from "../translated-language.ts";
+import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
@@ -9,6 +10,7 @@ export const german = translatedLanguage({
   verbLessons,
   searches,
   pluralOf,
+  keywords,
   adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {
     lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },

@@ -18,7 +18,20 @@ it.each([
   ["Das Taxi", "Die Taxis"],
   ["Das Museum", "Die Museen"],
   ["Die E-Mail", "Die E-Mails"],
+  ["Der Sturm", "Die Stürme"],
+  ["Die Bank", "Die Bänke"],
+  ["Die Zitrone, die Limette", "Die Zitronen, die Limetten"],
+  ["Rot", "Rote / roter / rotes / roten / rotem"],
+  ["Teuer", "Teure / teurer / teures / teuren / teurem"],
+  ["Hoch", "Hohe / hoher / hohes / hohen / hohem"],
+  ["Leise", "Leise / leiser / leises / leisen / leisem"],
+  ["Rosa", null],
+  ["Heute", null],
   ["Die Milch", null],
   ["Die Farben", null],
   ["Der erste", null],
 ])("several of %s are %s", (one, several) => expect(pluralOf(one)).toBe(several));
+
+it("tells banks from benches", () => {
+  expect(pluralOf("Die Bank", "Bank")).toBe("Die Banken");
+});

@@ -1,3 +1,5 @@
+import { adjectives, inflected } from "./adjectives.ts";
+
 // Plurals of German nouns: what an ending tells, and what has to be learned. "Die Zahnbürste" follows "Die Bürste".
 
 const umlautAndEnding =
@@ -44,7 +46,7 @@ energie ersparnisse fabelwesen fernsehen feste finanzen freiheit frieden geduld 
 geschäfte gesundheit getränke gewalt gewürze gold handschuhe haustiere himmel hunger humor ingwer jeans kinder kleidung
 knoblauch kopfhörer leder leute liebe lärm maracas medizin mehl milch monate motivation musik musikinstrumente mühe müll
 natur norden notfälle obst ohrringe osten pfeffer polizei popcorn porzellan post reis sahne salz sand schuhe
-selbstvertrauen sellerie senf shorts silber spielzeuge stiefel stille sturm süden wachs wahrheit werkzeuge westen wetter
+selbstvertrauen sellerie senf shorts silber spielzeuge stiefel stille süden wachs wahrheit wechselgeld werkzeuge westen wetter
 wlan wochentage wolle zimt zucker zwillinge aussehen bowling karaoke plastik alkohol honig pappe tod glück accessoires eis
 kohl papier schnee speck stock toilettenpapier ton verkehrsmittel`.split(/\s+/),
 );
@@ -68,23 +70,31 @@ const learned = [
   ...others.split("\n").map((line) => line.split(" ") as [string, string]),
 ].sort(([one], [other]) => other.length - one.length);
 
-/** "Die Äpfel" of "Der Apfel"; null where there is none. */
-export function pluralOf(noun: string): string | null {
-  const [, article = "", word = ""] = /^(Der|Die|Das) (\p{Lu}[\p{L}-]+)$/u.exec(noun) ?? [];
+/** "Die Äpfel" of "Der Apfel", "Rote / roter" of "Rot"; null where there is none. */
+export function pluralOf(taught: string, english = ""): string | null {
+  if (adjectives.has(taught)) return inflected(taught);
+  // One sits on the other kind.
+  if (taught === "Die Bank" && english === "Bank") return "Die Banken";
+  const nouns = taught.split(", ").map(pluralOfNoun);
+  return nouns.includes(null) ? null : nouns.join(", ");
+}
+
+function pluralOfNoun(noun: string): string | null {
+  const [, d, gender = "", word = ""] = /^([Dd])(er|ie|as) (\p{Lu}[\p{L}-]+)$/u.exec(noun) ?? [];
   const small = word.toLowerCase();
   if (!word || withoutPlural.has(small)) return null;
   const end = learned.find(([single]) => small.endsWith(single));
   if (!end) {
-    const many = byEnding(word, article);
-    return many && `Die ${many}`;
+    const many = byEnding(word, gender);
+    return many && `${d}ie ${many}`;
   }
   const before = word.slice(0, -end[0].length);
-  return `Die ${before}${/^$|-$/.test(before) ? end[1][0]!.toUpperCase() + end[1].slice(1) : end[1]}`;
+  return `${d}ie ${before}${/^$|-$/.test(before) ? end[1][0]!.toUpperCase() + end[1].slice(1) : end[1]}`;
 }
 
-function byEnding(word: string, article: string): string | null {
+function byEnding(word: string, gender: string): string | null {
   if (/nis$/.test(word)) return `${word}se`;
-  if (article === "Die") {
+  if (gender === "ie") {
     // "Die Farben" are many.
     if (/e[lr]?n$/.test(word)) return null;
     if (/in$/.test(word)) return `${word}nen`;
@@ -94,6 +104,6 @@ function byEnding(word: string, article: string): string | null {
   if (/[^aei]e[rln]$|lein$/.test(word)) return word;
   if (/e$/.test(word)) return `${word}n`;
   if (/[aiouy]$/.test(word)) return `${word}s`;
-  const isLiving = article === "Der" && /(?:ist|ant|ent|dat|et|llit|or)$/.test(word);
+  const isLiving = gender === "er" && /(?:ist|ant|ent|dat|et|llit|or)$/.test(word);
   return word + (isLiving ? "en" : "e");
 }

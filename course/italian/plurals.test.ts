@@ -2,6 +2,12 @@ import { expect, it } from "vitest";
 import { pluralOf } from "./plurals.ts";
 
 it.each([
+  ["La moglie", "Le mogli"],
+  ["L'università", "Le università"],
+  ["L'ufficio postale", "Gli uffici postali"],
+  ["La camera da letto", "Le camere da letto"],
+  ["Il dito del piede", "Le dita del piede"],
+  ["La carta igienica", "Le carte igieniche"],
   ["La mela", "Le mele"],
   ["Il problema", "I problemi"],
   ["Lo zio", "Gli zii"],

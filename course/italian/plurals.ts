@@ -1,3 +1,5 @@
+import { phraseInPlural } from "../phrases.ts";
+
 const irregular: Record<string, string> = {
   braccio: "Le braccia",
   ciglio: "Le ciglia",
@@ -8,6 +10,7 @@ const irregular: Record<string, string> = {
   ginocchio: "Le ginocchia",
   labbro: "Le labbra",
   lenzuolo: "Le lenzuola",
+  moglie: "Le mogli",
   ombelico: "Gli ombelichi",
   orecchio: "Le orecchie",
   osso: "Le ossa",
@@ -15,21 +18,31 @@ const irregular: Record<string, string> = {
   uomo: "Gli uomini",
   uovo: "Le uova",
   zio: "Gli zii",
+  // They bring their own: "i tacos".
+  empanada: "Le empanadas",
+  taco: "I tacos",
+  tamale: "I tamales",
+  tortilla: "Le tortillas",
 };
 const unchanged =
-  /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|taco|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
+  /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
 /** Of the words with "l'" these are feminine. */
-const feminine = /a$|ione$|udine$|^(?:antilope|ape|arte|estate)$/;
+const feminine = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
+const preposition = / (?:ad?|con|da|de(?:gli|i|l|ll[aeo])|di|in|per) | d(?:ell)?'/;
 
-/** "Le mele" of "La mela", "Gli amici" of "L'amico", "Rossi / Rosse" of "Rosso / Rossa". */
+/** "Le mele" of "La mela", "Gli uffici postali" of "L'ufficio postale", "Rossi / Rosse" of "Rosso / Rossa". */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /[oae]$/.test(he) ? `${masculineInPlural(he)} / ${feminineInPlural(she)}` : null;
-  const [, article, word = ""] = /^(Il |Lo |La |L')(\p{Ll}[\p{L}-]*)$/u.exec(taught) ?? [];
+  const [, article, word = "", after = ""] =
+    /^(Il |Lo |La |L')(\p{Ll}[\p{L}-]*)((?: [\p{L}']+)*)$/u.exec(taught) ?? [];
   if (!word) return null;
-  if (irregular[word]) return irregular[word];
-  if (article === "La " || (article === "L'" && feminine.test(word))) return `Le ${feminineInPlural(word)}`;
-  return `${article === "Il " ? "I" : "Gli"} ${masculineInPlural(word)}`;
+  const isFeminine = article === "La " || (article === "L'" && feminine.test(word));
+  const inPlural = isFeminine ? feminineInPlural : masculineInPlural;
+  const articleOfMany = isFeminine ? "Le" : article === "Il " ? "I" : "Gli";
+  return (
+    (irregular[word] ?? `${articleOfMany} ${inPlural(word)}`) + phraseInPlural(after, preposition, inPlural)
+  );
 }
 
 /** "Simpatici", but "antichi" and "lunghi"; "viaggi", "problemi", "cani" */

@@ -1,3 +1,5 @@
+import { phraseInPlural } from "../phrases.ts";
+
 const irregular: Record<string, string> = {
   alemão: "alemães",
   "água-viva": "águas-vivas",
@@ -8,33 +10,40 @@ const irregular: Record<string, string> = {
   "couve-flor": "couves-flores",
   "criado-mudo": "criados-mudos",
   "estrela-do-mar": "estrelas-do-mar",
+  hamster: "hamsters",
   irmão: "irmãos",
+  juiz: "juízes",
   mão: "mãos",
   "montanha-russa": "montanhas-russas",
   pão: "pães",
+  "pimenta-do-reino": "pimentas-do-reino",
+  pôr: "pores",
   "porquinho-da-índia": "porquinhos-da-índia",
+  "quadro-negro": "quadros-negros",
 };
 /** "Os ônibus", "os lápis" */
 const endsLikePlural = /[^êáí]s$/;
 /** "Flores rosa": they are nouns. */
 const nounAsColor = /^(?:Cinza|Laranja|Rosa|Turquesa)$/;
+const preposition = / (?:a|à|com|d[aeo]s?|em|para) /;
 
-/** "As maçãs" of "A maçã", "Vermelhos / Vermelhas" of "Vermelho / Vermelha". */
+/** "As estações de trem" of "A estação de trem", "Vermelhos / Vermelhas" of "Vermelho / Vermelha". */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) {
-    const isOneWord = /^\p{L}+$/u.test(he);
+    const isOneWord = /^[\p{L}-]+$/u.test(he);
     return isOneWord && !endsLikePlural.test(he) && !nounAsColor.test(he)
       ? `${inPlural(he)} / ${inPlural(she)}`
       : null;
   }
-  const [, article, word = ""] = /^([OA]) (\p{Ll}[\p{L}-]*)$/u.exec(taught) ?? [];
-  if (!word) return null;
-  return `${article}s ${irregular[word] ?? (endsLikePlural.test(word) ? word : inPlural(word))}`;
+  const [, article, phrase] = /^([OA]) (\p{Ll}[\p{L} -]*)$/u.exec(taught) ?? [];
+  return phrase ? `${article}s ${phraseInPlural(phrase, preposition, inPlural)}` : null;
 }
 
 /** "Aviões", "animais", "hotéis" but "possíveis", "fáceis", "homens", "flores", "meses" */
 function inPlural(word: string): string {
+  if (irregular[word]) return irregular[word];
+  if (endsLikePlural.test(word)) return word;
   const hasAccent = /[áéíóúâêô]/i.test(word);
   return `${word
     .replace(/ão$/, "õe")

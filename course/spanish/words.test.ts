@@ -36,6 +36,8 @@ it.each([
   ["Stomach", "Stomachs"],
   ["Beach", "Beaches"],
   ["Scissors", "Scissors"],
+  ["Field", "Fields"],
+  ["Track and field", null],
   ["ATM", "ATMs"],
   ["Milk", null],
 ])("several of %s are %s", (one, several) => expect(englishPlural(one)).toBe(several));

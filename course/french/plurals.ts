@@ -1,0 +1,52 @@
+import { phraseInPlural } from "../phrases.ts";
+
+const irregular: Record<string, string> = {
+  œil: "yeux",
+  genou: "genoux",
+  chou: "choux",
+  hibou: "hiboux",
+  pneu: "pneus",
+  bleu: "bleus",
+  carnaval: "carnavals",
+  festival: "festivals",
+  tamal: "tamales",
+  monsieur: "messieurs",
+  "après-midi": "après-midi",
+  "arc-en-ciel": "arcs-en-ciel",
+  "cerf-volant": "cerfs-volants",
+  "chauve-souris": "chauves-souris",
+  "chou-fleur": "choux-fleurs",
+  "coffre-fort": "coffres-forts",
+  "station-service": "stations-service",
+  "grand-mère": "grands-mères",
+  "grand-père": "grands-pères",
+  "petite-fille": "petites-filles",
+  "petit-fils": "petits-fils",
+  "belle-mère": "belles-mères",
+  "belle-sœur": "belles-sœurs",
+  // Nouns that only say of what kind something is: "les sites web".
+  stop: "stop",
+  toilette: "toilette",
+  vidéo: "vidéo",
+  web: "web",
+};
+/** "Des robes marron" */
+const nounAsColor = /^(?:Marron|Orange|Turquoise)$/;
+const preposition = / (?:à|au|aux|de|du|en) | d'/;
+
+/** "Les pommes de terre" of "La pomme de terre", "Blancs / Blanches" of "Blanc / Blanche". */
+export function pluralOf(taught: string): string | null {
+  const [he = "", she] = taught.split(" / ");
+  if (she) return /^\p{L}+$/u.test(he) && !nounAsColor.test(he) ? `${inPlural(he)} / ${inPlural(she)}` : null;
+  const [, phrase] = /^(?:Le |La |L')(\p{Ll}[\p{L}' -]*)$/u.exec(taught) ?? [];
+  return phrase ? `Les ${phraseInPlural(phrase, preposition, inPlural)}` : null;
+}
+
+function inPlural(word: string): string {
+  const small = word.toLowerCase();
+  if (small in irregular)
+    return small === word ? irregular[small]! : word + irregular[small]!.slice(word.length);
+  if (/[sxz]$/.test(word)) return word;
+  if (/al$/.test(word)) return word.replace(/al$/, "aux");
+  return word + (/(?:au|eu)$/.test(word) ? "x" : "s");
+}
