@@ -14,7 +14,7 @@ export default conversation({
     ["Sí, con dos.", "Yes, with two."],
     ["¿De dónde eres, Emma?", "Where are you from, Emma?"],
     ["Soy de Chicago, en Estados Unidos.", "I'm from Chicago, in the United States.", { offered: false }],
-    ["¡Qué lejos! ¿Y ahora vives aquí?", "That's far away! And now you live here?", { alsoAnsweredBy: [7, 21] }],
+    ["¡Qué lejos! ¿Y ahora vives aquí?", "That's far away! And now you live here?", { alsoAnsweredBy: [7] }],
     ["No, estoy de viaje. ¿Tú vives en esta ciudad?", "No, I'm traveling. Do you live in this city?"],
     ["Sí, vivo cerca de este parque, con mi familia.", "Yes, I live near this park, with my family."],
     ["¡Qué bien!", "How nice!"],

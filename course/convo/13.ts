@@ -16,7 +16,7 @@ export default conversation({
     ["Porque a las siete ya hay muchas personas en la puerta.", "Because by seven there are already many people at the door."],
     ["¿Y quién trabaja contigo?", "And who works with you?"],
     ["Mi hermano. Él lo prueba todo.", "My brother. He tastes everything."],
-    ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { offered: false, alsoAnsweredBy: [17] }],
+    ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { offered: false }],
     ["Hago pasteles, galletas y dulces.", "I make cakes, cookies, and candy.", { offered: false }],
     ["¡Entonces tú me mandas a mis pacientes!", "Then you're the one who sends me my patients!"],
     ["¡Es verdad! ¿Y tú nunca comes dulces?", "That's true! And you never eat candy?"],

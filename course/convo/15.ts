@@ -12,7 +12,7 @@ export default conversation({
     ["El número cinco. Escribí que soy aburrida.", "Number five. I wrote that I'm boring."],
     ["Tú no eres aburrida, Emma. Estás aburrida.", "You're not boring, Emma. You're bored."],
     ["Ah, la clase es aburrida y yo estoy aburrida.", "Ah, the class is boring and I'm bored."],
-    ["¿Qué clase es aburrida?", "Which class is boring?", { alsoAnsweredBy: [7] }],
+    ["¿Qué clase es aburrida?", "Which class is boring?", { alsoAnsweredBy: [5, 7] }],
     ["¡La suya no, profesora!", "Not yours, Professor!"],
     ["Menos mal. Me asustaste.", "Thank goodness. You scared me."],
     ["¡Perdón! ¿Y cuándo es el examen?", "Sorry! And when is the exam?"],

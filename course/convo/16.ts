@@ -12,7 +12,7 @@ export default conversation({
     ["Y Jorge está enfermo. Tiene gripe.", "And Jorge is sick. He has the flu."],
     ["Qué raro. Ayer lo vi en el estadio.", "That's odd. I saw him at the stadium yesterday."],
     ["Seguro que se enfermó allí. Hacía mucho frío.", "I'm sure that's where he got sick. It was very cold."],
-    ["Claro, claro. ¿Y cuándo son tus vacaciones?", "Sure, sure. And when is your vacation?"],
+    ["Claro, claro. ¿Y cuándo son tus vacaciones?", "Sure, sure. And when is your vacation?", { alsoAnsweredBy: [13] }],
     ["En agosto. Vamos a la montaña.", "In August. We're going to the mountains."],
     ["¡La montaña! Yo también quiero ir en agosto.", "The mountains! I want to go in August too."],
     ["¿Y quién trabaja aquí en agosto?", "And who's going to work here in August?"],

@@ -18,7 +18,7 @@ export default conversation({
     ["Doce dólares, con un mapa de regalo.", "Twelve dollars, with a free map."],
     ["¿El mapa está en inglés?", "Is the map in English?"],
     ["No, pero tiene muchos dibujos.", "No, but it has a lot of drawings."],
-    ["Ya veo. ¿Y este pato qué es?", "I see. And what's this duck?"],
+    ["Ya veo. ¿Y este pato qué es?", "I see. And what's this duck?", { alsoAnsweredBy: [3] }],
     ["Es el teatro. El artista tenía prisa.", "That's the theater. The artist was in a hurry."],
     ["¡Ja, ja! ¿Y qué hay esta noche en el teatro?", "Ha ha! And what's on at the theater tonight?"],
     ["Un concierto de guitarra. Es precioso.", "A guitar concert. It's beautiful.", { offered: false }],

@@ -15,7 +15,7 @@ export default conversation({
     ["Todavía no. ¿Dónde firmo?", "Not yet. Where do I sign?", { offered: false }],
     ["Atrás, en la línea de abajo.", "On the back, on the bottom line."],
     ["Es mi primer sueldo. ¡Estoy muy orgulloso!", "It's my first paycheck. I'm so proud!"],
-    ["¡Lo felicito! ¿Necesita algo más?", "Congratulations! Do you need anything else?"],
+    ["¡Lo felicito! ¿Necesita algo más?", "Congratulations! Do you need anything else?", { alsoAnsweredBy: [14] }],
     ["Sí, también quiero sacar dinero.", "Yes, I'd also like to withdraw some money.", { offered: false }],
     ["¿Cuánto quiere sacar?", "How much would you like to withdraw?"],
     ["Doscientos. Invito a mis padres a cenar.", "Two hundred. I'm taking my parents out to dinner."],

@@ -14,7 +14,7 @@ export default conversation({
     ["Trabajo con animales. Soy veterinaria.", "I work with animals. I'm a vet.", { offered: false }],
     ["¡Lo lograste! ¿Y te gusta el trabajo?", "You did it! And do you like the job?", { alsoAnsweredBy: [17] }],
     ["Me encanta. Mis pacientes hablan poco.", "I love it. My patients don't talk much."],
-    ["¡Qué suerte! ¿Y dónde trabajas?", "Lucky you! And where do you work?", { alsoAnsweredBy: [17, 19] }],
+    ["¡Qué suerte! ¿Y dónde trabajas?", "Lucky you! And where do you work?"],
     ["En una clínica. ¿Y tú, en qué trabajas?", "At a clinic. And you, what do you do?", { offered: false }],
     ["Tengo un café en la esquina de mi calle.", "I have a coffee shop on the corner of my street."],
     ["¡Un café! Pero tú siempre llegas tarde.", "A coffee shop! But you're always late.", { offered: false }],

@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["valeria", "writer"],
   picture: "valeria:examine writer:sit | clinic",
   lines: [
-    ["Buenos días. ¿Qué le pasa?", "Good morning. What's the matter?", { alsoAnsweredBy: [6, 8, 12, 20] }],
+    ["Buenos días. ¿Qué le pasa?", "Good morning. What's the matter?", { alsoAnsweredBy: [8, 12, 20] }],
     ["No puedo respirar bien, doctora.", "I can't breathe well, Doctor.", { offered: false }],
     ["Siéntese, por favor. Respire despacio.", "Have a seat, please. Breathe slowly."],
     ["Es como tener un elefante en el pecho.", "It's like having an elephant on my chest.", { offered: false }],

@@ -23,7 +23,7 @@ export default conversation({
     ["¿Es alérgico a algún medicamento?", "Are you allergic to any medicine?"],
     ["No, solo a la trompeta.", "No, only to the trumpet."],
     ["Ja, ja. La trompeta no tiene cura.", "Ha ha. There's no cure for the trumpet."],
-    ["¿Y el jarabe sabe muy mal?", "And does the syrup taste very bad?"],
+    ["¿Y el jarabe sabe muy mal?", "And does the syrup taste very bad?", { alsoAnsweredBy: [12] }],
     ["Horrible. El de fresa es para los niños.", "Awful. The strawberry one is for children."],
     ["Deme el de fresa. No le diga a nadie.", "Give me the strawberry one. Don't tell anyone."],
     ["Está bien, pero entonces son dos cucharadas.", "All right, but then it's two spoonfuls.", { offered: false }],

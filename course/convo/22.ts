@@ -14,7 +14,7 @@ export default conversation({
     ["Muy bien. Vamos a hacerle una radiografía.", "Very good. We're going to take an X-ray.", { offered: false }],
     ["¿Y la radiografía duele?", "And does the X-ray hurt?", { alsoAnsweredBy: [13] }],
     ["No, es como una foto.", "No, it's like a photo."],
-    ["¿Y qué dice la radiografía?", "And what does the X-ray say?"],
+    ["¿Y qué dice la radiografía?", "And what does the X-ray say?", { alsoAnsweredBy: [15, 19] }],
     ["El brazo no está roto. Es solo un golpe.", "Your arm isn't broken. It's just a bruise.", { offered: false }],
     ["¿Está segura, doctora?", "Are you sure, Doctor?", { alsoAnsweredBy: [9] }],
     ["Completamente. Pero usted no parece contento.", "Completely. But you don't look happy."],

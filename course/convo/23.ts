@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["dentist", "ana"],
   picture: "dentist ana:sit | clinic",
   lines: [
-    ["Buenos días, Ana. ¿Qué la trae por aquí?", "Good morning, Ana. What brings you here?", { alsoAnsweredBy: [16] }],
+    ["Buenos días, Ana. ¿Qué la trae por aquí?", "Good morning, Ana. What brings you here?", { alsoAnsweredBy: [10, 16] }],
     ["Una muela. No me deja dormir.", "A tooth. It won't let me sleep."],
     ["Tranquila. La voy a revisar con cuidado.", "Don't worry. I'll check it carefully.", { offered: false }],
     ["Gracias.", "Thank you."],
@@ -25,7 +25,7 @@ export default conversation({
     ["¿Me va a doler?", "Is it going to hurt?", { alsoAnsweredBy: [7, 25] }],
     ["No, primero le pongo anestesia.", "No, first I'll numb it."],
     ["Entonces quiero mucha, por favor.", "Then I want plenty, please."],
-    ["¿Puede pasar tres horas sin comer?", "Can you go three hours without eating?"],
+    ["¿Puede pasar tres horas sin comer?", "Can you go three hours without eating?", { alsoAnsweredBy: [10] }],
     ["Imposible. Hoy hay pastel en la oficina.", "Impossible. There's cake at the office today."],
     ["Por eso conozco tan bien sus muelas.", "That's why I know your teeth so well."],
     ["El próximo pastel solo lo miro. Lo prometo.", "I'll only look at the next cake. I promise.", { offered: false }],

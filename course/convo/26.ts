@@ -23,7 +23,7 @@ export default conversation({
     ["El rojo va con el rojo, y el negro con el negro.", "Red goes with red, and black with black."],
     ["¡Ya arrancó! Sofía, eres un genio.", "It started! Sofía, you're a genius."],
     ["No, solo vi un video de tres minutos.", "No, I just watched a three-minute video."],
-    ["¿Cuánto te debo?", "How much do I owe you?"],
+    ["¿Cuánto te debo?", "How much do I owe you?", { alsoAnsweredBy: [18] }],
     ["Un helado de chocolate, y otro para mi hermano.", "One chocolate ice cream, and another for my brother."],
     ["¡Trato hecho!", "It's a deal!"],
   ],

@@ -17,7 +17,7 @@ export default conversation({
     ["¿Y va a pagar con tarjeta?", "And will you be paying with a card?", { alsoAnsweredBy: [19] }],
     ["No, en efectivo.", "No, in cash."],
     ["Muy bien. El taxi llega en diez minutos.", "Very good. The taxi will be there in ten minutes."],
-    ["¿Es un carro grande? El pastel tiene tres pisos.", "Is it a big car? The cake has three tiers.", { alsoAnsweredBy: [16] }],
+    ["¿Es un carro grande? El pastel tiene tres pisos.", "Is it a big car? The cake has three tiers.", { alsoAnsweredBy: [8, 12, 16] }],
     ["Enorme. Ayer llevamos un piano.", "It's huge. Yesterday we carried a piano."],
     ["Y el chofer maneja despacio, espero.", "And the driver goes slowly, I hope."],
     ["Pedro trabajó diez años en una pastelería.", "Pedro worked at a pastry shop for ten years."],

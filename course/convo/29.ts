@@ -16,7 +16,7 @@ export default conversation({
     ["Más o menos tres horas. Puede dormir un poco.", "About three hours. You can get some sleep."],
     ["Perfecto. ¿Y de qué andén sale el tren?", "Perfect. And what platform does the train leave from?"],
     ["Del cuatro. ¡Corra, sale en dos minutos!", "From number four. Run! It leaves in two minutes!"],
-    ["¡Ay, no! ¿Qué pasa si pierdo el tren?", "Oh no! What happens if I miss the train?"],
+    ["¡Ay, no! ¿Qué pasa si pierdo el tren?", "Oh no! What happens if I miss the train?", { alsoAnsweredBy: [9, 17] }],
     ["El próximo sale a las cinco.", "The next one leaves at five."],
     ["¡No puede ser! Yo llevo los anillos.", "That can't be! I have the rings.", { offered: false }],
     ["Tranquilo. Hoy su tren viene tarde.", "Don't worry. Your train is running late today.", { offered: false }],

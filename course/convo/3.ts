@@ -21,7 +21,7 @@ export default conversation({
     ["Luis, creo que se está quemando el arroz.", "Luis, I think the rice is burning."],
     ["¡Ay, no! ¡Otra vez!", "Oh no! Not again!"],
     ["Tranquilo, el pollo está perfecto.", "Don't worry. The chicken is perfect.", { offered: false }],
-    ["¿Comemos el pollo con pan?", "Should we eat the chicken with bread?", { alsoAnsweredBy: [14] }],
+    ["¿Comemos el pollo con pan?", "Should we eat the chicken with bread?", { alsoAnsweredBy: [14, 20] }],
     ["Mejor pedimos una pizza.", "Let's order a pizza instead.", { offered: false }],
     ["Buena idea. ¿De qué la quieres?", "Good idea. What kind do you want?"],
     ["De queso. ¿Y qué quieren los niños?", "Cheese. And what do the kids want?"],

@@ -16,7 +16,7 @@ export default conversation({
     ["Sí, muchas gracias.", "Yes, thank you very much.", { offered: false }],
     ["¡Uf! ¿Qué lleva en esta maleta?", "Oof! What do you have in this suitcase?"],
     ["Regalos, chocolate y tres abrigos.", "Gifts, chocolate, and three coats."],
-    ["Su maleta pesa demasiado. ¿Quiere pagar cincuenta dólares?", "Your suitcase is too heavy. Do you want to pay fifty dollars?"],
+    ["Su maleta pesa demasiado. ¿Quiere pagar cincuenta dólares?", "Your suitcase is too heavy. Do you want to pay fifty dollars?", { alsoAnsweredBy: [5] }],
     ["¡No! Prefiero sacar los abrigos.", "No! I'd rather take out the coats."],
     ["Ahora la maleta pesa veintidós kilos.", "Now the suitcase weighs twenty-two kilos."],
     ["¡Ganamos!", "We won!"],

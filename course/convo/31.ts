@@ -13,7 +13,7 @@ export default conversation({
     ["Sí, pero debajo llevo otro abrigo.", "Yes, but I have another coat on underneath."],
     ["Entonces quítese el otro también.", "Then take off the other one too."],
     ["Está bien.", "All right.", { offered: false }],
-    ["¡Y hay un tercer abrigo! ¿Por qué lleva tres?", "And there's a third coat! Why are you wearing three?"],
+    ["¡Y hay un tercer abrigo! ¿Por qué lleva tres?", "And there's a third coat! Why are you wearing three?", { alsoAnsweredBy: [12] }],
     ["Porque mi maleta pesaba demasiado.", "Because my suitcase was too heavy."],
     ["Ya entiendo. ¿De quién son estas llaves?", "I see. Whose keys are these?"],
     ["Son del café de Diego. ¡Me las llevé sin querer!", "They're for Diego's coffee shop. I took them by accident!"],

@@ -10,7 +10,7 @@ export default conversation({
     ["Pruebe este. Es duro, muy bueno para la espalda.", "Try this one. It's hard, very good for your back.", { offered: false }],
     ["Parece el piso de mi cocina. ¿Cuál es más blando?", "It feels like my kitchen floor. Which one is softer?", { offered: false }],
     ["Este de aquí. Es como una nube.", "This one here. It's like a cloud."],
-    ["¡Socorro! ¿Cómo salgo de esta nube?", "Help! How do I get out of this cloud?"],
+    ["¡Socorro! ¿Cómo salgo de esta nube?", "Help! How do I get out of this cloud?", { alsoAnsweredBy: [13] }],
     ["Deme la mano. Uno, dos, ¡tres!", "Give me your hand. One, two, three!"],
     ["¡Libre al fin! ¿Y usted qué tal duerme?", "Free at last! And how do you sleep?"],
     ["Como un bebé, desde que tengo el azul.", "Like a baby, ever since I got the blue one."],

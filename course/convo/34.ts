@@ -5,11 +5,11 @@ export default conversation({
   speakers: ["secretary", "luis"],
   picture: "secretary:give+jeans luis | clothes-shop",
   lines: [
-    ["Buenas tardes. ¿Qué está buscando?", "Good afternoon. What are you looking for?"],
+    ["Buenas tardes. ¿Qué está buscando?", "Good afternoon. What are you looking for?", { alsoAnsweredBy: [4] }],
     ["Un pantalón negro para un concierto.", "Black pants for a concert."],
     ["Muy bien. ¿Qué talla usa?", "Very good. What size do you wear?"],
     ["La treinta y dos, creo.", "Thirty-two, I think."],
-    ["¿Para cuándo lo necesita?", "When do you need them by?"],
+    ["¿Para cuándo lo necesita?", "When do you need them by?", { alsoAnsweredBy: [20] }],
     ["Para las siete.", "By seven."],
     ["Tenemos tiempo. Pruébese este.", "We have time. Try these on."],
     ["Gracias. ¿Dónde está el probador?", "Thank you. Where's the fitting room?"],

@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["Hola, buenas noches.", "Hi, good evening."],
     ["Buenas noches. Tu pantalón tiene un hoyo.", "Good evening. There's a hole in your pants."],
-    ["Ya lo sé. ¿Puedo sentarme? Así no se ve.", "I know. May I sit down? That way it doesn't show."],
+    ["Ya lo sé. ¿Puedo sentarme? Así no se ve.", "I know. May I sit down? That way it doesn't show.", { alsoAnsweredBy: [6] }],
     ["Siéntate. ¿Qué le pasó al pantalón?", "Have a seat. What happened to the pants?"],
     ["Se lo comió un perro. Soy cartero.", "A dog ate them. I'm a mailman."],
     ["¡Pobrecito!", "Poor thing!"],

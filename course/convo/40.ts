@@ -23,7 +23,7 @@ export default conversation({
     ["¿Entonces por qué damos tantas vueltas?", "Then why do we keep going around in circles?"],
     ["Porque tu casa queda demasiado cerca.", "Because your place is much too close."],
     ["Ay, Martín. Ningún mapa me dijo algo tan lindo.", "Oh, Martín. No map ever said anything so sweet to me."],
-    ["¿Y cuántas vueltas más damos?", "So how many more times do we go around?"],
+    ["¿Y cuántas vueltas más damos?", "So how many more times do we go around?", { alsoAnsweredBy: [12] }],
     ["Solo una.", "Just once more."],
     ["Hay un gato enorme en tu ventana.", "There's an enormous cat in your window."],
     ["Es el que manda.", "He's the boss.", { offered: false }],

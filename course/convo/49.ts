@@ -14,7 +14,7 @@ export default conversation({
     ["Entonces la señora maneja con los ojos cerrados.", "Then the lady is driving with her eyes closed."],
     ["No, lleva lentes. Es que va muy rápido.", "No, she's wearing glasses. It's just that she's going very fast.", { offered: false }],
     ["¡Pobre pintor!", "Poor painter!"],
-    ["¿Pobre? ¿Por qué lo dices?", "Poor? Why do you say that?", { alsoAnsweredBy: [7] }],
+    ["¿Pobre? ¿Por qué lo dices?", "Poor? Why do you say that?", { alsoAnsweredBy: [5] }],
     ["Porque seguro que pinta dormido.", "Because I'm sure he paints in his sleep."],
     ["Al contrario. Pintó por dos años, a la hora de la siesta.", "On the contrary. He painted for two years, at nap time."],
     ["¿Y tú cómo sabes eso?", "And how do you know that?"],

@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["secretary:phone", "ramon:phone"],
   picture: "secretary:phone ramon:phone | hotel",
   lines: [
-    ["Hotel Tavlo, buenas tardes. ¿En qué puedo ayudarle?", "Hotel Tavlo, good afternoon. How can I help you?", { alsoAnsweredBy: [10, 12, 14, 20] }],
+    ["Hotel Tavlo, buenas tardes. ¿En qué puedo ayudarle?", "Hotel Tavlo, good afternoon. How can I help you?", { alsoAnsweredBy: [10, 12, 14] }],
     ["Buenas tardes. Quiero reservar una habitación.", "Good afternoon. I'd like to book a room."],
     ["Con mucho gusto. ¿A nombre de quién?", "With pleasure. Under what name?"],
     ["Ramón Torres.", "Ramón Torres."],

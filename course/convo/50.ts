@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["¡Doña Carmen! ¿Qué hace usted aquí?", "Doña Carmen! What are you doing here?"],
     ["Baja la voz, Pablo. Yo no estoy aquí.", "Keep your voice down, Pablo. I'm not here."],
-    ["Entiendo. ¿Qué desea, señora desconocida?", "I understand. What would you like, mystery lady?", { alsoAnsweredBy: [8] }],
+    ["Entiendo. ¿Qué desea, señora desconocida?", "I understand. What would you like, mystery lady?", { alsoAnsweredBy: [2, 8] }],
     ["Ocho hamburguesas con queso, para llevar.", "Eight cheeseburgers, to go.", { offered: false }],
     ["¿También quiere papas fritas?", "Would you like fries too?", { alsoAnsweredBy: [8] }],
     ["No, gracias. Las papas sí las hago yo.", "No, thanks. The fries I do make myself.", { offered: false }],

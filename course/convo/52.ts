@@ -5,7 +5,7 @@ export default conversation({
   speakers: ["secretary~tired+coffee", "firefighter~sad"],
   picture: "secretary~tired+coffee firefighter~sad | restaurant evening",
   lines: [
-    ["¡Por fin sentados! ¿Cómo te fue en el trabajo?", "Finally, we can sit down! How was work?"],
+    ["¡Por fin sentados! ¿Cómo te fue en el trabajo?", "Finally, we can sit down! How was work?", { alsoAnsweredBy: [18] }],
     ["Muy mal. No se quemó nada, y lavé el camión otra vez.", "Terrible. Nothing burned, and I washed the truck again."],
     ["Bruno, eso es una buena noticia.", "Bruno, that's good news."],
     ["Para un bombero, no. ¿Y cuánta gente fue hoy al café?", "Not for a firefighter. And how many people came to the coffee shop today?"],

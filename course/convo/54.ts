@@ -15,7 +15,7 @@ export default conversation({
     ["Yo no pude dormir. Arriba había mucho ruido.", "I couldn't sleep. There was a lot of noise upstairs.", { offered: false }],
     ["¿Y no subiste a quejarte?", "And you didn't go up to complain?"],
     ["Sí, en pijama.", "Yes, in my pajamas."],
-    ["¿Y qué te dijo el vecino?", "And what did the neighbor say to you?"],
+    ["¿Y qué te dijo el vecino?", "And what did the neighbor say to you?", { alsoAnsweredBy: [18] }],
     ["Que mi disfraz era el mejor de la noche.", "That my costume was the best one of the night."],
     ["¿Qué disfraz?", "What costume?", { alsoAnsweredBy: [10] }],
     ["¡El pijama! Me dieron el primer premio.", "The pajamas! They gave me first prize."],

@@ -19,7 +19,7 @@ export default conversation({
     ["Cuando yo iba por el tercero.", "When I was on the third one."],
     ["¡Lo perdió por mi receta! ¿Y Pilar me contestó la carta?", "You missed it because of my recipe! And did Pilar answer my letter?", { alsoAnsweredBy: [8] }],
     ["Sí, pero no por escrito. Dice que tarda demasiado.", "Yes, but not in writing. She says that takes her too long.", { offered: false }],
-    ["Siempre tarda un año. ¿Y cuándo llega la respuesta?", "It always takes her a year. And when will the answer get here?", { alsoAnsweredBy: [12] }],
+    ["Siempre tarda un año. ¿Y cuándo llega la respuesta?", "It always takes her a year. And when will the answer get here?"],
     ["Ya llegó. Está afuera, en el taxi de Pedro.", "It's here already. It's outside, in Pedro's taxi.", { offered: false }],
     ["¿En el taxi? ¿Tan grande es?", "In the taxi? Is it that big?"],
     ["Mide un metro sesenta y le está dando recetas a Pedro.", "It's five foot three, and it's giving Pedro recipes."],

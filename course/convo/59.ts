@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["Sam, ¿ya terminaste mi libro?", "Sam, have you finished my book yet?"],
     ["Todavía no. Voy en la página cuatro.", "Not yet. I'm on page four.", { offered: false }],
-    ["¡Solo tiene diez! ¿Qué pasa en la página cuatro?", "It only has ten! What happens on page four?", { alsoAnsweredBy: [6] }],
+    ["¡Solo tiene diez! ¿Qué pasa en la página cuatro?", "It only has ten! What happens on page four?"],
     ["El lobo está en la puerta de la abuela, desde el martes.", "The wolf is at the grandmother's door, and he's been there since Tuesday.", { offered: false }],
     ["¿Y por qué no pasas la página?", "And why don't you turn the page?"],
     ["Porque él tiene hambre y ella está sola.", "Because he's hungry and she's alone."],
@@ -15,7 +15,7 @@ export default conversation({
     ["¡No! En inglés termina bien, pero en español nunca se sabe.", "No! In English it ends well, but in Spanish you never know.", { offered: false }],
     ["Eso lo leen los niños de cuatro años.", "Four-year-olds read that."],
     ["Pues son muy valientes. Yo ya no duermo.", "Well, they're very brave. I can't sleep anymore."],
-    ["¿Te presto algo más tranquilo?", "Do you want to borrow something calmer?", { alsoAnsweredBy: [16] }],
+    ["¿Te presto algo más tranquilo?", "Do you want to borrow something calmer?", { alsoAnsweredBy: [14, 16] }],
     ["Sí, por favor. ¿Puedo llevarme esas?", "Yes, please. Can I take those?", { offered: false, alsoAnsweredBy: [9] }],
     ["Claro, son las historietas de Mateo. Solo dicen pum y zas.", "Sure, those are Mateo's comics. All they say is bang and pow.", { offered: false }],
     ["Pum y zas sí los entiendo. ¿Salen lobos?", "Bang and pow I do understand. Are there any wolves in them?", { alsoAnsweredBy: [9] }],

@@ -18,7 +18,7 @@ export default conversation({
     ["Porque está adentro, y en el desierto nadie abre un paraguas.", "Because it's on the inside, and in the desert nobody opens an umbrella."],
     ["¡Pobre mujer! Cuarenta y dos años de pie en el mirador.", "Poor woman! Forty-two years standing at the lookout."],
     ["Por eso hoy tengo que llegar en punto.", "That's why I have to be there right on time today."],
-    ["Estás muy elegante para ella. ¿En qué trabajas?", "You're all dressed up for her. What do you do for a living?"],
+    ["Estás muy elegante para ella. ¿En qué trabajas?", "You're all dressed up for her. What do you do for a living?", { alsoAnsweredBy: [30] }],
     ["Doy el pronóstico del tiempo en la radio.", "I do the weather forecast on the radio."],
     ["¡En el desierto! Allá siempre hace sol.", "In the desert! It's always sunny there."],
     ["Exacto. Desde hace doce años digo lo mismo: mañana, sol.", "Exactly. I've been saying the same thing for twelve years: tomorrow, sun.", { offered: false }],

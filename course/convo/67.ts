@@ -5,7 +5,7 @@ export default conversation({
   picture: "student+umbrella.red tom+umbrella.red | mountains",
   lines: [
     ["¡Achachay! ¡Qué frío hace aquí arriba!", "Achachay! It's so cold up here!"],
-    ["Perdone, señora. ¿Su nombre empieza con E?", "Excuse me, ma'am. Does your name begin with an E?", { offered: false }],
+    ["Perdone, señora. ¿Su nombre empieza con E?", "Excuse me, ma'am. Does your name begin with an E?", { offered: false, alsoAnsweredBy: [15] }],
     ["Sí, Estefanía.", "Yes, Estefanía."],
     ["¡Por fin, señora!", "At last, ma'am!", { offered: false }],
     ["Señorita, por favor. ¿Nos conocemos?", "It's miss, please. Do we know each other?", { offered: false }],
@@ -17,7 +17,7 @@ export default conversation({
     ["Mucho gusto, Tom. ¿Y de dónde viene con tan poca ropa?", "Nice to meet you, Tom. And where do you come from in such light clothes?"],
     ["De Arizona, y ya no siento las orejas. Usted tampoco parece de aquí.", "From Arizona, and I can't feel my ears anymore. You don't look like you're from here, either."],
     ["No, soy de Quito. Los ecuatorianos somos los vecinos de abajo.", "No, I'm from Quito. We Ecuadorians are the downstairs neighbors.", { offered: false }],
-    ["¿Y achachay es una palabra de allá?", "And is achachay a word from there?"],
+    ["¿Y achachay es una palabra de allá?", "And is achachay a word from there?", { alsoAnsweredBy: [3] }],
     ["Sí, del quichua, el idioma de mi abuela. Es el frío cuando habla.", "Yes, from Kichwa, my grandmother's language. It's the cold talking."],
     ["Me la llevo a mi ciudad, pero allá no tiene trabajo.", "I'm taking it to my city, but there's no work for it there."],
     ["¿Cuántos idiomas habla usted?", "How many languages do you speak?"],

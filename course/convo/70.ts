@@ -17,7 +17,7 @@ export default conversation({
     ["Lluvia es mi perra. Allá no tenemos otra.", "Lluvia is my dog. She's the only rain we have there.", { offered: false }],
     ["¡Qué buen nombre! ¿Y tus papás viven cerca?", "What a great name! And do your parents live nearby?"],
     ["En la casa de al lado. Mi mamá habla mucho, y mi papá, casi nada.", "In the house next door. My mom talks a lot, and my dad hardly at all."],
-    ["¿Y qué te dijo él del paraguas?", "And what did he tell you about the umbrella?"],
+    ["¿Y qué te dijo él del paraguas?", "And what did he tell you about the umbrella?", { alsoAnsweredBy: [27] }],
     ["Hace tres años me dijo tres palabras: hay que devolverlo.", "Three years ago he said three words to me: give it back."],
     ["Y tú aprendiste español para devolver un paraguas. ¡Qué familia!", "And you learned Spanish to return an umbrella. What a family!"],
     ["Ahora te toca a ti. ¿Dónde se conocieron tus papás?", "Now it's your turn. Where did your parents meet?"],

@@ -15,7 +15,7 @@ export default conversation({
     ["¿Entonces paga con tarjeta o en efectivo?", "Will you be paying with a card or in cash, then?"],
     ["En efectivo. Quiero despedirme de mis últimos billetes.", "In cash. I want to say goodbye to my last bills.", { offered: false }],
     ["Son ochenta y seis mil pesos. No hace falta contarlos.", "That's eighty-six thousand pesos. There's no need to count them."],
-    ["Tome cien mil. ¿Por qué mira tanto hacia la calle?", "Here's a hundred thousand. Why do you keep looking out at the street?", { offered: false, alsoAnsweredBy: [19] }],
+    ["Tome cien mil. ¿Por qué mira tanto hacia la calle?", "Here's a hundred thousand. Why do you keep looking out at the street?", { offered: false, alsoAnsweredBy: [7, 19] }],
     ["Por nada, señora, por nada. ¿Le traigo el cambio?", "No reason, ma'am, no reason. Should I bring you your change?"],
     ["No, es su propina. Mi mamá se la debe desde hace años.", "No, it's your tip. My mom has owed it to you for years."],
     ["Doña Nena pagaba con canciones. En la cocina todavía las cantamos.", "Doña Nena used to pay with songs. We still sing them in the kitchen."],

@@ -11,7 +11,7 @@ export default conversation({
     ["Esa toalla todavía está mojada.", "That towel is still wet."],
     ["¿Y tú cuántos idiomas hablas?", "And how many languages do you speak?"],
     ["Tres: español, inglés y niño de dos años.", "Three: Spanish, English, and two-year-old."],
-    ["¿Y cuál fue el más difícil?", "And which one was the hardest?", { alsoAnsweredBy: [7, 19] }],
+    ["¿Y cuál fue el más difícil?", "And which one was the hardest?", { alsoAnsweredBy: [19] }],
     ["El inglés. En el hospital todos decían que estaban bien, y no era verdad.", "English. At the hospital everybody said they were fine, and it wasn't true.", { offered: false }],
     ["Yo compré un libro de mil páginas. Ahora está debajo de la pata de mi mesa.", "I bought a thousand-page book. Now it's under the leg of my table."],
     ["¿Y entonces cómo aprendiste?", "And how did you learn, then?"],

@@ -4,7 +4,7 @@ export default conversation({
   speakers: ["tom+umbrella.red", "valeria.casual+suitcase"],
   picture: "tom+umbrella.red valeria.casual+suitcase | hotel night",
   lines: [
-    ["Imagínate: esa noche mi papá abre el paraguas y lee la nota. ¿Qué pasa?", "Imagine: that night my dad opens the umbrella and reads the note. What happens?"],
+    ["Imagínate: esa noche mi papá abre el paraguas y lee la nota. ¿Qué pasa?", "Imagine: that night my dad opens the umbrella and reads the note. What happens?", { alsoAnsweredBy: [24] }],
     ["Él llega a las nueve, y mi mamá no espera sola bajo la lluvia.", "He's there at nine, and my mom doesn't wait alone in the rain.", { offered: false }],
     ["¿Y tu papá, el del paraguas negro?", "And your dad, the one with the black umbrella?"],
     ["Pasa, los saluda y sigue caminando.", "He passes by, says good morning, and keeps walking.", { offered: false }],
@@ -16,7 +16,7 @@ export default conversation({
     ["Bueno, mi maleta está lista. Mañana ya no nos vemos.", "Well, my suitcase is packed. We won't see each other tomorrow."],
     ["No me gustan las despedidas. ¿Cómo se despiden en Bogotá?", "I don't like goodbyes. How do people say goodbye in Bogotá?"],
     ["Cinco veces. La primera, en la silla, y la última, en la calle.", "Five times. The first one in your chair, and the last one out on the street."],
-    ["Entonces tenemos tiempo. ¿Me das tu número de teléfono?", "Then we have time. Will you give me your phone number?"],
+    ["Entonces tenemos tiempo. ¿Me das tu número de teléfono?", "Then we have time. Will you give me your phone number?", { alsoAnsweredBy: [18] }],
     ["Claro. Préstame el paraguas y algo para escribir.", "Of course. Lend me the umbrella and something to write with."],
     ["El celular está aquí. Eso es un paraguas, Valeria.", "The phone is here. That's an umbrella, Valeria.", { offered: false }],
     ["En mi familia escribimos adentro. Pero esta vez ábrelo, por favor.", "In my family we write on the inside. But this time open it, please.", { offered: false }],

@@ -13,7 +13,7 @@ export default conversation({
     ["¿Y qué hizo todo este tiempo?", "And what did you do all this time?", { alsoAnsweredBy: [4, 6] }],
     ["Vi dos películas y lloré en las dos. Una era de risa.", "I watched two movies and cried at both. One was a comedy.", { offered: false }],
     ["Es normal. En el aire todos lloramos más.", "That's normal. We all cry more in the air.", { offered: false }],
-    ["¿De verdad? ¿Y por qué lloramos tanto?", "Really? And why do we cry so much?"],
+    ["¿De verdad? ¿Y por qué lloramos tanto?", "Really? And why do we cry so much?", { alsoAnsweredBy: [19] }],
     ["Por la altura, por el sueño y porque siempre dejamos algo atrás.", "Because of the altitude, the lack of sleep, and because we always leave something behind."],
     ["¿Y mañana voy a tener jet lag?", "And will I have jet lag tomorrow?", { say: "¿Y mañana voy a tener yet lag?" }],
     ["Es una sola hora. Eso se cura con un café.", "It's only one hour. A coffee will cure that."],

@@ -20,7 +20,7 @@ export default conversation({
     ["No le dije adiós. En agosto volvemos todos.", "I didn't say goodbye. We're all going back in August."],
     ["¡Pero si acabas de vender la casa!", "But you've just sold the house!"],
     ["Tenemos una cita en el mirador, a las nueve. Tom lleva a su papá.", "We have a date at the lookout, at nine. Tom is bringing his dad.", { offered: false }],
-    ["Tu mamá canta desde ayer y no dice por qué. ¿Quién es el papá de Tom?", "Your mom's been singing since yesterday, and she won't say why. Who is Tom's dad?"],
+    ["Tu mamá canta desde ayer y no dice por qué. ¿Quién es el papá de Tom?", "Your mom's been singing since yesterday, and she won't say why. Who is Tom's dad?", { alsoAnsweredBy: [24] }],
     ["Es el hombre que nunca llegó.", "He's the man who never came."],
     ["¡El hombre del mirador! Tu papá brinda por él cada Navidad.", "The man from the lookout! Your dad drinks a toast to him every Christmas."],
     ["Pues en agosto van a brindar juntos.", "Well, in August they'll drink one together.", { offered: false }],
