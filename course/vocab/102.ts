@@ -16,6 +16,6 @@ export default vocabularyLesson({
     ["Venenoso", "Poisonous", "skull-and-crossbones snake"],
     ["Contagioso", "Contagious", "man:sneeze microbe"],
     ["Montañoso", "Mountainous", "| mountains"],
-    ["Numeroso", "Numerous", "cat cat cat grandma cat cat cat"],
+    ["Numeroso", "Numerous", "penguin.tiny *penguin-colony"],
   ],
 });

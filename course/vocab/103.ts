@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Excelente", "Excellent", "excellent"],
     ["Transparente", "Transparent", "tropical-fish in glass"],
     ["Urgente", "Urgent", "ambulance:run | important"],
-    ["Obediente", "Obedient", "woman:point!'Sit!' dog"],
+    ["Obediente", "Obedient", "woman:point!'Sit!' *dog:sit dog:run"],
     ["Impaciente", "Impatient", "man:wait~angry clock"],
     ["Adolescente", "Adolescent", "boy *teenager man"],
     ["Ausente", "Absent", "girl:sit chair boy:sit | classroom"],

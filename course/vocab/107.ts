@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Inventar", "to invent", "scientist:know robot"],
     ["Depositar", "to deposit", "coin arrow-right bank"],
     ["Transportar", "to transport", "delivery-truck closed-box"],
-    ["Transmitir", "to transmit", "satellite-antenna.loud"],
+    ["Transmitir", "to transmit", "satellite-antenna.loud arrow-right television"],
     ["Cancelar", "to cancel", "cancel"],
     ["Protestar", "to protest", "woman+protest-sign~angry man+protest-sign~angry"],
     ["Insultar", "to insult", "insult"],

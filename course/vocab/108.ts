@@ -14,6 +14,6 @@ export default vocabularyLesson({
     ["Separar", "to separate", "arrow-left red-apple green-apple arrow-right"],
     ["Investigar", "to investigate", "detective footprints"],
     ["Operar", "to operate", "operation"],
-    ["Iluminar", "to illuminate", "streetlight:shine cat | street night"],
+    ["Iluminar", "to illuminate", "light-beam"],
   ],
 });

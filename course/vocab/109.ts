@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Look-Alike Verbs (-e = -ar)",
   words: [
-    ["Usar", "to use", "boy:phone girl:photograph man:repair"],
+    ["Usar", "to use", "boy:sad+closed-umbrella *girl:under-umbrella | park rain"],
     ["Preparar", "to prepare", "tomato lettuce arrow-right green-salad"],
     ["Combinar", "to combine", "combine"],
     ["Comparar", "to compare", "compare"],

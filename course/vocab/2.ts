@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Me llamo Emma", "My name is Emma", "emma:me!'Emma'", { voice: "woman" }],
     ["Mucho gusto", "Nice to meet you", "emma:shake man"],
     ["Bienvenidos", "Welcome", "diego:greet open-door | home"],
-    ["¡Qué gusto verte!", "It's so good to see you!", "carmen:hug!red-heart sofia luggage"],
+    ["¡Qué gusto verte!", "It's so good to see you!", "emma:run~happy carmen:open-arms!'Finally!' sign:'ARRIVALS'"],
     ["¡Adiós!", "Goodbye!", "emma:wave luggage | airport"],
     ["Hasta luego", "See you later", "pablo:wave!'17:00' diego:wave"],
     ["Hasta mañana", "See you tomorrow", "emma:wave crescent-moon arrow-right sun"],

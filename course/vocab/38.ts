@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["¿Tenemos *suficiente* dinero?", "Do we have *enough* money?"],
     ["Más o menos", "About", "t-shirt sign:'$19 – $21'"],
     ["Cuesta *más o menos* veinte dólares.", "It costs *about* twenty dollars."],
-    ["Tanto", "So much", "valeria:work~tired clock:23 coffee coffee coffee coffee"],
+    ["Tanto", "So much", "paperwork valeria:work~tired paperwork"],
     ["Valeria, no trabajes *tanto*.", "Valeria, don't work *so much*."],
   ],
 });

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Tu habitación está *arriba*.", "Your room is *upstairs*."],
     ["Abajo", "Downstairs", "emma:go-down | home"],
     ["El desayuno está *abajo*.", "Breakfast is *downstairs*."],
-    ["Adentro", "Inside", "*sofia in house mateo~sad | snow"],
+    ["Adentro", "Inside", "*sofia in opened-house mateo:cold | snow"],
     ["Hace frío, vamos *adentro*.", "It's cold. Let's go *inside*."],
     ["Afuera", "Outside", "dog in house *cat"],
     ["Los niños juegan *afuera*.", "The children are playing *outside*."],

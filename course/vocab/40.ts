@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],
-    ["Alguien", "Someone", "bust-in-silhouette *bust-in-silhouette bust-in-silhouette"],
+    ["Alguien", "Someone", "*shadowy-person gloves emma:shrug"],
     ["*Alguien* olvidó estos guantes.", "*Someone* forgot these gloves."],
     ["Nadie", "Nobody", "nobody"],
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],
     ["¿Qué?", "What?", "red-question-mark closed-box"],
     ["¿*Qué* hay en esa caja?", "*What* is in that box?"],
-    ["Algo", "Something", "red-question-mark in mans-shoe"],
+    ["Algo", "Something", "eyes in mans-shoe.huge emma:surprise!'What is it?'"],
     ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
     ["Nada", "Nothing", "emma:shrug number:0 basket"],
     ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Cansado / Cansada", "Tired", "valeria:tired"],
     ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer"],
     ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy"],
-    ["Orgulloso / Orgullosa", "Proud", "woman:proud trophy"],
+    ["Orgulloso / Orgullosa", "Proud", "luis:angry~proud!'That’s my boy!' mateo:win"],
     ["Celoso / Celosa", "Jealous", "jealous"],
     ["Enamorado / Enamorada", "In love", "in-love"],
   ],

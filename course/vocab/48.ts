@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El bebé", "Baby", "baby"],
     ["La niña", "Girl", "girl"],
     ["El niño", "Boy", "boy"],
-    ["El adolescente", "Teenager", "teenager"],
+    ["El adolescente", "Teenager", "teenager:text sign:'13 – 19'"],
     ["La mujer", "Woman", "woman"],
     ["El hombre", "Man", "man"],
     ["La anciana", "Elderly woman", "grandma"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["El carácter", "Personality", "sofia:laugh mateo:shy"],
   words: [
-    ["Simpático / Simpática", "Friendly", "woman:like *diego:wave~happy man:like"],
+    ["Simpático / Simpática", "Friendly", "friendly"],
     ["Tímido / Tímida", "Shy", "shy"],
     ["Generoso / Generosa", "Generous", "carmen:give+gift mateo gift gift gift"],
     ["Egoísta / Egoísta", "Selfish", "selfish"],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La bocina", "Horn", "steering-wheel speaker-high-volume"],
     ["El freno", "Brake", "mans-shoe brake stop-sign"],
     ["El tablero", "Dashboard", "dashboard"],
-    ["El estéreo", "Car stereo", "steering-wheel radio musical-notes"],
+    ["El estéreo", "Car stereo", "car-stereo"],
     ["El espejo retrovisor", "Rearview mirror", "rear-view-mirror"],
     ["El parabrisas", "Windshield", "windshield"],
     ["El limpiaparabrisas", "Windshield wiper", "windshield-wiper"],

@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Hay tormenta", "There's a storm", "| park storm"],
     ["Hay un arcoíris", "There's a rainbow", "rainbow"],
     ["Hay mucha humedad", "It's very humid", "thermometer droplet"],
-    ["Hace buen tiempo", "The weather is nice", "thumbs-up sun-behind-small-cloud"],
+    ["Hace buen tiempo", "The weather is nice", "ana:like!'Perfect!' | park sunny"],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],
     ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30"],

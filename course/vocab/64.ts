@@ -15,6 +15,6 @@ export default vocabularyLesson({
     ["La contraseña", "Password", "locked sign:'****'"],
     ["Buscar en internet", "To search the internet", "website magnifying-glass-tilted-left"],
     ["Descargar", "To download", "arrow-down laptop"],
-    ["Escribir", "To type", "emma:work"],
+    ["Escribir", "To type", "typing"],
   ],
 });

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El novio", "Boyfriend", "boyfriend"],
     ["La novia", "Girlfriend", "girlfriend"],
     ["Enamorarse", "To fall in love", "pablo:love"],
-    ["Besarse", "To kiss", "ana:kiss luis"],
+    ["Besarse", "To kiss", "ana:kiss luis | close-up"],
     ["Abrazarse", "To hug", "emma:hug ana"],
     ["Te quiero", "I love you", "man:talk!red-heart woman~happy"],
     ["Te extraño", "I miss you", "emma:miss>man"],

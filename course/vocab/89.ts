@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Da un paso *adelante*, por favor.", "Take a step *forward*, please."],
     ["Atrás", "Back", "back-arrow emma:afraid snake"],
     ["Emma dio un paso *atrás*.", "Emma took a step *back*."],
-    ["Hacia", "Toward", "emma:walk arrow-right house.yellow"],
+    ["Hacia", "Toward", "*emma:walk to house.yellow man:walk"],
     ["Camina *hacia* la casa amarilla.", "Walk *toward* the yellow house."],
     ["Contra", "Against", "leaning-ladder"],
     ["Pon la escalera *contra* la pared.", "Put the ladder *against* the wall."],

@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["¡Feliz cumpleaños!", "Happy birthday!", "happy-birthday"],
     ["¡Buena suerte!", "Good luck!", "crossed-fingers four-leaf-clover"],
     ["¡Adelante!", "Come in!", "woman:enter diego:greet"],
-    ["¡Silencio!", "Quiet!", "teacher:whisper muted-speaker"],
+    ["¡Silencio!", "Quiet!", "shushing-face"],
     ["¡Basta!", "That's enough!", "woman:stop"],
     ["¡Claro que sí!", "Of course!", "woman:like!check-mark-button"],
   ],

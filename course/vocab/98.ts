@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Creativo", "Creative", "mateo~happy box arrow-right rocket.small"],
     ["Positivo", "Positive", "*plus minus"],
     ["Negativo", "Negative", "plus *minus"],
-    ["Agresivo", "Aggressive", "mailman:afraid *dog:bark"],
+    ["Agresivo", "Aggressive", "*snarling-dog dog:sit"],
     ["Atractivo", "Attractive", "woman~love *man.suit woman~love"],
     ["Competitivo", "Competitive", "boy:run girl:run chequered-flag"],
     ["Explosivo", "Explosive", "bomb"],

@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import sharp from "sharp";
 import { expect, test } from "vitest";
 import { catalogue, findNames } from "./catalogue.ts";
 import { plainGround } from "./ground.ts";
@@ -101,6 +102,16 @@ test.each([
   const grounds = [0, 1, 2, 3, 4].map((seed) => plainGround(seed, `<path fill="${colour}"/>`, 452));
   expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
   expect(new Set(grounds).size).toBeGreaterThan(2);
+});
+
+test.each(["*cat in house", "*cat under table"])("the arrow of %s stands over the cat", async (line) => {
+  const { data, info } = await sharp(await drawPicture(line, "lesson"))
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const isArrow = (i: number) =>
+    data[i]! > 220 && Math.abs(data[i + 1]! - 71) < 16 && Math.abs(data[i + 2]! - 111) < 16;
+  const first = Array.from({ length: data.length / 3 }, (_, i) => i).find((i) => isArrow(i * 3))!;
+  expect(Math.floor(first / info.width)).toBeGreaterThan(info.height * 0.25);
 });
 
 test("a search finds names by other words and in spite of slips", () => {

@@ -32,7 +32,9 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
   const cast = { place, ...assign(parts, place) };
-  const { svg: acting, foot } = figures(cast.actors, place, seed, Math.min(seen, frame.stage ?? seen));
+  const room = Math.min(seen, frame.stage ?? seen);
+  const near = settings.some(({ closeUp }) => closeUp);
+  const { svg: acting, foot } = figures(cast.actors, place, seed, room, near);
   const ground = place
     ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
       (cast.actors.some(standsDry) ? (place.shore?.() ?? "") : "")
@@ -161,6 +163,7 @@ function figures(
   place: Place | undefined,
   seed: number,
   width: number,
+  near: boolean,
 ): { svg: string; foot: number } {
   const [first] = actors;
   const lowest = place ? 480 : 452;
@@ -177,6 +180,13 @@ function figures(
     (width * (full ? 0.92 : 0.8)) / (whole.left + whole.right),
     (lowest - (full ? 20 : 60)) / whole.top,
   );
+  if (near) {
+    // Down to the waist; feet are below the picture
+    const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
+    const foot = 26 + whole.top * closer;
+    const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
+    return { svg: placed.svg + placed.over, foot };
+  }
   // What is low stands higher, so that it is in the middle of the picture
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);

@@ -14,6 +14,8 @@ export interface Setting {
   /** Other colours for the sky, from top to bottom, and what stands there in place of the sun. */
   sky?: [top: string, bottom: string];
   sun?: string;
+  /** Nearer than usual: the faces are what matters. */
+  closeUp?: boolean;
   /** A small sign in the upper left corner. */
   badge?: () => string;
 }
@@ -167,6 +169,7 @@ export const SETTINGS: Record<string, Setting> = {
         )
         .join(""),
   },
+  "close-up": { closeUp: true },
   // Marks on the whole picture
   not: {
     also: "no isnt doesnt cannot",

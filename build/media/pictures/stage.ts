@@ -6,6 +6,7 @@ import { CAST, PEOPLE } from "./people/cast.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import { type Arm, type Meeting, POSES } from "./people/poses.ts";
+import { LIPS } from "./people/profile.ts";
 import { positioned } from "./position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
@@ -59,9 +60,11 @@ const turnsTo = (part: PersonPart, next: PersonPart, afterwards: Part | undefine
   !!part.pose.meets ||
   (!!next.pose.meets && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
+const isClose = (meeting?: Meeting) => meeting === "hug" || meeting === "kiss";
+
 /** A teddy bear or a small dog is taken into the arms. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>
-  pose.meets === "hug" &&
+  isClose(pose.meets) &&
   !held &&
   thing.kind === "thing" &&
   !thing.position &&
@@ -112,7 +115,12 @@ function actor(part: Part, direction: Direction, where: Where): Sprite {
   const others = parts.map((other) => shadowed(actor(other, direction, { flip: false, alone: false })));
   const other = parts[0]!;
   const inBed = other.kind === "person" && other.pose.with === "bed";
-  return positioned(sprite, word, others, inBed ? "person-in-bed" : other.name);
+  const place = (main: Sprite) => positioned(main, word, others, inBed ? "person-in-bed" : other.name);
+  if (!part.meant) return place(sprite);
+  // The arrow stands over the cat, not over the house it is in
+  const both = place({ ...sprite, over: `${sprite.over ?? ""}${arrowOver(part, sprite)}` });
+  const highest = word === "on" || word === "over" ? both.top : sprite.top;
+  return { ...both, top: Math.max(both.top, highest + ARROW) };
 }
 
 function single(part: Part, direction: Direction, where: Where): Sprite {
@@ -191,10 +199,12 @@ const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; 
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
   hug: { apart: 82, reach: 1.4, height: -184, both: true },
+  kiss: { apart: 2 * LIPS, reach: 1.2, height: -184, both: true },
 };
 
 function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite {
-  const meeting = MEETINGS[left.pose.meets ?? right.pose.meets!];
+  const how = left.pose.meets ?? right.pose.meets!;
+  const meeting = MEETINGS[how];
   const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
     number,
     number,
@@ -202,7 +212,7 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
   // Two who both hold something need more room between them
   const laden = left.held && right.held ? 1.26 : 1;
   // A child in somebody's arms stands as far from them as a grown-up: its face is to be seen
-  const apart = laden * meeting.apart * (meeting === MEETINGS.hug ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const apart = laden * meeting.apart * (isClose(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.meets || (meeting.both && !part.pose.near))
@@ -211,14 +221,18 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
-    meeting === MEETINGS.hug ? { x: apart / size, y: (height + 20) / size } : undefined;
-  const one = actor(left, direction, {
+    isClose(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
+  // Lips meet where heads are equally high; a child is kissed on its head
+  const kissing = how === "kiss" && sizes[0] === sizes[1];
+  const facing = (part: PersonPart): PersonPart =>
+    kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
+  const one = actor(facing(left), direction, {
     flip: false,
     alone: false,
     near: arm(left, sizes[0]),
     far: far(sizes[0]),
   });
-  const other = actor(right, direction, {
+  const other = actor(facing(right), direction, {
     flip: true,
     alone: false,
     near: arm(right, sizes[1]),
@@ -227,7 +241,10 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
   const stand = (part: Part, sprite: Sprite, x: number) => at(marked(part, shadowed(sprite)), x);
   // Whoever acts is drawn last: that hand lies on the other's body
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
-  return together(left.pose.meets ? placed.reverse() : placed);
+  const both = together(left.pose.meets ? placed.reverse() : placed);
+  if (!kissing) return both;
+  const heart = at(fitted("red-heart", 58), 0, -both.top - 4);
+  return { ...both, over: `${both.over}${heart.svg}`, top: heart.top };
 }
 
 const shadowed = (sprite: Sprite): Sprite => {
@@ -238,19 +255,28 @@ const shadowed = (sprite: Sprite): Sprite => {
   };
 };
 
+/** The height of an arrow and the room around it. */
+const ARROW = 84;
+
+/** Marks are at the head, not at the middle between the body and an arm that reaches out. */
+const middleOf = (part: Part, { left, right }: Sprite) =>
+  part.kind === "person" && !part.pose.with ? 0 : (right - left) / 2;
+
+function arrowOver(part: Part, sprite: Sprite): string {
+  const middle = middleOf(part, sprite);
+  const y = -sprite.top - 70;
+  return stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
+}
+
 function marked(part: Part, sprite: Sprite): Sprite {
-  // An arrow points at the head, not at the middle between the body and an arm that reaches out.
-  const isStanding = part.kind === "person" && !part.pose.with;
-  const middle = isStanding ? 0 : (sprite.right - sprite.left) / 2;
-  if (part.meant) {
-    const y = -sprite.top - 70;
+  if (part.meant && !part.position)
     return {
       ...sprite,
-      over: `${sprite.over ?? ""}${stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15)}`,
-      top: sprite.top + 84,
+      over: `${sprite.over ?? ""}${arrowOver(part, sprite)}`,
+      top: sprite.top + ARROW,
     };
-  }
   if (part.not) {
+    const middle = middleOf(part, sprite);
     const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
     const y = -sprite.top / 2;
     const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;

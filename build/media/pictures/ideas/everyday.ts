@@ -46,7 +46,7 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   freedom: "bird",
   justice: "balance-scale",
   birth: "baby",
-  death: "headstone",
+  death: "grim-reaper",
   art: "artist-palette framed-picture",
   sport: "ball tennis basketball",
   language: "man!spain woman!england",

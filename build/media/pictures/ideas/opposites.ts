@@ -65,7 +65,7 @@ export const OPPOSITES: Record<string, string> = {
   ugly: "princess *troll.huge",
   easy: "sofia:think~happy!'1 + 1'",
   difficult: "sofia:think~sad!'87 x 649'",
-  famous: "singer photographer",
+  famous: "singer:wave | red-carpet",
   same: "*apple *apple",
   equal: "*apple *apple",
   different: "2 apple *banana",

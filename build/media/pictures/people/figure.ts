@@ -4,6 +4,7 @@ import { circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
+import { drawProfile } from "./profile.ts";
 
 export type Point = [x: number, y: number];
 
@@ -49,7 +50,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
   const farArm = arm(far, look, shade(sleeve, 0.93));
   const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
-  const hair = hairBehind(look);
+  const hair = pose.profile ? `<g transform="translate(-12 0)">${hairBehind(look)}</g>` : hairBehind(look);
   const head = drawHead(look, face, pose);
   const wide = look.width ?? 1;
   const body = `<g transform="scale(${wide} 1)">${hips(look)}${torso(look, sleeve)}${look.sash ? SASH : ""}${look.pregnant ? oval(8, -144, 41, 35, shade(sleeve, 1.12)) + stroke("M-24 -124q32 20 62 2", shade(sleeve, 0.85), 4) : ""}</g>`;
@@ -488,6 +489,7 @@ function drawHead(look: Look, face: Face, pose: Pose): string {
   const moustache = look.moustache
     ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hair}"/>`
     : "";
+  if (pose.profile) return neck + drawProfile(look) + hat(look);
   if (pose.behind) return neck + ears + skull + hairFromBehind(look);
   return (
     neck +

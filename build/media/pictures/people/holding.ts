@@ -116,7 +116,10 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
       return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
       const thing = fitted(name, Math.min(300, sizeBesidePerson(name)), true);
-      return at(thing, x + thing.left - 6);
+      if (pose.with === "rope") return at(thing, x + thing.left + 90);
+      // Nobody pushes what is lower than the hands
+      const large = Math.max(1, (-y * 1.06) / thing.top);
+      return at(thing, x + thing.left * large - 6, 0, large);
     }
     case "behind":
       return at(fitted(name, 96), fx - 18);

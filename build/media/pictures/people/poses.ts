@@ -11,7 +11,7 @@ import type { PropName } from "./props.ts";
 export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
 
 /** The near hand touches the person in front: hand in hand, on the body, around the back. */
-export type Meeting = "hand" | "body" | "hug";
+export type Meeting = "hand" | "body" | "hug" | "kiss";
 
 /** Where a held thing is: in the near hand, hanging from it, at the mouth, between both hands, above the head, on the ground ahead, at the foot, flying, ridden, pulled behind, from the hands to the floor. */
 type Grip =
@@ -28,10 +28,12 @@ export interface Pose {
   lift?: number;
   bow?: number;
   down?: number;
-  /** 4 looks ahead, 12 to the side. */
+  /** 4 looks ahead, 12 to the side */
   turn?: number;
   /** Where the far arm lies; "behind" has both behind the head, "table" keeps them for drawing them over a table. */
   arms?: "front" | "behind" | "table";
+  /** The head is seen from the side. */
+  profile?: boolean;
   /** Seen from behind. */
   behind?: boolean;
   /** The near hand shows that it likes it. */

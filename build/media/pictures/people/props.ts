@@ -385,6 +385,11 @@ export const PROPS = {
     right: 186,
     top: 306,
   }),
+  // From the hands of who pulls to what stands ahead
+  rope: ({ child }: Look): Prop => ({
+    front: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
+    right: child ? 150 : 170,
+  }),
   scale: (): Prop => ({ front: put("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
   piano: (): Prop => ({
     behind:

@@ -23,6 +23,16 @@ export const INDOORS: Record<string, Place> = {
       oval(400, 452, 330, 34, "#e9c29b") +
       put("potted-plant", 236, 232, 62),
   },
+  "breakfast-table": {
+    also: "at-the-table",
+    draw: () => room("#ffe3c2", "#c98f5f") + windowPane(70, 50, 170, 150) + picture(580, 70, 140, 100),
+    front: () =>
+      area("M30 376H770L800 424V500H0V424Z", "#ffffff") +
+      repeat(9, (i) => area(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
+      ["croissant", "mug-of-coffee", "shortcake", "orange-juice", "bread", "mug-of-coffee", "red-apple"]
+        .map((name, i) => put(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
+        .join(""),
+  },
   kitchen: {
     draw: () =>
       rect(0, 0, 800, 500, "#fdf0d5") +

@@ -204,7 +204,8 @@ export const NATURE: Record<string, Place> = {
           ),
         )
         .join("") +
-      put("bat", 400, 260, 90),
+      put("bat", 262, 250, 70) +
+      put("bat", 552, 216, 54),
   },
   volcano: {
     open: true,

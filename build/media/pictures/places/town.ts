@@ -27,6 +27,32 @@ const seats = (y: number, colour: string, count = 7) =>
 const sign = (x: number, y: number, words: string, colour: string, width = words.length * 26 + 40) =>
   rect(x - width / 2, y, width, 54, colour, 10) + text(words, x, y + 26, 34, "#ffffff");
 
+const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
+
+/** Somebody in the crowd; every other one holds up a phone. */
+const fan = (x: number, y: number, row: number, i: number) => {
+  const colour = FANS[(i * 2 + row) % 3]!;
+  const phone =
+    (i + row) % 2
+      ? stroke(`M${x + 22} ${y + 60}V${y - 26}`, colour, 11) + rect(x + 10, y - 62, 25, 40, "#d9f2ff", 5)
+      : "";
+  return phone + circle(x, y, 23, colour) + rect(x - 32, y + 26, 64, 190, colour, 26);
+};
+
+/** The light of a camera. */
+const flash = (x: number, y: number, r: number) =>
+  `<g opacity=".35">${circle(x, y, r, "#ffffff")}</g>` +
+  area(
+    `${repeat(8, (i) => {
+      const angle = (i * Math.PI) / 4;
+      const [far, near] = [r * (i % 2 ? 0.7 : 1.15), r * 0.24];
+      const point = (turn: number, length: number) =>
+        `${n(x + Math.sin(turn) * length)} ${n(y - Math.cos(turn) * length)}`;
+      return `${i ? "L" : "M"}${point(angle, far)}L${point(angle + Math.PI / 8, near)}`;
+    })}Z`,
+    "#ffffff",
+  );
+
 export const TOWN: Record<string, Place> = {
   airport: {
     also: "terminal departure-hall at-the-gate",
@@ -311,6 +337,28 @@ export const TOWN: Record<string, Place> = {
             circle(x + 50, 338, 32, "#5b577a"),
         )
         .join(""),
+  },
+  "red-carpet": {
+    also: "gala premiere",
+    draw: () =>
+      rect(0, 0, 800, 500, "#2b2350") +
+      repeat(2, (row) => repeat(15, (i) => fan(14 + i * 56 + row * 26, 214 + row * 54, row, i))) +
+      [
+        [92, 96],
+        [262, 62],
+        [520, 84],
+        [706, 58],
+        [640, 150],
+        [166, 164],
+      ]
+        .map(([x, y], i) => flash(x!, y!, i % 2 ? 34 : 48))
+        .join("") +
+      rect(0, 384, 800, 116, "#4a3f78") +
+      area("M170 384H630L800 500H0Z", "#c1121f") +
+      [40, 230, 570, 760]
+        .map((x) => rect(x - 6, 290, 12, 112, "#e0aa1e", 4) + circle(x, 286, 12, "#ffd166"))
+        .join("") +
+      stroke("M40 306Q135 372 230 306M570 306Q665 372 760 306", "#e5383b", 14),
   },
   cinema: {
     seats: "#c1121f",

@@ -55,4 +55,23 @@ export const ANIMALS: Drawings = {
       stroke("M-64 -9q10 4 18 -1", INK, 2.2) +
       area("M-30 -44Q-12 -46 -8 -28Q-6 -8 -18 -8Q-30 -10 -30 -28Z", DARK_FUR),
   },
+  "sitting-dog": {
+    draw: () =>
+      stroke("M36 -8Q60 -4 64 -28", DARK_FUR, 9) +
+      stroke("M2 -50L4 -7", DARK_FUR, 13) +
+      area("M-20 -74Q18 -80 40 -32Q50 0 28 0H6Q-22 -26 -20 -74Z", FUR) +
+      oval(25, -17, 21, 17, DARK_FUR) +
+      oval(23, -18, 20, 16, FUR) +
+      stroke("M-12 -52L-12 -7", FUR, 13) +
+      stroke("M-18 -4H-10M-2 -4H6M10 -4H26", LIGHT_FUR, 9) +
+      stroke("M-26 -66Q-10 -58 8 -70", "#e5383b", 7) +
+      circle(-14, -58, 5, "#ffd166") +
+      circle(-14, -90, 25, FUR) +
+      oval(-35, -82, 15, 11, LIGHT_FUR) +
+      oval(-48, -87, 5.5, 4.5, INK) +
+      stroke("M-46 -78q8 6 15 0", INK, 2.4) +
+      oval(-25, -95, 3.6, 4.6, INK) +
+      circle(-24, -96.6, 1.3, "#ffffff") +
+      area("M-14 -112Q12 -116 14 -92Q14 -70 4 -70Q-8 -74 -8 -94Z", DARK_FUR),
+  },
 };

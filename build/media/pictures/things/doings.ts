@@ -28,5 +28,6 @@ export const THING_DOINGS: Record<string, Doing> = {
   break: { also: "crash stop-working", effect: "broken" },
   burn: { also: "be-on-fire", effect: "burning" },
   shine: { also: "glow", effect: "clean" },
-  stand: { also: "be stay sit wait" },
+  sit: { also: "wait", drawn: { dog: "sitting-dog" } },
+  stand: { also: "be stay" },
 };

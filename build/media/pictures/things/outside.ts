@@ -5,6 +5,9 @@ import type { Drawings } from "./own.ts";
 const GREEN = "#5aa84a";
 const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;
 
+/** All animals look to the left. */
+const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
+
 export const OUTSIDE: Drawings = {
   parasol: {
     also: "beach-umbrella",
@@ -348,15 +351,18 @@ export const OUTSIDE: Drawings = {
   },
   cheetah: {
     draw: () =>
-      area(
-        "M-50 -50Q-20 -62 22 -58L34 -76Q54 -78 54 -60L42 -48L36 0H26L22 -34H-20L-30 0H-40L-38 -36Z",
-        "#f2b84b",
-      ) +
-      repeat(14, (i) => circle(-36 + ((i * 23) % 62), -54 + ((i * 7) % 16), 2.6, "#3a2c20")) +
-      stroke("M-48 -48Q-72 -44 -66 -70", "#f2b84b", 6) +
-      circle(44, -66, 2.5, "#222222") +
-      stroke("M46 -62L48 -54", "#3a2c20", 2) +
-      circle(54, -62, 3, "#3a2c20"),
+      stroke("M50 -56Q78 -66 86 -46Q92 -32 106 -40", "#f2b84b", 7) +
+      stroke("M100 -38L106 -40", "#3a2c20", 7) +
+      stroke("M-24 -44L-52 -32L-72 -18M40 -46L64 -32L80 -14", "#d99c33", 9) +
+      area("M-42 -66Q-4 -74 48 -62Q64 -54 54 -38Q12 -50 -22 -32Q-44 -36 -42 -66Z", "#f2b84b") +
+      stroke("M-20 -42L-36 -18L-58 -6M46 -48L52 -22L74 -4", "#f2b84b", 10) +
+      repeat(16, (i) => circle(-26 + ((i * 23) % 74), -61 + ((i * 7) % 15), 2.7, "#3a2c20")) +
+      circle(-40, -82, 5.5, "#d99c33") +
+      circle(-48, -70, 15, "#f2b84b") +
+      oval(-60, -65, 9, 7, "#fff1cf") +
+      circle(-67, -69, 3.4, "#3a2c20") +
+      circle(-52, -74, 2.8, "#222222") +
+      stroke("M-53 -71Q-54 -64 -58 -60", "#3a2c20", 2.2),
   },
   crocodile: {
     also: "alligator",
@@ -377,25 +383,29 @@ export const OUTSIDE: Drawings = {
   antelope: {
     also: "gazelle",
     draw: () =>
-      area(
-        "M-42 -56Q-10 -64 18 -58L26 -84L38 -90Q50 -86 52 -78L40 -72L30 -42L26 0H18L14 -36H-18L-26 0H-34L-32 -38Q-46 -44 -42 -56Z",
-        "#c98f55",
-      ) +
-      area("M-30 -42Q0 -30 24 -42L22 -34H-20Z", "#fff3e0") +
-      stroke("M32 -88Q24 -106 32 -118M38 -90Q34 -108 42 -118", "#4a3828", 4) +
-      circle(40, -82, 2.5, "#222222"),
+      leftwards(
+        area(
+          "M-42 -56Q-10 -64 18 -58L26 -84L38 -90Q50 -86 52 -78L40 -72L30 -42L26 0H18L14 -36H-18L-26 0H-34L-32 -38Q-46 -44 -42 -56Z",
+          "#c98f55",
+        ) +
+          area("M-30 -42Q0 -30 24 -42L22 -34H-20Z", "#fff3e0") +
+          stroke("M32 -88Q24 -106 32 -118M38 -90Q34 -108 42 -118", "#4a3828", 4) +
+          circle(40, -82, 2.5, "#222222"),
+      ),
   },
   calf: {
     draw: () =>
-      area(
-        "M-44 -58Q0 -64 22 -58L30 -74H52L54 -54L36 -46L32 0H20L18 -30H-18L-22 0H-34L-34 -36Q-46 -46 -44 -58Z",
-        "#ffffff",
-      ) +
-      oval(-18, -50, 14, 9, "#6b4b3a") +
-      oval(10, -46, 9, 7, "#6b4b3a") +
-      rect(44, -64, 14, 12, "#f5a79d", 5) +
-      circle(42, -66, 2.6, "#222222") +
-      area("M30 -74L18 -78L28 -66Z", "#6b4b3a") +
-      stroke("M-44 -56L-54 -30", "#ffffff", 5),
+      leftwards(
+        area(
+          "M-44 -58Q0 -64 22 -58L30 -74H52L54 -54L36 -46L32 0H20L18 -30H-18L-22 0H-34L-34 -36Q-46 -46 -44 -58Z",
+          "#ffffff",
+        ) +
+          oval(-18, -50, 14, 9, "#6b4b3a") +
+          oval(10, -46, 9, 7, "#6b4b3a") +
+          rect(44, -64, 14, 12, "#f5a79d", 5) +
+          circle(42, -66, 2.6, "#222222") +
+          area("M30 -74L18 -78L28 -66Z", "#6b4b3a") +
+          stroke("M-44 -56L-54 -30", "#ffffff", 5),
+      ),
   },
 };

@@ -17,6 +17,7 @@ import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
 import { SOCIETY_THINGS } from "./society.ts";
 import { SYMBOLS } from "./symbols.ts";
+import { TELLING } from "./telling.ts";
 import { TOOLS } from "./tools.ts";
 import { TREASURES } from "./treasures.ts";
 import { WRITING } from "./writing.ts";
@@ -53,4 +54,5 @@ export const OWN: Drawings = {
   ...EMERGENCIES,
   ...SHAPES,
   ...SCREENS,
+  ...TELLING,
 };

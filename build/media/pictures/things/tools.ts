@@ -403,13 +403,13 @@ export const TOOLS: Drawings = {
   headlight: {
     also: "headlights car-light",
     draw: () =>
-      area("M-46 -60L-96 -84V4L-46 -22ZM46 -60L96 -84V4L46 -22Z", "#ffe98a") +
       area("M-44 -62L-32 -92H32L44 -62Z", "#2d3b52") +
       area("M-38 -64L-28 -86H28L38 -64Z", "#a9defa") +
       rect(-50, -12, 18, 16, "#222b38", 4) +
       rect(32, -12, 18, 16, "#222b38", 4) +
       area("M-60 -8V-46Q-60 -66 -40 -66H40Q60 -66 60 -46V-8Q60 -4 54 -4H-54Q-60 -4 -60 -8Z", "#2f6fde") +
       rect(-20, -36, 40, 16, "#1d3f80", 5) +
+      `<g opacity=".72">${area("M-57 -42L-112 26H-32L-27 -34ZM57 -42L112 26H32L27 -34Z", "#ffe45e")}</g>` +
       [-42, 42].map((x) => circle(x, -38, 17, "#ffffff") + circle(x, -38, 13, "#ffd23f")).join(""),
   },
   windshield: {

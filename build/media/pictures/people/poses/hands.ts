@@ -12,6 +12,14 @@ export const HANDS: Record<string, Pose> = {
     grip: "both",
     also: "bring-along transport collect gather set-the-table",
   },
+  "carry-one-end": {
+    far: { x: 56, y: -140 },
+    near: { x: 76, y: -136 },
+    arms: "front",
+    turn: 9,
+    face: "open",
+    also: "carry-together move-furniture",
+  },
   lift: { far: [150, 172], near: [150, 172], grip: "above", also: "raise" },
   show: { far: HANGS, near: [64, 120], face: "open" },
   eat: {

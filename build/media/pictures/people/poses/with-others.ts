@@ -19,7 +19,8 @@ export const WITH_OTHERS: Record<string, Pose> = {
     meets: "hug",
     also: "embrace forgive comfort-somebody miss-somebody",
   },
-  kiss: { also: "flirt", far: HANGS, near: [50, 110], face: "kiss", meets: "hug", turn: 12 },
+  "open-arms": { far: [78, 96], near: [78, 96], face: "open", also: "spread-arms this-much" },
+  kiss: { also: "flirt", far: HANGS, near: [50, 110], face: "kiss", meets: "kiss", turn: 12 },
   give: {
     far: HANGS,
     near: [40, 82],
