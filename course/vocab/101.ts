@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - II",
   words: [
     ["La estación", "Station", "| station"],
-    ["La nación", "Nation", "*mexico usa canada"],
+    ["La nación", "Nation", "mexico usa canada"],
     ["La emoción", "Emotion", "beaming-face-with-smiling-eyes crying-face enraged-face"],
     ["La decisión", "Decision", "arrow-left woman:think arrow-right"],
     ["La confusión", "Confusion", "man:shrug"],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Manual", "Manual", "hand screwdriver"],
     ["Mental", "Mental", "man:think>brain"],
     ["Facial", "Facial", "face"],
-    ["Sentimental", "Sentimental", "carmen~cry+love-letter red-heart"],
+    ["Sentimental", "Sentimental", "man:cry television red-heart"],
     ["Formal", "Formal", "*man.suit man.shorts"],
     ["Informal", "Informal", "man.suit *man.shorts"],
     ["Colosal", "Colossal", "man whale.huge"],

@@ -27,7 +27,7 @@ export default vocabularyLesson({
     ["¿Puedes cambiar de *canal*?", "Can you change the *channel*?"],
     ["La noticia", "News", "tv-news"],
     ["Tengo una buena *noticia*.", "I have good *news*."],
-    ["El concurso", "Contest", "podium"],
+    ["El concurso", "Contest", "sofia:show+framed-picture man!'7' woman!'9' man!'10'"],
     ["Sofía ganó el *concurso* de dibujo.", "Sofía won the drawing *contest*."],
     ["El premio", "Prize", "trophy"],
     ["El *premio* es un viaje a la playa.", "The *prize* is a trip to the beach."],
