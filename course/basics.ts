@@ -17,6 +17,8 @@ export interface LanguageBasics {
   accentKeys: { exercises: string; practice: string };
   /** With the space that parts them from their word. */
   articles: readonly string[];
+  /** Pronouns that its verbs are shown with, with what parts them from the verb. */
+  subjects?: readonly string[];
   /** Verb lessons that follow each other though their numbers don't. */
   verbJumps: readonly (readonly [from: number, to: number])[];
   /** "qu’" is right for "que". */

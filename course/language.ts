@@ -20,6 +20,8 @@ export interface CourseLanguage {
   otherForms(word: Translated): Translated[];
   /** Every form of a verb that only a vocabulary lesson teaches; nothing for any other word. */
   formsOfWord(word: Translated): Translated[];
+  /** What people say of a row of a conjugation table, where `verbs` has no forms. */
+  formsOfRow?(row: Translated): Translated[];
   /** What sentences say and no lesson teaches. */
   furtherWords: readonly Translated[];
   /** Reads a word that is made of a known one and others: "dámelo". */

@@ -3,7 +3,8 @@ import { englishPlural } from "./english/nouns.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/rows.ts";
-import type { VerbLessons } from "./verb/taught-verbs.ts";
+import { participle, spokenForms } from "./verb/spoken-forms.ts";
+import { tableOf, type VerbLessons } from "./verb/taught-verbs.ts";
 
 /** What a language brings whose lessons are translations; the rest is the same for all of them. */
 export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {
@@ -12,13 +13,24 @@ export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "s
   /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where there is no plural. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
+  /** Words of its sentences that no lesson teaches. */
+  furtherWords?: CourseLanguage["furtherWords"];
 }
 
 /** "Le temps est couvert" begins like a noun, but "It's cloudy" does not. */
-const saysSomething = /\b(?:is|you)\b|^(?:It|There)'s|^On /;
+const saysSomething = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
-  const { map, verbLessons, pluralOf, searches, search, adapted, keywords = {} } = language;
+  const {
+    map,
+    verbLessons,
+    pluralOf,
+    searches,
+    search,
+    adapted,
+    keywords = {},
+    furtherWords = [],
+  } = language;
   const { from, verbs } = map.individual;
   return {
     verbs: () => [
@@ -42,7 +54,17 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     formsOfWord: () => [],
-    furtherWords: [],
+    formsOfRow: spokenForms,
+    // Tables say "I am sleeping" of some verbs. People look for "I sleep", too.
+    furtherWords: [
+      ...furtherWords,
+      ...verbs
+        .flatMap((verb) => tableOf(verbLessons.system, verb, "present"))
+        .flatMap(({ foreign, english }) => spokenForms([foreign, english])),
+      ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
+        participle(verbLessons.system, [...verb]),
+      ),
+    ],
     madeOf: () => null,
     keywords: withShared(keywords),
     names: "",

@@ -1,13 +1,13 @@
 import { courseLanguage } from "../../course/language.ts";
 import { itemsOf, type PhrasesContent, type Translated } from "../../course/records.ts";
-import { type AnyLesson, isExercisePage, markedWords, plain, taughtWords } from "./words.ts";
+import { type AnyLesson, isExercisePage, markedWords, plain, tableRows, taughtWords } from "./words.ts";
 
 // What the dictionary answers from when no translation service does: every word of the course in all its forms, and
 // every sentence that the lessons translate.
 
 /** `read` are further texts in the course language, whose words the dictionary must know, too. */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): PhrasesContent {
-  const { furtherWords, verbs, otherForms, formsOfWord } = courseLanguage;
+  const { furtherWords, verbs, otherForms, formsOfWord, formsOfRow = () => [] } = courseLanguage;
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
@@ -22,6 +22,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...[...taught, ...furtherWords].flatMap(otherForms),
     ...[...furtherWords, ...taught].flatMap(formsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
+    ...lessons.flatMap(tableRows).flatMap(formsOfRow),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
   return { words: once([...words, ...madeWords(texts, words)]), sentences: once(sentences) };

@@ -25,6 +25,10 @@ export function taughtWords(lesson: AnyLesson): Translated[] {
     .map(plain);
 }
 
+/** The rows of its conjugation tables. */
+export const tableRows = (lesson: AnyLesson): Translated[] =>
+  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plain) : [];
+
 /** What its sentences mark: where one part has one counterpart, they translate each other. */
 export function markedWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];

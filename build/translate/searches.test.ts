@@ -31,7 +31,7 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["schliess", "verb40"],
       ["drive", "verb50", "verb"],
       ["lässt", "verb156"],
-      ["würdest", "verb1-20 verb22-25 verb27-119 verb138 verb151-153", "verb"],
+      ["würde", "verb1-20 verb22-25 verb27-119 verb138 verb151-153", "verb"],
     ],
     contents: [["Gepard", "vocab8 vocab35"]],
     lists: "block 108-24, verb 157-12 157-12, convo 78-0 78-0, vocab 103-0 103-86",

@@ -137,7 +137,7 @@ export function inPerson(phrase: string, subject: EnglishSubject, isPast = false
 const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
-const unchanging = /^(will|would|can|could|should|used|.*ed)$/;
+const unchanging = /^(will|would|can|could|may|should|used|.*ed)$/;
 const presentsLikePasts = ["cost", "cut", "fit", "hit", "hurt", "let", "put", "read", "set", "split", "wet"];
 
 function heForm(verb: string): string {

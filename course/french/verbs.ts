@@ -21,11 +21,12 @@ export const verbLessons: VerbLessons = {
         "21 26-30 32-33 37 39-40 42 45 47-49 51 54 60 64 69 73 75 80 87 89-90 93-94 99-100 104-105 107 109 112",
     },
     past: { perfect: "34 44 53 58-59 65 90" },
-    imperfect: { "used to": "53 55 58-59 85 87 89 91-93 103", simple: "13-15 71" },
+    imperfect: { "used to": "53 55 58-59 85 87 89 91-93 103", simple: "4-6 13-15 71" },
   },
   says: {
+    "1-3": { past: "have been", imperfect: "was" },
     "10-12": { present: "can", imperfect: "could" },
-    "16-18": { conditional: "will have to" },
-    19: { conditional: "should" },
+    "16-18": { imperfect: "had to", conditional: "will have to" },
+    19: { imperfect: "had to", conditional: "should" },
   },
 };

@@ -1,8 +1,11 @@
+import { furtherAdjectives } from "./words.ts";
+
 // Adjectives take endings before a noun, which only German shows in the singular, too.
 
 /** Of the words without an article that lessons teach. Those that never change ("rosa", "lila") are left out. */
-export const adjectives = new Set(
-  `Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich
+export const adjectives = new Set([
+  ...furtherAdjectives,
+  ...`Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich
 Schwer Leicht Groß Klein Lang Kurz Laut Leise Starr Biegsam Glänzend Glatt Rau Rund Quadratisch Dick Dünn Breit Eng Gut
 Schlecht Plötzlich Vorsichtig Früh Glücklich Traurig Wütend Verängstigt Überrascht Gelangweilt Müde Besorgt Verlegen Stolz
 Eifersüchtig Verliebt Freundlich Schüchtern Großzügig Egoistisch Fleißig Faul Intelligent Mutig Ehrlich Witzig Ernst
@@ -12,7 +15,7 @@ Hässlich Erste Letzte Nächste Einzige Reich Arm Berühmt Beliebt Wichtig Beson
 Verschieden Ähnlich Gleich Einfach Schwierig Heiß Kalt Lauwarm Frisch Süß Wahr Falsch Richtig Direkt Dumm Effektiv Elegant
 Elektrisch Enorm Exakt Extrem Fair Hoch Ideal Illegal Interessant International Klar Legal Logisch Lokal Modern Nervös
 Normal Offen Offiziell Perfekt Populär Privat Typisch Warm`.split(/\s+/),
-);
+]);
 
 /** "Rote / roter / rotes / roten / rotem" */
 export function inflected(adjective: string): string {

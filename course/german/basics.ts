@@ -7,6 +7,7 @@ export const germanBasics: LanguageBasics = {
   sounds: 46,
   accentKeys: { exercises: "ßäöüïë", practice: "äëïöüß" },
   articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
+  subjects: ["ich ", "du ", "er ", "sie ", "wir ", "ihr ", "mir ", "dir ", "ihm ", "uns ", "euch "],
   verbJumps: [],
   hello: "Hallo!",
   theEnd: "Ende",

@@ -79,6 +79,7 @@ const goesWithHaving = new Set(
 );
 
 const subjects = ["ich", "du", "er", "wir", "ihr", "Sie", "sie"];
+const pleased = ["mir", "dir", "ihm", "uns", "euch", "Ihnen", "ihnen"];
 const reflexive = ["mich", "dich", "sich", "uns", "euch", "sich", "sich"];
 const prefixes =
   /^(?:ab|an|auf|aus|bei|durch|ein|fern|fest|fort|her(?:aus|ein|unter|um)?|hin(?:auf|aus|ein|unter|zu)?|los|mit|nach|sicher|statt|teil|um|vor(?:an|aus|bei)?|weg|weiter|zu(?:rück|sammen)?)(?=.{5}|üben|tun)/;
@@ -129,6 +130,8 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     // Beside another verb: "ich habe arbeiten müssen"
     "present perfect": () => compound(present("haben"), bare),
   }[tense as "present"]();
+  // What one likes does the doing, and there may be one thing or several: "mir gefällt", "mir gefallen".
+  if (verb === "gefallen") return pleased.map((one) => `${one} ${said[2]} / ${said[6]}`);
   const rows = said.map((form, person) => `${subjects[person]} ${form}`);
   return /^(?:regnen|schneien)$/.test(verb) ? [rows[2]!, rows[6]!] : rows;
 }

@@ -4,6 +4,7 @@ import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
+import { words } from "./words.ts";
 
 export const german = translatedLanguage({
   map,
@@ -11,6 +12,7 @@ export const german = translatedLanguage({
   searches,
   pluralOf,
   keywords,
+  furtherWords: words,
   adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {
     lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },

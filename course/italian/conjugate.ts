@@ -96,7 +96,9 @@ function partsOf(infinitive: string) {
 }
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  const { isReflexive, verb, after } = partsOf(infinitive);
+  const { isReflexive, verb, after: follows } = partsOf(infinitive);
+  // Its lesson teaches "sto per" in the present only.
+  const after = follows === " per" && tense !== "present" ? "" : follows;
   if (tense === "imperative") return orders(verb, after, isReflexive);
   if (verb === "piacere") return likings(tense);
   const forms = phrasesIn(verb, tense, isReflexive, after);

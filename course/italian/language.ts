@@ -4,6 +4,7 @@ import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
+import { words } from "./words.ts";
 
 export const italian = translatedLanguage({
   map,
@@ -15,4 +16,5 @@ export const italian = translatedLanguage({
   },
   pluralOf,
   keywords,
+  furtherWords: words,
 });

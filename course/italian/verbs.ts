@@ -12,7 +12,7 @@ export const verbLessons: VerbLessons = {
     "10-12": ["volere", "want"],
     "13-15": ["potere", "be able to"],
     "16-19": ["dovere", "have to"],
-    20: ["stare", "be about to"],
+    20: ["stare per", "be"],
     21: ["stare", "be"],
   },
   instead: { past: { "present perfect": "1 3 9 20 21" } },
@@ -36,5 +36,6 @@ export const verbLessons: VerbLessons = {
     14: { present: "can", past: "was able to", imperfect: "could" },
     17: { imperfect: "was supposed to" },
     19: { conditional: "should" },
+    20: { present: "am about to" },
   },
 };

@@ -7,6 +7,7 @@ export const portugueseBasics: LanguageBasics = {
   sounds: 72,
   accentKeys: { exercises: "áâãàçéêíóôõú", practice: "áâãàçéêíóôõú" },
   articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
+  subjects: ["eu ", "tu ", "você ", "ele ", "ela ", "nós ", "vocês ", "eles ", "elas "],
   verbJumps: [],
   hello: "Olá!",
   theEnd: "Fim",

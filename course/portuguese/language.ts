@@ -4,6 +4,7 @@ import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./searches.ts";
 import { verbLessons } from "./verbs.ts";
+import { words } from "./words.ts";
 
 export const portuguese = translatedLanguage({
   map,
@@ -19,4 +20,5 @@ export const portuguese = translatedLanguage({
   },
   pluralOf,
   keywords,
+  furtherWords: words,
 });

@@ -1,4 +1,4 @@
-import type { Translated } from "../records.ts";
+import { wordList } from "../word-list.ts";
 
 // Words that sentences of the course say and no lesson teaches: `npm run check` names those that are missing. Nouns
 // have their article, adjectives both genders, verbs their infinitive: plurals and all other forms are made from that.
@@ -1238,10 +1238,4 @@ vacunar = to vaccinate
 valer = to be worth
 `;
 
-export const words: readonly Translated[] = [everyday, small, nouns, elsewhere, adjectives, verbs].flatMap(
-  (list) =>
-    list
-      .trim()
-      .split("\n")
-      .map((line) => line.split(" = ") as Translated),
-);
+export const words = [everyday, small, nouns, elsewhere, adjectives, verbs].flatMap(wordList);

@@ -65,7 +65,8 @@ export function tableOf({ persons, formsIn, orders }: VerbSystem, [infinitive, e
   const forms = formsIn(infinitive, tense);
   const base = baseOf(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${orders[index]} ${base}`.trim() }));
-  const that = tense === "subjunctive" ? "that " : "";
+  // German says "ich möchte" without it.
+  const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
   const say = (subject: string, person: VerbSystem["persons"][number]) => `${that}${subject} ${that ? base : inPerson(phrase, person, tense === "past")}`;
   // It rains; nobody else does.
   if (forms.length === 2)

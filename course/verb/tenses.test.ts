@@ -1,8 +1,10 @@
 import { expect, it } from "vitest";
 import { verbs as french } from "../french/conjugate.ts";
 import { verbs as german } from "../german/conjugate.ts";
+import { verbLessons as germanLessons } from "../german/verbs.ts";
 import { verbs as italian } from "../italian/conjugate.ts";
 import { verbs as portuguese } from "../portuguese/conjugate.ts";
+import { tablesOf } from "./taught-verbs.ts";
 import type { Tense, VerbSystem } from "./tenses.ts";
 
 const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };
@@ -19,6 +21,7 @@ it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
   ["french", "S'habiller", "near future", "je vais m'habiller, tu vas t'habiller, il va s'habiller, nous allons nous habiller, vous allez vous habiller, ils vont s'habiller"],
   ["german", "Fahren", "present", "ich fahre, du fährst, er fährt, wir fahren, ihr fahrt, Sie fahren, sie fahren"],
   ["german", "Sich anziehen", "past", "ich habe mich angezogen, du hast dich angezogen, er hat sich angezogen, wir haben uns angezogen, ihr habt euch angezogen, Sie haben sich angezogen, sie haben sich angezogen"],
+  ["german", "Gefallen", "present", "mir gefällt / gefallen, dir gefällt / gefallen, ihm gefällt / gefallen, uns gefällt / gefallen, euch gefällt / gefallen, Ihnen gefällt / gefallen, ihnen gefällt / gefallen"],
   ["german", "Ankommen", "imperfect", "ich kam an, du kamst an, er kam an, wir kamen an, ihr kamt an, Sie kamen an, sie kamen an"],
   [
     "german",
@@ -49,4 +52,13 @@ it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
   ["portuguese", "Trazer", "imperative", "traz, não tragas, traga, tragamos, tragam"],
 ])("%s: %s in the %s", (language, infinitive, tense, forms) => {
   expect(systems[language]!.formsIn(infinitive, tense).join(", ")).toBe(forms);
+});
+
+it.each([
+  [26, "mögen", "like", "er möchte, he would like"],
+  [21, "können", "be able to", "er könnte, he could"],
+  [28, "dürfen", "be allowed to", "er darf, he may"],
+])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
+  const rows = tablesOf(germanLessons, lesson, [infinitive, english]);
+  expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
 });

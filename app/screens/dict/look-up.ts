@@ -30,16 +30,19 @@ export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Foun
 
 /** What stands before a word without being looked for. */
 const beginnings = {
-  foreign: language.articles.join("|"),
+  foreign: [...language.articles, ...(language.subjects ?? [])].join("|"),
   english: "the |an? |to be |to ",
 };
-const persons = "I |you |he/she/it |we |they ";
+const persons = "I |you |he/she/it |he |she |we |they ";
 
 function wordsThatAre(phrases: PhrasesContent, typed: string, side: Side): Translated[] {
   const pattern = patternIn(phrases, side);
-  const whole = (text: string, before: string, marks = ".?!…") => {
+  const whole = (text: string, before: string, marks = ".?!…", between = " / ") => {
     const word = pattern(text);
-    const expression = new RegExp(`(?:^| / )[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(| / |$)`, "iu");
+    const expression = new RegExp(
+      `(?:^|${between})[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(|${between}|$)`,
+      "iu",
+    );
     return word ? phrases.words.filter((phrase) => expression.test(phrase[sideOf[side]])) : [];
   };
   const before = beginnings[side];
@@ -49,6 +52,8 @@ function wordsThatAre(phrases: PhrasesContent, typed: string, side: Side): Trans
     () => whole(typed, before, ".?…"),
     () => whole(plain, before, ".?…"),
     () => whole(plain, before),
+    // "Lemon, lime"
+    () => whole(plain, before, ".?!…", " / |, "),
     // "Went" alone is what anybody did.
     () => (side === "english" ? whole(plain, persons) : []),
   ];
@@ -115,18 +120,27 @@ function patternOf(text: string, withAccents: boolean): string {
 /** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
 export function translationsOf(words: readonly Translated[], side: Side): string[] {
   const other = side === "foreign" ? "english" : "foreign";
-  const texts = words.map((word) => word[sideOf[other]]);
+  const told = words.filter(
+    (word, place) => side === "foreign" || !words.slice(0, place).some((one) => isFormOf(word, one)),
+  );
+  const texts = told.map((word) => word[sideOf[other]]);
   const beginning = new RegExp(`^(?:${beginnings[other]})(?=.)`, "i");
-  const told = new Set<string>();
+  const known = new Set<string>();
   return (other === "english" ? meaningsOf(texts) : texts)
     .filter((text) => {
       const forms = text.split(/ \/ |, /).map((form) => form.toLowerCase().replace(beginning, ""));
-      const isNew = forms.some((form) => !told.has(form));
-      for (const form of forms) told.add(form);
+      const isNew = forms.some((form) => !known.has(form));
+      for (const form of forms) known.add(form);
       return isNew;
     })
     .slice(0, mostShown);
 }
+
+/** Who looks for "red" wants "rojo", not "rojos" as well. */
+const isFormOf = ([form, meaning]: Translated, [word, english]: Translated) =>
+  meaning.toLowerCase() === english.toLowerCase() &&
+  !/^(?:I|you|he|she|it|we|they)\b/i.test(meaning) &&
+  form.toLowerCase().startsWith(word.split(" / ")[0]!.toLowerCase().slice(0, -1));
 
 /** The first of each word, then the second ones: another verb says more than another person. */
 function meaningsOf(texts: readonly string[]): string[] {

@@ -1,0 +1,8 @@
+import type { Translated } from "./records.ts";
+
+/** Reads "el gato = cat", a line for each word. */
+export const wordList = (list: string): Translated[] =>
+  list
+    .trim()
+    .split("\n")
+    .map((line) => line.split(" = ") as Translated);
