@@ -18,7 +18,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonScreen }) {
   const slide = tips.slide.value;
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);
-  const mayPulse = !firstWord || firstWord.phase.value === "known";
+  // While there is a word to find, the way on stands back: who takes it at once misses their first right answer.
+  const isWordToCome = !!player.wordsToTry && place === 0 && firstWord?.phase.value !== "known";
   return (
     <main id="slideCont">
       {firstWord ? (
@@ -39,7 +40,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonScreen }) {
       <button
         type="button"
         key={tips.heard.value}
-        class={`button slideBtn1 ${tips.heard.value && mayPulse ? "pulses" : ""}`}
+        class={`${isWordToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isWordToCome ? "pulses" : ""}`}
         onClick={tips.confirm}
       >
         Okay
