@@ -45,6 +45,19 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   expect(await lesson.isVisible()).toBe(true);
 });
 
+it("opens the path at what comes next for a learner who went on from lesson to lesson", async () => {
+  const page = await homeOf();
+  await page.evaluate(() => {
+    const path = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
+    localStorage.setItem(path.replace("recommendPath2020", "lastStopguidedSection"), "block29");
+  });
+  await page.reload();
+  await page.click("#guidedSectionB");
+  const next = await page.locator(".Lblock30 .next-sign").boundingBox();
+  expect(next!.y).toBeGreaterThan(60);
+  expect(next!.y).toBeLessThan(page.viewportSize()!.height - 100);
+});
+
 it("rates a lesson in all its menus and filters by what was rated", async () => {
   const page = await homeOf(desktop);
   await page.click("#convoSectionB");

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
+import type { MenuItem } from "../../../course/map/menus.ts";
 import { CombinedExercises } from "./combined-exercises.tsx";
 import type { Home } from "./home.ts";
 import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
@@ -19,6 +20,7 @@ const rowsPerPiece = 2;
 interface Slot {
   empty: ComponentChildren;
   filled: ComponentChildren;
+  items?: readonly MenuItem[];
 }
 
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
@@ -31,6 +33,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
+  const nextStop = home.paths.nextStopOf(home.view.peek())?.lesson;
+  const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === nextStop));
 
   useLayoutEffect(() => {
     // Another choice of lessons begins at the top.
@@ -71,7 +75,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           menu={menu}
           home={home}
           page={page}
-          startsAtTop={isOpened.current || home.scroll.isLeftAtTop(menu)}
+          nextPlace={nextPlace}
+          startsAtTop={isOpened.current || (nextPlace <= 0 && home.scroll.isLeftAtTop(menu))}
           onWhole={setWhole}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
@@ -86,6 +91,8 @@ interface SlotsProps {
   menu: LessonMenu;
   home: Home;
   page: { current: HTMLElement | null };
+  /** The slot of the lesson that comes next on a path, or -1. */
+  nextPlace: number;
   /** Otherwise the menu opens where it was left, and needs its full height for it. */
   startsAtTop: boolean;
   onWhole(isWhole: boolean): void;
@@ -101,9 +108,12 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
     const scroller = page.current!;
     home.scroll.scroller = scroller;
     if (startsAtTop) return;
-    const top = home.scroll.menuTop(menu, () => scroller.scrollHeight);
-    scroller.scrollTop = top;
-    const first = firstRowBelow(top, list.current!);
+    scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
+    // Who went on from lesson to lesson is further than where they left the menu.
+    const next = list.current!.children[options.nextPlace] as HTMLElement | undefined;
+    const isBelow = next && next.offsetTop + next.offsetHeight > scroller.scrollTop + scroller.clientHeight;
+    if (isBelow && !home.scroll.isLeftFurtherDown) next.scrollIntoView({ block: "center" });
+    const first = firstRowBelow(scroller.scrollTop, list.current!);
     setRange({ from: first, to: first + rowsPerPiece });
   }, []);
 
@@ -151,6 +161,7 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
         {
           empty: emptyRow(key, items.length),
           filled: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
+          items,
         },
       ];
     });

@@ -57,6 +57,11 @@ export class ScrollMemory {
     return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 
+  /** In this session: then the menu opens there to the pixel. */
+  get isLeftFurtherDown(): boolean {
+    return Number(this.platform.session.get(this.learner.storeInfo + menuKey)) > 0;
+  }
+
   isLeftAtTop(menu: LessonMenu): boolean {
     return this.menuTop(menu, () => 1) === 0;
   }
