@@ -95,7 +95,11 @@ function LessonLeft({ address }: { address: string }) {
   // The names of all lessons are only loaded for this.
   useEffect(() => {
     if (key)
-      void import("../../course/map.ts").then(({ lessonAt }) => setTitle(lessonAt(key).caption.join(" · ")));
+      void import("../../course/map.ts").then(({ lessonAt }) => {
+        const { kind, caption, row } = lessonAt(key);
+        // All category exercises are called the same.
+        setTitle(kind === "quizOnly" ? `Exercises · ${row}` : caption.join(" · "));
+      });
   }, [key]);
   if (!place) return null;
   return (
