@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { ModuleKey } from "../app/addresses.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
@@ -31,6 +32,15 @@ test("titles and exercise pages follow from a lesson's number", () => {
     "56 noQuiz 56 La pregunta sí/no (The yes/no question)",
   ]);
 });
+
+test.each(["block8", "block0", "verb1", "verb170", "verb0"])(
+  "%s is made once, as long as its lessons stay the same",
+  async (key) => {
+    const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
+    const compiled = () => compiledLesson(module as ModuleKey, Number(number));
+    expect(await compiled()).toBe(await compiled());
+  },
+);
 
 test("a grammar lesson marks the taught words, and notes stand beside their sentence", async () => {
   const content = (await lessonContent("block", 10)) as BlockPresentation;

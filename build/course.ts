@@ -221,7 +221,9 @@ export async function compiledLesson(module: ModuleKey, number: number): Promise
     if (page?.kind === "quiz") {
       const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
       if (lessons.some((lesson) => !lesson)) return null;
-      return compileExercisePage(number, page, lessons as CompiledLesson<"block", BlockPresentation>[]);
+      return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
+        compileExercisePage(number, page, lessons),
+      );
     }
     if (!page) return null;
     return compiledOnce<GrammarLesson>(module, number, (lesson) => compileBlockLesson(number, page, lesson));
@@ -245,19 +247,45 @@ async function compiledOnce<Source extends object>(
   compile: (source: Source) => CompiledLesson | null,
 ): Promise<CompiledLesson | null> {
   const source = await lessonSource<Source>(module, number);
-  if (!source) return null;
+  return source && madeOnce(source, compile);
+}
+
+function madeOnce<Source extends object>(
+  source: Source,
+  compile: (source: Source) => CompiledLesson | null,
+): CompiledLesson | null {
   const lesson = compiled.get(source) ?? compile(source);
   if (lesson) compiled.set(source, lesson);
   return lesson;
 }
 
+/** What was made of several lessons, and of which. */
+const gathered = new Map<string, { lessons: readonly object[]; made: CompiledLesson }>();
+
+/** Some gather two hundred lessons: that is done again only when one of them is another. */
+function madeOf<Lesson extends object>(
+  name: string,
+  lessons: readonly Lesson[],
+  make: (lessons: readonly Lesson[]) => CompiledLesson,
+): CompiledLesson {
+  const known = gathered.get(name);
+  if (known?.lessons.length === lessons.length && known.lessons.every((one, at) => one === lessons[at]))
+    return known.made;
+  const made = make(lessons);
+  gathered.set(name, { lessons, made });
+  return made;
+}
+
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
-  if (endingLessons[number]) return compileEndingLesson(number);
-  const gathered = moreExamples[number];
-  if (gathered) {
-    const lessons = await Promise.all(gathered.lessons.map((lesson) => compiledLesson("verb", lesson)));
+  const ending = endingLessons[number];
+  if (ending) return madeOnce(ending, () => compileEndingLesson(number));
+  const examples = moreExamples[number];
+  if (examples) {
+    const lessons = await Promise.all(examples.lessons.map((lesson) => compiledLesson("verb", lesson)));
     if (lessons.some((lesson) => !lesson)) return null;
-    return compileMoreExamples(number, gathered, lessons as CompiledLesson<"verb", VerbLessonContent>[]);
+    return madeOf(`verb${number}`, lessons as CompiledLesson<"verb", VerbLessonContent>[], (lessons) =>
+      compileMoreExamples(number, examples, lessons),
+    );
   }
   return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
@@ -267,5 +295,5 @@ async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<Com
   // The exercise page of its category asks what a grammar lesson doesn't ask itself.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
-  return compilePractice(module, lessons.filter(hasExercises));
+  return madeOf(`${module}0`, lessons.filter(hasExercises), (lessons) => compilePractice(module, lessons));
 }

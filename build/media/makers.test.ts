@@ -6,7 +6,7 @@ import type { SpeechWish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "makers-"));
 vi.stubEnv("DATA_DIR", folder);
-const { cachePath } = await import("./cache.ts");
+const { cachePath, keep } = await import("./cache.ts");
 const { Makers } = await import("./makers.ts");
 const makers = new Makers(1);
 afterAll(() => {
@@ -26,6 +26,34 @@ test("a lesson is made ahead in its order; whoever skips ahead comes first, and 
   const madeAt = (wish: SpeechWish) => statSync(cachePath(wish), { bigint: true }).mtimeNs;
   const inOrder = [uno, dos, tres, cuatro].sort((one, other) => (madeAt(one) < madeAt(other) ? -1 : 1));
   expect(inOrder.map(({ text }) => text)).toEqual(["tres", "cuatro", "uno", "dos"]);
+});
+
+test("a lesson that is opened again and again makes nothing slower", async () => {
+  const lesson = Array.from(
+    { length: 40 },
+    (_, number): SpeechWish => ({
+      kind: "speech",
+      language: "es",
+      text: `palabra ${number}`,
+      voice: "man",
+      speed: "fast",
+    }),
+  );
+  const there: SpeechWish = { ...lesson[0]!, text: "hecho" };
+  keep(there, Buffer.from("sound"));
+  const usualMs = async () => {
+    const times: number[] = [];
+    for (let time = 0; time < 51; time++) {
+      const start = performance.now();
+      await makers.file(there);
+      times.push(performance.now() - start);
+    }
+    return times.sort((one, other) => one - other)[25]!;
+  };
+  makers.ahead(lesson);
+  const afterOnce = await usualMs();
+  for (let time = 0; time < 5000; time++) makers.ahead(lesson);
+  expect((await usualMs()) / afterOnce).toBeLessThan(10);
 });
 
 test("a file that can't be made is a fault for whoever asks for it", async () => {

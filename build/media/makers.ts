@@ -63,7 +63,9 @@ export class Makers {
     const paths = new Map(wishes.map(firstWish).map((wish) => [cachePath(wish), wish]));
     const missing = [...paths].filter(([path]) => !existsSync(path)).map(([path, wish]) => ({ path, wish }));
     if (missing.length === 0) return;
-    this.soon.unshift(missing);
+    // Each file stands in one list only, however often a lesson is opened.
+    const others = this.soon.map((list) => list.filter(({ path }) => !paths.has(path)));
+    this.soon = [missing, ...others.filter((list) => list.length > 0)];
     this.work();
   }
 

@@ -174,13 +174,13 @@ describe("the exercise button of a row", () => {
 describe("a teacher's plan", () => {
   it("becomes sections, notes and links", () => {
     const plan = teacherPlanIn(
-      "Week 1|!w26|!x1|%Practise daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
+      "Fun &amp; <b>games</b>|!w26|!x1|%Practise daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
     )!;
     const parts = plan.parts.map((part) =>
       part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
     );
     expect([plan.title, ...parts]).toEqual([
-      "Week 1",
+      "Fun & games",
       ["", "block26", "vocab1"],
       { kind: "note", text: "Practise daily" },
       ["Week 2", "verb23"],

@@ -36,7 +36,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
       section = null;
     }
   }
-  return { title, parts };
+  return { title: plainText(title), parts };
 }
 
 /** A link line shows its address in bold. Other kinds of address than web pages are not opened. */
