@@ -37,6 +37,9 @@ interface NewAccount {
   group?: string;
 }
 
+/** Twice what the longest list of a diligent learner takes. Without an end one account could fill the disk. */
+const longestValue = 2 * 2 ** 20;
+
 const accountColumns = `id, email, name, password_hash AS passwordHash, group_id AS groupId,
   owns_group AS ownsGroup, order_number AS orderNumber`;
 
@@ -176,7 +179,7 @@ export class Accounts {
 
   /**
    * Takes over what a device sends. "late" when it has sent something newer already, which held all that this says;
-   * "refused" for a name that no device may change.
+   * "refused" for a name that no device may change; "too long" for what the record has no room for.
    */
   update(
     account: Account,
@@ -184,7 +187,7 @@ export class Accounts {
     name: string,
     sent: Omit<Sent, "taken">,
     turn?: Turn,
-  ): "taken" | "late" | "refused" {
+  ): "taken" | "late" | "refused" | "too long" {
     const field = sentField(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
@@ -193,6 +196,7 @@ export class Accounts {
       if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
       const kept = this.record(account, language)[field.at]!;
       const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
+      if (value.length > longestValue) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
       return "taken";
@@ -227,7 +231,16 @@ export class Accounts {
   }
 
   private inTransaction<Result>(work: () => Result): Result {
-    return this.database.transaction(work).immediate();
+    this.database.exec("BEGIN IMMEDIATE");
+    try {
+      const result = work();
+      this.database.exec("COMMIT");
+      return result;
+    } catch (fault) {
+      // A full disk ends the transaction by itself: to take it back again would hide what was wrong.
+      if (this.database.inTransaction) this.database.exec("ROLLBACK");
+      throw fault;
+    }
   }
 }
 

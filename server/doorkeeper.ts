@@ -6,10 +6,12 @@ import { hashSecret, isSecret } from "./secrets.ts";
 
 export class TooManyTries extends Error {}
 
-/** Knows who is asking. Works on one request of an account at a time, so that guesses can't overtake the count. */
+/** Knows who is asking. */
 export class Doorkeeper {
-  /** What one account asks for is done in the order in which it arrived. */
-  readonly queues = new Queues();
+  private readonly devices = new Queues();
+  private readonly strangersByAddress = new Queues();
+  private readonly strangersByAccount = new Queues();
+  private strangersSeen = 0;
   /** For one account from one address; from an address where its learner has logged in before; from all others. */
   private readonly fromStrangeAddress = new TryLimit(10, 15);
   private readonly fromKnownAddress = new TryLimit(100, 15);
@@ -27,6 +29,14 @@ export class Doorkeeper {
 
   constructor(private readonly accounts: Accounts) {}
 
+  /**
+   * Does what is asked for an account from one address in the order in which it arrived. Who asks for the same account
+   * from elsewhere, perhaps with a wrong password, holds nobody up.
+   */
+  inOrder<Result>(email: string, from: string, work: () => Promise<Result>): Promise<Result> {
+    return this.devices.run(`${emailKey(email)} ${from}`, work);
+  }
+
   /** The account whose e-mail and password (as on the wire) these are; null when they are wrong. */
   async identify(email: string, password: string, from: string): Promise<Account | null> {
     const account = this.accounts.find(email);
@@ -36,8 +46,14 @@ export class Doorkeeper {
     const isRight = await this.guess(emailKey(email), account, from, `${hash} ${scrambled}`, () =>
       this.isPassword(account, hash, scrambled),
     );
-    if (!isRight || !account) return null;
-    this.accounts.noteAddress(account, from);
+    // It may have had to wait, and the password have changed meanwhile.
+    if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
+    try {
+      this.accounts.noteAddress(account, from);
+    } catch (fault) {
+      // On a full disk learners can still read what they have.
+      console.error(`An address was not noted: ${(fault as Error).message}`);
+    }
     return account;
   }
 
@@ -59,10 +75,13 @@ export class Doorkeeper {
     return isRight;
   }
 
-  /** Spares a mailbox a flood of reset codes. Who asks from elsewhere has a count of their own. */
-  countResetRequest(account: Account, from: string): void {
+  /**
+   * Spares a mailbox a flood of reset codes, and the answer "not found" being asked for whole lists of e-mails. Who
+   * asks from elsewhere has a count of their own.
+   */
+  countResetRequest(email: string, from: string): void {
     countEach([
-      [this.resetRequests, `${emailKey(account.email)} ${from}`],
+      [this.resetRequests, `${emailKey(email)} ${from}`],
       [this.resetRequestsFromAddress, from],
     ]);
   }
@@ -71,7 +90,7 @@ export class Doorkeeper {
     countEach([[this.messagesFromAddress, from]]);
   }
 
-  private async guess(
+  private guess(
     who: string,
     account: Account | null,
     from: string,
@@ -79,18 +98,31 @@ export class Doorkeeper {
     isRight: () => Promise<boolean>,
   ): Promise<boolean> {
     const here = `${who} ${from}`;
-    const isKnownHere = account !== null && this.accounts.knowsAddress(account, from);
-    const limits: Limited[] = isKnownHere
-      ? [[this.fromKnownAddress, here]]
-      : [
-          [this.fromStrangeAddress, here],
-          [this.fromAllStrange, who],
-          [this.fromAddress, from],
-        ];
+    if (account && this.accounts.knowsAddress(account, from))
+      return this.guessWithin([[this.fromKnownAddress, here]], who, secret, isRight);
+    const limits: Limited[] = [
+      [this.fromStrangeAddress, here],
+      [this.fromAllStrange, who],
+      [this.fromAddress, from],
+    ];
+    // One at a time for an account and two for an address, so that guesses can't overtake the count; and so that no
+    // learner who logs in waits for a thousand guesses of somebody else.
+    return this.strangersByAddress.run(`${from} ${this.strangersSeen++ % 2}`, () =>
+      this.strangersByAccount.run(who, () => this.guessWithin(limits, who, secret, isRight)),
+    );
+  }
+
+  /** The first limit is the one for this account from this address. */
+  private async guessWithin(
+    limits: Limited[],
+    who: string,
+    secret: string,
+    isRight: () => Promise<boolean>,
+  ): Promise<boolean> {
     if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
     const attempt = this.fingerprint(`${who} ${secret}`);
     // A device with an old password sends it dozens of times.
-    const [[limitHere]] = limits as [Limited];
+    const [[limitHere, here]] = limits as [Limited];
     if (limitHere.hasSeen(here, attempt)) return false;
     if (await isRight()) return true;
     for (const [limit, name] of limits) limit.count(name, attempt);

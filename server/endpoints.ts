@@ -1,7 +1,7 @@
-import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { type Account, emailKey } from "./accounts.ts";
-import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
-import { formOf } from "./form.ts";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import type { Account } from "./accounts.ts";
+import type { Doorkeeper } from "./doorkeeper.ts";
+import { BadForm, formOf } from "./form.ts";
 import { senderOf } from "./limits.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
@@ -17,8 +17,6 @@ type Form<Name extends string> = Record<Name, string>;
 
 /** Fields that older apps don't send. */
 type OptionalFields = (name: string) => string | undefined;
-
-export class BadForm extends Error {}
 
 /** The addresses at which the app asks the account server. */
 export class Endpoints {
@@ -41,7 +39,7 @@ export class Endpoints {
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       return reply.code(status).send(text);
     };
-    this.server.post(`/php/${name}.php`, { ...limit, onRequest: plainAnswer, errorHandler }, handle);
+    this.server.post(`/php/${name}.php`, { ...limit, onRequest: plainAnswer }, handle);
   }
 
   /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
@@ -53,7 +51,7 @@ export class Endpoints {
     answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer,
   ): void {
     this.forAll(name, [emailField, passwordField, ...otherFields], (form, from, optional) =>
-      this.doorkeeper.queues.run(emailKey(form[emailField]), async () => {
+      this.doorkeeper.inOrder(form[emailField], from, async () => {
         const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], from);
         return learner ? answer(learner, form, optional) : refused;
       }),
@@ -72,12 +70,4 @@ function completeForm<Name extends string>(form: URLSearchParams, fields: readon
 async function plainAnswer(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");
   reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
-}
-
-function errorHandler(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
-  const status =
-    error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
-  // The body stays out of every log: it holds a password.
-  if (status >= 500) console.error(`${request.routeOptions.url}: ${error.stack}`);
-  reply.code(status).send(status >= 500 ? "The server has a problem." : error.message || "Too many tries.");
 }

@@ -1,11 +1,20 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
+export class BadForm extends Error {}
+
+/** None here has as many. To take millions of them apart would hold everybody up. */
+const mostFields = 30;
+
 /** Apps and pages alike send forms. */
 export function acceptForms(server: FastifyInstance): void {
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
     { parseAs: "string" },
-    (_request, body, done) => done(null, new URLSearchParams(body as string)),
+    (_request, body, done) => {
+      const isForm = (body as string).split("&", mostFields + 1).length <= mostFields;
+      if (isForm) done(null, new URLSearchParams(body as string));
+      else done(new BadForm("The form has too many fields."));
+    },
   );
 }
 

@@ -16,7 +16,7 @@ export function serveGathered(server: FastifyInstance, edited: boolean): void {
         if (!found) return reply.callNotFound();
         reply.headers({ "Cache-Control": "no-cache", ETag: found.mark });
         if (request.headers["if-none-match"] === found.mark) return reply.code(304).send();
-        return reply.type("application/json; charset=utf-8").send(found.text);
+        return reply.type("application/json; charset=utf-8").send(found.bytes);
       } catch (fault) {
         content = undefined;
         throw fault;
@@ -26,14 +26,15 @@ export function serveGathered(server: FastifyInstance, edited: boolean): void {
 }
 
 interface Marked {
-  text: string;
-  /** Changes with the text. */
+  /** Connections that are slow to read it share these: of a text each would have a copy of its own. */
+  bytes: Buffer;
+  /** Changes with the content. */
   mark: string;
 }
 
 async function markedFile(gather: Gathered["gather"]): Promise<Marked | null> {
   const found = await gather();
   if (!found) return null;
-  const text = JSON.stringify(found);
-  return { text, mark: `W/"${createHash("sha1").update(text).digest("base64url")}"` };
+  const bytes = Buffer.from(JSON.stringify(found));
+  return { bytes, mark: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }

@@ -23,14 +23,17 @@ function ipv4Of(...groups: string[]): string {
     .join(".");
 }
 
-/** Counts what somebody tries within a stretch of time. The same try repeated counts once. */
+/**
+ * Counts what somebody tries within a stretch of time. The same try repeated counts once. Time is the server's own: a
+ * clock that is set back would lock people out until it has caught up.
+ */
 export class TryLimit {
   private readonly tries = new Map<string, { since: number; seen: Set<string> }>();
 
   constructor(
     private readonly most: number,
     private readonly minutes: number,
-    private readonly now: () => number = Date.now,
+    private readonly now: () => number = () => performance.now(),
   ) {}
 
   isReached(who: string): boolean {

@@ -110,6 +110,19 @@ describe("a login", () => {
   });
 });
 
+test("no learner waits for guesses that somebody else makes at many accounts, or at theirs", async () => {
+  let answered = 0;
+  const names = [...Array.from({ length: 30 }, (_, number) => `nobody${number}@example.org`), email];
+  const guesses = names.map(async (email) => {
+    await post(address, "getContent", { email, password: "guess", product: "Spanish" }, "198.51.100.9");
+    answered++;
+  });
+  const reply = await post(address, "getContent", { ...me, product: "Spanish" }, "203.0.113.10");
+  expect(reply.text.length).toBeGreaterThan(500);
+  expect(answered).toBeLessThan(12);
+  await Promise.all(guesses);
+});
+
 describe("an update", () => {
   test.each([
     ["userUse", 0, "7"],
@@ -207,6 +220,15 @@ describe("an update", () => {
     expect(cards.length).toBeGreaterThan(2 ** 20);
     await update("cards", cards);
     expect((await record())[26]).toBe(cards);
+  });
+
+  test("can't make a record grow for ever", async () => {
+    const send = (common: string) =>
+      update("cards", `${common.repeat(900_000)}|1|a`, { ...me, infoInCommon: "" });
+    expect((await send("1")).text).toBe("true");
+    expect((await send("2")).text).toBe("true");
+    expect(await send("3")).toMatchObject({ status: 400, text: "This list is too long." });
+    expect((await record())[26]!.length).toBeLessThan(2 ** 21);
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
@@ -313,8 +335,12 @@ describe("a forgotten password", () => {
     );
   });
 
-  test("of nobody is not found", async () => {
-    expect((await post(address, "sendReset", { email: "nobody@example.org" })).text).toBe("0");
+  test("of nobody is not found, and nobody tries whole lists of e-mails", async () => {
+    const ask = (number: number) =>
+      post(address, "sendReset", { email: `nobody${number}@example.org` }, "198.51.100.20");
+    expect(await ask(0)).toMatchObject({ status: 200, text: "0" });
+    for (let number = 1; number < 50; number++) await ask(number);
+    expect((await ask(50)).status).toBe(429);
   });
 
   test("can't be kept from its learner by others who ask for codes", async () => {
@@ -342,8 +368,9 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
     send(JSON.stringify(me), "application/json"),
     send(complete, "text/html"),
     send(`${complete}&x=${"x".repeat(20 * 1024)}`),
+    send(`${complete}${"&a".repeat(100)}`),
   ]);
-  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413]);
+  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
   expect((await login()).text.length).toBeGreaterThan(500);
 });

@@ -5,7 +5,8 @@ import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, emailKey, isEmail, type Turn } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
-import { BadForm, Endpoints, notAllowed } from "./endpoints.ts";
+import { Endpoints, notAllowed } from "./endpoints.ts";
+import { BadForm } from "./form.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./record.ts";
@@ -34,7 +35,7 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
     if (emailKey(email) === emailKey(config.probeEmail)) {
       return password === config.probePassword ? newRecord("Probe", false).join() : "false";
     }
-    return doorkeeper.queues.run(emailKey(email), async () => {
+    return doorkeeper.inOrder(email, from, async () => {
       const learner = await doorkeeper.identify(email, password, from);
       return learner ? accounts.record(learner, language).join() : "false";
     });
@@ -51,6 +52,7 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
         const turn = turnIn(optional("turn") ?? "");
         const outcome = accounts.update(learner, languageIn(lessonLang), fieldToUpdate, sent, turn);
         if (outcome === "refused") return notAllowed;
+        if (outcome === "too long") throw new BadForm("This list is too long.");
         return outcome === "taken" ? "true" : outcome;
       },
     );
@@ -124,9 +126,9 @@ function serveResets(
 ): void {
   for (const name of ["sendReset", "sendReset2"]) {
     endpoints.forAll(name, ["email"], async ({ email }, from) => {
+      doorkeeper.countResetRequest(email, from);
       const account = accounts.find(email);
       if (!account) return "0";
-      doorkeeper.countResetRequest(account, from);
       const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
       const code = letters.join("");
       accounts.addResetCode(account, await hashSecret(code), Date.now() + resetCodeMinutes * 60_000);
@@ -140,7 +142,7 @@ function serveResets(
   }
 
   endpoints.forAll("resetCode", ["resetCode", "password", "email"], ({ resetCode, password, email }, from) =>
-    doorkeeper.queues.run(emailKey(email), async () => {
+    doorkeeper.inOrder(email, from, async () => {
       const account = accounts.find(email);
       const ending = wireEnding(email);
       const scrambled = password.slice(0, password.length - ending.length);

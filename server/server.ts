@@ -6,6 +6,7 @@ import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
 import { Doorkeeper } from "./doorkeeper.ts";
+import { answerFault } from "./faults.ts";
 import { acceptForms } from "./form.ts";
 import { serveLinkedPages } from "./linked-pages.ts";
 import { mailBy } from "./mail.ts";
@@ -31,6 +32,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
   });
+  server.setErrorHandler(answerFault);
   acceptForms(server);
   const database = openDatabase(settings.dataDir);
   server.addHook("onClose", async () => void database.close());

@@ -81,9 +81,10 @@ function changedPlan(plan: PlanText, form: URLSearchParams): PlanText | string {
     case "rename":
       return text ? { title: titleFrom(text), entries } : "A plan needs a title.";
     case "up":
-      return { title, entries: entries.toSpliced(at - 1, 2, entries[at]!, entries[at - 1]!) };
+      if (!entries[at] || !entries[at - 1]) return plan;
+      return { title, entries: entries.toSpliced(at - 1, 2, entries[at], entries[at - 1]!) };
     case "remove":
-      return { title, entries: entries.toSpliced(at, 1) };
+      return { title, entries: entries.filter((_, place) => place !== at) };
     case "lesson": {
       const lesson = findLesson(form.get("lesson") ?? "");
       return lesson ? add({ kind: "lesson", lesson }) : "Choose a lesson.";

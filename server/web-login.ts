@@ -12,6 +12,7 @@ import { senderOf } from "./limits.ts";
 
 const cookieName = "tavlo-account";
 const sessionMinutes = 60;
+const mostSessions = 100_000;
 
 interface Session {
   accountId: number;
@@ -58,6 +59,10 @@ export class WebLogin {
     });
 
     server.post(address, async (request, reply) => {
+      // Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands.
+      const sender = request.headers["sec-fetch-site"] ?? "none";
+      if (sender !== "same-origin" && sender !== "none")
+        return send(reply.code(403), html`<p>This form belongs to another page.</p>`);
       const form = formOf(request);
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
@@ -75,7 +80,7 @@ export class WebLogin {
   async refusal(account: string, password: string, from: string): Promise<string | undefined> {
     const wire = wirePassword(scramblePassword(withoutBlanks(password)), account);
     try {
-      const known = await this.doorkeeper.queues.run(emailKey(account), () =>
+      const known = await this.doorkeeper.inOrder(account, from, () =>
         this.doorkeeper.identify(account, wire, from),
       );
       return known ? undefined : "This e-mail and this password don't belong together.";
@@ -92,8 +97,12 @@ export class WebLogin {
   }
 
   private begin(request: FastifyRequest, reply: FastifyReply, { id, passwordHash }: Account): void {
-    const now = Date.now();
-    for (const [key, { ends }] of this.sessions) if (ends < now) this.sessions.delete(key);
+    const now = performance.now();
+    for (const [key, { ends }] of this.sessions) {
+      // They stand in the order of their age.
+      if (ends > now && this.sessions.size < mostSessions) break;
+      this.sessions.delete(key);
+    }
     const key = randomBytes(24).toString("base64url");
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMinutes * 60_000 });
     const secure = request.protocol === "https" ? "; Secure" : "";
@@ -104,7 +113,7 @@ export class WebLogin {
     const [, key = ""] =
       new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(request.headers.cookie ?? "") ?? [];
     const session = this.sessions.get(key);
-    if (!session || session.ends < Date.now()) return null;
+    if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
     return { account, query: queryOf(request), from: senderOf(request) };

@@ -33,11 +33,12 @@ function browser() {
   const visit = async (
     url: string,
     form?: Record<string, string>,
+    more: Record<string, string> = {},
   ): Promise<{ status: number; text: string }> => {
     const reply = await server.inject({
       method: form ? "POST" : "GET",
       url,
-      headers: { cookie, ...(form && { "content-type": "application/x-www-form-urlencoded" }) },
+      headers: { cookie, ...more, ...(form && { "content-type": "application/x-www-form-urlencoded" }) },
       ...(form && { payload: new URLSearchParams(form).toString() }),
     });
     cookie = String(reply.headers["set-cookie"] ?? cookie).split(";")[0]!;
@@ -68,6 +69,9 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send({ do: "lesson", lesson: "block26" });
   const seen = await send({ do: "up 4" });
   await visit(address, { seen, do: "up 4" });
+  // Places that the plan doesn't have.
+  for (const action of ["up 0", "up 5", "up x", "remove -1", "remove 5"]) await send({ do: action });
+  expect(shown.status).toBe(200);
   await send({ do: "rename", text: "Spring" });
 
   const plan = teacherPlanIn(accounts.record(people.okan!, "Spanish")[serverFields.teacherPlan]!)!;
@@ -92,6 +96,23 @@ test("nobody plans for another group, nor without being its administrator", asyn
     expect((await visit(address)).text).not.toContain("Lesson plan for vera");
   }
   expect(accounts.record(people.vera!, "Spanish")[serverFields.teacherPlan]).toBe("");
+});
+
+test("a form on another page of the same domain can't act for who is logged in here", async () => {
+  const { visit, logIn } = browser();
+  await logIn("/teach/", "vera");
+  const address = `/teach/?member=${people.vera!.id}`;
+  const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
+  const note = { do: "note", text: "Forged", seen };
+  expect((await visit(address, note, { "sec-fetch-site": "same-site" })).status).toBe(403);
+  expect((await visit(address)).text).not.toContain("Forged");
+  await visit(address, note, { "sec-fetch-site": "same-origin" });
+  expect((await visit(address)).text).toContain("Forged");
+  await visit(address, {
+    ...note,
+    seen: /name="seen" value="(\w+)"/.exec((await visit(address)).text)![1]!,
+    do: "remove 0",
+  });
 });
 
 test("a new password ends the login with the old one", async () => {
