@@ -63,7 +63,7 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
     title: "WRITE-A-WORD",
     difficulty: "Difficulty: Hard",
     description:
-      "Type the word for each picture. Hints will help you when you are stuck, but they cost points.",
+      "Type the word for each picture. Hints help when you are stuck, but they cost points. Too soon? Take the next lesson first, and come back another day.",
     sign: "write",
     points: points.typed,
     rewardsSpeed: false,
@@ -74,7 +74,7 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
     title: "FLUENCY SPRINT",
     difficulty: "Difficulty: Fluent",
     description:
-      "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Win its Fluency Award and you are an expert on these words.",
+      "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Keep it for the day when you know these words by heart, and win its Fluency Award.",
     sign: "sprint",
     points: points.sprint,
     rewardsSpeed: true,
