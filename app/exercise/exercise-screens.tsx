@@ -20,7 +20,12 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   }, [showing]);
   useEffect(() => fitToKeyboard(root.current!), []);
   return (
-    <section id="quizContent" ref={root} tabIndex={-1} class={area.isRevision.value ? "revising" : ""}>
+    <section
+      id="quizContent"
+      ref={root}
+      tabIndex={-1}
+      class={area.isRevision.value ? "fades revising" : "fades"}
+    >
       {showing.screen === "menu" && <Menu area={area} />}
       {showing.screen === "intro" && <Intro area={area} exercise={showing.run.exercise} />}
       {showing.screen === "run" && <RunView run={showing.run} />}

@@ -27,6 +27,18 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const badge = smallBadgeOf(percent);
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
+      {outcome.isBest && (
+        <div class="news" role="status">
+          <p id="newHighScore">
+            <Icon name="star" size={20} /> New best score!
+          </p>
+          {outcome.raisesEasier && exercise !== area.set.exercises[0] && (
+            <p id="newScoreUpdate">
+              <Icon name="check" size={18} /> Easier exercises raised too
+            </p>
+          )}
+        </div>
+      )}
       <div id="quizDoneImg">
         <Ring percent={percent} />
         {medal ? <Medal kind={medal} size={104} /> : <Icon name={badge ? "star" : "trophy"} size={72} />}
@@ -72,16 +84,6 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
           </div>
         )}
       </div>
-      {outcome.isBest && (
-        <p id="newHighScore" role="status">
-          <Icon name="star" size={20} /> New best score!
-        </p>
-      )}
-      {outcome.raisesEasier && exercise !== area.set.exercises[0] && (
-        <p id="newScoreUpdate" role="status">
-          <Icon name="check" size={18} /> Easier exercises raised too
-        </p>
-      )}
     </div>
   );
 }

@@ -11,7 +11,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
   const { exercises } = menuEntries(player, null);
   const look = (way: typeof wayOn) => (way === wayOn ? "button way-on" : "quiet-button");
   return (
-    <main id="endWrap">
+    <main id="endWrap" class="fades">
       <div class="end-picture">
         {player.coverPicture && <img src={player.coverPicture} alt="" width={800} height={500} />}
         <span class="end-stars">

@@ -13,7 +13,7 @@ interface PartButtonsProps {
 /** The parts of a verb lesson, in a strip that keeps the current one in sight. */
 export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
   return (
-    <div class="btnWrap" ref={useCurrentInSight(current)}>
+    <div class="btnWrap fades-beside" ref={useCurrentInSight(current)}>
       {titles.map((title, index) => (
         <button
           type="button"

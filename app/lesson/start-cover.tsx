@@ -9,7 +9,7 @@ export function StartCover({ page }: { page: LessonScreen }) {
   const { CoverSwitch, coverPicture } = player;
   const cover = coverOf(player, page.position.itemLeftOff !== null);
   return (
-    <main id="startCover">
+    <main id="startCover" class="fades">
       <div class="cover-picture">
         {coverPicture && <img src={coverPicture} alt="" width={800} height={500} />}
       </div>

@@ -21,7 +21,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonScreen }) {
   // While there is a word to find, the way on stands back: who takes it at once misses their first right answer.
   const isWordToCome = !!player.wordsToTry && place === 0 && firstWord?.phase.value !== "known";
   return (
-    <main id="slideCont">
+    <main id="slideCont" class="fades">
       {firstWord ? (
         <FirstWordCard firstWord={firstWord} />
       ) : (

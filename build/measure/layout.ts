@@ -9,22 +9,46 @@ import { writtenLessons } from "../written.ts";
 import type { Bench } from "./bench.ts";
 import type { Budget } from "./budget.ts";
 import { screenWays } from "./layout-ways.ts";
-import { overflows } from "./overflow.ts";
+import { lookForFaults } from "./overflow.ts";
 
-/** Phones with their browser's bars, a tablet, laptops and a large screen. */
-const windows = ["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"];
+/** Phones with their browser's bars, a tablet, laptops and a large screen, then phones with large text. */
+const windows = [
+  ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
+  ...["390x844 130%", "390x844 200%"],
+];
+/** Each keeps a processor busy. */
+const windowsAtOnce = 3;
 /** A picture has slid in, a question has come. */
 const momentMs = 900;
 const patienceMs = 8000;
 
-export const layoutBudget = (ofWholeCourse: boolean): Budget => ({
-  name: `layout: texts and buttons that don't fit, ${ofWholeCourse ? "whole course" : "longest lesson of each kind"}`,
+/** What to look at; the whole course takes hours, and can be gone through in parts. */
+export interface LayoutChoice {
+  all: boolean;
+  /** Sizes like "360x640", or all of them. */
+  windows?: string;
+  /** Beginnings of addresses like "verb/1", or every lesson and all other screens. */
+  lessons?: string;
+}
+
+export const layoutBudget = (choice: LayoutChoice): Budget => ({
+  name: `layout: texts and buttons that don't fit, ${choice.all ? "whole course" : "longest lesson of each kind"}`,
   limit: 0,
   unit: "faults",
   async measure(bench) {
-    const lessons = await lessonsOfEachKind(ofWholeCourse);
-    const found = await Promise.all(windows.map((size) => new Window(bench, size).faults(lessons)));
-    return found.reduce((total, count) => total + count, 0);
+    const beginnings = choice.lessons?.split(",") ?? [""];
+    const lessons = (await lessonsOfEachKind(choice.all)).filter((address) =>
+      beginnings.some((beginning) => address.startsWith(beginning)),
+    );
+    const ways = choice.lessons ? [] : screenWays;
+    const waiting = choice.windows?.split(",") ?? [...windows];
+    let found = 0;
+    const goThroughWindows = async () => {
+      for (let size = waiting.shift(); size; size = waiting.shift())
+        found += await new Window(bench, size).faults(ways, lessons);
+    };
+    await Promise.all(Array.from({ length: windowsAtOnce }, goThroughWindows));
+    return found;
   },
 });
 
@@ -58,9 +82,10 @@ class Window {
     private readonly size: string,
   ) {}
 
-  async faults(lessons: readonly string[]): Promise<number> {
-    const [width, height] = this.size.split("x").map(Number) as [number, number];
-    const context = await this.bench.newWindow({ width, height });
+  async faults(ways: typeof screenWays, lessons: readonly string[]): Promise<number> {
+    const [pixels, textSize] = this.size.split(" ") as [string, string?];
+    const [width, height] = pixels.split("x").map(Number) as [number, number];
+    const context = await this.bench.newWindow({ width, height }, textSize);
     this.page = await context.newPage();
     const slides = sharedField("slides")!;
     await openHome(
@@ -72,8 +97,11 @@ class Window {
     );
     this.page.setDefaultTimeout(patienceMs);
     await this.page.clock.install();
-    for (const [address, ...taps] of screenWays) await this.follow(address, taps);
-    for (const address of lessons) await this.goThrough(address);
+    for (const [address, ...taps] of ways) await this.follow(address, taps);
+    for (const address of lessons) {
+      // One that hangs is a fault too, and no reason to leave out those after it.
+      await this.goThrough(address).catch((fault: Error) => this.note(`${address}: ${fault.message}`));
+    }
     await context.close();
     return this.seen.size;
   }
@@ -149,10 +177,12 @@ class Window {
   }
 
   private async look(where: string): Promise<void> {
-    for (const fault of await this.page.evaluate(overflows)) {
-      if (this.seen.has(fault)) continue;
-      this.seen.add(fault);
-      console.log(`  ${this.size} ${where}: ${fault}`);
-    }
+    for (const fault of await this.page.evaluate<string[]>(lookForFaults)) this.note(fault, where);
+  }
+
+  private note(fault: string, where = ""): void {
+    if (this.seen.has(fault)) return;
+    this.seen.add(fault);
+    console.log(`  ${this.size} ${where}: ${fault}`);
   }
 }

@@ -1,9 +1,11 @@
 // npm run measure          measures every budget of the design
 // npm run measure -- home  only those whose name holds the word
-// npm run measure -- layout --all   looks at the layout of every lesson, which takes hours
+// npm run measure -- layout --all   looks at the layout of every lesson, which takes hours; in parts:
+// npm run measure -- layout --all --windows "360x640,390x844 200%" --lessons verb/1,convo
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { parseArgs } from "node:util";
 import { end, startApp } from "../../journeys/server.ts";
 import { Bench } from "./bench.ts";
 import type { Budget } from "./budget.ts";
@@ -12,14 +14,18 @@ import { layoutBudget } from "./layout.ts";
 import { lessonBudgets } from "./lesson.ts";
 import { searchBudgets } from "./search.ts";
 
-const budgets: Budget[] = [
-  ...homeBudgets,
-  ...lessonBudgets,
-  ...searchBudgets,
-  layoutBudget(process.argv.includes("--all")),
-];
+const { values: choice, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    all: { type: "boolean", default: false },
+    windows: { type: "string" },
+    lessons: { type: "string" },
+  },
+});
+const [word = ""] = positionals;
 
-const word = process.argv[2] ?? "";
+const budgets: Budget[] = [...homeBudgets, ...lessonBudgets, ...searchBudgets, layoutBudget(choice)];
+
 const folder = mkdtempSync(join(tmpdir(), "measure-"));
 const { server, app } = await startApp(folder);
 try {

@@ -65,7 +65,7 @@ function SectionButtons({
   choose(section: number): void;
 }) {
   return (
-    <div class="buttonContainer" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades-beside" ref={useCurrentInSight(current)}>
       {sections.map(({ title }, index) => (
         <button
           type="button"
@@ -186,7 +186,7 @@ function StepButtons({
   const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
   return (
     <div class="step-buttons">
-      <div id="roundButtons" ref={strip}>
+      <div id="roundButtons" class="fades-beside" ref={strip}>
         {sequence.steps.map((step, index) => {
           if (!("section" in step) || step.section !== section) return null;
           if (step.kind === "title" && step.passedOver?.({ direction: "forward", by: "arrow", from: 0 }))

@@ -39,7 +39,7 @@ function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
   const isTranslated = ["both", "english"].includes(page.options.value.text);
   return (
-    <div class="buttonContainer" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades" ref={useCurrentInSight(current)}>
       {lines.map(({ english, speaker }, index) => (
         <button
           type="button"

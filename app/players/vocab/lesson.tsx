@@ -45,7 +45,7 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
 function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
   return (
-    <div class="buttonContainer" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades" ref={useCurrentInSight(current)}>
       <div class={steps.length >= 15 ? "buttons moreWords" : "buttons"}>
         {steps.map((step, index) => (
           <button

@@ -65,7 +65,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
         <Choice id="choice3" title="Choose your difficulty level" tiles={levelTiles} screen={screen} />
       )}
       {stage === "lengths" && (
-        <main id="choice2" class="extra-choice">
+        <main id="choice2" class="extra-choice fades">
           <h2>CHOOSE SENTENCE LENGTH</h2>
           <Lengths screen={screen} />
           {screen.activity.value === "3" && <ListeningHint />}
@@ -134,7 +134,7 @@ interface ChoiceProps {
 
 function Choice({ id, title, tiles, screen }: ChoiceProps) {
   return (
-    <main id={id} class="extra-choice">
+    <main id={id} class="extra-choice fades">
       <h2>{title}</h2>
       <div class="tiles" style={`--tiles-across: ${tiles.length > mostInRow ? 3 : tiles.length}`}>
         {tiles.map((tile) => (

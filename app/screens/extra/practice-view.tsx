@@ -34,7 +34,7 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
       : WritingPanel;
   const isLong = sentence.foreign.length > (activity === "3" ? longTiles : longSentence);
   return (
-    <main class={isLong ? "practice long" : "practice"} key={sentence.fast}>
+    <main class={`practice fades ${isLong ? "long" : ""}`} key={sentence.fast}>
       <div class="practice-picture">
         <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}

@@ -150,7 +150,7 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
 function NoCard({ absence }: { absence: Absence }) {
   const { id, title, text } = absences[absence];
   return (
-    <section id={id} class="no-card">
+    <section id={id} class="no-card fades">
       <Icon name="cards" size={56} />
       <h2>{title}</h2>
       <p>{text}</p>
@@ -160,7 +160,7 @@ function NoCard({ absence }: { absence: Absence }) {
 
 function Instructions({ onClose }: { onClose(): void }) {
   return (
-    <section id="swipeTip" class="no-card">
+    <section id="swipeTip" class="no-card fades">
       <h2>Your flash cards</h2>
       <ul>
         <li>

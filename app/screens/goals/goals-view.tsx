@@ -51,7 +51,7 @@ function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
     // biome-ignore lint/a11y/noStaticElementInteractions: the space around a view is a second way back; the button is the first
     // biome-ignore lint/a11y/useKeyWithClickEvents: keys have their own way back
     <div
-      class={`goals-view ${view}-view`}
+      class={`goals-view fades ${view}-view`}
       hidden={isCovered}
       onClick={({ target, currentTarget }) =>
         target === currentTarget && view !== "choices" && screen.goBack()

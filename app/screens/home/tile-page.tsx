@@ -17,7 +17,7 @@ export function ModuleTiles({ home }: { home: Home }) {
   };
   const tiles = moduleTiles.map((tile) => (tile.id === "guidedSectionB" ? { ...tile, ...pathTile } : tile));
   return (
-    <main class="tavloContentB tile-page" ref={page}>
+    <main class="tavloContentB tile-page fades" ref={page}>
       <header>
         <h1>What do you wish to learn today?</h1>
         <MusicLabel home={home} />
@@ -30,7 +30,7 @@ export function ModuleTiles({ home }: { home: Home }) {
 
 export function VerbTiles({ home }: { home: Home }) {
   return (
-    <main id="newVerb" class="tile-page">
+    <main id="newVerb" class="tile-page fades">
       <header>
         <h1>Verbs & Conjugation</h1>
         <MusicLabel home={home} />

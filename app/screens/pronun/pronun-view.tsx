@@ -37,7 +37,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
       {isMenuOpen.value ? (
         <SoundMenu screen={screen} />
       ) : (
-        <main class="tavloContent">
+        <main class="tavloContent fades">
           <SoundPanel screen={screen} />
           <WordRecorder screen={screen} />
         </main>

@@ -15,6 +15,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: the space around the sounds is a second way out; the button is the first
     <main
       id="selectDiv"
+      class="fades"
       onClick={({ target, currentTarget }) => target === currentTarget && screen.soundSection()}
     >
       <div class="sound-groups">

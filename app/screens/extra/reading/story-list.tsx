@@ -9,7 +9,7 @@ import "./story-list.css";
 export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {
   const { name, mark, description } = levelTexts[level];
   return (
-    <main id="storyWrap">
+    <main id="storyWrap" class="fades">
       <header class={`${mark} head`}>
         <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
         <div>

@@ -49,7 +49,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
       <div
         id="storyText"
         key={`${step}${isOver}`}
-        class={step === 1 || isOver ? "titles" : ""}
+        class={step === 1 || isOver ? "fades titles" : "fades"}
         aria-live="polite"
       >
         {english !== null && (
