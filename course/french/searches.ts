@@ -37,6 +37,9 @@ export const searches: CourseLanguage["searches"] = [
   ["blanche", "vocab7"],
   ["fatiguée", "vocab46"],
   ["dogs", "vocab17"],
+  ["rouges", "vocab7"],
+  ["blanches", "vocab7"],
+  ["pommes de terre", "vocab13"],
   // Words
   ["merci", "vocab1"],
   ["s'il vous plaît", "vocab1"],
@@ -55,6 +58,12 @@ export const searches: CourseLanguage["searches"] = [
   ["gare", "vocab55 convo29"],
   // Grammar, as it is asked for
   ["est-ce que", "block62"],
+  ["past tense", "block81"],
+  ["definite articles", "block2"],
+  ["prepositions", "block10 block12"],
+  ["object pronouns", "block40"],
+  ["tu or vous", "block32"],
+  ["plurals", "block2"],
   ["il y a", "block71 block24"],
   ["chez", "block19"],
   ["ne pas", "block58"],

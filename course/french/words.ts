@@ -100,6 +100,8 @@ avoir mal = to hurt / to be in pain
 avoir de la chance = to be lucky
 je voudrais = I would like
 j'aimerais = I would like
+j'aime = I like / I love
+j'aime bien = I like
 on y va = let's go
 allons-y = let's go
 `;

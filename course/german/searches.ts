@@ -29,6 +29,9 @@ export const searches: CourseLanguage["searches"] = [
   ["Füße", "vocab74 block7"],
   ["cats", "vocab17"],
   ["rote", "vocab7"],
+  ["schönes", "vocab92"],
+  ["kleinen", "vocab8"],
+  ["Zitronen", "vocab12"],
   ["Häuser", "vocab28"],
   ["glasses", "vocab50 vocab29"],
   // Words
@@ -48,6 +51,12 @@ export const searches: CourseLanguage["searches"] = [
   ["seventy-seven", "vocab5"],
   // Grammar, as it is asked for
   ["der die das", "block3"],
+  ["past tense", "block83"],
+  ["definite articles", "block3"],
+  ["two-way prepositions", "block25 block34"],
+  ["reflexive verbs", "block49"],
+  ["du or Sie", "block38"],
+  ["wissen or kennen", "verb65 verb66"],
   ["weil", "block9"],
   ["dative", "block32"],
   ["accusative", "block31"],
