@@ -147,7 +147,7 @@ type Limited = [limit: TryLimit, name: string];
 
 function countEach(limits: readonly Limited[]): void {
   if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
-  for (const [limit, name] of limits) limit.count(name, randomBytes(8).toString("hex"));
+  for (const [limit, name] of limits) limit.count(name);
 }
 
 /** Runs the work for one name in the order in which it was asked for. */

@@ -1,3 +1,4 @@
+import { randomBytes } from "node:crypto";
 import { isIPv6 } from "node:net";
 
 /**
@@ -44,7 +45,8 @@ export class TryLimit {
     return this.current(who)?.seen.has(attempt) ?? false;
   }
 
-  count(who: string, attempt: string): void {
+  /** Without a name each try is one of its own. */
+  count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.current(who);
     if (known) known.seen.add(attempt);
     else {

@@ -1,6 +1,6 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import Fastify from "fastify";
+import Fastify, { type FastifyInstance } from "fastify";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { acceptForms } from "./form.ts";
 import { serveTranslation, type TranslationForm } from "./translation.ts";
@@ -27,16 +27,24 @@ beforeEach(() => {
   reply = { status: 200, text: JSON.stringify({ translatedText: "el <perro>" }) };
 });
 
-async function ask(form: Record<string, string>, url = translationUrl, how: TranslationForm = "flat") {
+function serverFor(translationUrl: string, translationForm: TranslationForm = "flat") {
   const server = Fastify();
   acceptForms(server);
-  serveTranslation(server, { translationUrl: url, translationKey: "secret", translationForm: how });
-  const { statusCode, payload, headers } = await server.inject({
+  serveTranslation(server, { translationUrl, translationKey: "secret", translationForm });
+  return server;
+}
+
+const send = (server: FastifyInstance, payload: string) =>
+  server.inject({
     method: "POST",
     url: "/translation",
     headers: { "content-type": "application/x-www-form-urlencoded" },
-    payload: new URLSearchParams(form).toString(),
+    payload,
   });
+
+async function ask(form: Record<string, string>, url = translationUrl, how?: TranslationForm) {
+  const reply = await send(serverFor(url, how), new URLSearchParams(form).toString());
+  const { statusCode, payload, headers } = reply;
   return { status: statusCode, text: payload, type: headers["content-type"] };
 }
 
@@ -73,6 +81,15 @@ test.each([
 ])("does not bother the service with %s", async (_, form, status) => {
   expect((await ask(form)).status).toBe(status);
   expect(asked).toEqual([]);
+});
+
+test("is no free translation service for others, who send whole books or the same page again and again", async () => {
+  const server = serverFor(translationUrl);
+  const page = new URLSearchParams({ ...dog, text: "a".repeat(10_000) }).toString();
+  const replies = [];
+  for (let time = 0; time < 11; time++) replies.push((await send(server, page)).statusCode);
+  expect(replies).toEqual([...Array(10).fill(200), 429]);
+  expect(asked).toHaveLength(10);
 });
 
 test("says by an empty answer that there is no service", async () => {

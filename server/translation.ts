@@ -32,6 +32,7 @@ export const isTranslationForm = (name: string): name is TranslationForm => Obje
 /** Long enough for a letter, too short for a book. */
 const longestForm = 20_000;
 const patienceMs = 10_000;
+const lettersOfLine = 100;
 
 /**
  * Passes texts of the dictionary on to the translation service, whose key stays here. Without a service the answer
@@ -43,8 +44,8 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const form: Form = forms[settings.translationForm];
-  // The dictionary asks for no login, and the service may cost money. A class may share one address.
-  const texts = new TryLimit(1000, 60);
+  // The dictionary asks for no login, and the service may cost money by the letter. A class may share one address.
+  const lines = new TryLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
@@ -58,8 +59,8 @@ export function serveTranslation(
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
     const sender = senderOf(request);
-    if (texts.isReached(sender)) return reply.code(429).send("Too many texts.");
-    texts.count(sender, `${source} ${target} ${text}`);
+    if (lines.isReached(sender)) return reply.code(429).send("Too many texts.");
+    for (let at = 0; at < text.length; at += lettersOfLine) lines.count(sender);
     try {
       return await translated({ q: text, source, target });
     } catch (fault) {
