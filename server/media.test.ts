@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { mkdtempSync, readdirSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import fastifyStatic from "@fastify/static";
@@ -86,6 +86,22 @@ test("what is gathered from the lessons is sent once", async () => {
   const askedAgain = (mark: string) => server.inject({ url: address, headers: { "if-none-match": mark } });
   expect(await askedAgain(headers.etag as string)).toMatchObject({ statusCode: 304, body: "" });
   expect((await askedAgain('W/"older"')).statusCode).toBe(200);
+});
+
+test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
+  const { servePictureNames } = await import("./picture-names.ts");
+  const { catalogue } = await import("../build/media/pictures/catalogue.ts");
+  const authors = Fastify();
+  servePictureNames(authors);
+  const keptAfter = async (line: string) => {
+    const { headers } = await authors.inject(`/workshop/pictures/draw?line=${encodeURIComponent(line)}`);
+    expect(headers["content-type"], line).toBe("image/jpeg");
+    const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
+    return files.filter((name) => name.endsWith(".jpg")).length;
+  };
+  const kept = await keptAfter(catalogue()[0]!.line);
+  expect(await keptAfter("ana:wave+book sofia | home")).toBe(kept);
+  expect(kept).toBeGreaterThan(0);
 });
 
 test.each(["/common/unknown.mp3", "/block/12/sounds/sound999.mp3", "/common/../../package.json"])(

@@ -1,8 +1,10 @@
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
+import { make } from "../build/media/maker.ts";
 import { mediaFile } from "../build/media/media-file.ts";
 import { catalogue, type Entry } from "../build/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../build/media/pictures/pictures.ts";
+import type { Wish } from "../build/media/wish.ts";
 import { html, htmlDocument } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 
@@ -25,6 +27,7 @@ const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"]
 };
 
 export function servePictureNames(server: FastifyInstance): void {
+  const listed = new Set(catalogue().map(({ line }) => line));
   serveScript(server, "/workshop/pictures.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
@@ -38,11 +41,10 @@ export function servePictureNames(server: FastifyInstance): void {
       const line = query.line ?? "";
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
-      const file = await mediaFile({ kind: "picture", line, use: query.large ? "lesson" : "thumbnail" });
-      return reply
-        .type("image/jpeg")
-        .header("Cache-Control", "max-age=60")
-        .send(await readFile(file));
+      const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
+      // To keep what is tried out, letter by letter, would fill the disk.
+      const picture = listed.has(line) ? await readFile(await mediaFile(wish)) : (await make(wish))[0]![1];
+      return reply.type("image/jpeg").header("Cache-Control", "max-age=60").send(picture);
     },
   );
 }
