@@ -82,7 +82,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
 /** Not written yet, or not to be had without a connection. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
-    <Missing title="Coming soon">{`This lesson is still being written. Go on with another ${config.lessonLanguage} lesson.`}</Missing>
+    <Missing title="Coming soon">{`This ${config.lessonLanguage} lesson is still being written.`}</Missing>
   ) : (
     <Missing title="This lesson is not there">
       It could not be loaded. Look at your connection, and try again.
