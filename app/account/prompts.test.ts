@@ -51,9 +51,11 @@ test("the offer to go back to a lesson waits beneath a tip", async () => {
   expect(shows()).toBe("tip");
   prompts.close();
   expect([shows(), done]).toEqual(["resume", []]);
+  learner.kept.set("savedMenu", "guidedSection");
   prompts.goBackToLesson(true);
   await wait(100);
   expect([platform.pages.opened, done]).toEqual([[lesson], []]);
+  expect(platform.session.get("menuType")).toBe("guidedSection");
 
   prompts.goBackToLesson(false);
   expect(learner.kept.get("saved")).toBeNull();

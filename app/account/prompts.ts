@@ -158,6 +158,9 @@ export function createPrompts(
     goBackToLesson(isWanted) {
       current.value = null;
       if (isWanted) {
+        // As if it had been opened from its menu again: the next lesson is the next one on that path.
+        const menu = learner.kept.get("savedMenu");
+        if (menu) platform.session.set("menuType", menu);
         scope.after("go back to the lesson", 100, async () => {
           await platform.credentials.settled();
           platform.pages.openStored(saved!);
