@@ -1,4 +1,5 @@
 import { moduleKeys } from "../../app/addresses.ts";
+import { numbers } from "../../course/map/rows.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { numberOfStories } from "../../course/story/catalogue.ts";
 import { practiceSentences } from "../course.ts";
@@ -71,10 +72,8 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
-  for (const [module, number] of chosen) {
-    if (module !== "story" && number > 0)
-      for (const line of await answersToJudge(module, number)) console.log(line);
-  }
+  const lists = chosen.map(([module, number]) => (module === "story" ? [] : answersToJudge(module, number)));
+  console.log((await Promise.all(lists)).flat().join("\n") || "no other answer passes");
 }
 
 function isStory(number: number): boolean {
@@ -82,13 +81,13 @@ function isStory(number: number): boolean {
 }
 
 function reportMissing(): void {
-  for (const module of moduleKeys) {
-    const missing = lessonsOfCourse
-      .filter((lesson) => lesson.module === module && !written.has(`${module},${lesson.number}`))
-      .map(({ number }) => number);
-    if (missing.length) console.log(`${module}: ${missing.sort((one, other) => one - other).join(" ")}`);
-  }
-  const stories = Array.from({ length: numberOfStories }, (_, index) => index + 1);
-  const missing = stories.filter((number) => !written.has(`story,${number}`));
-  if (missing.length) console.log(`story: ${missing.join(" ")}`);
+  const numbersOf = (kind: string) =>
+    kind === "story"
+      ? numbers(1, numberOfStories)
+      : lessonsOfCourse.filter(({ module }) => module === kind).map(({ number }) => number);
+  const lines = kinds.flatMap((kind) => {
+    const missing = numbersOf(kind).filter((number) => !written.has(`${kind},${number}`));
+    return missing.length ? `${kind}: ${missing.sort((one, other) => one - other).join(" ")}` : [];
+  });
+  console.log(lines.join("\n") || "nothing is missing");
 }
