@@ -29,8 +29,7 @@ import { writtenLessons } from "./written.ts";
 // they answer "home" with "home.html". Media are those that `npm run media` has made.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const builtApp = `${root}dist`;
-const release = `${root}release`;
+const [builtApp = `${root}dist`, release = `${root}release`] = process.argv.slice(2);
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
