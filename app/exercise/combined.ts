@@ -93,5 +93,10 @@ function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]
   return [...new Set(items)];
 }
 
+// What the menu says of a practice.
+
+export const ofAll = (called: "exercise" | "lesson", most = mostAsked): string =>
+  `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;
+
 export const ofCategory =
   "This quiz will allow you to practice up to 30 questions from the lessons in the category! Take this quiz whenever you want more practice.";

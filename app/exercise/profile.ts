@@ -19,7 +19,13 @@ export interface ExerciseSet {
   bonus?: { title: string; invitation: string; open(): void };
 }
 
-export interface Exercise {
+export interface Exercise extends ExerciseProfile {
+  /** The questions of a run in their order, anew for every run; or the missed ones among them, in the order given. */
+  questions(errors: readonly number[] | null): Question[];
+}
+
+/** An exercise without its questions. */
+export interface ExerciseProfile {
   /** Where the lesson's best scores have its own. */
   slot: ExerciseSlot;
   title: string;
@@ -35,8 +41,6 @@ export interface Exercise {
   afterAnswer: AfterAnswer;
   /** The results advise to be faster next time. */
   rewardsSpeed: boolean;
-  /** The questions of a run in their order, anew for every run; or the missed ones among them, in the order given. */
-  questions(errors: readonly number[] | null): Question[];
 }
 
 /** Drawing of the exercise on menu and intro. */

@@ -12,6 +12,15 @@ interface SpokenTimes {
   pointsMs: number;
 }
 
+/** Of a word or a short sentence. */
+export const spokenTimes: SpokenTimes = {
+  firstAfterMs: 1000,
+  laterAfterMs: 700,
+  delayMs: 400,
+  pointsAfterMs: 100,
+  pointsMs: 6000,
+};
+
 /** A question that is heard. Once its recording has ended the points on offer begin to fall. */
 export class SpokenQuestion {
   /** The recording has ended once. */
@@ -21,7 +30,7 @@ export class SpokenQuestion {
   constructor(
     private readonly run: Run,
     private readonly recording: string,
-    private readonly times: SpokenTimes,
+    private readonly times = spokenTimes,
   ) {
     const { firstAfterMs, laterAfterMs } = times;
     this.sayIn(run.number.peek() === 1 ? firstAfterMs : laterAfterMs);

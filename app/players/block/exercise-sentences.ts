@@ -1,6 +1,6 @@
 import type { Asked, BlockExercisePage } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
-import { asAsked } from "../../exercise/asked.ts";
+import { asAsked, gap } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { normalised, type SpellingRules } from "../../exercise/spelling.ts";
 import type { Card } from "../../progress/cards.ts";
@@ -28,8 +28,7 @@ export function taughtPart(text: string, tag: "strong" | "em"): string {
 export function withGap(foreign: string): string {
   const word = taughtPart(foreign, "strong");
   if (!word) return foreign;
-  const gap = `<b>${"\u00a0".repeat(word.length + 1)}</b>`;
-  return foreign.replaceAll(`${word}</strong>`, `${gap}</strong>`);
+  return foreign.replaceAll(`${word}</strong>`, `${gap(word.length + 1)}</strong>`);
 }
 
 /** What may stand in the gap of a sentence: its taught word first. */

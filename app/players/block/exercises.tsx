@@ -5,7 +5,7 @@ import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
-import type { Exercise, Question } from "../../exercise/profile.ts";
+import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalised, type SpellingRules } from "../../exercise/spelling.ts";
@@ -32,9 +32,7 @@ const numberOfChoices = 4;
 
 type Kind = Omit<TypedRules, keyof SpellingRules>;
 
-export type Told = Omit<Exercise, "questions">;
-
-const exercises: { choose: Told; write: Told; sprint: Told } = {
+const exercises: { choose: ExerciseProfile; write: ExerciseProfile; sprint: ExerciseProfile } = {
   choose: {
     slot: slots.choose,
     title: "MULTIPLE CHOICE",
@@ -81,7 +79,7 @@ interface PageQuestions {
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   /** What a page says otherwise about an exercise. */
-  told?(exercise: Told): Partial<Told>;
+  told?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   sprintExtraMs?: number;
 }
 
@@ -114,7 +112,7 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
     });
   };
   const sprint = { beginsAfterMs: 1000, extraMs: asked.sprintExtraMs, asksRightAnswer: true };
-  const asTold = (exercise: Told) => ({ ...exercise, ...asked.told?.(exercise) });
+  const asTold = (exercise: ExerciseProfile) => ({ ...exercise, ...asked.told?.(exercise) });
 
   return new ExerciseArea(page, {
     exercises: [

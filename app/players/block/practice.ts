@@ -6,14 +6,16 @@ import {
   type CombinedPractice,
   lessonsNamed,
   mostAsked,
+  ofAll,
   ofCategory,
   refusalOf,
 } from "../../exercise/combined.ts";
+import type { ExerciseProfile } from "../../exercise/profile.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { readKept } from "../../progress/list.ts";
 import { type LessonScores, scores } from "../../progress/scores.ts";
-import { blockExercises, type Told } from "./exercises.tsx";
+import { blockExercises } from "./exercises.tsx";
 
 // The combined practice: questions from the exercises that the learner has taken, or from those of a category.
 
@@ -66,14 +68,11 @@ export function blockPractice(
   };
 }
 
-const ofAll =
-  "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this exercise whenever you want further practice.";
-
-function toldCombined({ title, slot }: Told, isCategory: boolean): Partial<Told> {
+function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
   const warning = slot === exerciseSlots.block.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: `${title} (combined)`,
     menuTitle: title,
-    description: isCategory ? ofCategory : warning + ofAll,
+    description: isCategory ? ofCategory : warning + ofAll("exercise"),
   };
 }

@@ -1,6 +1,7 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { gap } from "../../exercise/asked.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching } from "../../exercise/matching.tsx";
 import { points } from "../../exercise/points.ts";
@@ -68,7 +69,6 @@ const boardTimes: BoardTimes = {
 // Writing
 
 const noForm = "-";
-const blank = `<b>${"\u00a0".repeat(4)}</b>`;
 
 /** Verb after verb, each in an order of its own. */
 function writing(
@@ -95,7 +95,7 @@ function questionOf(
 ): Question {
   const answer = endingOf(foreign);
   if (answer === noForm) return withoutForm(number, picture);
-  const sentence = { asked: foreign.replace(`${answer}</strong>`, `${blank}</strong>`), whole: foreign };
+  const sentence = { asked: foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`), whole: foreign };
   const accentKeys = keys ?? findAccent(plainText(answer));
   return writtenQuestion({ number, recording }, { picture, english, answer, sentence, accentKeys }, rules);
 }

@@ -1,6 +1,6 @@
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { Asked, VerbLessonContent } from "../../../course/records.ts";
-import { promptOf } from "../../exercise/asked.ts";
+import { gap, promptOf } from "../../exercise/asked.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
@@ -27,8 +27,7 @@ const joinedMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
 export function withGap(sentence: string, answer: string): string {
-  const gap = `<b>${"\u00a0".repeat(answer.length + 1)}</b>`;
-  return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap}</strong>`);
+  return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap(answer.length + 1)}</strong>`);
 }
 
 /**
@@ -58,8 +57,10 @@ function auxiliaryIn(sentence: string): string | undefined {
 export function gapQuestion(item: Asked, random: () => number): Omit<TypedQuestion, "accentKeys"> {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
-    const gap = `<b>${"\u00a0".repeat(auxiliary.length + 1)}</b>`;
-    const sentence = { asked: item.foreign.replace(auxiliary, gap), whole: item.foreign };
+    const sentence = {
+      asked: item.foreign.replace(auxiliary, gap(auxiliary.length + 1)),
+      whole: item.foreign,
+    };
     return { picture: item.picture, english: promptOf(item), answer: auxiliary, sentence };
   }
   const answer = takenAnswer(item.foreign);

@@ -1,15 +1,13 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
-import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching } from "../../exercise/matching.tsx";
-import { PictureChoice, type PictureFace } from "../../exercise/picture-choice.tsx";
+import type { PictureFace } from "../../exercise/picture-choice.tsx";
+import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import type { AfterAnswer, Exercise, Question } from "../../exercise/profile.ts";
-import type { Run } from "../../exercise/run.ts";
+import type { AfterAnswer, ExerciseProfile, Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
-import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -18,11 +16,14 @@ import { bookSets, matchPuzzles } from "./puzzles.ts";
 
 const slots = exerciseSlots.verb;
 
-export type Told = Omit<Exercise, "questions">;
-
 const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 
-export const told: { listen: Told; match: Told; books: Told; write: Told } = {
+export const exercises: {
+  listen: ExerciseProfile;
+  match: ExerciseProfile;
+  books: ExerciseProfile;
+  write: ExerciseProfile;
+} = {
   listen: {
     points: points.chosen,
     slot: slots.listen,
@@ -72,10 +73,6 @@ export const told: { listen: Told; match: Told; books: Told; write: Told } = {
   },
 };
 
-const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
-const repeatAfterMs = 1000;
-const picturesToChoose = 6;
-
 const writing = {
   hints: true,
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
@@ -102,12 +99,12 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 
   return new ExerciseArea(page, {
     exercises: [
-      { ...told.listen, questions: listening(content, random) },
-      { ...told.match, questions: () => matching(matchPuzzles(content, random), matchTimes, random) },
+      { ...exercises.listen, questions: listening(content, random) },
+      { ...exercises.match, questions: () => matching(matchPuzzles(content, random), matchTimes, random) },
       ...(kind === "individual"
-        ? [{ ...told.books, questions: () => matching(bookSets(content), bookTimes, random) }]
+        ? [{ ...exercises.books, questions: () => matching(bookSets(content), bookTimes, random) }]
         : []),
-      { ...told.write, questions: write },
+      { ...exercises.write, questions: write },
     ],
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.flatMap((number) => all[number - 1]!.card ?? []),
@@ -126,34 +123,16 @@ function listening({ kind, items, decoys }: VerbLessonContent, random: () => num
     ...decoys.map((_, index) => items.length + index + 1),
   ];
   return (errors: readonly number[] | null): Question[] =>
-    (errors ?? shuffle(heard, random)).map((number) =>
-      heardQuestion(
-        number,
-        items[number - 1]!.fast,
-        choicesWith(number, offered, picturesToChoose, random),
-        faces,
-      ),
-    );
+    (errors ?? shuffle(heard, random)).map((number) => {
+      const choices = choicesWith(number, offered, picturesToChoose, random);
+      return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, faces });
+    });
 }
 
 /** Of each pair the short form tells person and tense. Express lessons ask for the verb alone. */
 function faceOf(items: readonly Item[], index: number, kind: VerbLessonContent["kind"]): PictureFace {
   const { picture, foreign, english } = items[index - (index % 2)]!;
   return kind === "express" ? { picture, english } : { picture, english, foreign };
-}
-
-function heardQuestion(number: number, recording: string, choices: number[], faces: PictureFace[]): Question {
-  return {
-    number,
-    recording,
-    pictures: choices.map((choice) => faces[choice - 1]!.picture),
-    ask(run: Run) {
-      const question = new SpokenQuestion(run, recording, spoken);
-      const isRight = (choice: number) => choice === number;
-      const given = new ChoiceAnswer(run, choices, isRight, () => question.repeat(repeatAfterMs));
-      return () => <PictureChoice answer={given} question={question} words={faces} />;
-    },
-  };
 }
 
 // Match and books

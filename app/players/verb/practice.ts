@@ -5,6 +5,7 @@ import {
   type CombinedPractice,
   drawQuestions,
   mostAsked,
+  ofAll,
   ofCategory,
   refusalOf,
 } from "../../exercise/combined.ts";
@@ -13,7 +14,7 @@ import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { sameCard } from "../../progress/cards.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
-import { told, typedQuestion } from "./exercises.tsx";
+import { exercises, typedQuestion } from "./exercises.tsx";
 
 // The combined practice: sentences of the lessons that the learner has taken, of a category's, or of their flash cards.
 // The practice of individual verbs knows only the first.
@@ -34,8 +35,7 @@ const allVerbs: Draw = {
   startingLessons: [141, 142, 143],
   turnsForEach: 1.5,
   most: mostAsked,
-  description:
-    "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this exercise whenever you want further practice.",
+  description: ofAll("exercise"),
 };
 
 const individualVerbs: Draw = {
@@ -44,8 +44,7 @@ const individualVerbs: Draw = {
   startingLessons: [23, 24, 25],
   turnsForEach: 1,
   most: 50,
-  description:
-    "This quiz will allow you to practice up to 50 questions from all the words you learned so far! Simply take this lesson whenever you want further practice.",
+  description: ofAll("lesson", 50),
 };
 
 const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: Draw) =>
@@ -83,7 +82,7 @@ export function verbPractice(
       new ExerciseArea(page, {
         exercises: [
           {
-            ...told.write,
+            ...exercises.write,
             title: "Write it Out (combined)",
             description: parameters.lessons ? ofCategory : draw.description,
             questions: (errors) =>

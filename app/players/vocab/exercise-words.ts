@@ -1,6 +1,6 @@
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import { language } from "../../config.ts";
-import { asAsked } from "../../exercise/asked.ts";
+import { asAsked, gap } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
@@ -56,7 +56,7 @@ export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, rando
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
       answer,
-      asked: question.foreign.replace(/_+/g, gap),
+      asked: question.foreign.replace(/_+/g, `<strong>${gap(8)}</strong>`),
       whole: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,
@@ -80,8 +80,6 @@ export const wordRules = ({ taught }: Pick<WordLists, "taught">): SpellingRules 
   nearFrom: 0.7,
   others: taught,
 });
-
-const gap = `<strong><b>${"\u00a0".repeat(8)}</b></strong>`;
 
 // Typed answers
 

@@ -4,13 +4,13 @@ import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { PictureChoice } from "../../exercise/picture-choice.tsx";
+import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import type { Exercise, Question } from "../../exercise/profile.ts";
+import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { normalised } from "../../exercise/spelling.ts";
-import { SpokenQuestion } from "../../exercise/spoken-question.ts";
+import { SpokenQuestion, spokenTimes } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
@@ -20,17 +20,12 @@ import { type FillIn, type WordLists, withoutArticle, wordRules } from "./exerci
 
 const slots = exerciseSlots.vocab;
 
-const picturesToChoose = 6;
 const wordsToChoose = 4;
 
-const spoken = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 /** A sentence takes longer to think about. After the answer to the one before, the next one is spoken at once. */
-const spokenFillIn = { ...spoken, pointsAfterMs: 1000 };
-const repeatAfterMs = 1000;
+const spokenFillIn = { ...spokenTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
-
-export type Told = Omit<Exercise, "questions">;
 
 const chosen = {
   points: points.chosen,
@@ -40,7 +35,12 @@ const chosen = {
 };
 const typed = { afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
 
-const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
+const exercises: {
+  luck: ExerciseProfile;
+  ears: ExerciseProfile;
+  write: ExerciseProfile;
+  sprint: ExerciseProfile;
+} = {
   luck: {
     ...chosen,
     slot: slots.see,
@@ -84,7 +84,7 @@ const exercises: { luck: Told; ears: Told; write: Told; sprint: Told } = {
 interface PageQuestions {
   lists: WordLists;
   /** What a page says otherwise about an exercise. */
-  told?(exercise: Told): Partial<Told>;
+  told?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   /** The words come from the learner's flash cards: there is nothing to add. */
   ofFlashCards?: boolean;
 }
@@ -96,9 +96,7 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
   const wordAt = (number: number) => words[number - 1]!;
 
   const choose = (isWritten: boolean) => (errors: readonly number[] | null) =>
-    (errors ?? shuffle(lists.asked, random)).map((number) =>
-      pictureQuestion(number, lists, isWritten, random),
-    );
+    (errors ?? shuffle(lists.asked, random)).map((number) => wordQuestion(number, lists, isWritten, random));
   const luck = (errors: readonly number[] | null) => [
     ...choose(true)(errors),
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
@@ -110,7 +108,7 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
       typedQuestion(number, wordAt(number), rules, keys),
     );
   };
-  const asTold = (exercise: Told) => ({ ...exercise, ...told?.(exercise) });
+  const asTold = (exercise: ExerciseProfile) => ({ ...exercise, ...told?.(exercise) });
 
   return new ExerciseArea(page, {
     exercises: [
@@ -124,7 +122,7 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
   });
 }
 
-function pictureQuestion(
+function wordQuestion(
   number: number,
   { words, faces, offered }: WordLists,
   isWritten: boolean,
@@ -134,25 +132,8 @@ function pictureQuestion(
   // A word may have two meanings, with a picture for each; after the words comes one that is never right.
   const textOf = (choice: number) => normalised(words[choice - 1]?.foreign ?? "");
   const choices = choicesWith(number, offered, picturesToChoose, random, textOf);
-  return {
-    number,
-    recording,
-    pictures: choices.map((choice) => faces[choice - 1]!.picture),
-    ask(run: Run) {
-      const question = new SpokenQuestion(run, recording, spoken);
-      const isRight = (choice: number) => choice === number;
-      const sayAgain = isWritten ? undefined : () => question.repeat(repeatAfterMs);
-      const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
-      return () => (
-        <PictureChoice
-          answer={given}
-          question={question}
-          words={faces}
-          written={isWritten ? plainText(foreign) : undefined}
-        />
-      );
-    },
-  };
+  const written = isWritten ? plainText(foreign) : undefined;
+  return pictureQuestion({ number, recording, choices, faces, written });
 }
 
 function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: WordLists): Question {

@@ -6,13 +6,15 @@ import {
   type CombinedPractice,
   drawQuestions,
   mostAsked,
+  ofAll,
   ofCategory,
   refusalOf,
 } from "../../exercise/combined.ts";
+import type { ExerciseProfile } from "../../exercise/profile.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { faceOf, taughtForms } from "./exercise-words.ts";
-import { type Told, vocabExercises } from "./exercises.tsx";
+import { vocabExercises } from "./exercises.tsx";
 
 // The combined practice: words of the lessons that the learner has taken, of a category's, or of their flash cards.
 
@@ -59,14 +61,12 @@ const titles = {
   3: "Write-A-Word (combined)",
   4: "Fluency Sprint (combined)",
 };
-const ofAll =
-  "This quiz will allow you to practice up to 30 questions from all the words you learned so far! Simply take this lesson whenever you want further practice.";
 
-function toldCombined({ title, slot }: Told, isCategory: boolean): Partial<Told> {
+function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
   const warning = slot === exerciseSlots.vocab.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: titles[slot],
     menuTitle: title,
-    description: isCategory ? ofCategory : warning + ofAll,
+    description: isCategory ? ofCategory : warning + ofAll("lesson"),
   };
 }

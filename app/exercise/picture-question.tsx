@@ -1,0 +1,33 @@
+import { ChoiceAnswer } from "./choice-answer.ts";
+import { PictureChoice, type PictureFace } from "./picture-choice.tsx";
+import type { Question } from "./profile.ts";
+import { SpokenQuestion } from "./spoken-question.ts";
+
+/** Enough to choose from, and they fit on a phone. */
+export const picturesToChoose = 6;
+
+const repeatAfterMs = 1000;
+
+interface PictureQuestion extends Pick<Question, "number" | "recording"> {
+  /** Numbers of faces. Right is that of the question. */
+  choices: readonly number[];
+  faces: readonly PictureFace[];
+  /** Absent: the word is only heard, and said again after a wrong choice. */
+  written?: string;
+}
+
+/** A question that is heard, and answered by the picture that shows it. */
+export function pictureQuestion({ number, recording, choices, faces, written }: PictureQuestion): Question {
+  return {
+    number,
+    recording,
+    pictures: choices.map((choice) => faces[choice - 1]!.picture),
+    ask(run) {
+      const question = new SpokenQuestion(run, recording);
+      const isRight = (choice: number) => choice === number;
+      const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);
+      const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
+      return () => <PictureChoice answer={given} question={question} words={faces} written={written} />;
+    },
+  };
+}
