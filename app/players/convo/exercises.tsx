@@ -4,7 +4,7 @@ import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { courseLang } from "../../config.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
-import type { Exercise, Question } from "../../exercise/profile.ts";
+import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { HeardLine } from "./heard-line.ts";
@@ -14,12 +14,33 @@ const slots = exerciseSlots.convo;
 
 const linesToChoose = 4;
 
-const common = {
+const shared = {
   points: points.chosen,
   pointsFall: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600, restMs: 1000 },
   rewardsSpeed: true,
-} satisfies Partial<Exercise>;
+};
+
+const exercises: { translate: ExerciseProfile; reply: ExerciseProfile } = {
+  translate: {
+    ...shared,
+    slot: slots.translate,
+    title: "TRANSLATION SNAP",
+    difficulty: "Difficulty: Easy",
+    description:
+      "Quick! Click on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!",
+    sign: "listen",
+  },
+  reply: {
+    ...shared,
+    slot: slots.reply,
+    title: "QUICK RESPONSE",
+    difficulty: "Difficulty: Average",
+    description:
+      "Take part of the conversation! Click on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!",
+    sign: "reply",
+  },
+};
 
 /** Both exercises say a line of the conversation: what does it mean, and what does one answer? */
 export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseArea {
@@ -29,6 +50,8 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     linesOf(items, ({ asked }) => asked !== false),
     random,
   );
+
+  const questioning = linesOf(items, ({ wantsReply }) => wantsReply === true);
 
   const translation = (line: number): Question => {
     const labelOf = (choice: number) => items[choice - 1]!.english;
@@ -67,26 +90,8 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
 
   return new ExerciseArea(page, {
     exercises: [
-      {
-        ...common,
-        slot: slots.translate,
-        title: "TRANSLATION SNAP",
-        difficulty: "Difficulty: Easy",
-        description:
-          "Quick! Click on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!",
-        sign: "listen",
-        questions: (errors) => (errors ?? translated).map(translation),
-      },
-      {
-        ...common,
-        slot: slots.reply,
-        title: "QUICK RESPONSE",
-        difficulty: "Difficulty: Average",
-        description:
-          "Take part of the conversation! Click on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!",
-        sign: "reply",
-        questions: (errors) => (errors ?? linesOf(items, ({ wantsReply }) => wantsReply === true)).map(reply),
-      },
+      { ...exercises.translate, questions: (errors) => (errors ?? translated).map(translation) },
+      { ...exercises.reply, questions: (errors) => (errors ?? questioning).map(reply) },
     ],
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
