@@ -4,7 +4,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
 import { type Explain, type Explanation, useExplanation } from "../../lesson/explanation.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { aboutStem, aboutType } from "./information.ts";
 import { VerbTypeSign } from "./type-sign.tsx";
 import "./facts.css";
@@ -76,16 +76,14 @@ export function FoldedFacts({ verb, explain }: { verb: VerbFacts; explain: Expla
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>
-      <button
-        type="button"
+      <IconButton
+        icon={isOpen ? "close" : "book"}
         id="verbBanner5"
-        class="icon-button on-picture"
-        aria-label="About this verb"
+        class="on-picture"
+        label="About this verb"
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}
-      >
-        <Icon name={isOpen ? "close" : "book"} />
-      </button>
+      />
       {isOpen && (
         <FactButtons
           verb={verb}

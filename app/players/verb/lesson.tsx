@@ -10,7 +10,7 @@ import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { EnglishToggle, FittedText, SentenceLines, SlowBubble, YourTurn } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
-import { Icon } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { FoldedFacts } from "./facts.tsx";
 import type { VerbStep } from "./sequence.ts";
@@ -48,15 +48,13 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         {step.card && <CardButton page={page} card={step.card} />}
         {verb && <FoldedFacts verb={verb} explain={explain} />}
         {about && (
-          <button
-            type="button"
+          <IconButton
+            icon="help"
             id="verbQuestion"
-            class="icon-button on-picture"
-            aria-label="About this tense"
+            class="on-picture"
+            label="About this tense"
             onClick={() => explain(about)}
-          >
-            <Icon name="help" />
-          </button>
+          />
         )}
         {sentence.note && (
           <SideNote
