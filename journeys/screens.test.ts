@@ -27,6 +27,25 @@ it("opens a document of its own at every kind of address", async () => {
   expect(faults).toEqual([]);
 });
 
+it("takes the focus along into the view that comes next", async () => {
+  const page = await newPage();
+  await logIn(page);
+  const press = async (control: string, view: string) => {
+    await page.locator(control).focus();
+    await page.keyboard.press("Enter");
+    await page.waitForFunction((next) => document.activeElement?.matches(next), view);
+  };
+  await press("#blockSectionB", "main.lessonMenus");
+  await page.goto("block/10/index");
+  await press("#lessonStartBtn", "main#slideCont");
+  await press(".slideBtn2", "main.tavloContent");
+  await page.keyboard.press("Tab");
+  expect(await page.evaluate(() => document.activeElement!.closest("main") !== null)).toBe(true);
+  // A tap leaves it nowhere, so that Space pauses.
+  await page.locator(".tavloButton").first().tap();
+  await page.waitForFunction(() => document.activeElement === document.body);
+});
+
 it("keeps the keyboard in an open panel, and gives it back to where it was", async () => {
   const page = await newPage();
   await logIn(page);

@@ -8,6 +8,7 @@ import { abilities, config } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
+import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 import { handleKey, letGoOfButton } from "./keys.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
@@ -51,6 +52,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonScreen(platform, learner, player);
   ignoreHeldEnter();
+  keepFocus();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   document.addEventListener("click", letGoOfButton);
   followLifeCycle(page, () => startAgain(platform));

@@ -6,6 +6,7 @@ import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
 import { config } from "../config.ts";
 import { browserPlatform } from "../platform/platform.ts";
+import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 
 /** A screen beside the lessons. */
@@ -42,5 +43,6 @@ export function openSideScreen(
   const { lifeCycle } = platform;
   if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+  keepFocus();
   show(new SideScreen(platform, learner));
 }

@@ -4,6 +4,7 @@ import { shell } from "../../account/shell.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
+import { keepFocus } from "../../ui/kept-focus.ts";
 import { Home } from "./home.ts";
 import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
@@ -18,6 +19,7 @@ if (shell.startsScreen()) {
   home.initiate();
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleKey(home, event));
+  keepFocus();
   render(<HomeScreen home={home} />, document.body);
   shell.screenStands(platform);
 }

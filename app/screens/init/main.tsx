@@ -5,6 +5,7 @@ import { openLearner } from "../../account/open-learner.ts";
 import { shell } from "../../account/shell.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
+import { keepFocus } from "../../ui/kept-focus.ts";
 
 const platform = browserPlatform();
 const { credentials, lifeCycle, pages, scope, session } = platform;
@@ -25,6 +26,7 @@ lifeCycle.onReady(() => {
   if (openLearner(platform)) return goHome(0);
   const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
   entrance.start();
+  keepFocus();
   render(<LoginCover entrance={entrance} />, document.body);
   shell.screenStands(platform);
 });
