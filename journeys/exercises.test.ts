@@ -23,6 +23,16 @@ async function rightAnswer(page: Page, words: string[]): Promise<string> {
 test("an exercise from its tile to its medal with the keyboard alone, though no recording plays", async () => {
   const page = await openSilentLesson(lesson, desktop);
   const words = await answers(page);
+  await page.evaluate(() => {
+    const heard: string[] = [];
+    Object.assign(window, { heard });
+    new MutationObserver((changes) => {
+      for (const { target, addedNodes } of changes) {
+        if ((target as Element).role === "status")
+          heard.push(...[...addedNodes].map((line) => line.textContent!));
+      }
+    }).observe(document.body, { childList: true, subtree: true });
+  });
   const press = async (name: string) => {
     await page.getByText(name).first().waitFor();
     const focused = () => page.evaluate(() => document.activeElement?.textContent ?? "");
@@ -40,6 +50,11 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   }
   await until(page, '#quizDone:has-text("Fluency")');
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
+  // Who doesn't see the screen hears each verdict once, and the result.
+  await page.clock.runFor(1000);
+  const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard);
+  expect(heard.filter((line) => line === "Right")).toHaveLength(words.length);
+  expect(heard.filter((line) => line.includes("100%"))).toHaveLength(1);
 
   await press("CONTINUE");
   await page.goto(`${lesson}/index`);

@@ -1,29 +1,42 @@
 import { useState } from "preact/hooks";
 import type { KeyedTexts } from "../account/learner.ts";
 import { courseLang } from "../config.ts";
+import { useAnnounced } from "../ui/announce.tsx";
 import "./board.css";
-import type { Cell } from "./letter-board.ts";
+import { type Cell, heardBoard } from "./letter-board.ts";
 
 interface BoardProps {
   cells: Cell[];
   /** Stands before the answer and need not be typed. */
   lead?: string;
   kept: KeyedTexts;
+  /** The learner is still looking for the answer. */
+  isOpen: boolean;
 }
 
 const key = "noGap";
 
 /** The answer letter by letter, as far as it is shown. A tap closes the gaps between the letters, for good. */
-export function Board({ cells, lead, kept }: BoardProps) {
+export function Board({ cells, lead, kept, isOpen }: BoardProps) {
   const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
   const toggle = () => {
     if (isNarrow) kept.remove(key);
     else kept.set(key, "ON");
     setNarrow(!isNarrow);
   };
+  const text = heardBoard(cells);
+  // The whole answer is announced with what is said of it.
+  useAnnounced(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
-    <p id="writtenAnswer" class={isNarrow ? "noGap" : ""} lang={courseLang} onClick={toggle}>
+    <p
+      id="writtenAnswer"
+      class={isNarrow ? "noGap" : ""}
+      lang={courseLang}
+      role="img"
+      aria-label={text}
+      onClick={toggle}
+    >
       {lead && <span class="lead">{lead}</span>}
       {wordsOf(cells).map((word, place) => (
         <Word key={place} cells={word} />

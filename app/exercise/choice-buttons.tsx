@@ -13,6 +13,14 @@ interface ChoiceButtonsProps<Choice> {
 
 const signs = { right: "check", late: "next", wrong: "close" } as const;
 
+/** On a choice that was tried, for those who don't see its sign. */
+export const WasWrong = () => (
+  <span class="unseen" lang="en">
+    {" "}
+    (wrong)
+  </span>
+);
+
 /** Answers in words to choose from. Each shows what became of it. */
 export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
@@ -33,6 +41,7 @@ export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: C
         >
           <span class={blanked.includes(choice) ? "blanked" : ""}>{labelOf(choice)}</span>
           {markOf(choice) && <Icon name={signs[markOf(choice) as keyof typeof signs]} size={22} />}
+          {markOf(choice) === "wrong" && <WasWrong />}
         </button>
       ))}
     </div>

@@ -20,7 +20,7 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   }, [showing]);
   useEffect(() => fitToKeyboard(root.current!), []);
   return (
-    <section
+    <main
       id="quizContent"
       ref={root}
       tabIndex={-1}
@@ -30,7 +30,7 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
       {showing.screen === "intro" && <Intro area={area} exercise={showing.run.exercise} />}
       {showing.screen === "run" && <RunView run={showing.run} />}
       {showing.screen === "results" && <Results area={area} {...showing} />}
-    </section>
+    </main>
   );
 }
 

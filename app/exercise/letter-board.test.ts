@@ -1,5 +1,12 @@
 import { expect, it } from "vitest";
-import { cellsOf, hasHiddenLetters, letterBoard, revealLetter, showTiles } from "./letter-board.ts";
+import {
+  cellsOf,
+  hasHiddenLetters,
+  heardBoard,
+  letterBoard,
+  revealLetter,
+  showTiles,
+} from "./letter-board.ts";
 import { choicesWith, shuffle } from "./shuffle.ts";
 
 const text = (cells: ReturnType<typeof cellsOf>) =>
@@ -24,6 +31,12 @@ it("reveals one letter after the other, and shuffles the rest within their words
     expect(text(cellsOf(board, null))).toBe("¿más o menos?");
     expect(revealLetter(board)).toBe(board);
   }
+});
+
+it("is told to the ear letter by letter", () => {
+  const board = { ...letterBoard("¡la sal!", Math.random), order: [3, 0, 1, 2, 4] };
+  expect(heardBoard(cellsOf(board, null))).toBe("¡, 5 blanks, !");
+  expect(heardBoard(cellsOf(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
 it("marks letters of the whole answer by their place among the letters", () => {

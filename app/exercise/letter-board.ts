@@ -74,3 +74,12 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
     return { kind: "letter", text: board.tilesShown ? board.tiles[slot]!.toLowerCase() : "", marked: false };
   });
 }
+
+/** What the board shows, for the ear: "a, 3 blanks, s". */
+export function heardBoard(cells: readonly Cell[]): string {
+  const shown = cells.map((cell) => (cell.kind === "gap" ? "" : cell.text || "_")).join("");
+  const parts = shown.match(/_+|[^_]/g) ?? [];
+  return parts.map((part) => (part[0] === "_" ? blanks(part.length) : part)).join(", ");
+}
+
+const blanks = (count: number) => (count === 1 ? "1 blank" : `${count} blanks`);

@@ -1,8 +1,10 @@
 import { useRef } from "preact/hooks";
 import { courseLang } from "../config.ts";
+import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
+import { WasWrong } from "./choice-buttons.tsx";
 import type { SpokenQuestion } from "./spoken-question.ts";
 import "./picture-choice.css";
 
@@ -26,6 +28,7 @@ interface PictureChoiceProps {
 /** A word, and six pictures of which one shows it. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.number.value;
+  useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
   const before = useAnswerBefore(answer);
   const tried = answer.tried.value;
   return (
@@ -44,10 +47,11 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
             {tried.includes(choice) && (
               <span class="verdict">
                 <Icon name="close" size={32} />
+                <WasWrong />
               </span>
             )}
             {before?.choices[place] !== undefined && before.choices[place] === before.found.peek() && (
-              <span class={before.isLate ? "found late" : "found"} key={`found ${number}`}>
+              <span class={before.isLate ? "found late" : "found"} key={`found ${number}`} aria-hidden="true">
                 <Face word={words[before.choices[place] - 1]!} />
                 <span class="verdict">
                   <Icon name={before.isLate ? "next" : "check"} size={40} />

@@ -1,4 +1,5 @@
 import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
+import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { Sparks } from "../ui/sparks.tsx";
@@ -25,14 +26,23 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const { percent, medal } = outcome;
   const { errors, isRevision, missed } = result;
   const badge = smallBadgeOf(percent);
+  const raisesEasier = outcome.raisesEasier && exercise !== area.set.exercises[0];
+  useAnnounced(
+    result,
+    <>
+      {!isRevision && (medal ? titles[medal].join(" ") : badge)} {percent}%. {result.score} of {result.most}{" "}
+      points, {errors} {errors === 1 ? "error" : "errors"}. {outcome.isBest && "New best score! "}
+      {raisesEasier && "Easier exercises raised too."}
+    </>,
+  );
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
       {outcome.isBest && (
-        <div class="news" role="status">
+        <div class="news">
           <p id="newHighScore">
             <Icon name="star" size={20} /> New best score!
           </p>
-          {outcome.raisesEasier && exercise !== area.set.exercises[0] && (
+          {raisesEasier && (
             <p id="newScoreUpdate">
               <Icon name="check" size={18} /> Easier exercises raised too
             </p>

@@ -1,4 +1,5 @@
 import { useRef } from "preact/hooks";
+import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { LimitBar, PointsBar } from "./countdown.tsx";
 import type { Run } from "./run.ts";
@@ -8,9 +9,10 @@ import { Sign } from "./sign.tsx";
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
   const number = run.number.value;
+  useAnnounced(number === 0, number === 0 && "Get ready");
   if (number === 0) {
     return (
-      <div id="quizStart" role="status" aria-label="Get ready">
+      <div id="quizStart">
         <Sign name={run.exercise.sign} size={120} />
         <Ahead {...run.ahead} />
       </div>
@@ -25,6 +27,7 @@ export function RunView({ run }: { run: Run }) {
       </div>
       {run.exercise.pointsFall && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
+      <Verdict run={run} />
       <div class="question">{run.draw.value()}</div>
       <Ahead {...run.ahead} />
       <Mark run={run} />
@@ -49,15 +52,22 @@ function Ahead({ recording, pictures }: Run["ahead"]) {
   );
 }
 
+/** Heard before what the question says to it, and before the next one. */
+function Verdict({ run }: { run: Run }) {
+  const mark = run.mark.value;
+  // Another wrong try is another verdict, even while the mark of the last one shows.
+  useAnnounced(mark && `${mark} ${run.tally.value.errors}`, mark && (mark === "wrong" ? "Wrong" : "Right"));
+  return null;
+}
+
 function Mark({ run }: { run: Run }) {
   const mark = run.mark.value;
   if (!mark) return null;
   const isWrong = mark === "wrong";
   const icon = { right: "check", late: "next", wrong: "close" } as const;
   return (
-    <span id={isWrong ? "wrongAnswer" : "goodAnswer"} class={`mark ${mark}`} role="status">
+    <span id={isWrong ? "wrongAnswer" : "goodAnswer"} class={`mark ${mark}`}>
       <Icon name={icon[mark]} size={72} />
-      <span class="unseen">{isWrong ? "Wrong" : "Right"}</span>
     </span>
   );
 }

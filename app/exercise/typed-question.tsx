@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import type { KeyedTexts } from "../account/learner.ts";
 import { courseLang } from "../config.ts";
 import type { LessonPage } from "../lesson/player.ts";
-import { WithAsides } from "../lesson/sentence.tsx";
-import { CourseText } from "../ui/course-text.tsx";
+import { useAnnounced } from "../ui/announce.tsx";
 import type { IconName } from "../ui/icon.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import { Board } from "./board.tsx";
@@ -12,6 +11,7 @@ import { HintButtons } from "./hint-buttons.tsx";
 import { hintCosts } from "./points.ts";
 import type { Question } from "./profile.ts";
 import { QuestionPicture } from "./question-picture.tsx";
+import { QuestionSentence } from "./question-sentence.tsx";
 import { Strikes } from "./strikes.tsx";
 import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules } from "./typed-answer.ts";
 import "./typed-question.css";
@@ -39,6 +39,15 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const field = useRef<HTMLInputElement>(null);
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
+  const message = answer.message.value && { ...messages, ...rules.messages }[answer.message.value];
+  useAnnounced(
+    message,
+    message && (
+      <>
+        {message} {state.value !== "solved" && <span lang={courseLang}>{question.answer}</span>}
+      </>
+    ),
+  );
 
   // On a phone the keyboard takes half the screen: it opens when the learner wants it and goes after the answer.
   const { onScreenKeyboard } = run.page.platform.device;
@@ -61,16 +70,12 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} />}
       </QuestionPicture>
       <div class="writing">
-        <div id="quizSentenceContainer">
-          {question.sentence && (
-            <p id="quizSentenceFor" lang={courseLang}>
-              <CourseText text={isWhole ? question.sentence.whole : question.sentence.asked} />
-            </p>
-          )}
-          <p id="quizSentenceEng">
-            <WithAsides text={question.english} />
-          </p>
-        </div>
+        <QuestionSentence
+          number={run.number.value}
+          sentence={question.sentence}
+          english={question.english}
+          isWhole={isWhole}
+        />
         <AnswerField
           text={answer.field}
           field={field}
@@ -80,13 +85,14 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
           {onScreenKeyboard && <ExternalKeyboardSwitch on={external} toggle={toggleExternal} />}
         </AnswerField>
         {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
-        {answer.message.value && (
-          <p id="writeError" role="status">
-            {{ ...messages, ...rules.messages }[answer.message.value]}
-          </p>
-        )}
+        {message && <p id="writeError">{message}</p>}
         {!(isOpen && rules.hidesLength) && (
-          <Board cells={answer.cells.value} lead={question.lead} kept={run.page.learner.kept} />
+          <Board
+            cells={answer.cells.value}
+            lead={question.lead}
+            kept={run.page.learner.kept}
+            isOpen={isOpen}
+          />
         )}
         {isOpen && rules.hints && <Hints page={run.page} answer={answer} />}
         {!isOpen && state.value !== "solved" && (

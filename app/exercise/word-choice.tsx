@@ -1,8 +1,8 @@
 import { courseLang } from "../config.ts";
-import { CourseText } from "../ui/course-text.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
+import { QuestionSentence } from "./question-sentence.tsx";
 import "./word-choice.css";
 
 interface WordChoiceProps {
@@ -17,18 +17,15 @@ interface WordChoiceProps {
 
 /** A sentence with a gap, and up to four words to fill it with. */
 export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
-  const answered = answer.run.answered.value;
   return (
     <div class="word-choice">
       <QuestionPicture picture={picture} caption={caption} />
-      <div id="quizSentenceContainer">
-        <p id="quizSentenceFor" lang={courseLang}>
-          <CourseText text={answered ? sentence.whole : sentence.asked} />
-        </p>
-        <p id="quizSentenceEng">
-          <CourseText text={english} />
-        </p>
-      </div>
+      <QuestionSentence
+        number={answer.run.number.value}
+        sentence={sentence}
+        english={english}
+        isWhole={answer.run.answered.value}
+      />
       <ChoiceButtons answer={answer} labelOf={(word) => word} lang={courseLang} />
     </div>
   );

@@ -7,7 +7,7 @@ const smallest = 0.4;
  * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies
  * it with `--fit`. Its first child holds the lines. What they say is named too: another text is fitted anew.
  */
-export function useFittedText<Frame extends HTMLElement = HTMLButtonElement>(text: string) {
+export function useFittedText<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
   useLayoutEffect(() => {
     const element = frame.current!;

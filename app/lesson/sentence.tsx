@@ -1,7 +1,8 @@
-import type { ComponentChildren } from "preact";
-import { useMemo } from "preact/hooks";
+import type { ComponentChildren, RefObject } from "preact";
+import { useEffect, useMemo } from "preact/hooks";
 import { courseLang } from "../config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
+import { announce } from "../ui/announce.tsx";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
@@ -39,12 +40,20 @@ export function SentenceCard({ among, ...lines }: SentenceCardProps) {
   );
 }
 
+/** The first silence of a lesson is announced; a voice in the others would speak over the learner. */
+let isTurnKnown = false;
+
 /** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
 export function YourTurn({ page }: { page: LessonPage }) {
   const isTurn = page.waits.value && !page.paused.value && !page.player.steps[page.step.value]?.saidOnce;
+  useEffect(() => {
+    if (!isTurn || isTurnKnown) return;
+    isTurnKnown = true;
+    announce("Your turn: say it");
+  }, [isTurn]);
   if (!isTurn) return null;
   return (
-    <span class="your-turn" role="img" aria-label="Your turn: say it">
+    <span class="your-turn" aria-hidden="true">
       <Icon name="mouth" size={26} />
     </span>
   );
@@ -61,6 +70,8 @@ interface FittedTextProps {
   /** What it says, to know it from another one. */
   text: string;
   among: readonly CardText[];
+  /** What a tap does, for those who don't see the card. */
+  label?: string;
   onClick(): void;
   children: ComponentChildren;
 }
@@ -69,17 +80,24 @@ interface FittedTextProps {
  * The text of a card, as large as the card can hold it. The card keeps the height that the longest text of the lesson
  * needs, so that nothing moves from one step to the next.
  */
-export function FittedText({ page, text, among, onClick, children }: FittedTextProps) {
+export function FittedText({
+  page,
+  text,
+  among,
+  label = "Say it again",
+  onClick,
+  children,
+}: FittedTextProps) {
   const shown = shownLines(page);
   const frame = useFittedText(text + shown);
   const longest = useMemo(() => longestOf(among, shown), [among, shown]);
   return (
     <>
-      <button type="button" class="sentence-text" ref={frame} onClick={onClick}>
-        <span class="text-lines" key={text}>
+      <TextToTap class="sentence-text" frame={frame} label={label} onClick={onClick}>
+        <div class="text-lines" key={text}>
           {children}
-        </span>
-      </button>
+        </div>
+      </TextToTap>
       <span
         class="longest-text"
         aria-hidden="true"
@@ -87,6 +105,26 @@ export function FittedText({ page, text, among, onClick, children }: FittedTextP
         data-english={longest.english}
       />
     </>
+  );
+}
+
+interface TextToTapProps {
+  class: string;
+  frame: RefObject<HTMLDivElement | null>;
+  /** What a tap does. */
+  label: string;
+  onClick(): void;
+  children: ComponentChildren;
+}
+
+/** A text that answers taps. For keys it has a button: inside of one, a text is read without its language. */
+export function TextToTap({ class: look, frame, label, onClick, children }: TextToTapProps) {
+  return (
+    // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
+    <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
+      {children}
+      <button type="button" class="unseen" aria-label={label} />
+    </div>
   );
 }
 

@@ -16,11 +16,22 @@ export function CourseText({ text }: { text: string }) {
   return <>{markedParts(text)}</>;
 }
 
+/** What a question leaves out. */
+function Gap({ children }: { children: ComponentChildren }) {
+  return (
+    <b role="img" aria-label="blank" lang="en">
+      {children}
+    </b>
+  );
+}
+
 export function markedParts(text: string): ComponentChildren[] {
   const levels: Level[] = [{ mark: null, parts: [] }];
   const close = () => {
     const { mark: Tag, parts } = levels.pop()!;
-    if (Tag) levels.at(-1)!.parts.push(<Tag>{parts}</Tag>);
+    if (!Tag) return;
+    const isGap = /^\u00a0+$/.test(parts.join(""));
+    levels.at(-1)!.parts.push(isGap ? <Gap>{parts}</Gap> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
   // Every second piece is one of the admitted tags.

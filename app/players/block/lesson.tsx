@@ -14,6 +14,7 @@ import {
   SentenceCard,
   SlowBubble,
   shownLines,
+  TextToTap,
   WithAsides,
   withQuietPronoun,
 } from "../../lesson/sentence.tsx";
@@ -92,7 +93,12 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   const frame = useFittedText(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <button type="button" class="heading-text" ref={frame} onClick={() => page.sayFast(heading.fast)}>
+      <TextToTap
+        class="heading-text"
+        frame={frame}
+        label="Say the title"
+        onClick={() => page.sayFast(heading.fast)}
+      >
         <span>
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
           {(shown === "both" || shown === "foreign") && (
@@ -107,7 +113,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           )}
         </span>
         <Icon name="speaker" size={20} />
-      </button>
+      </TextToTap>
       <SlowBubble say={() => page.saySlow(heading.slow)} />
     </div>
   );
@@ -130,7 +136,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
     case "opening":
       return (
         <div class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}>
-          <FittedText page={page} text="opening" among={among} onClick={() => page.nextStep()}>
+          <FittedText page={page} text="opening" among={among} label="Go on" onClick={() => page.nextStep()}>
             <h1>
               <LessonTitle text={content.lessonTitle} />
             </h1>
@@ -150,7 +156,13 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
     case "closing":
       return (
         <div class="wordSentence sentence-card">
-          <FittedText page={page} text={step.text} among={among} onClick={() => page.nextStep()}>
+          <FittedText
+            page={page}
+            text={step.text}
+            among={among}
+            label="Go on"
+            onClick={() => page.nextStep()}
+          >
             <p class="narrSentence">
               <CourseText text={step.text} />
             </p>

@@ -4,6 +4,7 @@ import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
+import { useAnnounced } from "../../ui/announce.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import type { HeardLine, Hint } from "./heard-line.ts";
 import { Speaker, Stage } from "./speakers.tsx";
@@ -28,6 +29,7 @@ interface LineChoiceProps {
 /** Somebody of the conversation says a line; the learner chooses what belongs to it. */
 export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineChoiceProps) {
   const isRead = heard.used.value.includes("read");
+  useAnnounced(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
       <Stage place={line.picture}>
