@@ -33,10 +33,13 @@ export function newRecord(name: string, isAdmin: boolean): string[] {
 
 /** Free text that may hold commas, written so that they don't cut the record. */
 export function withReadableCommas(text: string): string {
-  return text
-    .replace(/,\s*/g, ", ")
-    .replace(/[,\s]+$/, "")
-    .trim();
+  return (
+    text
+      .replace(/,\s*/g, ", ")
+      // Looked for once, and not again from each comma of a long row.
+      .replace(/(?<![,\s])[,\s]+$/, "")
+      .trim()
+  );
 }
 
 /** The field that a learner's device may change by this name. */

@@ -24,6 +24,8 @@ import { message, type Visit, type WebLogin } from "./web-login.ts";
 
 const address = "/teach/";
 const language = config.lessonLanguage;
+/** Members load it at every login. */
+const longestPlan = 50_000;
 
 /** Administrators put together what a member of their group finds at the next login, in place of the path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
@@ -63,6 +65,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const changed = changedPlan(plan, form);
       if (typeof changed === "string") return changed;
       const text = changed.entries.length > 0 ? planText(changed) : "";
+      if (text.length > longestPlan) return "This plan has no room for more.";
       accounts.setField(member, language, serverFields.teacherPlan, withReadableCommas(text));
     },
   });

@@ -49,13 +49,16 @@ export class WebLogin {
   serve(server: FastifyInstance, { address, title, show, act }: WebPage): void {
     const send = (reply: FastifyReply, content: Html) =>
       reply.type("text/html; charset=utf-8").header("Cache-Control", "no-store").send(page(title, content));
+    const shown = (visit: Visit, told?: string) => html`${show(visit, told)}
+<h2>Logged in as ${visit.account.name}</h2>
+<form method="post"><button name="do" value="log out">Log out</button></form>`;
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(request);
       // The app names its learner, who may be another than the last one in this browser.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || emailKey(asked) === emailKey(visit.account.email));
-      return send(reply, isRight ? show(visit) : loginForm(asked));
+      return send(reply, isRight ? shown(visit) : loginForm(asked));
     });
 
     server.post(address, async (request, reply) => {
@@ -71,8 +74,12 @@ export class WebLogin {
       }
       const visit = this.visitOf(request);
       if (!visit) return send(reply.code(403), loginForm("", "Please log in again."));
+      if (form.get("do") === "log out") {
+        this.sessions.delete(keyOf(request));
+        return reply.redirect(address, 303);
+      }
       const told = await act(visit, form);
-      return told ? send(reply, show(visit, told)) : reply.redirect(request.url, 303);
+      return told ? send(reply, shown(visit, told)) : reply.redirect(request.url, 303);
     });
   }
 
@@ -110,14 +117,17 @@ export class WebLogin {
   }
 
   private visitOf(request: FastifyRequest): Visit | null {
-    const [, key = ""] =
-      new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(request.headers.cookie ?? "") ?? [];
-    const session = this.sessions.get(key);
+    const session = this.sessions.get(keyOf(request));
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
     return { account, query: queryOf(request), from: senderOf(request) };
   }
+}
+
+function keyOf({ headers }: FastifyRequest): string {
+  const [, key = ""] = new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(headers.cookie ?? "") ?? [];
+  return key;
 }
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);

@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import type { Account } from "./accounts.ts";
+import { withReadableCommas } from "./record.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
 import { wire } from "./test-client.ts";
@@ -113,6 +114,19 @@ test("a form on another page of the same domain can't act for who is logged in h
     seen: /name="seen" value="(\w+)"/.exec((await visit(address)).text)![1]!,
     do: "remove 0",
   });
+});
+
+test("whoever uses the same browser next finds nobody logged in", async () => {
+  const { visit, logIn } = browser();
+  expect((await logIn("/teach/", "vera")).text).toContain("okan@example.org");
+  await visit("/teach/", { do: "log out" });
+  expect((await visit("/teach/")).text).not.toContain("okan@example.org");
+});
+
+test("a long row of commas in a plan holds nobody up", async () => {
+  const start = performance.now();
+  expect(withReadableCommas(`${",".repeat(100_000)}x, `)).toHaveLength(200_001);
+  expect(performance.now() - start).toBeLessThan(1000);
 });
 
 test("a new password ends the login with the old one", async () => {
