@@ -17,7 +17,7 @@ import { compiledLesson, lessonContent } from "./course.ts";
 
 export interface SheetItem extends Partial<Texts> {
   label: string;
-  /** Vocabulary: shown as a colour. */
+  /** Vocabulary: shown as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;

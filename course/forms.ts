@@ -68,7 +68,7 @@ export interface WordOptions extends SpeechOptions {
   offered?: boolean;
   /** Label of its button, where it is not the English text. */
   button?: string;
-  /** Another picture for the exercises (colours only). */
+  /** Another picture for the exercises (colors only). */
   exercisePicture?: string;
 }
 

@@ -122,7 +122,7 @@ describe("the recommended paths", () => {
     expect([learning.length, verbs.length]).toEqual([409, 151]);
   });
 
-  it("begin and end where earlier stored lists are recognised", () => {
+  it("begin and end where earlier stored lists are recognized", () => {
     expect(learning.slice(0, 4)).toEqual(lessonKeysOf("vocab1-3 block26"));
     expect(learning.at(-1)).toBe("convo61");
     expect(learning.join("|")).toContain("convo67|");

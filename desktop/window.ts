@@ -73,7 +73,7 @@ export function openWindow(address: string, profile: string, switches: string[] 
 async function fulfill(wish: WindowWish, devTools: DevTools, targetId: string): Promise<void> {
   const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
   const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
-  if (wish === "minimise") await setBounds({ windowState: "minimized" });
+  if (wish === "minimize") await setBounds({ windowState: "minimized" });
   else if (wish === "full screen") await setBounds({ windowState: "fullscreen" });
   else if (wish === "close") await devTools.send("Browser.close");
   else if (wish === "developer tools") await toggleDeveloperTools(devTools, targetId);

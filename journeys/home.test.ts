@@ -78,12 +78,12 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
 });
 
 it("shows the plan of a teacher, with a lesson that leads to its page", async () => {
-  const plan = "Plan for the spring|Week 1|!w26|%Practise <img src=x> daily|Week 2|!z23";
+  const plan = "Plan for the spring|Week 1|!w26|%Practice <img src=x> daily|Week 2|!z23";
   const page = await homeOf(phone, { [planField]: plan });
   await page.click("#guidedSectionB");
   expect(await page.locator(".mainTitle").textContent()).toBe("Plan for the spring");
   expect(await page.locator(".sectionTitle").allTextContents()).toEqual(["Week 1", "Week 2"]);
-  expect(await page.locator(".teacherNote").textContent()).toBe("Note: Practise <img src=x> daily");
+  expect(await page.locator(".teacherNote").textContent()).toBe("Note: Practice <img src=x> daily");
   await page.click(".Lverb23 > button");
   await page.waitForURL("**/verb/23/index", { waitUntil: "commit" });
 });

@@ -130,7 +130,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   await device.close();
 });
 
-test.concurrent("the desktop window is minimised, fills the screen and closes", async () => {
+test.concurrent("the desktop window is minimized, fills the screen and closes", async () => {
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.

@@ -46,14 +46,14 @@ function MemberList({ members }: { members: Members }) {
   );
 }
 
-const badgeColours = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#3498db", "#9b59b6"];
+const badgeColors = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#3498db", "#9b59b6"];
 
 function MemberCard({ member, position, members }: { member: Member; position: number; members: Members }) {
-  const colour = badgeColours[(position - 1) % badgeColours.length];
+  const color = badgeColors[(position - 1) % badgeColors.length];
   return (
     <li id={`allUser${position}`} class="allUsers">
       <button class="member" type="button" onClick={() => members.choose(member)}>
-        <span class="badge" style={{ background: colour }}>
+        <span class="badge" style={{ background: color }}>
           <Icon name="user" />
         </span>
         <span>

@@ -42,7 +42,7 @@ function FullScreenButton() {
 function WindowButtons() {
   return (
     <>
-      <WindowButton id="minimizeBtn" icon="minimise" label="Minimize" onClick={appWindow.minimise} />
+      <WindowButton id="minimizeBtn" icon="minimize" label="Minimize" onClick={appWindow.minimize} />
       <FullScreenButton />
       <WindowButton id="closeWinBtn" icon="close" label="Close program" onClick={closeWindow} />
     </>

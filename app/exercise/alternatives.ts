@@ -20,7 +20,7 @@ però tranne dunque fra luego enmediode en warum aun überall überhaupt até de
   ),
 );
 
-/** The words that may stand for a normalised word: at most two, by its first place on either side of the table. */
+/** The words that may stand for a normalized word: at most two, by its first place on either side of the table. */
 export function alternativesOf(word: string): string[] {
   const partners = [pairs.find(([one]) => one === word)?.[1], pairs.find(([, other]) => other === word)?.[0]];
   return [...new Set(partners)].filter((partner) => partner !== undefined);

@@ -16,7 +16,7 @@ export type Showing =
 /** The exercises of a lesson page: menu, intro, run and result, one at a time. */
 export class ExerciseArea implements Exercises {
   readonly showing = signal<Showing>({ screen: "menu" });
-  /** Questions missed in the last run are practised: best scores don't count. */
+  /** Questions missed in the last run are practiced: best scores don't count. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];

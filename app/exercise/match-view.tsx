@@ -41,7 +41,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
           <span lang={courseLang}>
             {stem}
             {piece !== undefined && (
-              <b class={`colour${piece}`}>
+              <b class={`color${piece}`}>
                 <CourseText text={board.pieces[piece]!} />
               </b>
             )}
@@ -103,7 +103,7 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
   return (
     <button
       type="button"
-      class={`puzzAnswer colour${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
+      class={`puzzAnswer color${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
       disabled={isPlaced}
       aria-pressed={isHeld}
       onClick={() => {

@@ -11,7 +11,7 @@ export interface ExerciseSet {
   exercises: Exercise[];
   /** Called whenever the menu opens: the time to draw questions anew. */
   draw?(): void;
-  /** Missed questions are practised in an exercise of the learner's choice, or in the same one at once. */
+  /** Missed questions are practiced in an exercise of the learner's choice, or in the same one at once. */
   missedQuestions: "any exercise" | "same exercise";
   /** The flash cards behind missed questions; null: they can't become cards. */
   cardsOf(errors: readonly number[]): Card[] | null;

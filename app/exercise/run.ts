@@ -38,7 +38,7 @@ export interface Countdown {
 interface RunSetting {
   exercise: Exercise;
   questions: readonly Question[];
-  /** The questions missed in the last run, while just those are practised. */
+  /** The questions missed in the last run, while just those are practiced. */
   revised: readonly number[] | null;
   done(result: ExerciseResult): void;
 }

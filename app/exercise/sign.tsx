@@ -1,6 +1,6 @@
 import type { ExerciseSign } from "./profile.ts";
 
-/** Drawings of the exercises, 48 x 48: a soft shape below, lines in the colour of the text above. */
+/** Drawings of the exercises, 48 x 48: a soft shape below, lines in the color of the text above. */
 const drawings: Record<ExerciseSign, { shape: string; lines: string }> = {
   choose: {
     shape: "M8 10h32v12H8z",

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accents.ts";
-import { acceptedForms, judge, misspelt, normalised } from "./spelling.ts";
+import { acceptedForms, judge, misspelled, normalized } from "./spelling.ts";
 
 const grammar = { nearFrom: 0.8, alternatives: true };
 
@@ -62,12 +62,12 @@ describe("a typed answer", () => {
     { expected: "passss", typed: "pass", places: [5], wrong: 1 },
     { expected: "perro", typed: "perrosos", places: [], wrong: 2 },
   ])("aligns $typed with $expected", ({ expected, typed, ...found }) => {
-    expect(misspelt(expected, typed)).toEqual(found);
+    expect(misspelled(expected, typed)).toEqual(found);
   });
 
   it("may be written before a vowel or a consonant in French", () => {
     expect(acceptedForms("que", "", basicsOf.French)).toContain("qu’");
-    expect(acceptedForms("lorsqu'", "", basicsOf.French)).toContain(normalised("lorsque"));
+    expect(acceptedForms("lorsqu'", "", basicsOf.French)).toContain(normalized("lorsque"));
     expect(acceptedForms("calle", "", basicsOf.Spanish)).toEqual(["calle"]);
   });
 });

@@ -4,24 +4,24 @@ import { alternativesOf } from "./alternatives.ts";
 
 export type Verdict =
   | { kind: "right" | "accents" | "wrong" }
-  /** Near enough. `places` are the misspelt letters, counted in the answer's letters. */
+  /** Near enough. `places` are the misspelled letters, counted in the answer's letters. */
   | { kind: "spelling"; places: number[] };
 
 export interface SpellingRules {
-  /** The share of right letters from which a misspelt answer is a near miss; null: it never is. */
+  /** The share of right letters from which a misspelled answer is a near miss; null: it never is. */
   nearFrom: number | null;
   /** Whether words of the same meaning are right too. */
   alternatives?: boolean;
   /** Further words that are right in this sentence. */
   fits?: readonly string[];
-  /** Other words of the exercise or the lesson: who types one of them has not misspelt the answer. */
+  /** Other words of the exercise or the lesson: who types one of them has not misspelled the answer. */
   others?: readonly string[];
-  /** Knows the remaining words of the lesson, normalised. They are no misspellings either; an accent may be missing. */
+  /** Knows the remaining words of the lesson, normalized. They are no misspellings either; an accent may be missing. */
   isWord?(typed: string): boolean;
 }
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
-export function normalised(text: string): string {
+export function normalized(text: string): string {
   return text
     .normalize("NFC")
     .toLowerCase()
@@ -33,15 +33,15 @@ export function normalised(text: string): string {
 
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
   const { alternatives, nearFrom, fits = [], others = [], isWord } = rules;
-  const expected = normalised(answer);
+  const expected = normalized(answer);
   const forms = alternatives ? acceptedForms(answer, typed) : [expected];
-  const accepted = [...forms, ...fits.map(normalised)];
-  const given = withoutStrayApostrophes(normalised(typed), accepted);
+  const accepted = [...forms, ...fits.map(normalized)];
+  const given = withoutStrayApostrophes(normalized(typed), accepted);
   if (accepted.includes(given)) return { kind: "right" };
-  if (others.some((other) => normalised(other) === given)) return { kind: "wrong" };
+  if (others.some((other) => normalized(other) === given)) return { kind: "wrong" };
   if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
   if (isWord?.(given)) return { kind: "wrong" };
-  const { places, wrong } = misspelt(expected, given);
+  const { places, wrong } = misspelled(expected, given);
   const share = (expected.length - wrong) / expected.length;
   if (nearFrom !== null && share >= nearFrom) return { kind: "spelling", places };
   return { kind: "wrong" };
@@ -51,10 +51,10 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
-/** The answer and what may stand for it, normalised. */
+/** The answer and what may stand for it, normalized. */
 export function acceptedForms(answer: string, typed: string, { elides } = language): string[] {
-  const expected = normalised(answer);
-  const given = normalised(typed);
+  const expected = normalized(answer);
+  const given = normalized(typed);
   const alternatives = alternativesOf(expected);
   const withoutAccent = { ma: "pero", luego: "despues" }[expected];
   if (withoutAccent === given) alternatives[0] = given;
@@ -69,9 +69,9 @@ export function acceptedForms(answer: string, typed: string, { elides } = langua
 
 /**
  * Aligns a typed word with the answer, letter by letter, across the gap that one or two missing letters or one
- * extra letter make. `places` are the letters of the answer that are misspelt, `wrong` is how many count as such.
+ * extra letter make. `places` are the letters of the answer that are misspelled, `wrong` is how many count as such.
  */
-export function misspelt(expected: string, typed: string): { places: number[]; wrong: number } {
+export function misspelled(expected: string, typed: string): { places: number[]; wrong: number } {
   const length = expected.length;
   const differing = (from: number, shift: number) =>
     range(from, length).filter((place) => expected[place] !== typed[place + shift]);

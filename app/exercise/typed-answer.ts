@@ -70,7 +70,7 @@ export class TypedAnswer {
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly Hint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
-  /** Misspelt letters of the answer. */
+  /** Misspelled letters of the answer. */
   private readonly marked = signal<readonly number[]>([]);
   readonly cells = computed(() =>
     cellsOf(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),

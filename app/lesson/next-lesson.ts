@@ -13,12 +13,12 @@ const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const
 
 /** The nearest lesson that is written already; the same one where it is the only one. */
 export function lessonByNumber(here: LessonPlace, direction: Direction, written = isWritten): LessonPlace {
-  let found = neighbour(here, direction);
-  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbour(found, direction);
+  let found = neighbor(here, direction);
+  while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
   return found;
 }
 
-function neighbour({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
+function neighbor({ module, lesson }: LessonPlace, direction: Direction): LessonPlace {
   const jumps = module === "verb" ? language.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };

@@ -52,7 +52,7 @@ export interface Player {
   lessonNumber: number;
   /** May hold course markup. */
   lessonTitle: string;
-  /** CSS colour that the whole page takes as its accent. */
+  /** CSS color that the whole page takes as its accent. */
   accent: string;
   /** Picture behind the start cover. */
   coverPicture?: string;
@@ -178,6 +178,6 @@ export interface ExerciseOutcome {
   isBest: boolean;
   /** Best scores of easier exercises were raised too. */
   raisesEasier: boolean;
-  /** The result offers to practise the missed questions. */
+  /** The result offers to practice the missed questions. */
   offersRevision: boolean;
 }

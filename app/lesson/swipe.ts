@@ -4,7 +4,7 @@ const sideWidth = 60;
 /** A finger never lies quite still. */
 const stillness = 5;
 
-/** How far a picture follows the finger: not towards a side where no step leads. */
+/** How far a picture follows the finger: not toward a side where no step leads. */
 export function heldOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;

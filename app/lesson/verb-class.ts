@@ -1,7 +1,7 @@
 import { playerLanguage } from "../../course/player-language.ts";
 
-const colours = ["var(--block)", "var(--verb)", "var(--wrong)"];
+const colors = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
-/** Each class of verbs has its colour. */
-export const colourOfClass = (verbClass: string): string =>
-  colours[playerLanguage.verbClasses.indexOf(verbClass)] ?? colours[0]!;
+/** Each class of verbs has its color. */
+export const colorOfClass = (verbClass: string): string =>
+  colors[playerLanguage.verbClasses.indexOf(verbClass)] ?? colors[0]!;

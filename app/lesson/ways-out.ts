@@ -15,11 +15,11 @@ export class WaysOut extends Screen {
     super(platform, learner);
   }
 
-  nextLesson = (): void => this.openNeighbour("next");
+  nextLesson = (): void => this.openNeighbor("next");
 
   previousLesson = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.openNeighbour("previous");
+    else this.openNeighbor("previous");
   };
 
   /** The menu of the path marks the way on from the lesson that was finished last. */
@@ -29,7 +29,7 @@ export class WaysOut extends Screen {
     this.learner.kept.set(lastStopKey(this.platform.session.get("menuType")!), `${module}${lessonNumber}`);
   }
 
-  private openNeighbour(direction: Direction): void {
+  private openNeighbor(direction: Direction): void {
     const here = { module: this.player.module, lesson: this.player.lessonNumber };
     this.leaveFor(lessonBeside(this, here, direction));
   }

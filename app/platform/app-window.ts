@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 
 /** What the shell of a desktop window can be asked for. */
 export type WindowWish =
-  | "minimise"
+  | "minimize"
   | "close"
   | "developer tools"
   | "full screen"
@@ -30,7 +30,7 @@ const partOfScreen = 0.8;
 /** The window that the screens stand in. Without a shell the browser does what it can. */
 export const appWindow = {
   isFullScreen,
-  minimise: () => ask("minimise"),
+  minimize: () => ask("minimize"),
   toggleDeveloperTools: () => ask("developer tools"),
   close(): void {
     if (window.tavloShell) ask("close");

@@ -3,7 +3,7 @@ import { changeAndSend, entriesOf, type Sender, type SentList } from "./list.ts"
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
 
-/** One day on which the learner used the course or practised outside it. */
+/** One day on which the learner used the course or practiced outside it. */
 export interface GoalDay {
   /** Names the day, as `dayKey` writes it. */
   key: string;

@@ -43,11 +43,11 @@ export function Recorder(props: RecorderProps) {
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isFault ? "lights fault" : "lights"}>
-        <Light id="gLight1" name="You" colour={you} />
+        <Light id="gLight1" name="You" color={you} />
         <p id="recordText" role="status">
           <CourseText text={status} />
         </p>
-        <Light id="gLight2" name="Native" colour={isNative ? "green" : ""} />
+        <Light id="gLight2" name="Native" color={isNative ? "green" : ""} />
       </div>
       <div class="record-buttons">
         <button id="playBtn" type="button" disabled={!onPlayAgain} onClick={() => onPlayAgain?.()}>
@@ -75,9 +75,9 @@ export function Recorder(props: RecorderProps) {
   );
 }
 
-function Light({ id, name, colour }: { id: string; name: string; colour: "" | "red" | "green" }) {
+function Light({ id, name, color }: { id: string; name: string; color: "" | "red" | "green" }) {
   return (
-    <span id={id} class={`light ${colour}`}>
+    <span id={id} class={`light ${color}`}>
       {name}
     </span>
   );

@@ -14,7 +14,7 @@ interface SideFrameProps {
   onTitle?(): void;
   /** One step back. */
   onBack(): void;
-  /** Name of a colour of the look. */
+  /** Name of a color of the look. */
   accent: `--${string}`;
   /** Address of a picture behind the content. */
   background?: string;

@@ -1,4 +1,4 @@
-/** Line drawings of one hand: 24 x 24, round ends, drawn in the colour of the text around them. */
+/** Line drawings of one hand: 24 x 24, round ends, drawn in the color of the text around them. */
 const drawings = {
   accent: "M14 4l-4 5M7 19a5 5 0 1 0 10 0 5 5 0 1 0-10 0",
   back: "M19 12H5m6-6-6 6 6 6",
@@ -36,7 +36,7 @@ const drawings = {
     "M3 11.5c2.6-3 4.6-4.7 6.4-4.7 1 0 1.5.6 2.6.6s1.6-.6 2.6-.6c1.8 0 3.8 1.7 6.4 4.7-2.4 3.9-5.3 5.9-9 5.9s-6.6-2-9-5.9M3 11.5c3-.7 6-1 9-1s6 .3 9 1c-2.7 1.9-5.7 2.8-9 2.8s-6.3-.9-9-2.8",
   music:
     "M9 17.5V5.5l10-2v12M9 17.5a2.5 2.5 0 1 1-5 0 2.5 2.5 0 1 1 5 0M19 15.5a2.5 2.5 0 1 1-5 0 2.5 2.5 0 1 1 5 0",
-  minimise: "M5 17.5h14",
+  minimize: "M5 17.5h14",
   next: "M5 12h14m-6-6 6 6-6 6",
   offline: "M4 4.5l16 16M7.5 10.5a5.5 5.5 0 0 0-1 10.5h11M10.5 7.3a5.6 5.6 0 0 1 7.3 5 4.3 4.3 0 0 1 2.6 6",
   path: "M6 20.5a2 2 0 1 0 0-4 2 2 0 1 0 0 4M18 7.5a2 2 0 1 0 0-4 2 2 0 1 0 0 4M8 18.5h8.5a3.2 3.2 0 0 0 0-6.5h-9a3.2 3.2 0 0 1 0-6.5H16",
@@ -65,7 +65,7 @@ export type IconName = keyof typeof drawings;
 
 const filled: IconName[] = ["play", "star"];
 
-/** Decoration beside a text or inside a labelled button: screen readers pass over it. */
+/** Decoration beside a text or inside a labeled button: screen readers pass over it. */
 export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
   return (
     <svg

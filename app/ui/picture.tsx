@@ -3,7 +3,7 @@ import "./picture.css";
 
 interface PictureProps {
   path: string;
-  /** Shown with the colour of the module until the picture is there. */
+  /** Shown with the color of the module until the picture is there. */
   sign: IconName | number;
   lazy?: boolean;
 }

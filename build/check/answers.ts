@@ -1,7 +1,7 @@
 import type { ModuleKey } from "../../app/addresses.ts";
 import { asAsked, promptOf } from "../../app/exercise/asked.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
-import { judge, normalised, type SpellingRules } from "../../app/exercise/spelling.ts";
+import { judge, normalized, type SpellingRules } from "../../app/exercise/spelling.ts";
 import { gapRules, sentenceLists, taughtPart, withGap } from "../../app/players/block/exercise-sentences.ts";
 import { endingOf, endingRules } from "../../app/players/ending/ending-of.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
@@ -33,7 +33,7 @@ interface Question {
  */
 export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
   const questions = await questionsOf(module, number);
-  const answers = firstOfEach(questions, ({ answer }) => normalised(answer));
+  const answers = firstOfEach(questions, ({ answer }) => normalized(answer));
   return questions.flatMap(({ shown, answer, meaning, rules }) => {
     const meansSame = questions
       .filter((other) => isSameMeaning(meaning, other.meaning))
@@ -44,11 +44,11 @@ export async function answersToJudge(module: ModuleKey, number: number): Promise
       "fits, too?": [],
     };
     for (const { answer: other } of answers) {
-      if (normalised(other) === normalised(answer)) continue;
+      if (normalized(other) === normalized(answer)) continue;
       const { kind } = judge(answer, other, rules);
       if (kind === "right") found.passes.push(other);
       else if (kind !== "wrong") found["nearly passes"].push(other);
-      else if (meansSame.some((same) => normalised(same) === normalised(other)))
+      else if (meansSame.some((same) => normalized(same) === normalized(other)))
         found["fits, too?"].push(other);
     }
     const lists = Object.entries(found).filter(([, others]) => others.length > 0);

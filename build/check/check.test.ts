@@ -18,7 +18,7 @@ import {
 } from "./lesson.ts";
 import { faultOf } from "./loans.ts";
 import { KnownWords, newWords } from "./new-words.ts";
-import { misspeltWords } from "./spelling.ts";
+import { misspelledWords } from "./spelling.ts";
 
 // The whole course takes its time.
 test("every written lesson and story is right", { timeout: 60_000 }, async () => {
@@ -32,7 +32,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
   );
   const wrong = [...new Set(infinitives)].flatMap((infinitive) => {
     const { imperative, ...tenses } = conjugate(infinitive);
-    return misspeltWords(Object.values(tenses).flat().join(" "));
+    return misspelledWords(Object.values(tenses).flat().join(" "));
   });
   // Right, but not in the dictionary.
   expect(wrong).toEqual(["olamos"]);
@@ -66,7 +66,7 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
       /^block\/10, section 1: .*must mark "antes de"/,
     ],
     [
-      "a misspelt word",
+      "a misspelled word",
       (lesson) => {
         lesson.sections[1]!.examples[0]![0] = "El autobus para *enfrente de* mi casa.";
       },
@@ -165,7 +165,7 @@ describe("a fault is reported with its place", { timeout: 20_000 }, () => {
   });
 });
 
-test("lengths of which there are too few sentences to practise are named", () => {
+test("lengths of which there are too few sentences to practice are named", () => {
   const sentence = (characters: number) => ({ ...sampleItem("a".repeat(characters)) });
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
   const told = scarceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });

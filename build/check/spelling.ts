@@ -15,8 +15,8 @@ function openedDictionary(): NSpell {
   return dictionary;
 }
 
-/** The words of a Spanish text that are not spelt right. */
-export function misspeltWords(text: string): string[] {
+/** The words of a Spanish text that are not spelled right. */
+export function misspelledWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
   return words.filter((word) => !openedDictionary().correct(word));
 }

@@ -1,6 +1,6 @@
 import { plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
-import { misspeltWords, suggestionsFor } from "./spelling.ts";
+import { misspelledWords, suggestionsFor } from "./spelling.ts";
 
 // Rules for every text of the course, whatever its lesson.
 
@@ -58,7 +58,7 @@ function checkMarks(complaints: Complaints, place: string, text: string): void {
 }
 
 function checkWords(complaints: Complaints, place: string, text: string): void {
-  for (const word of misspeltWords(text)) {
+  for (const word of misspelledWords(text)) {
     const meant = suggestionsFor(word).join(", ");
     complaints.add(
       place,

@@ -13,10 +13,10 @@ const endings = {
   future: "ai as a ons ez ont",
   subjunctive: "e es e ions iez ent",
 };
-const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => spelt(stem, ending));
+const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => spelled(stem, ending));
 
 /** "nous mangeons", "nous commençons": the stem keeps its sound. */
-const spelt = (stem: string, ending: string) =>
+const spelled = (stem: string, ending: string) =>
   (/^[aoâ]/.test(ending) ? stem.replace(/g$/, "ge").replace(/c$/, "ç") : stem) + ending;
 
 /** The stem of verbs in -er where its last syllable is stressed: "achèt", "appell", "préfèr", "essai". */

@@ -22,7 +22,7 @@ export interface CourseMap {
   withoutExercises: string;
   /** Lessons that stand in the row of a grammar category, but are not asked by its exercises: "block58". */
   besideCategory?: string;
-  /** Exercise pages of grammar categories that are also practised together: "block8 block13". */
+  /** Exercise pages of grammar categories that are also practiced together: "block8 block13". */
   pairedCategories: readonly string[];
   /** The recommended orders through the course, and through its verbs. */
   learningPath: readonly (PathRow | typeof practice)[];

@@ -23,7 +23,7 @@ export interface MenuRow {
   story?: true;
 }
 
-/** Grammar categories in two parts are also practised together. */
+/** Grammar categories in two parts are also practiced together. */
 const pairedCategories = taught.pairedCategories.map(lessonKeysOf);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {

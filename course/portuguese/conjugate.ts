@@ -17,7 +17,7 @@ const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, s
 const future = "ei ás á emos ão";
 const conditional = "ia ias ia íamos iam";
 
-/** Stem and ending, spelt so that the stem keeps its sound: "busquei", "conheço", "sigo". */
+/** Stem and ending, spelled so that the stem keeps its sound: "busquei", "conheço", "sigo". */
 function join(stem: string, ending: string, group: Group): string {
   if (group === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;

@@ -110,7 +110,7 @@ function weakened(stem: string, change: Irregular["change"]): string {
   return change === "e>ie" || change === "e>i" ? changed(stem, "e>i") : stem;
 }
 
-/** Stem and ending, spelt so that the stem keeps its sound. */
+/** Stem and ending, spelled so that the stem keeps its sound. */
 function join(stem: string, ending: string, group: Group): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (group === "ar") {

@@ -94,7 +94,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     remarks: ["entry 3 is the feminine of entry 2, entry 16 a second heading"],
   },
   7: {
-    topic: "colours",
+    topic: "colors",
     layout: "sentenceTitle",
     entries: 29,
     feminine: 0,
@@ -201,7 +201,7 @@ export const vocabularyCatalogue: Record<number, VocabularyPlan> = {
     remarks: [
       "the heading asks the time",
       'entries 2 to 5 explain in English: "en: ...", with an empty English text and a button of their own',
-      "entries 10, 12, 14, 15, 18 and 21 tell the same time as an asked neighbour in other words",
+      "entries 10, 12, 14, 15, 18 and 21 tell the same time as an asked neighbor in other words",
       'mark: "/" for the whole lesson',
     ],
   },

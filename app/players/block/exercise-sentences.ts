@@ -2,7 +2,7 @@ import type { Asked, BlockExercisePage } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
 import { asAsked, gap } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { normalised, type SpellingRules } from "../../exercise/spelling.ts";
+import { normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { Card } from "../../progress/cards.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -44,7 +44,7 @@ const lettersAfterGap = (foreign: string) =>
 
 /**
  * How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. Who types
- * a word that stands in the lesson's other sentences has not misspelt the answer: "sin" is no "si".
+ * a word that stands in the lesson's other sentences has not misspelled the answer: "sin" is no "si".
  */
 export function gapRules(sentence: Asked, lesson: readonly Asked[]): SpellingRules {
   const [answer, ...fits] = wordsFor(sentence);
@@ -59,7 +59,7 @@ export function gapRules(sentence: Asked, lesson: readonly Asked[]): SpellingRul
   };
 }
 
-const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalised);
+const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalized);
 
 /** Words that differ in their last letter alone are forms of one: "bueno", "buena". */
 export function stemOf(word: string): string {
@@ -124,12 +124,12 @@ export function taughtWords(sentences: readonly Asked[]): string[] {
 
 /** Those that may stand beside a sentence's own word as wrong choices: none of them would be right as well. */
 export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string[] {
-  const right = wordsFor(sentence).map(normalised);
+  const right = wordsFor(sentence).map(normalized);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
     (word) =>
-      !right.includes(normalised(word)) &&
-      isFairChoice(normalised(word)) &&
+      !right.includes(normalized(word)) &&
+      isFairChoice(normalized(word)) &&
       !(joined && word.endsWith(joined)),
   );
 }

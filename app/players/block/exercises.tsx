@@ -8,7 +8,7 @@ import { points } from "../../exercise/points.ts";
 import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
-import { acceptedForms, normalised, type SpellingRules } from "../../exercise/spelling.ts";
+import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
@@ -75,7 +75,7 @@ interface PageQuestions {
   /** A note over every picture. */
   caption?: string;
   /** Where the words beside a sentence's own come from, the nearest first. Absent: from the sentences in use. */
-  neighbours?(sentence: Asked): readonly (readonly Asked[])[];
+  neighbors?(sentence: Asked): readonly (readonly Asked[])[];
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   /** What a page says otherwise about an exercise. */
@@ -96,18 +96,18 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const inOrder = (errors: readonly number[] | null) =>
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
-  const neighbours = (sentence: Asked) => asked.neighbours?.(sentence) ?? [inUse()];
+  const neighbors = (sentence: Asked) => asked.neighbors?.(sentence) ?? [inUse()];
 
   const choose = (errors: readonly number[] | null): Question[] =>
     inOrder(errors).map((number) => {
       const sentence = all[number - 1]!;
-      return chosenQuestion(number, sentence, { neighbours: neighbours(sentence), caption });
+      return chosenQuestion(number, sentence, { neighbors: neighbors(sentence), caption });
     });
   const type = (kind: Kind) => (errors: readonly number[] | null) => {
     const keys = findAccents(inUse().map(({ foreign }) => foreign));
     return inOrder(errors).map((number) => {
       const sentence = all[number - 1]!;
-      const rules = { ...kind, ...gapRules(sentence, neighbours(sentence).flat()) };
+      const rules = { ...kind, ...gapRules(sentence, neighbors(sentence).flat()) };
       return typedQuestion(number, sentence, { rules, keys, caption });
     });
   };
@@ -135,12 +135,12 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
 function chosenQuestion(
   number: number,
   sentence: Asked,
-  { neighbours, caption }: { neighbours: readonly (readonly Asked[])[]; caption?: string },
+  { neighbors, caption }: { neighbors: readonly (readonly Asked[])[]; caption?: string },
 ): Question {
   const { fast, picture, foreign } = sentence;
   const [answer, ...fits] = wordsFor(sentence);
   const english = promptOf(sentence);
-  const fitting = fits.map(normalised);
+  const fitting = fits.map(normalized);
   return {
     number,
     recording: fast,
@@ -148,11 +148,11 @@ function chosenQuestion(
     ask(run: Run) {
       const { random } = run.page.platform;
       const right = asChoice(answer, english);
-      const nearestFirst = neighbours.flatMap((near) => shuffle(wrongWords(sentence, near), random));
+      const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
       const wrong = [...new Set(nearestFirst)].slice(0, numberOfChoices - 1);
       const choices = choicesWith(right, wrong, numberOfChoices, random);
       const isRight = (word: string) =>
-        [...acceptedForms(answer, word), ...fitting].includes(normalised(word));
+        [...acceptedForms(answer, word), ...fitting].includes(normalized(word));
       const given = new ChoiceAnswer(run, choices, isRight);
       const shown = { picture, caption, english, sentence: { asked: withGap(foreign), whole: foreign } };
       return () => <WordChoice answer={given} {...shown} />;

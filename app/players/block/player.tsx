@@ -2,7 +2,7 @@ import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colorOf } from "./colours.ts";
+import { colorOf } from "./colors.ts";
 import { ExtrasSwitch, extraExamples } from "./extras.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";

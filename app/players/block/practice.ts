@@ -49,7 +49,7 @@ export function blockPractice(
   const drawn = drawPractice(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(asAsked));
   /** Of its own lesson, then of the others on the same exercise page. */
-  const neighbours = ({ card }: Asked) => {
+  const neighbors = ({ card }: Asked) => {
     const isOfLesson = (other: Asked) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];
     return [page.filter(isOfLesson), page, drawn];
@@ -60,7 +60,7 @@ export function blockPractice(
       blockExercises(page, {
         sentences: { main: drawn.slice(0, mostAsked), extra: [] },
         examples: drawn,
-        neighbours,
+        neighbors,
         extraExamples: () => false,
         told: (exercise) => toldCombined(exercise, named !== undefined),
         sprintExtraMs: 3000,

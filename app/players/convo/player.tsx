@@ -3,7 +3,7 @@ import type { ConvoLessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { chosenColors } from "./colours.ts";
+import { chosenColors } from "./colors.ts";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */

@@ -2,7 +2,7 @@ import { slotsOfGroup } from "../../../course/exercises.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colourOfClass } from "../../lesson/verb-class.ts";
+import { colorOfClass } from "../../lesson/verb-class.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
@@ -14,7 +14,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
     sectionName: "Verbs",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
-    accent: colourOfClass(content.verbClass),
+    accent: colorOfClass(content.verbClass),
     coverPicture: content.cover,
     tipSlides: [],
     recordingDelayMs: 500,

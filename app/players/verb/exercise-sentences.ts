@@ -22,7 +22,7 @@ export function takenAnswer(sentence: string): string {
 /** "J'ai": only "ai" is asked. */
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
-/** Neighbouring marks are one, and empty ones none. */
+/** Neighboring marks are one, and empty ones none. */
 const joinedMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 

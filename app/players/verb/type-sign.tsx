@@ -1,5 +1,5 @@
 import type { VerbFacts } from "../../../course/records.ts";
-import { colourOfClass } from "../../lesson/verb-class.ts";
+import { colorOfClass } from "../../lesson/verb-class.ts";
 
 /** The more a verb leaves the rules, the more cracks its piece has. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];
@@ -10,13 +10,13 @@ const cracksOf: Record<VerbFacts["regularity"], number> = {
   "Highly Irregular": 3,
 };
 
-/** A piece of a puzzle in the colour of the verb's class. */
+/** A piece of a puzzle in the color of the verb's class. */
 export function VerbTypeSign({ regularity, verbClass }: Pick<VerbFacts, "regularity" | "verbClass">) {
   return (
     <svg class="verb-type" viewBox="2 2 20 20" width={26} height={26} aria-hidden="true" fill="none">
       <path
         d="M4.5 8.5h4a2.3 2.3 0 1 1 4.2 0h4.3v4.2a2.3 2.3 0 1 1 0 4.2V20H4.5z"
-        fill={colourOfClass(verbClass)}
+        fill={colorOfClass(verbClass)}
       />
       <path d={cracks.slice(0, cracksOf[regularity]).join("")} stroke="white" stroke-width="1.4" />
     </svg>

@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { compileVocabularyLesson } from "../../../build/compile/vocab.ts";
 import { basicsOf } from "../../../course/basics.ts";
 import type { VocabularyLesson } from "../../../course/forms.ts";
-import colours from "../../../course/vocab/7.ts";
+import colors from "../../../course/vocab/7.ts";
 import seasons from "../../../course/vocab/27.ts";
 import { lessonWords, withoutArticle } from "./exercise-words.ts";
 
@@ -10,7 +10,7 @@ const wordsOf = (number: number, lesson: VocabularyLesson) =>
   lessonWords(compileVocabularyLesson(number, lesson).content, Math.random);
 
 it("asks for words in their masculine form, and offers words alone", () => {
-  const { words, asked, offered, faces, labels } = wordsOf(7, colours);
+  const { words, asked, offered, faces, labels } = wordsOf(7, colors);
   expect(words[1]).toMatchObject({ foreign: "Rojo", hint: "Masculine Form" });
   expect([faces[1], labels[1]]).toEqual([
     { picture: "/vocab/7/images/pic2b.jpg", english: "Red" },

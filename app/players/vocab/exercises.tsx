@@ -9,7 +9,7 @@ import { points } from "../../exercise/points.ts";
 import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
-import { normalised } from "../../exercise/spelling.ts";
+import { normalized } from "../../exercise/spelling.ts";
 import { SpokenQuestion, spokenTimes } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
@@ -130,7 +130,7 @@ function wordQuestion(
 ): Question {
   const { foreign, fast: recording } = words[number - 1]!;
   // A word may have two meanings, with a picture for each; after the words comes one that is never right.
-  const textOf = (choice: number) => normalised(words[choice - 1]?.foreign ?? "");
+  const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
   const choices = choicesWith(number, offered, picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, faces, written });

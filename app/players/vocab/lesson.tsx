@@ -28,7 +28,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
   );
 }
 
-/** A word stands large, in the colour of its gender; who can't tell the colours apart reads it. */
+/** A word stands large, in the color of its gender; who can't tell the colors apart reads it. */
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");

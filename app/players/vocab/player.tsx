@@ -3,7 +3,7 @@ import type { LessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { chosenColors } from "./colours.ts";
+import { chosenColors } from "./colors.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 

@@ -252,10 +252,7 @@ describe("the screen", () => {
 
   it("begins with the first conversation when it is opened by itself, and leads home", async () => {
     const { course, platform, learner } = await openCourse();
-    expect([course.conversationNumber.value, course.neighbours.value]).toEqual([
-      1,
-      { previous: 78, next: 2 },
-    ]);
+    expect([course.conversationNumber.value, course.neighbors.value]).toEqual([1, { previous: 78, next: 2 }]);
     course.backToLesson();
     platform.clock.advance(5000);
     expect([platform.pages.opened, learner.kept.get("saved"), learner.sent]).toEqual([["home"], null, []]);
@@ -263,7 +260,7 @@ describe("the screen", () => {
 
   it("passes over conversations without recordings", async () => {
     const { course } = await openCourse("4", {}, [1, 2, 5]);
-    expect([course.conversationNumber.value, course.neighbours.value]).toEqual([1, { previous: 5, next: 2 }]);
+    expect([course.conversationNumber.value, course.neighbors.value]).toEqual([1, { previous: 5, next: 2 }]);
   });
 
   it("keeps an option when it is changed, in a circle both ways", async () => {

@@ -37,7 +37,7 @@ export class AudioCourse {
   private readonly numbers = computed(() => numbersIn(this.conversations.value));
   readonly lines = computed(() => this.conversation?.lines.length ?? 0);
   readonly isMissing = computed(() => this.conversations.value === null);
-  readonly neighbours = computed(() => ({ previous: this.neighbour(-1), next: this.neighbour(1) }));
+  readonly neighbors = computed(() => ({ previous: this.neighbor(-1), next: this.neighbor(1) }));
 
   constructor(
     readonly side: SideScreen,
@@ -74,7 +74,7 @@ export class AudioCourse {
     return this.conversations.value?.[this.conversationNumber.value];
   }
 
-  private neighbour(step: 1 | -1): number {
+  private neighbor(step: 1 | -1): number {
     const numbers = this.numbers.value;
     const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
     return numbers[place % numbers.length] ?? this.conversationNumber.value;
@@ -85,8 +85,8 @@ export class AudioCourse {
     this.side.learner.kept.set(name, this.options.value[name]);
   };
 
-  nextPres = (): void => this.stepTo(this.neighbours.value.next);
-  prevPres = (): void => this.stepTo(this.neighbours.value.previous);
+  nextPres = (): void => this.stepTo(this.neighbors.value.next);
+  prevPres = (): void => this.stepTo(this.neighbors.value.previous);
 
   private stepTo(conversation: number): void {
     this.line = 0;

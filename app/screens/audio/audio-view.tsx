@@ -28,7 +28,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
 
 function SoundOptions({ course }: { course: AudioCourse }) {
   const number = course.conversationNumber.value;
-  const { previous, next } = course.neighbours.value;
+  const { previous, next } = course.neighbors.value;
   return (
     <div class="soundOptions">
       <section class="card">

@@ -7,7 +7,7 @@ export interface ActivityTile extends TileContent {
   open(screen: ExtraScreen): void;
 }
 
-/** What can be practised, in the order of the menu. */
+/** What can be practiced, in the order of the menu. */
 export const activityTiles: readonly ActivityTile[] = [
   {
     id: "act2",

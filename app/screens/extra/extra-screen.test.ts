@@ -42,7 +42,7 @@ function answerInOrder(practice: Practice, order: readonly string[]) {
 it("counts right orders in a row, keeps the best, and ends when no sentence is left", async () => {
   const { screen, platform, learner } = openScreen();
   screen.choose("3");
-  screen.practiseRandom("easy");
+  screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
   expect(practice.sentence.value?.english).toBe("The keys.");
@@ -68,7 +68,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 it("counts only the first answer to a typed sentence", async () => {
   const { screen } = openScreen();
   screen.choose("4");
-  screen.practiseRandom("easy");
+  screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
   const streaks = [["las llaves"], ["no", "tengo dos gatos"]].map(async (answers) => {
@@ -100,18 +100,18 @@ it("gives up on a network that answers nothing", async () => {
     return false;
   };
   screen.choose("3");
-  screen.practiseRandom("easy");
+  screen.practiceRandom("easy");
   await settled();
   expect([tries, screen.practice.value?.isOver.value]).toEqual([3, true]);
 });
 
-it("practises the sentences of six cards or more, each in its turn", async () => {
+it("practices the sentences of six cards or more, each in its turn", async () => {
   const noSentences = "12|1|c:3|1|b";
   const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";
   expect(openScreen({ cardsSTORE: `${five}:${noSentences}` }).screen.hasCards).toBe(false);
   const { screen } = openScreen({ cardsSTORE: `${five}:${noSentences}:3|2|b` });
   expect(screen.hasCards).toBe(true);
-  screen.practiseCards();
+  screen.practiceCards();
   await settled();
   const practice = screen.practice.value!;
   const seen = [];
@@ -126,7 +126,7 @@ it.each<[CountedActivity, string[], number]>([
   const { screen, platform, learner } = openScreen();
   const { speech } = platform.sound;
   screen.choose(level);
-  screen.practiseRandom("easy");
+  screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
   const speaking = new Speaking(practice, practice.sentence.value!, level);
@@ -165,7 +165,7 @@ it.each<[CountedActivity, string[], number]>([
   expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
 });
 
-it("practises the lines of a conversation, and goes on where each activity was left", async () => {
+it("practices the lines of a conversation, and goes on where each activity was left", async () => {
   const lines = ["¡Hola, Ana!", "¡Hola!", "¿Cómo estás hoy?", "Muy bien, gracias."];
   const content = { lessonTitle: "Hobbies", items: lines.map((line) => sampleItem(line)) };
   const { screen, platform, learner } = openScreen({ "convoBonus12|4": "0" }, { convo: "12" }, content);

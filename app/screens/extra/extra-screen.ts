@@ -33,7 +33,7 @@ export class ExtraScreen {
   readonly practice = signal<Practice | null>(null);
   /** The sentences of the running practice come from flash cards. */
   readonly ofCards = signal(false);
-  /** Opened from a conversation, the screen practises its lines and nothing else. */
+  /** Opened from a conversation, the screen practices its lines and nothing else. */
   readonly conversation: Conversation | null;
   readonly reading;
   /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
@@ -82,11 +82,11 @@ export class ExtraScreen {
 
   choose = (activity: CountedActivity): void => {
     this.activity.value = activity;
-    if (this.conversation) this.practiseConversation(this.conversation);
+    if (this.conversation) this.practiceConversation(this.conversation);
     else this.stage.value = "lengths";
   };
 
-  private practiseConversation(conversation: Conversation): void {
+  private practiceConversation(conversation: Conversation): void {
     const activity = this.activity.value;
     const start = () => this.startLesson(conversation.lines(activity), null);
     if (!conversation.wasLeft(activity)) {
@@ -101,16 +101,16 @@ export class ExtraScreen {
     const { conversation } = this;
     if (!conversation) return;
     conversation.restart(this.activity.value);
-    this.practiseConversation(conversation);
+    this.practiceConversation(conversation);
   };
 
-  practiseRandom = (length: SentenceLength): void => {
+  practiceRandom = (length: SentenceLength): void => {
     this.difficulty = length;
     this.ofCards.value = false;
     this.startLesson(this.sentences.random(length), `${this.activity.value}${length}`);
   };
 
-  practiseCards = (): void => {
+  practiceCards = (): void => {
     const activity = this.activity.value;
     this.ofCards.value = true;
     this.cards = this.dealCards();
@@ -139,7 +139,7 @@ export class ExtraScreen {
     this.stage.value = "activities";
   };
 
-  /** The screen as it was opened: sentences that were practised may come again. */
+  /** The screen as it was opened: sentences that were practiced may come again. */
   begin = (): void => {
     this.sentences = new Sentences(this.side.platform);
     this.showActivities();
@@ -177,10 +177,10 @@ export class ExtraScreen {
     this.side.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
   }
 
-  nextLesson = (): void => this.openNeighbour("next");
-  previousLesson = (): void => this.openNeighbour("previous");
+  nextLesson = (): void => this.openNeighbor("next");
+  previousLesson = (): void => this.openNeighbor("previous");
 
-  private openNeighbour(direction: Direction): void {
+  private openNeighbor(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
     this.side.leaveFor(lessonBeside(this.side, here, direction));

@@ -35,8 +35,8 @@ const backgrounds: Record<CountedActivity, string> = {
 /** Each activity has a picture of its own; the lines of a conversation have that of their lesson. */
 function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
-  const isPractised = stage.value === "practice";
-  return `/extra/images/background${isPractised ? backgrounds[activity.value] : "0"}.jpg`;
+  const isPracticed = stage.value === "practice";
+  return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
 }
 
 export function ExtraView({ screen }: { screen: ExtraScreen }) {

@@ -16,7 +16,7 @@ export function Lengths({ screen }: { screen: ExtraScreen }) {
           key={length}
           type="button"
           class={`btnDiff ${length}`}
-          onClick={() => screen.practiseRandom(length)}
+          onClick={() => screen.practiceRandom(length)}
         >
           <span class="length-lines" aria-hidden="true" />
           <b>{names[length]}</b>
@@ -27,7 +27,7 @@ export function Lengths({ screen }: { screen: ExtraScreen }) {
         </button>
       ))}
       {screen.hasCards && (
-        <button type="button" id="flashEx" class="quiet-button" onClick={screen.practiseCards}>
+        <button type="button" id="flashEx" class="quiet-button" onClick={screen.practiceCards}>
           <Icon name="cards" />
           Or... Practice sentences from Flash Cards
         </button>

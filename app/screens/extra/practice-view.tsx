@@ -113,7 +113,7 @@ function Searching() {
   );
 }
 
-/** There are no more sentences: all were practised, or none can be had. */
+/** There are no more sentences: all were practiced, or none can be had. */
 function End({ screen }: { screen: ExtraScreen }) {
   const isOfCards = screen.ofCards.value;
   const { conversation } = screen;

@@ -11,7 +11,7 @@ export class Practice {
   /** Null while the next one is looked for. */
   readonly sentence = signal<PlainSentence | null>(null);
   readonly isOver = signal(false);
-  /** Right answers in a row; when speaking, the sentences practised. */
+  /** Right answers in a row; when speaking, the sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
   /** The time of the current sentence. */

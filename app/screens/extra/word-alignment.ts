@@ -1,5 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
-import { misspelt } from "../../exercise/spelling.ts";
+import { misspelled } from "../../exercise/spelling.ts";
 
 /** A word of the sentence with what was typed for it. One of them may be missing. */
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
@@ -32,10 +32,10 @@ export function aligned(expected: readonly string[], typed: readonly string[]): 
   return pairs;
 }
 
-/** A wrong word costs a little more the less it looks like the right one: so a misspelt word finds its own. */
+/** A wrong word costs a little more the less it looks like the right one: so a misspelled word finds its own. */
 function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>
     removeAccent(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),
   );
-  return one === other ? 0 : 1 + misspelt(one!, other!).wrong / (2 * Math.max(1, one!.length));
+  return one === other ? 0 : 1 + misspelled(one!, other!).wrong / (2 * Math.max(1, one!.length));
 }

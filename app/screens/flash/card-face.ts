@@ -43,7 +43,7 @@ function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreig
   return { foreign: textOf("foreign"), english: textOf("english") };
 }
 
-/** Both languages mark their key words alike, and neighbouring ones as one. */
+/** Both languages mark their key words alike, and neighboring ones as one. */
 function withStrongRuns(text: string): string {
   return text
     .replace(/<(\/?)em>/g, "<$1strong>")

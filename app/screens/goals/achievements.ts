@@ -19,7 +19,7 @@ export interface Achievements {
   extra: ExtraScores;
   scores: Summary<ScoreTotals>;
   stars: Summary<StarTotals>;
-  /** Percentage of the sounds that are marked as learnt; null while the pronunciation trainer was never used. */
+  /** Percentage of the sounds that are marked as learned; null while the pronunciation trainer was never used. */
   sounds: number | null;
 }
 
@@ -31,7 +31,7 @@ export function readResults(learner: Pick<Learner, "kept">): Results {
     extra: readKept(learner, extraScores),
     scores: readKept(learner, scoreSummary),
     stars: readKept(learner, starSummary),
-    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearnt(readKept(learner, pronun)),
+    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearned(readKept(learner, pronun)),
   };
 }
 
@@ -39,9 +39,9 @@ export function achievementsOf(results: Results, days: readonly GoalDay[], today
   return { ...results, days: dayCounts(days, today) };
 }
 
-function soundsLearnt(items: readonly string[]): number {
-  const learnt = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
-  return share(learnt, language.sounds);
+function soundsLearned(items: readonly string[]): number {
+  const learned = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
+  return share(learned, language.sounds);
 }
 
 /** In percent, to one decimal. Of nothing it is 0. */

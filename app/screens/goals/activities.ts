@@ -10,7 +10,7 @@ interface Activity {
   accent: `--${string}`;
 }
 
-/** Ways to practise outside the course, which learners tick themselves. */
+/** Ways to practice outside the course, which learners tick themselves. */
 export const outsideActivities: Record<GoalName, Activity & { deed: string }> = {
   listening: {
     title: "Listening",

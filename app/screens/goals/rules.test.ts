@@ -76,7 +76,7 @@ describe("calendar", () => {
     expect(month(monthsLater)).toMatchObject(ways);
   });
 
-  it("turns to the neighbouring month from any day", () => {
+  it("turns to the neighboring month from any day", () => {
     const names = [-1, 0, 1].map((later) => dayKey(monthOf(at("31March2027"), later)));
     expect(names).toEqual(["1February2027", "1March2027", "1April2027"]);
   });
@@ -131,7 +131,7 @@ describe("awards", () => {
     ["Extra Writing", ["1/0/16", 100, "gold"]],
     ["Pronunciation", ["21%", 25, null]],
     ["First Use", ["", 100, "gold"]],
-  ])("%s weighs what was practised", (label, standing) => {
+  ])("%s weighs what was practiced", (label, standing) => {
     const kept = {
       extraScoresSTORE: "20:25:0:30:0:0:0:0:0:4:1:10:1:0:16:0",
       starSTOREpronun: `2:${Array(10).fill("1").join(":")}:0:0`,

@@ -45,7 +45,7 @@ export interface RowNames {
 }
 
 /** The rows of a menu that a button's exercises reach over: the learner is asked before they open. */
-export function rowsPractisedWith(row: MenuRow, menu: readonly MenuRow[]): RowNames {
+export function rowsPracticedWith(row: MenuRow, menu: readonly MenuRow[]): RowNames {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
   );

@@ -8,7 +8,7 @@ interface CategoryQuestionProps {
   onNo(): void;
 }
 
-/** Some rows are practised together with their neighbours: the learner hears of it first. */
+/** Some rows are practiced together with their neighbors: the learner hears of it first. */
 export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProps) {
   const { prefix, names } = question;
   return (

@@ -38,7 +38,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const practice = practices[module]!;
-          // On the path of the verbs nothing else is practised.
+          // On the path of the verbs nothing else is practiced.
           const title = menu.isPath && menu.module ? "Verb Review" : practice.title;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${practice.accent})`}>

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import type { MenuItem, MenuRow } from "../../../course/map/menus.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
+import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
 import type { Home } from "./home.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
@@ -60,7 +60,7 @@ function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
   const open = () =>
     home.waysOut.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
   const ask = () => {
-    home.panel.value = { question: rowsPractisedWith(row, rowsOf(home.menu!)), open };
+    home.panel.value = { question: rowsPracticedWith(row, rowsOf(home.menu!)), open };
   };
   return (
     <button

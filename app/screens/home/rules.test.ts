@@ -5,7 +5,7 @@ import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
-import { categoryExercisesOf, rowsPractisedWith } from "./category-exercises.ts";
+import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./filters.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { nextOnPath } from "./next-on-path.ts";
@@ -150,7 +150,7 @@ describe("the exercise button of a row", () => {
   it("asks before it opens the exercises of several rows", () => {
     const ask = (menu: readonly MenuRow[], title: string) => {
       const row = menu.find((row) => row.title === title)!;
-      return [categoryExercisesOf(row)!.lessons.join("-"), rowsPractisedWith(row, menu)];
+      return [categoryExercisesOf(row)!.lessons.join("-"), rowsPracticedWith(row, menu)];
     };
     expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
       "8-13",
@@ -174,7 +174,7 @@ describe("the exercise button of a row", () => {
 describe("a teacher's plan", () => {
   it("becomes sections, notes and links", () => {
     const plan = teacherPlanIn(
-      "Fun &amp; <b>games</b>|!w26|!x1|%Practise daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
+      "Fun &amp; <b>games</b>|!w26|!x1|%Practice daily|Week 2|!z23|.block1|!w999|@Sounds <b>https://example.org/a</b>|@<b>javascript:alert(1)</b>",
     )!;
     const parts = plan.parts.map((part) =>
       part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
@@ -182,7 +182,7 @@ describe("a teacher's plan", () => {
     expect([plan.title, ...parts]).toEqual([
       "Fun & games",
       ["", "block26", "vocab1"],
-      { kind: "note", text: "Practise daily" },
+      { kind: "note", text: "Practice daily" },
       ["Week 2", "verb23"],
       [".block1"],
       { kind: "link", text: "Sounds <b>https://example.org/a</b>", address: "https://example.org/a" },
