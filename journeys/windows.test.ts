@@ -37,7 +37,7 @@ test("a laptop whose page is zoomed is no phone; after a click, Space pauses", a
   await page.waitForSelector(playing);
 });
 
-test("a card of a low phone sets a long word in its middle, and a sentence no smaller than it can be read", async () => {
+test("a low phone sets a long word in the middle of its card, and headings and sentences no smaller than they can be read", async () => {
   const lowPhone = { width: 390, height: 664 };
   const words = await openLesson(lowPhone, "vocab/96");
   const offCenter = await words.locator(".forSentence").evaluate((line) => {
@@ -48,10 +48,13 @@ test("a card of a low phone sets a long word in its middle, and a sentence no sm
   });
   expect(offCenter).toBeLessThan(2);
 
+  const lettersOf = (line: Element) => Number.parseFloat(getComputedStyle(line).fontSize);
+  const grammar = await openLesson(lowPhone, "block/27");
+  expect(await grammar.locator(".forSentenceB").evaluate(lettersOf)).toBeGreaterThan(16.5);
+
   const forms = await openLesson(lowPhone, "verb/16");
   await forms.click("#verbBtn3");
   await forms.locator(".wordSentence .sentence-text").dispatchEvent("click");
   const sentence = forms.locator(".current .forSentence", { hasText: "a la escuela" });
-  const letters = await sentence.evaluate((line) => Number.parseFloat(getComputedStyle(line).fontSize));
-  expect(letters).toBeGreaterThan(16.5);
+  expect(await sentence.evaluate(lettersOf)).toBeGreaterThan(16.5);
 });

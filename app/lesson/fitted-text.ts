@@ -32,12 +32,9 @@ export function useFittedText<Frame extends HTMLElement = HTMLDivElement>(text: 
 /** Lines end between two pixels. */
 const slack = 1;
 
-/**
- * Its lines tell, which an icon may precede: while they come in from below, and beside a word that runs into the
- * padding, the element can't.
- */
+/** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
 function holdsItsText(element: HTMLElement): boolean {
-  const lines = element.lastElementChild as HTMLElement;
+  const lines = element.firstElementChild as HTMLElement;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth;
 }
