@@ -29,12 +29,12 @@ export function useFittedText<Frame extends HTMLElement = HTMLDivElement>(text: 
   return frame;
 }
 
-/** Lines end between two pixels. */
+/** Lines end between two pixels, below and beside. */
 const slack = 1;
 
 /** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
 function holdsItsText(element: HTMLElement): boolean {
   const lines = element.firstElementChild as HTMLElement;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
-  return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth;
+  return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;
 }

@@ -149,6 +149,9 @@ function hidesByScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): s
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
+  const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - slack);
+  // It goes on below what lies over it there.
+  if (atBottom && !scroller.contains(atBottom)) return null;
   const edges = [
     ["y", "bottom", "top", 1],
     ["y", "top", "bottom", -1],
