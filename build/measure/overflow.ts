@@ -3,6 +3,7 @@
  * behind something else, or comes into sight only by scrolling that nobody would think of.
  */
 const slack = 2;
+const smallestLetters = 9.5;
 
 export function faultsOfLayout(): string[] {
   // Nothing is judged half-way.
@@ -16,6 +17,8 @@ export function faultsOfLayout(): string[] {
   const boxes: [Element, DOMRect][] = [];
   for (const text of textsIn(root)) {
     const element = text.parentElement!;
+    if (Number.parseFloat(getComputedStyle(element).fontSize) < smallestLetters)
+      note(text.data, "is too small to read");
     const range = document.createRange();
     range.selectNodeContents(text);
     for (const box of range.getClientRects()) {
@@ -143,8 +146,8 @@ function scrollsBy(element: Element, axis: "x" | "y"): number {
 /** Where something goes on below or beside an edge, that edge cuts through it, fades it out or has a scrollbar. */
 function hidesByScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
   // A lesson plays by itself: nobody scrolls meanwhile.
-  if (scroller.matches(".lesson-screen > .tavloContent") && scrollsBy(scroller, "y"))
-    return "is higher than its place";
+  const playing = ".lesson-screen > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
+  if (scroller.matches(playing) && scrollsBy(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
@@ -188,6 +191,7 @@ function holdsPlaceholder(field: HTMLInputElement): boolean {
 /** All of it in one piece, as a page takes it. */
 export const lookForFaults = `(() => {
   const slack = ${slack};
+  const smallestLetters = ${smallestLetters};
   ${[nameOf, isShown, textsIn, misfitOf, coverOf, coverAt, scrollsBy, hidesByScrolling, holdsPlaceholder, faultsOfLayout].join("\n")}
   return faultsOfLayout();
 })()`;
