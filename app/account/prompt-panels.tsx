@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from "preact/hooks";
 import { type ModuleKey, placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { type Prompts, type Rating, ratings } from "./prompts.ts";
+import { type Rating, ratings } from "./due-prompt.ts";
+import type { Prompts } from "./prompts.ts";
 import { tips } from "./tips.ts";
 import "./prompt-panels.css";
 

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake.ts";
+import { promptFor } from "./due-prompt.ts";
 import { fakeLearner } from "./learner.ts";
-import { createPrompts, promptFor } from "./prompts.ts";
+import { createPrompts } from "./prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],

@@ -2,70 +2,18 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
+import { firstNamePart, type Prompt, promptFor, type Rating, ratings } from "./due-prompt.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
 import { shell } from "./shell.ts";
-import { hasTip } from "./tips.ts";
 
-// What the course asks or tells a learner after a login: now and then a tip or a question, chosen by how often
-// they have used it, and the offer to go back to the lesson they left.
-
-type Prompt =
-  | { kind: "tip"; useCount: number }
-  | { kind: "message"; greeting: string }
-  | { kind: "thanks"; text: string }
-  | { kind: "rating"; greeting: string }
-  | { kind: "review" }
-  | { kind: "resume" };
-
-const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
-
-/** `first` is the learner's first name with a blank before it, or nothing. */
-const messageGreetings: Record<number, (first: string) => string> = {
-  5: (first) =>
-    `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
-  50: (first) => `Very nice${first}! You've used the program 50 times! You're on the right track! ${love}`,
-  100: (first) =>
-    `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
-};
-
-export const ratings = {
-  likeYes: { label: "I love it!" },
-  likeMay: {
-    label: "I like it.",
-    greeting: (first: string) =>
-      `We're glad to hear you like it${first}! We are always gathering user comments and suggestions and we are always looking for ways to improve! Please let us know how we can make it even better! We will get back to you.`,
-  },
-  likeNo: {
-    label: "Meh... :(",
-    greeting: (first: string) =>
-      `Hello${first}. We really strive to make all our users happy. Please let us know what we could improve in the message box below. We will get back to you and address your concerns one by one. Thank you for giving us the chance to make this right.`,
-  },
-} as const;
-
-export type Rating = keyof typeof ratings;
+// Leads through what the course asks or tells after a login: the prompt that is due, and beneath it the offer to go back
+// to the lesson that the learner left.
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
-
-/** A name of one word may be anything: only the first of several is taken as a first name. */
-function firstNamePart(name: string): string {
-  return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
-}
-
-/** Questions are spared to a learner who was just told that they are offline. */
-export function promptFor(useCount: number, name: string, wasWarned: boolean): Prompt | null {
-  const first = firstNamePart(name);
-  if (hasTip(useCount)) return { kind: "tip", useCount };
-  if (wasWarned) return null;
-  const greeting = messageGreetings[useCount];
-  if (greeting) return { kind: "message", greeting: greeting(first) };
-  if (useCount === 13)
-    return { kind: "rating", greeting: `Hello${first}! How do you like the program so far?` };
-  return null;
-}
 
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;

@@ -56,27 +56,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
       </div>
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
       <Title {...outcome} isRevision={isRevision} />
-      <dl>
-        <div>
-          <dt class="unseen">Result</dt>
-          <dd>
-            <b id="quizPercentFinal">{percent}</b>%
-          </dd>
-        </div>
-        <div>
-          <dt class="unseen">Points</dt>
-          <dd>
-            <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.most}</span>
-          </dd>
-        </div>
-        <div>
-          <dt class="unseen">Errors</dt>
-          <dd>
-            <b id="errorNum">{errors}</b>
-            <span id="errorDiv">{errors === 1 ? " Error" : " Errors"}</span>
-          </dd>
-        </div>
-      </dl>
+      <Scores percent={percent} result={result} />
       {exercise.rewardsSpeed && medal !== "fluency" && area.isTimed && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
@@ -95,6 +75,32 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
         )}
       </div>
     </div>
+  );
+}
+
+function Scores({ percent, result }: { percent: number; result: ExerciseResult }) {
+  return (
+    <dl>
+      <div>
+        <dt class="unseen">Result</dt>
+        <dd>
+          <b id="quizPercentFinal">{percent}</b>%
+        </dd>
+      </div>
+      <div>
+        <dt class="unseen">Points</dt>
+        <dd>
+          <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.most}</span>
+        </dd>
+      </div>
+      <div>
+        <dt class="unseen">Errors</dt>
+        <dd>
+          <b id="errorNum">{result.errors}</b>
+          <span id="errorDiv">{result.errors === 1 ? " Error" : " Errors"}</span>
+        </dd>
+      </div>
+    </dl>
   );
 }
 

@@ -10,7 +10,7 @@ const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
 export function Calendar({ screen }: { screen: ProgressScreen }) {
   const { calendar, month, panel, turnMonths } = screen;
-  const { weeks, counts, hasPrevious, hasNext } = calendar.value;
+  const { counts, hasPrevious, hasNext } = calendar.value;
   const title = `${monthNames[month.value.getMonth()]}\u00a0${month.value.getFullYear()}`;
   return (
     <section class="calendar card">
@@ -39,35 +39,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
           onClick={() => turnMonths(1)}
         />
       </header>
-      <table class="calendar-table" aria-labelledby="calMonth">
-        <thead>
-          <tr>
-            {weekdays.map((weekday) => (
-              <th key={weekday} class="calendar-header-day">
-                {weekday}
-              </th>
-            ))}
-          </tr>
-        </thead>
-        <tbody key={title}>
-          {weeks.map((week, row) => (
-            <tr key={row}>
-              {week.map((day, weekday) => (
-                <td key={weekdays[weekday]}>
-                  {day && (
-                    <DayButton
-                      day={day}
-                      onClick={() => {
-                        panel.value = day.date;
-                      }}
-                    />
-                  )}
-                </td>
-              ))}
-            </tr>
-          ))}
-        </tbody>
-      </table>
+      <Days key={title} screen={screen} />
       <ul id="calProg">
         {activityNames.map((name) => (
           <li key={name}>
@@ -79,6 +51,40 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
         ))}
       </ul>
     </section>
+  );
+}
+
+function Days({ screen: { calendar, panel } }: { screen: ProgressScreen }) {
+  return (
+    <table class="calendar-table" aria-labelledby="calMonth">
+      <thead>
+        <tr>
+          {weekdays.map((weekday) => (
+            <th key={weekday} class="calendar-header-day">
+              {weekday}
+            </th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {calendar.value.weeks.map((week, row) => (
+          <tr key={row}>
+            {week.map((day, weekday) => (
+              <td key={weekdays[weekday]}>
+                {day && (
+                  <DayButton
+                    day={day}
+                    onClick={() => {
+                      panel.value = day.date;
+                    }}
+                  />
+                )}
+              </td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </table>
   );
 }
 

@@ -20,32 +20,21 @@ const longLine = 110;
 
 /** A step of the story: its picture, its lines, and below them, where the thumb is, what leads on. */
 export function StoryView({ reading, story }: { reading: Reading; story: OpenStory }) {
-  const { number, steps } = story.entry;
-  const { step, isOver, hasPrevious, hasNext } = story.position.value;
-  const { foreign, english, held } = story.lines.value;
+  const { step, isOver, hasNext } = story.position.value;
+  const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
   return (
     <main class="reader storyCont" {...usePan(story)}>
       <img
         class="story-place"
-        src={`/extra/story/storyB${number}.jpg`}
+        src={`/extra/story/storyB${story.entry.number}.jpg`}
         alt=""
         loading="lazy"
         draggable={false}
       />
       <div id="bigLeft" />
       <div id="bigRight" />
-      <figure id="storyPic" class={held === null ? "" : "pressed"} {...useHold(story)}>
-        <img class="story-picture" src={`/extra/story/story${number}.png`} alt="" draggable={false} />
-        {held !== null && (
-          <figcaption id="storyEng" class="altText">
-            {held}
-          </figcaption>
-        )}
-        {mode === courseLanguageOnly && held === null && !isOver && (
-          <figcaption class="hold-hint">Hold the picture for the English</figcaption>
-        )}
-      </figure>
+      <StoryPicture story={story} />
       <div
         id="storyText"
         key={`${step}${isOver}`}
@@ -66,25 +55,55 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
         )}
         {!hasNext && <WaysOn reading={reading} />}
       </div>
-      <footer class="reader-controls">
-        <div class="turning">
-          <Control id="stoLeft" label="Back" icon="back" shows={hasPrevious} onClick={story.previous} />
-          <span id="stoCounter">
-            <b>{step}</b>/<b>{steps}</b>
-          </span>
-          <Control id="stoRight" label="Next" icon="next" shows={hasNext} onClick={story.next} />
-        </div>
-        <Control
-          id="stoStart"
-          label="Back to the start"
-          icon="repeat"
-          shows={hasPrevious}
-          onClick={story.start}
-        />
-        <ModeButton story={story} />
-        <Time reading={reading} />
-      </footer>
+      <Controls reading={reading} story={story} />
     </main>
+  );
+}
+
+function StoryPicture({ story }: { story: OpenStory }) {
+  const { held } = story.lines.value;
+  const hidesEnglish = story.mode.value === courseLanguageOnly && !story.position.value.isOver;
+  return (
+    <figure id="storyPic" class={held === null ? "" : "pressed"} {...useHold(story)}>
+      <img
+        class="story-picture"
+        src={`/extra/story/story${story.entry.number}.png`}
+        alt=""
+        draggable={false}
+      />
+      {held !== null && (
+        <figcaption id="storyEng" class="altText">
+          {held}
+        </figcaption>
+      )}
+      {hidesEnglish && held === null && (
+        <figcaption class="hold-hint">Hold the picture for the English</figcaption>
+      )}
+    </figure>
+  );
+}
+
+function Controls({ reading, story }: { reading: Reading; story: OpenStory }) {
+  const { step, hasPrevious, hasNext } = story.position.value;
+  return (
+    <footer class="reader-controls">
+      <div class="turning">
+        <Control id="stoLeft" label="Back" icon="back" shows={hasPrevious} onClick={story.previous} />
+        <span id="stoCounter">
+          <b>{step}</b>/<b>{story.entry.steps}</b>
+        </span>
+        <Control id="stoRight" label="Next" icon="next" shows={hasNext} onClick={story.next} />
+      </div>
+      <Control
+        id="stoStart"
+        label="Back to the start"
+        icon="repeat"
+        shows={hasPrevious}
+        onClick={story.start}
+      />
+      <ModeButton story={story} />
+      <Time reading={reading} />
+    </footer>
   );
 }
 
