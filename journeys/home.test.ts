@@ -62,7 +62,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   const page = await homeOf(desktop);
   await page.click("#convoSectionB");
   await page.locator(".convoStar2").click({ position: { x: 58, y: 20 } });
-  expect(await page.locator(".convoStar2").getAttribute("aria-label")).toBe("3 of 4 stars");
+  expect(await page.locator(".convoStar2").getAttribute("aria-label")).toMatch(/3 of 4 stars$/);
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
   await wholeMenu(page, "#lessonMenu9");

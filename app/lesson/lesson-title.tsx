@@ -1,13 +1,17 @@
+import { courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
 /** "El género (The gender)" as a title with its translation below. No line begins with a dash. */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ");
   const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];
+  // "Estar (To be) - Present"
+  const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To .*)/.exec(foreign)) || [];
   return (
     <>
-      <span class="title-foreign">
-        <CourseText text={foreign} />
+      <span class="title-foreign" lang={english && courseLang}>
+        {verb && <span lang={courseLang}>{verb}</span>}
+        <CourseText text={rest} />
       </span>
       {english && (
         <span class="title-english">

@@ -1,3 +1,4 @@
+import { courseLang } from "../config.ts";
 import { useCurrentInSight } from "./current-in-sight.ts";
 import "./part-buttons.css";
 
@@ -10,6 +11,9 @@ interface PartButtonsProps {
   choose(part: number): void;
 }
 
+/** "yo", "(él/ella/usted)". Tenses are named in English, and have capitals. */
+const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
+
 /** The parts of a verb lesson, in a strip that keeps the current one in sight. */
 export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
   return (
@@ -21,6 +25,7 @@ export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
           id={`${id}${index + 1}`}
           class="verbButtons"
           aria-current={index === current}
+          lang={isPerson(title) ? courseLang : undefined}
           onClick={() => choose(index)}
         >
           {title}

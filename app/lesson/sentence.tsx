@@ -122,8 +122,9 @@ export function TextToTap({ class: look, frame, label, onClick, children }: Text
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
-      {children}
+      {/* First: the lines that have to fit come last. */}
       <button type="button" class="unseen" aria-label={label} />
+      {children}
     </div>
   );
 }
@@ -200,7 +201,7 @@ export function EnglishToggle({ page }: { page: LessonPage }) {
     <button
       type="button"
       class="icon-button on-picture engToggle"
-      aria-label="English translation on/off"
+      aria-label="EN: English translation on/off"
       aria-pressed={isOn}
       onClick={() => page.setOption("text", isOn ? "foreign" : "both")}
     >

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import { config } from "../../config.ts";
+import { config, courseLang } from "../../config.ts";
 import flagIcon from "../../ui/flag-course.svg";
 import flagIcon2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -74,17 +74,19 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
 }
 
 function Answer({ result }: { result: Result }) {
-  const { translation, text, fromLessons } = result;
+  const { translation, lang, text, fromLessons } = result;
   const phrases = fromLessons ? [...fromLessons.words, ...fromLessons.parts, ...fromLessons.sentences] : [];
   return (
     <>
-      <p class="translation">{translation}</p>
+      <p class="translation" lang={lang}>
+        {translation}
+      </p>
       <p class="translated">{text}</p>
       {phrases.length > 0 && (
         <ul>
           {phrases.map(([foreign, english]) => (
             <li key={`${foreign} ${english}`}>
-              <b>{foreign}</b>
+              <b lang={courseLang}>{foreign}</b>
               <span>{english}</span>
             </li>
           ))}

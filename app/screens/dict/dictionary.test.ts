@@ -100,6 +100,7 @@ it("looks up the beginning of a whole page", async () => {
 it("asks the service in the chosen direction", async () => {
   expect(await resultOf("perro", "english", "dog")).toEqual({
     translation: "dog",
+    lang: "en",
     text: "perro",
     fromLessons: null,
   });

@@ -10,6 +10,8 @@ export type LangMode = "foreign" | "english";
 
 export interface Result {
   translation: string;
+  /** Of the translation; a message in its place is English. */
+  lang: string;
   /** What was translated. */
   text: string;
   /** What the lessons know of the text; null when a translation service answered. */
@@ -62,7 +64,7 @@ export class Dictionary {
     // "No content" is how the server says that it has no translation service.
     const hasNone = reply.kind === "answered" && reply.status === 204;
     if ((hasService || hasNone) && !text.trim()) return null;
-    if (hasService) return { translation: reply.text, text, fromLessons: null };
+    if (hasService) return { translation: reply.text, lang: to, text, fromLessons: null };
 
     const side: Side = mode === "english" ? "foreign" : "english";
     this.phrases ??= await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
@@ -72,12 +74,14 @@ export class Dictionary {
       const translation = translationsOf(fromLessons.words, side).join(", ");
       return {
         translation: translation || nothingWhole(fromLessons),
+        lang: translation ? to : "en",
         text,
         fromLessons: { ...fromLessons, words: [] },
       };
     }
     return {
       translation: "Oops. Could not connect to web server.",
+      lang: "en",
       text: "Please try again when you have a stable internet connection.",
       fromLessons,
     };

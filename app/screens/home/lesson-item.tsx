@@ -1,6 +1,7 @@
 import { slotsOf } from "../../../course/exercises.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
+import { courseLang } from "../../config.ts";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -20,6 +21,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const medal = medalFor(percentage);
   // "Future/Conditional" is wider than its card.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
+  const taught = taughtLineOf(item);
   const opener = (
     <button type="button" disabled={!isThere} onClick={() => home.waysOut.loadLesson(lesson)}>
       {isThere ? (
@@ -27,8 +29,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
       ) : (
         <span class="picture coming-soon">Coming soon</span>
       )}
-      <strong>{first}</strong>
-      {second && <span>{second}</span>}
+      <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>
+      {second && <span lang={taught === 1 ? courseLang : undefined}>{second}</span>}
     </button>
   );
   const place = {
@@ -52,7 +54,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             type="button"
             class={`Lstars ${module}Star${number}`}
             style={`--level: ${level}`}
-            aria-label={`${level} of 4 stars`}
+            aria-label={`Knowledge level of ${caption[0]}: ${level} of 4 stars`}
             onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
           />
         )}
@@ -60,6 +62,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
           <span class="Lscores">
             <span
               class={`score-bar ${module}Score${number}`}
+              role="img"
+              aria-label={`Exercises: ${percentage}%`}
               style={{ "--reached": `${percentage}%`, "--parts": slotsOf(lesson).length }}
             >
               {percentage}%
@@ -69,6 +73,14 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
       </footer>
     </article>
   );
+}
+
+/** The line of a caption that is in the course language. */
+function taughtLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
+  if (lesson.kind === "quizOnly") return null;
+  if (lesson.module === "block") return 0;
+  if (lesson.module === "vocab") return 1;
+  return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
 /** As the style sheet lays out the strip. */

@@ -1,5 +1,5 @@
 import { soundGroups } from "../../../course/pronunciation.ts";
-import { config } from "../../config.ts";
+import { config, courseLang } from "../../config.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import "./sound-menu.css";
@@ -58,7 +58,7 @@ function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) 
   return (
     <li id={`so${number}`} class={`soItems ${isNew ? "yell" : ""}`}>
       <button type="button" class="soText" onClick={() => screen.loadSection(number)}>
-        <b>{name}</b>
+        <b lang={courseLang}>{name}</b>
         {variant && <span>{variant}</span>}
       </button>
       <label class="cMark">

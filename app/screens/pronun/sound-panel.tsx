@@ -19,7 +19,9 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       <section id="letterPro" class="proBox card" aria-label="Sound">
         <IconButton icon="back" label="Previous sound" onClick={() => turnSounds(-1)} />
         <button type="button" class="letters" onClick={() => loadSection(number)}>
-          <CourseText text={letters} />
+          <span lang={courseLang}>
+            <CourseText text={letters} />
+          </span>
           {isVariant && <small>{english(label)}</small>}
         </button>
         <IconButton icon="next" label="Next sound" onClick={() => turnSounds(1)} />
@@ -44,7 +46,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
       </ul>
       <section id="currentPro" class="proBox card" aria-label="Word">
         <IconButton icon="back" label="Previous word" onClick={() => turnWords(-1)} />
-        <button type="button" class="current" aria-label="Hear it again" onClick={screen.listen}>
+        <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
           <span lang={courseLang}>
             <CourseText text={foreign(entry)} />
           </span>

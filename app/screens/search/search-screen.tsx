@@ -1,10 +1,11 @@
 import type { ComponentChildren } from "preact";
 import { isWritten } from "../../../course/map/written.ts";
 import { searchPrefix } from "../../config.ts";
+import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
-import type { Item, Module } from "./modules.ts";
+import { type Item, type Module, modules } from "./modules.ts";
 import type { Hits, Outcome, Search } from "./search.ts";
 import "./search.css";
 
@@ -58,7 +59,19 @@ function SearchForm({ search }: { search: Search }) {
   );
 }
 
+/** What a search has found, for those who don't see the list. */
+function summaryOf(shown: Outcome): string {
+  if (shown.kind === "nothing") return notFound;
+  if (shown.kind === "lessons") return `Found in: ${shown.modules.map(({ title }) => title).join(", ")}`;
+  const { foundIt, foundIt2 } = shown.found;
+  const count = foundIt.length + foundIt2.length;
+  return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
+}
+
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
+  const isSearched = shown.kind !== "lessons" || shown.modules !== modules;
+  // Revealed lessons were counted before.
+  useAnnounced(shown.kind === "contents" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "nothing") return <NotFound />;
   if (shown.kind === "lessons") {
     return (
@@ -105,7 +118,8 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
   );
 }
 
-const NotFound = () => <p class="not-found">Keyword not found. Please try a different word.</p>;
+const notFound = "Keyword not found. Please try a different word.";
+const NotFound = () => <p class="not-found">{notFound}</p>;
 
 function ModuleView({ module, search }: { module: Module; search: Search }) {
   const { key, title, icon, accent, groups } = module;
