@@ -44,11 +44,15 @@ export class LessonMedia {
     return this.shared(path, { kind: "speech", ...said, voice: speaker, speed });
   }
 
-  /** The recordings `number` and `number + 1` of a series: fast, then slow. */
+  /**
+   * The recordings `number` and `number + 1` of a series: fast, then slow. What comes after a pause ("Be _ barco") is
+   * not said again.
+   */
   bothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
+    const text = said.text.split(" _ ")[0]!;
     return {
       fast: this.sound(`sounds/${series}${number}`, said, voice),
-      slow: this.sound(`sounds/${series}${number + 1}`, said, voice, "slow"),
+      slow: this.sound(`sounds/${series}${number + 1}`, { ...said, text }, voice, "slow"),
     };
   }
 
