@@ -38,9 +38,9 @@ test("the app runs from plain files beside an account server, and goes on withou
   await page.waitForSelector(".tavloContent");
 
   await page.goto("audio/index?convo=1");
-  const firstLine = page.waitForResponse(/engA1\.mp3$/);
+  const title = page.waitForResponse(/convo\/audio\/title1\.mp3$/);
   await page.click("#beginBtn");
-  await firstLine;
+  await title;
 
   await server.close();
   await page.goto("search/index");
