@@ -34,7 +34,12 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
         class={`puzzQues ${state}`}
         data-target={index}
         disabled={piece !== undefined}
-        onClick={() => held.peek() !== null && board.drop(run, held.peek()!, index)}
+        onClick={(event) => {
+          const held = board.held.peek();
+          if (held === null) return;
+          board.drop(run, held, index);
+          leadKeys(event, board.isPlaced(held) ? ".puzzAnswer:enabled:not(.held)" : ".puzzAnswer.held");
+        }}
       >
         <span lang={courseLang}>{label}</span>
         {(stem || piece !== undefined) && (
@@ -106,9 +111,10 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
       class={`puzzAnswer color${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
       disabled={isPlaced}
       aria-pressed={isHeld}
-      onClick={() => {
+      onClick={(event) => {
         if (!wasDragged.current) board.take(piece);
         wasDragged.current = false;
+        if (board.held.peek() !== null) leadKeys(event, ".puzzQues:enabled");
       }}
       onPointerDown={(event) => {
         start.current = { x: event.clientX, y: event.clientY };
@@ -136,6 +142,12 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
       </span>
     </button>
   );
+}
+
+/** From a piece taken up the keyboard goes to the places, and from there to the next piece, or to a refused one. */
+function leadKeys({ detail, currentTarget }: MouseEvent, to: string): void {
+  if (detail > 0) return;
+  (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
 /** The place below the finger. The piece itself lies between them. */

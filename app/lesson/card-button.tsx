@@ -3,6 +3,7 @@ import { useMemo } from "preact/hooks";
 import { config } from "../config.ts";
 import { type Card, cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
+import { useAnnounced } from "../ui/announce.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonPage } from "./player.ts";
 import "./card-button.css";
@@ -15,6 +16,7 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
   const deck = useMemo(() => signal(readKept(learner, cards)), [learner]);
   const notice = useMemo(() => signal(""), []);
   const isKept = hasCard(deck.value, card);
+  useAnnounced(notice.value, notice.value);
   const change = () => {
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
@@ -35,9 +37,9 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
         aria-pressed={isKept}
         onClick={change}
       />
-      <output class="card-notice" hidden={!notice.value}>
+      <span class="card-notice" hidden={!notice.value}>
         {notice.value}
-      </output>
+      </span>
     </>
   );
 }

@@ -25,7 +25,8 @@ export function keepFocus(): void {
     const [focused, ...around] = path;
     if (!focused || !isDropped(focused)) return;
     const place = around.find(({ isConnected }) => isConnected)!;
-    const next = focused.isConnected ? neighbourOf(focused, around) : placeIn(place);
+    const drawnAnew = focused.id && document.getElementById(focused.id);
+    const next = focused.isConnected ? neighbourOf(focused, around) : drawnAnew || placeIn(place);
     next?.focus({ preventScroll: true });
   };
   new MutationObserver(follow).observe(document.body, {

@@ -1,4 +1,6 @@
 import { useRef } from "preact/hooks";
+import { courseLang } from "../../config.ts";
+import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -28,8 +30,21 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
   const { foreign, english, picture } = shown.face;
   const isEnglishFirst = screen.firstLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
+  const sides = [
+    { text: foreign, lang: courseLang },
+    { text: english, lang: "en" },
+  ];
+  const [first, second] = (isEnglishFirst ? sides.reverse() : sides) as [SideText, SideText];
+  const inSight = isFlipped ? second : first;
+  useAnnounced(
+    `${shown.showing} ${isFlipped}`,
+    <span lang={inSight.lang}>
+      <CourseText text={inSight.text.text} />
+    </span>,
+  );
   const times = screen.times.value;
   const notice = screen.notice.value && notices[screen.notice.value];
+  useAnnounced(screen.notice.value, notice?.text);
   const turnByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
     <div class="flash-table" {...useSwipe(screen)}>
@@ -44,13 +59,8 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
           aria-describedby={isFlipped ? "engCard" : "forCard"}
           onClick={turnByKey}
         >
-          <CardSide id="forCard" side="card-backing" text={isEnglishFirst ? english : foreign} />
-          <CardSide
-            id="engCard"
-            side="card-front"
-            text={isEnglishFirst ? foreign : english}
-            picture={picture}
-          />
+          <CardSide id="forCard" side="card-backing" {...first} isHidden={isFlipped} />
+          <CardSide id="engCard" side="card-front" {...second} isHidden={!isFlipped} picture={picture} />
         </button>
       </div>
       <ActionButton screen={screen} action="next" />
@@ -65,16 +75,16 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
         label="Remove this card"
         onClick={screen.removeOne}
       />
-      <output id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
+      <span id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
         x{times}
-      </output>
-      <output class={`flash-notice ${notice?.class}`} hidden={!notice}>
+      </span>
+      <span class={`flash-notice ${notice?.class}`} hidden={!notice}>
         {notice && (
           <>
             <Icon name={notice.icon} size={20} /> {notice.text}
           </>
         )}
-      </output>
+      </span>
     </div>
   );
 }
@@ -97,17 +107,23 @@ function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAct
 
 const longText = 60;
 
-interface CardSideProps {
+interface SideText {
+  text: CardText;
+  lang: string;
+}
+
+interface CardSideProps extends SideText {
   id: string;
   side: "card-backing" | "card-front";
-  text: CardText;
+  /** It lies below. */
+  isHidden: boolean;
   picture?: string;
 }
 
-function CardSide({ id, side, text: { keyWords, text }, picture }: CardSideProps) {
+function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture }: CardSideProps) {
   const isLong = plainText(text).length > longText;
   return (
-    <span class={`card-side ${side}`}>
+    <span class={`card-side ${side}`} lang={lang} aria-hidden={isHidden}>
       {picture && <img src={picture} alt="" draggable={false} />}
       <span id={id} class={`card-text ${isLong ? "long" : ""}`}>
         {keyWords.length > 0 && (
