@@ -44,8 +44,11 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const waiting = choice.windows?.split(",") ?? [...windows];
     let found = 0;
     const goThroughWindows = async () => {
-      for (let size = waiting.shift(); size; size = waiting.shift())
-        found += await new Window(bench, size).faults(ways, lessons);
+      for (let size = waiting.shift(); size; size = waiting.shift()) {
+        // Not in one step: others count while this one waits.
+        const faults = await new Window(bench, size).faults(ways, lessons);
+        found += faults;
+      }
     };
     await Promise.all(Array.from({ length: windowsAtOnce }, goThroughWindows));
     return found;
