@@ -25,6 +25,14 @@ const secureContent: Plugin = {
   ],
 };
 
+/** Letters are as large as the phone's owner sets them, not only its menus. */
+const phoneLetters: Plugin = {
+  name: "phone-letters",
+  transformIndexHtml: () => [
+    { tag: "meta", attrs: { name: "text-scale", content: "scale" }, injectTo: "head" },
+  ],
+};
+
 /** Some kinds of the app load a script of their own before that of every screen. */
 const besideScreens = (room: string): Plugin => ({
   name: `${room} beside screens`,
@@ -62,6 +70,7 @@ export default defineConfig({
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),
     secureContent,
+    phoneLetters,
     ownLanguage,
   ],
   envPrefix: "TAVLO_",

@@ -31,7 +31,7 @@ export class Bench {
   }
 
   /** Without recordings and pictures, which take their room before they are there. */
-  async newWindow(viewport: { width: number; height: number }, textSize = "100%"): Promise<BrowserContext> {
+  async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       baseURL: this.app.address,
       viewport,
@@ -42,11 +42,6 @@ export class Bench {
     await context.route(/\.(jpg|png|webp)$/, (route) => route.abort());
     await context.route("**/*.mp3", (route) => route.fulfill({ contentType: "audio/mpeg", body: "silence" }));
     await context.addInitScript(namesFunctions);
-    await context.addInitScript((size) => {
-      const style = new CSSStyleSheet();
-      style.replaceSync(`html { font-size: ${size} }`);
-      document.adoptedStyleSheets = [style];
-    }, textSize);
     return context;
   }
 

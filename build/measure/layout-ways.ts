@@ -18,6 +18,7 @@ export const screenWays: readonly (readonly [address: string, ...taps: string[]]
   ["extra/index", "#act1", "#proAct1", ".btnDiff.hard"],
   ["extra/index", "#act3", ".btnDiff.hard"],
   ["extra/index", "#act4", ".btnDiff.hard", "#ctrlBtn3D"],
+  ["extra/index", "#act2", "#stoAct1", ".storyBtns", "#stoRight"],
   ["extra/index?convo=70", "#act4"],
   ["extra/index?convo=70", "#menuBtn"],
   ["audio/index?convo=70", "#beginBtn"],

@@ -46,7 +46,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const goThroughWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
         // Not in one step: others count while this one waits.
-        const faults = await new Window(bench, size).faults(ways, lessons);
+        const faults = await new Window(bench, size, choice.all).faults(ways, lessons);
         found += faults;
       }
     };
@@ -75,6 +75,22 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   return [...longest.values()].map(({ address }) => address);
 }
 
+/**
+ * Runs in the page: goes on in a lesson, to the next step or to the next one that says more than a length. Answers with
+ * its length, and at the end of the lesson with 0.
+ */
+async function toNextStep(longest: number): Promise<number> {
+  for (;;) {
+    const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
+    if (!arrow || arrow.disabled) return 0;
+    arrow.click();
+    // The clock stands still: what is drawn comes with promises.
+    for (let turn = 0; turn < 10; turn++) await Promise.resolve();
+    const length = document.querySelector(".tavloContent")?.textContent.length ?? 0;
+    if (length > longest) return length;
+  }
+}
+
 /** A learner's window of one size, with all that is opened in it. */
 class Window {
   private readonly seen = new Set<string>();
@@ -83,13 +99,17 @@ class Window {
   constructor(
     private readonly bench: Bench,
     private readonly size: string,
+    /** Of each lesson only the texts that are longer than those before them: the others fit where these do. */
+    private readonly isHasty: boolean,
   ) {}
 
   async faults(ways: typeof screenWays, lessons: readonly string[]): Promise<number> {
-    const [pixels, textSize] = this.size.split(" ") as [string, string?];
+    const [pixels, textSize = "100%"] = this.size.split(" ") as [string, string?];
     const [width, height] = pixels.split("x").map(Number) as [number, number];
-    const context = await this.bench.newWindow({ width, height }, textSize);
+    const context = await this.bench.newWindow({ width, height });
     this.page = await context.newPage();
+    const devtools = await context.newCDPSession(this.page);
+    await devtools.send("Emulation.setEmulatedOSTextScale", { scale: Number.parseInt(textSize, 10) / 100 });
     const slides = sharedField("slides")!;
     await openHome(
       this.page,
@@ -131,8 +151,9 @@ class Window {
     await this.open(cover);
     if (await page.locator("#lessonStartBtn").isVisible()) {
       await this.follow(cover, ["#lessonStartBtn"]);
-      while (await page.locator(".rightArrow").isEnabled()) {
-        await page.keyboard.press("ArrowRight");
+      for (let longest = 0; ; ) {
+        longest = await page.evaluate(toNextStep, this.isHasty ? longest : 0);
+        if (!longest) break;
         await page.clock.runFor(momentMs);
         await this.look(lesson);
         // What extra examples are is told at the first one.
