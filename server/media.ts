@@ -25,14 +25,15 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   // When a lesson is opened its recordings are made ahead, in the order in which they play.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
+    if (place) makers.getReady();
     const lesson = place && "lesson" in place && (await compiledLesson(place.module, place.lesson));
     if (!lesson) return;
     // Those in other folders are for other screens.
     const own = [...lesson.media].filter(([path]) => path.startsWith(`${place.module}/${place.lesson}/`));
     const [first, ...later] = soundsOf(new Map(own));
-    makers.ahead(later);
     // The page asks for the first a moment later, and then hears of any fault.
     if (first) makers.file(first).catch(() => {});
+    makers.ahead(later);
   });
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";

@@ -22,6 +22,10 @@ test("a wish is made once and kept, a recording at both speeds", async () => {
   const path = await mediaFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
+  // Who interrupts a maker may leave one of them.
+  rmSync(slow);
+  await mediaFile(hello);
+  expect(existsSync(slow)).toBe(true);
 
   keep(hello, Buffer.from("kept"));
   const reordered: SpeechWish = {

@@ -69,6 +69,12 @@ export class Makers {
     this.work();
   }
 
+  /** Somebody is there and will soon want something: a process takes a moment to start. */
+  getReady(): void {
+    if (this.processes.size === 0) this.start();
+    this.waitForWork();
+  }
+
   end(): void {
     clearTimeout(this.patience);
     this.soon = [];
@@ -108,6 +114,10 @@ export class Makers {
     const wanted = this.orders.length + (this.soon.length > 0 ? 2 : 0);
     const free = this.those("starting").length + this.those("idle").length + (this.worksAhead() ? 1 : 0);
     for (let i = free; i < wanted && this.processes.size < this.most; i++) this.start();
+    this.waitForWork();
+  }
+
+  private waitForWork(): void {
     clearTimeout(this.patience);
     const ms = this.processes.size > 1 ? patienceMs.others : patienceMs.last;
     this.patience = setTimeout(() => this.dismiss(), ms).unref();
@@ -115,7 +125,8 @@ export class Makers {
 
   private nextAhead(): Order | undefined {
     const busy = [...this.processes.values()].filter((state) => typeof state === "object").length;
-    if (busy >= availableParallelism()) return undefined; // it would slow down what somebody waits for
+    // It would slow down what somebody waits for, and the server and the browser beside it.
+    if (busy > 0 && busy >= availableParallelism() - 1) return undefined;
     while (this.soon[0] && !this.worksAhead()) {
       const next = this.soon[0].shift();
       if (!next) this.soon.shift();

@@ -1,5 +1,6 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
+import { joined } from "../samples.ts";
 import { bendPitch, lastVowels } from "./melody.ts";
 import { type Score, symbols } from "./score.ts";
 
@@ -12,6 +13,9 @@ const styleSize = 256;
 /** Makes a comma two thirds of a second long. */
 const waitingPace = 0.04;
 const risingPace = 0.6;
+/** How long the voice is silent after what is only spoken to get going. */
+const gapFrames = 8;
+export const gapSeconds = (gapFrames * frameSamples) / modelRate;
 
 interface Delivery {
   /** The voice: a style for every length of text. */
@@ -67,17 +71,37 @@ export class VoiceModel {
     bendPitch(contour, score, (sign) => 2 * begins[sign]!);
     for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
 
-    const { content, loudness } = said;
+    const lead = score.marks.find(({ mark }) => mark === "begins");
+    const parted = (step: Tensor) => (lead ? this.withGap(step, begins[lead.at]! - 1) : step);
     const { audio } = await this.sound.run({
-      content: content!,
-      pitch: said.pitch!,
-      loudness: loudness!,
+      content: parted(said.content!),
+      pitch: parted(said.pitch!),
+      loudness: parted(said.loudness!),
       style,
     });
+    if (lead) for (let sign = lead.at; sign < begins.length; sign++) begins[sign]! += gapFrames;
     return {
       samples: audio!.data as Float32Array,
       begins: begins.map((frame) => Math.max(0, frame * frameSamples)),
     };
+  }
+
+  /**
+   * Within a text the model never falls silent, not even at a colon. Here it does before a frame, as it does where its
+   * texts end and begin.
+   */
+  private withGap(step: Tensor, frame: number): Tensor {
+    const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
+    // Content comes once a frame, pitch and loudness twice.
+    const size = rows > 1 ? 1 : 2;
+    const half = (gapFrames / 2) * size;
+    const old = step.data as Float32Array;
+    const parts = Array.from({ length: rows }, (_, row) => {
+      const values = old.subarray(row * width, (row + 1) * width);
+      const [before, after] = [values.subarray(0, frame * size), values.subarray(frame * size)];
+      return [before, values.subarray(-half), values.subarray(0, half), after];
+    });
+    return this.floats(joined(parts.flat()), [...step.dims.slice(0, -1), width + gapFrames * size]);
   }
 
   private floats(values: Float32Array, size: number[]): Tensor {

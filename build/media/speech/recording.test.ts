@@ -34,13 +34,15 @@ test("the model speaks: a sentence takes its time, a question rises, a short wor
   expect(sentence.length / modelRate).toBeLessThan(3.6);
 
   const [statement, question] = [await say("Vives aquí."), await say("¿Vives aquí?")];
-  expect(pitch(stretch(question, -0.15, 0.06))).toBeGreaterThan(1.3 * pitch(stretch(statement, -0.15, 0.06)));
+  expect(pitch(stretch(question, -0.2, 0.06))).toBeGreaterThan(1.3 * pitch(stretch(statement, -0.2, 0.06)));
 
   const word = await say("Seis");
   expect(word.length / modelRate).toBeLessThan(0.9);
   expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
   expect(crossings(stretch(word, word.length / modelRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
   expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
+  // Nothing of the words before it is left: it begins with its s.
+  expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 }, 60_000);
 
 test("slower speech keeps its pitch", () => {

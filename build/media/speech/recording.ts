@@ -1,7 +1,7 @@
 import { mp3 } from "../mp3.ts";
 import { joined, leveled, resampled } from "../samples.ts";
 import type { Language, SpeechWish } from "../wish.ts";
-import { modelRate, VoiceModel } from "./model.ts";
+import { gapSeconds, modelRate, VoiceModel } from "./model.ts";
 import { marks, type Score, scoreOf } from "./score.ts";
 import { quietest, silence, trimmed } from "./seams.ts";
 import { slower } from "./slower.ts";
@@ -16,6 +16,8 @@ const slowness = 1.55;
 const leads: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortLine = 24;
 const shortPace = 0.9;
+/** The name of a vowel is nothing but that vowel: it wants time. */
+const vowelPace = 0.5;
 /** A long text is spoken in several breaths: a longer one would take more memory, and sound no better. */
 const longestLine = 80;
 const breathSeconds = 0.35;
@@ -76,7 +78,7 @@ async function say(
   const isShort = line.length < shortLine;
   const score = scoreOf(isShort ? leads[language] + marks.begins + line : line);
   // A larger speaker's sound is played slower, which deepens it as a longer throat does: speed and pitch make up for it.
-  const pace = paces[language] * (isShort ? shortPace : 1);
+  const pace = paces[language] * (line.length < 3 ? vowelPace : isShort ? shortPace : 1);
   const delivery = { styles, pace: pace / size, pitch: pitch / size };
   const { samples, begins } = await (await openVoices()).speak(score, delivery);
   return resampled(trimmed(cut(samples, score, begins), modelRate), 1 / size);
@@ -90,7 +92,7 @@ function cut(samples: Float32Array, { marks }: Score, begins: number[]): Float32
   };
   let start = 0;
   for (const { mark, at } of marks) {
-    if (mark === "begins") start = near(at, 0.1, 0.02);
+    if (mark === "begins") start = begins[at]! - (gapSeconds / 2) * modelRate;
     if (mark === "waits") silence(samples, modelRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }
   return samples.subarray(start);

@@ -8,7 +8,9 @@ test.each([
   ["en", "[Más o menos] is more or less.", "mˈas o mˈenos ɪz mˈɔɹ ɔɹ lˈɛs."],
   ["en", "Ana's dogs stopped at 15 boxes.", "ˈanaz dˈɔɡz stˈɑpt æt fˌɪftˈin bˈɑksᵻz."],
   ["en", "The A rule. A verb in -ar.", "ði ˈA ɹˈul. ɐ vˈɜɹb ɪn ˈaɾ."],
-  ["es", "/e/", "e"],
+  // Small words alone are words
+  ["es", "Lo, La. A. Me lo das.", "lˈo, lˈa. ˈa. me lo dˈas."],
+  ["es", "/e/", "ˈe"],
   // Questions rise, but for those that ask for a word or a choice
   ["es", "¿Hablas inglés? Hablas inglés.", "¿ˈaβlas iŋɡlˈes↗? ˈaβlas iŋɡlˈes."],
   ["es", "¿Y qué hora es? ¿Café o té?", "¿i kˈe ˈoɾa ˈes? ¿kafˈe o tˈe?"],

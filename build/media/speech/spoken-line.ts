@@ -9,14 +9,17 @@ import { spanishWord } from "./spanish-sounds.ts";
 
 const { rises, staysUp, waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
-  es: { other: "en", soundsOf: (text) => spokenSpanish(text).replace(/\p{L}+/gu, spanishWord) },
+  es: {
+    other: "en",
+    soundsOf: (text) => stressedAlone(spokenSpanish(text).replace(/\p{L}+/gu, spanishWord)),
+  },
   en: { other: "es", soundsOf: englishSounds },
 };
 
 export function spokenLine(text: string, language: Language): string {
   // "/e/" asks for the model's sounds themselves.
   const [, sounds] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
-  if (sounds) return sounds;
+  if (sounds) return stressedAlone(sounds);
   const stretches = withQuestions(withLists(withGaps(plain(text)))).split(/[[\]]/);
   return stretches
     .map((stretch, at) => {
@@ -28,6 +31,13 @@ export function spokenLine(text: string, language: Language): string {
     .replace(/ +/g, " ")
     .replace(/ (?=[,.;:!?])/g, "")
     .trim();
+}
+
+/** Words like "el" and "a" are hardly there among others. Alone they are stressed like any word. */
+function stressedAlone(spoken: string): string {
+  return spoken.replace(/[^,.;:!?]+/g, (phrase) =>
+    /\S \S|ˈ/.test(phrase) ? phrase : phrase.replace(/[aeiou]/, "ˈ$&"),
+  );
 }
 
 /** Without signs that have no sound. A hyphen before an ending and a slash between two forms are pauses or nothing. */
