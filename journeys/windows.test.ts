@@ -58,3 +58,18 @@ test("a low phone sets a long word in the middle of its card, and headings and s
   const sentence = forms.locator(".current .forSentence", { hasText: "a la escuela" });
   expect(await sentence.evaluate(lettersOf)).toBeGreaterThan(16.5);
 });
+
+test("a long sentence stands whole in its card, and letters grow with those of the phone", async () => {
+  const page = await openLesson({ width: 360, height: 640 }, "convo/70");
+  await page.click(".rightArrow");
+  const sentence = page.locator(".sentence-text", { hasText: "Pregúntame" });
+  const hidden = () => sentence.evaluate((text) => text.scrollHeight - text.clientHeight);
+  await expect.poll(hidden).toBeLessThan(2);
+
+  const letters = () => page.evaluate(() => getComputedStyle(document.documentElement).fontSize);
+  expect(await letters()).toBe("16px");
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
+  await page.waitForFunction(() => getComputedStyle(document.documentElement).fontSize === "32px");
+  await expect.poll(hidden).toBeLessThan(2);
+});

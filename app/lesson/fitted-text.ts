@@ -5,7 +5,7 @@ const smallest = 0.4;
 
 /**
  * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies
- * it with `--fit`. Its first child holds the lines. What they say is named too: another text is fitted anew.
+ * it with `--fit`. What its lines say is named too: another text is fitted anew.
  */
 export function useFittedText<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -34,7 +34,8 @@ const slack = 1;
 
 /** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
 function holdsItsText(element: HTMLElement): boolean {
-  const lines = element.firstElementChild as HTMLElement;
+  // Signs and the button for keys may stand on either side of them.
+  const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;
 }
