@@ -213,7 +213,19 @@ async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Less
   return new Map(numbers.map((number, index) => [number, lessons[index]!.content as LessonContent[Module]]));
 }
 
-export async function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+/** Lessons that are being compiled. Hundreds may ask for the same at a time, and some gather two hundred others. */
+const underway = new Map<string, Promise<CompiledLesson | null>>();
+
+export function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+  const name = `${module}${number}`;
+  const known = underway.get(name);
+  if (known) return known;
+  const lesson = compiledNow(module, number).finally(() => underway.delete(name));
+  underway.set(name, lesson);
+  return lesson;
+}
+
+async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!isPlayed) return null;
   if (number === 0) return module === "convo" ? null : compiledPractice(module);
   if (module === "block") {

@@ -2,6 +2,18 @@ import type { FastifyInstance } from "fastify";
 import { moduleKeys } from "../app/addresses.ts";
 import { lessonContent, lessonMedia } from "../build/course.ts";
 
+const written = new WeakMap<object, Buffer>();
+
+/**
+ * Practices are large. Connections that are slow to read one share these: of a text each would have a copy of its own,
+ * and a few hundred of them all the memory.
+ */
+function bytesOf(part: object): Buffer {
+  const known = written.get(part) ?? Buffer.from(JSON.stringify(part));
+  written.set(part, known);
+  return known;
+}
+
 /** Answers what a lesson consists of, compiled from its source as it stands now. */
 export function serveLessons(server: FastifyInstance): void {
   // One address for each module: beside the media of its folder, a general one would never be asked.
@@ -14,7 +26,8 @@ export function serveLessons(server: FastifyInstance): void {
           const part = /^\d+$/.test(number) ? await partOf(Number(number)) : null;
           if (!part)
             return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
-          return reply.header("Cache-Control", "no-cache").send(part);
+          reply.type("application/json; charset=utf-8").header("Cache-Control", "no-cache");
+          return reply.send(bytesOf(part));
         },
       );
 

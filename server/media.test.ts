@@ -1,4 +1,5 @@
 import { mkdtempSync, readdirSync, rmSync } from "node:fs";
+import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import fastifyStatic from "@fastify/static";
@@ -86,6 +87,25 @@ test("what is gathered from the lessons is sent once", async () => {
   const askedAgain = (mark: string) => server.inject({ url: address, headers: { "if-none-match": mark } });
   expect(await askedAgain(headers.etag as string)).toMatchObject({ statusCode: 304, body: "" });
   expect((await askedAgain('W/"older"')).statusCode).toBe(200);
+});
+
+test("whoever asks for a practice again and again without reading it takes no memory", async () => {
+  const address = "/verb/0/content.json";
+  const expected = (await server.inject(address)).json();
+  await server.listen({ port: 0, host: "127.0.0.1" });
+  const { port } = server.server.address() as AddressInfo;
+  const usedMB = () => (process.memoryUsage().heapUsed + process.memoryUsage().external) / 2 ** 20;
+  const before = usedMB();
+  const sockets = Array.from({ length: 20 }, () => {
+    const socket = connect(port, "127.0.0.1").pause();
+    socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
+    return socket;
+  });
+  // Who comes after them is answered after them.
+  const reply = await fetch(`http://127.0.0.1:${port}${address}`);
+  expect(await reply.json()).toEqual(expected);
+  expect(usedMB() - before).toBeLessThan(50);
+  for (const socket of sockets) socket.destroy();
 });
 
 test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
