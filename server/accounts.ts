@@ -37,8 +37,8 @@ interface NewAccount {
   group?: string;
 }
 
-/** Twice what the longest list of a diligent learner takes. Without an end one account could fill the disk. */
-const longestValue = 2 * 2 ** 20;
+/** Much more than the most diligent learner needs. Without an end one account could fill the disk. */
+const longestRecord = 2 * 2 ** 20;
 
 const accountColumns = `id, email, name, password_hash AS passwordHash, group_id AS groupId,
   owns_group AS ownsGroup, order_number AS orderNumber`;
@@ -194,9 +194,11 @@ export class Accounts {
       const taken = turn && this.lastTurn(account, field.at, turn.device);
       // The last one may come twice.
       if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
-      const kept = this.record(account, language)[field.at]!;
+      const record = this.record(account, language);
+      const kept = record[field.at]!;
       const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
-      if (value.length > longestValue) return "too long";
+      const grows = value.length > kept.length;
+      if (grows && record.with(field.at, value).join().length > longestRecord) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
       return "taken";

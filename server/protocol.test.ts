@@ -227,8 +227,10 @@ describe("an update", () => {
       update("cards", `${common.repeat(900_000)}|1|a`, { ...me, infoInCommon: "" });
     expect((await send("1")).text).toBe("true");
     expect((await send("2")).text).toBe("true");
-    expect(await send("3")).toMatchObject({ status: 400, text: "This list is too long." });
-    expect((await record())[26]!.length).toBeLessThan(2 ** 21);
+    const tooLong = { status: 400, text: "This list is too long." };
+    expect(await send("3")).toMatchObject(tooLong);
+    expect(await update("vocabStars", "1:".repeat(200_000))).toMatchObject(tooLong);
+    expect(await update("vocabStars", "1:2")).toMatchObject({ status: 200, text: "true" });
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
