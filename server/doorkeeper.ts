@@ -21,6 +21,8 @@ export class Doorkeeper {
   private readonly resetRequests = new TryLimit(5, 15);
   private readonly resetRequestsFromAddress = new TryLimit(50, 15);
   private readonly messagesFromAddress = new TryLimit(50, 15);
+  /** Some have thousands of addresses, and messages need no login. */
+  private readonly messages = new TryLimit(500, 15);
 
   /** Hashing a password takes long on purpose; a device that was let in once is known again without it. */
   private readonly letIn = new Map<number, string>();
@@ -87,7 +89,10 @@ export class Doorkeeper {
   }
 
   countMessage(from: string): void {
-    countEach([[this.messagesFromAddress, from]]);
+    countEach([
+      [this.messagesFromAddress, from],
+      [this.messages, "all"],
+    ]);
   }
 
   private guess(

@@ -385,6 +385,15 @@ test("a learner's message goes out by mail, and an answer to them", async () => 
   );
 });
 
+test("nobody floods those who read the messages, from however many addresses", async () => {
+  const message = { info1: "", info2: "", info3: "", info4: "", info5: "Spam" };
+  const send = async (_: unknown, number: number) =>
+    (await post(address, "prompt", message, `2001:db8:1:${Math.floor(number / 50)}::1`)).status;
+  const replies = await Promise.all(Array.from({ length: 550 }, send));
+  expect(replies.filter((status) => status === 200).length).toBeLessThanOrEqual(500);
+  expect(replies.filter((status) => status === 429).length).toBeGreaterThanOrEqual(50);
+});
+
 test("what the server keeps is for its own user only", () => {
   for (const name of ["accounts.db", "outbox", `outbox/${readdirSync(join(dataDir, "outbox"))[0]}`]) {
     expect(statSync(join(dataDir, name)).mode & 0o077, name).toBe(0);
