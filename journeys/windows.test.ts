@@ -40,13 +40,14 @@ test("a laptop whose page is zoomed is no phone; after a click, Space pauses", a
 test("a low phone sets a long word in the middle of its card, and headings and sentences no smaller than they can be read", async () => {
   const lowPhone = { width: 390, height: 664 };
   const words = await openLesson(lowPhone, "vocab/96");
-  const offCenter = await words.locator(".forSentence").evaluate((line) => {
-    const word = document.createRange();
-    word.selectNodeContents(line);
-    const [text, card] = [word, line.closest(".sentence-card")!].map((one) => one.getBoundingClientRect());
-    return Math.abs(text!.left + text!.right - card!.left - card!.right);
-  });
-  expect(offCenter).toBeLessThan(2);
+  const offCenter = () =>
+    words.locator(".forSentence").evaluate((line) => {
+      const word = document.createRange();
+      word.selectNodeContents(line);
+      const [text, card] = [word, line.closest(".sentence-card")!].map((one) => one.getBoundingClientRect());
+      return Math.abs(text!.left + text!.right - card!.left - card!.right);
+    });
+  await expect.poll(offCenter).toBeLessThan(2);
 
   const lettersOf = (line: Element) => Number.parseFloat(getComputedStyle(line).fontSize);
   const grammar = await openLesson(lowPhone, "block/27");
