@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, readdirSync, rmSync } from "node:fs";
 import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -9,6 +9,8 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
+const { cachePath } = await import("../build/media/cache.ts");
+const { wishOf } = await import("../build/course.ts");
 const { serveLessons } = await import("./lessons.ts");
 const { serveGathered } = await import("./gathered.ts");
 const server = Fastify();
@@ -52,6 +54,17 @@ test("a recording is made on its first request and can be asked for in pieces", 
 
   const kept = await server.inject({ url: address, headers: { "if-none-match": whole.headers.etag } });
   expect(kept.statusCode).toBe(304);
+});
+
+test("a new server has the first lessons' voices ready before anybody asks for them", async () => {
+  const first = cachePath((await wishOf("vocab/1/sounds/sound1.mp3"))!);
+  expect(existsSync(first)).toBe(false);
+  const fresh = Fastify();
+  await fresh.register(fastifyStatic, { root: folder, serve: false });
+  serveMedia(fresh, false);
+  await fresh.listen({ port: 0, host: "127.0.0.1" });
+  await vi.waitFor(() => expect(existsSync(first)).toBe(true), 20_000);
+  await fresh.close();
 });
 
 test("a lesson's record and the list of its media stand beside the media, as do the sounds of the language", async () => {

@@ -1,17 +1,22 @@
 import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { moduleKeys, placeOf } from "../app/addresses.ts";
+import { type ModuleKey, moduleKeys, placeOf } from "../app/addresses.ts";
 import { compiledLesson, wishOf } from "../build/course.ts";
 import { cacheFolder } from "../build/media/cache.ts";
 import { commonMedia } from "../build/media/common.ts";
 import { Makers, roomForMakers } from "../build/media/makers.ts";
 import type { Wish } from "../build/media/wish.ts";
+import { lessonsAlong } from "../course/map/paths.ts";
+import { taught } from "../course/map/taught.ts";
+import { lessonAt } from "../course/map.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;
 /** Browsers have few connections: one that waits longer would keep others from what is there already. */
 const patienceMs = 1000;
+/** So many lessons of the recommended path begin to speak at once on a new server. */
+const firstLessons = 20;
 
 /**
  * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for; who
@@ -20,17 +25,17 @@ const patienceMs = 1000;
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new Makers(Math.min(mostMakers, roomForMakers()));
-  // The first that a new learner hears, in whatever lesson, are effects and spoken tips.
-  server.addHook("onListen", () => makers.ahead(soundsOf(commonMedia)));
+  server.addHook("onListen", () => {
+    // Of a lesson with a fault its page tells.
+    const begun = firstSounds().then((wishes) => makers.ahead(wishes));
+    begun.catch(() => {});
+  });
   // When a lesson is opened its recordings are made ahead, in the order in which they play.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     if (place) makers.getReady();
-    const lesson = place && "lesson" in place && (await compiledLesson(place.module, place.lesson));
-    if (!lesson) return;
-    // Those in other folders are for other screens.
-    const own = [...lesson.media].filter(([path]) => path.startsWith(`${place.module}/${place.lesson}/`));
-    const [first, ...later] = soundsOf(new Map(own));
+    if (!place || !("lesson" in place)) return;
+    const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
     // The page asks for the first a moment later, and then hears of any fault.
     if (first) makers.file(first).catch(() => {});
     makers.ahead(later);
@@ -57,6 +62,26 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       }
     });
   }
+}
+
+/** What a new learner hears first: effects, how the first lessons begin, and in whatever lesson the spoken tips. */
+async function firstSounds(): Promise<Wish[]> {
+  const common = soundsOf(commonMedia);
+  const lessons = await Promise.all(
+    lessonsAlong(taught.learningPath).slice(0, firstLessons).map(lessonAt).map(lessonSounds),
+  );
+  return [
+    ...common.filter(({ kind }) => kind === "effect"),
+    ...lessons.flatMap((sounds) => sounds.slice(0, 1)),
+    ...common.filter(({ kind }) => kind === "speech"),
+  ];
+}
+
+/** In the order in which they play. Those in other folders are for other screens. */
+async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<Wish[]> {
+  const media = (await compiledLesson(lesson.module, lesson.number))?.media ?? [];
+  const own = [...media].filter(([path]) => path.startsWith(`${lesson.module}/${lesson.number}/`));
+  return soundsOf(new Map(own));
 }
 
 const soundsOf = (media: ReadonlyMap<string, Wish>) =>

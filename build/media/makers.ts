@@ -42,6 +42,7 @@ export class Makers {
   private readonly promised = new Map<string, Promise<void>>();
   private readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
   private patience: NodeJS.Timeout | undefined;
+  private hasEnded = false;
 
   constructor(private readonly most: number) {}
 
@@ -76,6 +77,7 @@ export class Makers {
   }
 
   end(): void {
+    this.hasEnded = true;
     clearTimeout(this.patience);
     this.soon = [];
     for (const order of this.orders.splice(0)) order.settle({ fault: "The makers have ended" });
@@ -113,7 +115,9 @@ export class Makers {
     // another is ready for whoever skips ahead.
     const wanted = this.orders.length + (this.soon.length > 0 ? 2 : 0);
     const free = this.those("starting").length + this.those("idle").length + (this.worksAhead() ? 1 : 0);
-    for (let i = free; i < wanted && this.processes.size < this.most; i++) this.start();
+    // While all cores are at work, its start would slow down what somebody waits for.
+    const hasRoom = () => this.processes.size < this.most && this.busy() < availableParallelism();
+    for (let i = free; i < wanted && hasRoom(); i++) this.start();
     this.waitForWork();
   }
 
@@ -124,9 +128,8 @@ export class Makers {
   }
 
   private nextAhead(): Order | undefined {
-    const busy = [...this.processes.values()].filter((state) => typeof state === "object").length;
     // It would slow down what somebody waits for, and the server and the browser beside it.
-    if (busy > 0 && busy >= availableParallelism() - 1) return undefined;
+    if (this.busy() > 0 && this.busy() >= availableParallelism() - 1) return undefined;
     while (this.soon[0] && !this.worksAhead()) {
       const next = this.soon[0].shift();
       if (!next) this.soon.shift();
@@ -134,6 +137,10 @@ export class Makers {
         return this.promise(next.wish, next.path, true);
     }
     return undefined;
+  }
+
+  private busy(): number {
+    return [...this.processes.values()].filter((state) => typeof state === "object").length;
   }
 
   /** One process does: it speaks faster than anybody listens, and the others are free for who waits. */
@@ -146,6 +153,7 @@ export class Makers {
   }
 
   private start(): void {
+    if (this.hasEnded) return;
     const process = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     this.processes.set(process, "starting");
     process.on("message", (answer: Answer) => {
