@@ -1,4 +1,5 @@
 import type { MicrophoneFault } from "../platform/microphone.ts";
+import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import "./recorder.css";
@@ -40,11 +41,14 @@ interface RecorderProps {
 /** Records the learner, and lets them hear themselves beside the native speakers. Stands on a dark ground. */
 export function Recorder(props: RecorderProps) {
   const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, filling } = props;
+  // Nothing speaks over a voice that is heard or recorded.
+  const isQuiet = !you && !isNative;
+  useAnnounced(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isFault ? "lights fault" : "lights"}>
         <Light id="gLight1" name="You" color={you} />
-        <p id="recordText" role="status">
+        <p id="recordText">
           <CourseText text={status} />
         </p>
         <Light id="gLight2" name="Native" color={isNative ? "green" : ""} />

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
+import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useEnter } from "./keys.ts";
 import { Listening } from "./listening.ts";
@@ -14,6 +15,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   const { words, row } = order.value;
   const isWaiting = isFull(order.value) && strikes.value > 0 && !verdict.value;
   useEnter(listening.checkAnswer3);
+  useAnnounced(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
   return (
     <section id="extra3" class="extras">
       {listening.showsSentence && (
@@ -32,7 +34,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         {row.length === 0 && <p class="order-hint">Tap the words in the order you hear.</p>}
       </div>
       {isFull(order.value) ? (
-        <p class="order-hint" role="status">
+        <p class="order-hint">
           {verdict.value === "right"
             ? "Right!"
             : isWaiting

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang, language } from "../../config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
+import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -78,6 +79,13 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   useEffect(() => next.current?.focus({ preventScroll: true }), []);
   useEnter(practice.next);
   const opening = isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
+  const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
+  useAnnounced(
+    result,
+    <>
+      {opening} <span lang={courseLang}>{sentence.foreign}</span> {verdict}
+    </>,
+  );
   return (
     <section id="writtenResult" class={`extras ${result.wrong ? "" : "good"}`}>
       <h2>
@@ -99,10 +107,10 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
           {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
         </p>
       </div>
-      <p id="stringCont3" role="status">
+      <p id="stringCont3">
         <Icon name={result.wrong ? "hint" : "trophy"} size={20} />
         <b>Verdict: </b>
-        <CourseText text={verdictOf(result, practice.counter !== null)} />
+        {verdict}
       </p>
       <div class="order-buttons">
         <button type="button" id="ctrlBtn1" class="quiet-button" onClick={retry}>

@@ -1,4 +1,5 @@
 import { config, courseLang } from "../../../config.ts";
+import { useAnnounced } from "../../../ui/announce.tsx";
 import flagCourse from "../../../ui/flag-course.svg";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
@@ -23,6 +24,12 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
+  useAnnounced(
+    `${step} ${isOver}`,
+    <>
+      {english} <span lang={courseLang}>{foreign}</span>
+    </>,
+  );
   return (
     <main class="reader storyCont" {...usePan(story)}>
       <img
@@ -35,12 +42,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
       <div id="bigLeft" />
       <div id="bigRight" />
       <StoryPicture story={story} />
-      <div
-        id="storyText"
-        key={`${step}${isOver}`}
-        class={step === 1 || isOver ? "fades titles" : "fades"}
-        aria-live="polite"
-      >
+      <div id="storyText" key={`${step}${isOver}`} class={step === 1 || isOver ? "fades titles" : "fades"}>
         {english !== null && (
           <p id="storyEng">
             {mode === alternating && <img id="engImg" class="langImg" src={flagEnglish} alt="" />}
