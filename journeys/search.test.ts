@@ -14,7 +14,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
     await search.locator("#searchSp").press("Enter");
   };
   await find("zzz");
-  await search.getByText("Keyword not found. Please try a different word.").waitFor();
+  await search.locator(".not-found").waitFor();
   // No lesson teaches it, but one has it in a sentence.
   await find("me lavo las manos");
   await search.locator(".count-box", { hasText: "blue word" }).click();
