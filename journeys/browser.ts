@@ -6,6 +6,9 @@ import { newLearner, openHome } from "./learner.ts";
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
 
+/** A busy machine takes its time; only a fault takes this long. */
+export const patienceMs = 60_000;
+
 let browser: Browser | undefined;
 
 /**
@@ -27,13 +30,15 @@ export async function newDevice(
     ],
   });
   const serviceWorkers = filesOnBoard ? "allow" : "block";
-  return browser.newContext({
+  const device = await browser.newContext({
     viewport,
     baseURL,
     serviceWorkers,
     hasTouch: viewport === phone,
     ...(userAgent && { userAgent }),
   });
+  device.setDefaultTimeout(patienceMs);
+  return device;
 }
 
 export async function newPage(viewport = phone): Promise<Page> {

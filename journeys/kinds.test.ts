@@ -6,7 +6,7 @@ import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
 import { chromiumPath } from "../desktop/installed-browser.ts";
 import { openWindow } from "../desktop/window.ts";
-import { desktop, logIn, newDevice, phone } from "./browser.ts";
+import { desktop, logIn, newDevice, patienceMs, phone } from "./browser.ts";
 import { buildKind, showBuild } from "./kinds.ts";
 import { logInAs, newLearner, submitLogin } from "./learner.ts";
 import { end, startApp } from "./server.ts";
@@ -15,13 +15,15 @@ const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 /** Browsers offer no installation in a private window: this one has a profile. */
-function openBrowser(baseURL: string) {
-  return chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
+async function openBrowser(baseURL: string) {
+  const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: chromiumPath(),
     baseURL,
     viewport: { width: 1280, height: 800 },
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
   });
+  browser.setDefaultTimeout(patienceMs);
+  return browser;
 }
 
 async function seesPictures(page: Page, within: string): Promise<void> {
@@ -124,7 +126,9 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     return dialog.accept();
   });
   for (const isOffline of [true, false, true]) await device.setOffline(isOffline);
-  await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), { timeout: 5000 });
+  await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), {
+    timeout: patienceMs,
+  });
   const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
   expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
   await device.close();
@@ -136,11 +140,12 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   // The real shell opens no port: this one is for the test's own hand.
   const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
   const portFile = join(profile, "DevToolsActivePort");
-  await vi.waitUntil(() => existsSync(portFile), { timeout: 20_000 });
+  await vi.waitUntil(() => existsSync(portFile), { timeout: patienceMs });
   const browser = await chromium.connectOverCDP(
     `http://localhost:${readFileSync(portFile, "utf8").split("\n")[0]}`,
   );
   const device = browser.contexts()[0]!;
+  device.setDefaultTimeout(patienceMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
   // The address opened at once, and left the service worker of the server's own build behind.
@@ -155,7 +160,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     vi.waitFor(async () => {
       const { bounds } = await devTools.send("Browser.getWindowForTarget");
       expect(bounds.windowState).toBe(windowState);
-    });
+    }, patienceMs);
   await page.click("#fullToggle");
   await becomes("fullscreen");
   // The page hears of it a moment later.

@@ -106,4 +106,4 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.clock.runFor(100);
   await page.waitForSelector("text=START LESSON");
   expect(await page.locator("text=CONTINUE LESSON").count()).toBe(0);
-}, 180_000);
+});

@@ -20,8 +20,7 @@ import { faultOf } from "./loans.ts";
 import { KnownWords, newWords } from "./new-words.ts";
 import { misspelledWords } from "./spelling.ts";
 
-// The whole course takes its time.
-test("every written lesson and story is right", { timeout: 60_000 }, async () => {
+test("every written lesson and story is right", async () => {
   const complaints = await Promise.all(writtenTexts().map((lesson) => complaintsAbout(...lesson)));
   expect(complaints.flat()).toEqual([]);
 });
@@ -44,13 +43,13 @@ test("a word is new once, whatever its ending; names never are", () => {
   expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
 });
 
-test("a lesson of the path builds on those before it", { timeout: 20_000 }, async () => {
+test("a lesson of the path builds on those before it", async () => {
   const said = Object.fromEntries((await newWords("block", 27)).map(({ text, words }) => [text, words]));
   expect(said["Disculpe, ¿usted habla inglés?"]).toEqual([]);
   expect(said["¿Ustedes son hermanos?"]).toEqual(["son"]);
 });
 
-describe("a fault is reported with its place", { timeout: 20_000 }, () => {
+describe("a fault is reported with its place", () => {
   type Change = (lesson: typeof grammarLesson) => void;
   const grammarFaults: [fault: string, change: Change, line: RegExp][] = [
     [

@@ -43,7 +43,7 @@ test("the model speaks: a sentence takes its time, a question rises, a short wor
   expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
   // Nothing of the words before it is left: it begins with its s.
   expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
-}, 60_000);
+});
 
 test("slower speech keeps its pitch", () => {
   const tone = Float32Array.from({ length: modelRate }, (_, i) =>
