@@ -9,6 +9,8 @@ export function keepFocus(): void {
   let path: HTMLElement[] = [];
   document.addEventListener("focusin", ({ target }) => {
     path = [];
+    // A tap needs no focus to go on from, and the next key is not meant for a button beside.
+    if (!(target as HTMLElement).matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       path.push(element);
     }
