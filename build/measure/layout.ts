@@ -80,14 +80,17 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
  * its length, and at the end of the lesson with 0.
  */
 async function toNextStep(longest: number): Promise<number> {
+  const textLength = () => document.querySelector(".tavloContent")?.textContent.length ?? 0;
   for (;;) {
+    const before = textLength();
     const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
     // The clock stands still: what is drawn comes with promises.
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
-    const length = document.querySelector(".tavloContent")?.textContent.length ?? 0;
-    if (length > longest) return length;
+    const length = textLength();
+    // The end of a lesson comes with time.
+    if (length > longest || length === before) return Math.max(length, longest);
   }
 }
 
