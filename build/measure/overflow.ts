@@ -117,9 +117,17 @@ function coverOf(element: Element, box: DOMRect): string | null {
   return null;
 }
 
+/** A place to tap, not to see. */
+function isEmpty(element: Element): boolean {
+  const { backgroundColor, backgroundImage } = getComputedStyle(element);
+  const isClear = backgroundColor === "rgba(0, 0, 0, 0)" && backgroundImage === "none";
+  return element.matches("button:empty, div:empty") && isClear;
+}
+
 function coverAt(element: Element, x: number, y: number): Element | null {
   const over = document.elementFromPoint(x, y);
   if (!over || over.contains(element) || element.contains(over)) return null;
+  if (isEmpty(over)) return null;
   // What a finger can hit is larger than some buttons, and shows nothing.
   const frame = over.getBoundingClientRect();
   if (x < frame.left || x > frame.right || y < frame.top || y > frame.bottom) return null;
@@ -150,6 +158,8 @@ function hidesByScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): s
   if (scroller.matches(playing) && scrollsBy(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";
+  // A menu that is still being filled.
+  if (scroller.ariaBusy === "true") return null;
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
   const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - slack);
@@ -192,6 +202,6 @@ function holdsPlaceholder(field: HTMLInputElement): boolean {
 export const lookForFaults = `(() => {
   const slack = ${slack};
   const smallestLetters = ${smallestLetters};
-  ${[nameOf, isShown, textsIn, misfitOf, coverOf, coverAt, scrollsBy, hidesByScrolling, holdsPlaceholder, faultsOfLayout].join("\n")}
+  ${[nameOf, isShown, textsIn, misfitOf, coverOf, isEmpty, coverAt, scrollsBy, hidesByScrolling, holdsPlaceholder, faultsOfLayout].join("\n")}
   return faultsOfLayout();
 })()`;
