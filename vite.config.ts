@@ -57,6 +57,12 @@ const ownLanguage: Plugin = {
   load(id) {
     if (id.endsWith("/course/map/taught.ts"))
       return `export { map as taught } from "../${languageFolder}/map.ts"`;
+    if (id.endsWith("/course/basics.ts"))
+      return [
+        `import { ${languageFolder}Basics } from "./${languageFolder}/basics.ts";`,
+        `export const basicsOf = { ${config.lessonLanguage}: ${languageFolder}Basics };`,
+        "export const languageNames = Object.keys(basicsOf);",
+      ].join("\n");
     if (id.endsWith("/course/player-language.ts"))
       return `export { players as playerLanguage } from "./${languageFolder}/players.ts"`;
   },
@@ -91,9 +97,9 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Home asks which lessons are written and how they are to play, flash cards are shuffled, and the search
+              // Home asks which lessons are written and what exercises they have, flash cards are shuffled, and the search
               // leaves accents out: they need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written)|plain-letters|exercise\/shuffle|lesson\/settings-form|app\/(platform|progress|account|ui)\//,
+              test: /node_modules|preload-helper|map\/(rows|written)|course\/exercises|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },
@@ -105,6 +111,8 @@ export default defineConfig({
               test: /lesson\/(part-buttons|conjugation|explanation)|course\/\w+\/players/,
               minShareCount: 2,
             },
+            // Home has them at once, lessons when a button opens them.
+            { name: "panels", test: /framed-screen|settings-form/, minShareCount: 2 },
           ],
         },
         entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),

@@ -1,6 +1,7 @@
 import { config } from "../config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
+import { learningTipAt } from "./learning-tip.ts";
 import { menuEntries } from "./menu.ts";
 import type { LessonScreen } from "./page.ts";
 import { KnowledgeBox } from "./panels.tsx";
@@ -51,7 +52,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
         <h2>
           <Icon name="hint" size={20} /> {config.lessonLanguage} Learning Tip
         </h2>
-        <p id="endTip">{page.learningTip}</p>
+        <p id="endTip">{learningTipAt(page.tipChance)}</p>
       </section>
     </main>
   );

@@ -3,11 +3,9 @@ import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { thingsOver } from "../ui/over.tsx";
 import { useCovered } from "./covered.ts";
-import { EndScreen } from "./end-screen.tsx";
+import { laterParts } from "./later.ts";
 import type { LessonScreen } from "./page.ts";
-import { OpenPanels } from "./panels.tsx";
 import { StartCover } from "./start-cover.tsx";
-import { TipSlides } from "./tip-slides.tsx";
 import { TopBar } from "./top-bar.tsx";
 import { Transport } from "./transport.tsx";
 import "./lesson-screen.css";
@@ -16,6 +14,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   const { player } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
+  const later = laterParts.value;
   useCovered(page, thingsOver.value > 0);
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
@@ -28,7 +27,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
       )}
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
-      {view === "slides" && <TipSlides page={page} />}
+      {view === "slides" && (later ? <later.TipSlides page={page} /> : <PartLoads />)}
       {view === "lesson" && (
         <>
           <main class="tavloContent">
@@ -37,19 +36,19 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
           <Transport page={page} />
         </>
       )}
-      {view === "end" && <EndScreen page={page} />}
-      {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <ExercisesLoad />)}
-      <OpenPanels page={page} />
+      {view === "end" && (later ? <later.EndScreen page={page} /> : <PartLoads />)}
+      {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
+      {later && <later.OpenPanels page={page} />}
       <OrientationMessage />
       {page.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );
 }
 
-/** A slow connection needs a moment for them. The way back stays open. */
-function ExercisesLoad() {
+/** A slow connection needs a moment for what comes later. The way back stays open. */
+function PartLoads() {
   return (
-    <p class="exercises-load" role="status" aria-label="Loading">
+    <p class="part-loads" role="status" aria-label="Loading">
       <span class="loader" />
     </p>
   );

@@ -7,7 +7,6 @@ import { readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
-import { learningTipAt } from "./learning-tip.ts";
 import { OverLesson } from "./over-lesson.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
 import type {
@@ -39,8 +38,8 @@ export class LessonScreen implements LessonPage {
   readonly waits = computed(() => this.presentation.wait.value !== null);
   /** May hold course markup. */
   readonly title: string;
-  /** One for as long as the page stands. */
-  readonly learningTip: string;
+  /** Chooses the learning tip, which is one for as long as the page stands. */
+  readonly tipChance: number;
   readonly scope;
   readonly position: Position;
   readonly presentation: Presentation;
@@ -66,7 +65,7 @@ export class LessonScreen implements LessonPage {
     this.position = new Position(this.waysOut, player);
     this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
-    this.learningTip = learningTipAt(platform.random());
+    this.tipChance = platform.random();
     if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
     this.presentation = new Presentation({
       steps: player.steps,

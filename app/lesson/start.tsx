@@ -11,6 +11,7 @@ import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 import { handleKey, letGoOfButton } from "./keys.ts";
+import { fetchLaterParts } from "./later.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonScreen } from "./page.ts";
@@ -55,6 +56,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   keepFocus();
   document.addEventListener("keyup", (event) => handleKey(page, event));
   document.addEventListener("click", letGoOfButton);
+  for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
   Object.assign(window, { forSearch: page.over.forSearch, engSearch: page.over.engSearch });

@@ -1,7 +1,17 @@
+import { endingLessons } from "../../app/pages.ts";
 import type { Bench } from "./bench.ts";
 import { type Budget, openingBudget } from "./budget.ts";
 
 const address = "block/10/index";
+
+/** Every kind of lesson has a document and a player of its own. */
+const lessonOfKind = {
+  "building blocks": address,
+  vocabulary: "vocab/1/index",
+  conversation: "convo/1/index",
+  verb: "verb/1/index",
+  "verb endings": `verb/${endingLessons.first}/index`,
+};
 
 /** The script draws the cover, so what is first seen of the page answers taps. */
 async function coverShown({ page }: Bench): Promise<number> {
@@ -16,12 +26,14 @@ async function coverShown({ page }: Bench): Promise<number> {
 const opening = "lesson: from opening to its start cover";
 
 export const lessonBudgets: Budget[] = [
-  {
-    name: "lesson: script and style, compressed",
-    limit: 60,
-    unit: "kB",
-    measure: (bench) => bench.codeSize(address),
-  },
+  ...Object.entries(lessonOfKind).map(
+    ([kind, address]): Budget => ({
+      name: `lesson (${kind}): script and style, compressed`,
+      limit: 60,
+      unit: "kB",
+      measure: (bench) => bench.codeSize(address),
+    }),
+  ),
   openingBudget(opening, 1, 250, coverShown),
   openingBudget(opening, 6, 1000, coverShown),
 ];
