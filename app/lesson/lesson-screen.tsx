@@ -1,9 +1,10 @@
+import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { thingsOver } from "../ui/over.tsx";
 import { useCovered } from "./covered.ts";
-import { laterParts } from "./later.ts";
+import { fetchLaterParts, laterParts } from "./later.ts";
 import type { LessonScreen } from "./page.ts";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
@@ -15,6 +16,11 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const later = laterParts.value;
+  // The first touch fetches them; what opens without one does it here.
+  const needsLater = view === "slides" || view === "end" || page.over.panel.value !== "none";
+  useEffect(() => {
+    if (needsLater) fetchLaterParts();
+  }, [needsLater]);
   useCovered(page, thingsOver.value > 0);
   return (
     <div class="lesson-screen" style={{ "--accent": player.accent }}>
