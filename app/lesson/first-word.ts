@@ -42,7 +42,8 @@ export class FirstWord {
     this.phase.value = "hear";
     this.around.presentation.say(this.word.fast, () => {
       this.phase.value = "say";
-      this.around.scope.after("step", sayMs, () => {
+      // Not the presentation's own timer, which a panel over the page would end for good.
+      this.around.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });
     });

@@ -380,6 +380,8 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect(firstWord.choices).toHaveLength(2);
   hear();
   expect([speech.played.at(-1), firstWord.phase.value]).toEqual(["please", "say"]);
+  page.over.toggleOptions();
+  page.over.toggleOptions();
   clock.advance(4000);
   expect(firstWord.phase.value).toBe("choose");
   firstWord.choose(other);

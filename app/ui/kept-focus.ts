@@ -28,7 +28,7 @@ export function keepFocus(): void {
     if (!focused || !isDropped(focused)) return;
     const place = around.find(({ isConnected }) => isConnected)!;
     const drawnAnew = focused.id && document.getElementById(focused.id);
-    const next = focused.isConnected ? neighbourOf(focused, around) : drawnAnew || placeIn(place);
+    const next = focused.isConnected ? neighborOf(focused, around) : drawnAnew || placeIn(place);
     next?.focus({ preventScroll: true });
   };
   new MutationObserver(follow).observe(document.body, {
@@ -46,7 +46,7 @@ function isDropped(focused: HTMLElement): boolean {
 }
 
 /** The next control that can be pressed, or the last one before. */
-function neighbourOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
+function neighborOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
   const group = around.find((element) => element.querySelector(controls));
   const all = [...(group?.querySelectorAll<HTMLElement>(controls) ?? [])];
   const isBehind = (element: HTMLElement) =>

@@ -23,7 +23,7 @@ const momentMs = 900;
 const patienceMs = 8000;
 
 /** What to look at; the whole course takes hours, and can be gone through in parts. */
-export interface LayoutChoice {
+interface LayoutChoice {
   all: boolean;
   /** Sizes like "360x640", or all of them. */
   windows?: string;

@@ -5,7 +5,7 @@
 const slack = 2;
 const smallestLetters = 9.5;
 
-export function faultsOfLayout(): string[] {
+function faultsOfLayout(): string[] {
   // Nothing is judged half-way.
   for (const animation of document.getAnimations())
     if (animation.effect!.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animation.finish();

@@ -21,7 +21,7 @@ const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
 const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
 
 /** Where a word stands: the words beside it, if nothing but a space parts them, and whether a phrase ends with it. */
-export interface Neighbors {
+interface Neighbors {
   before: string;
   after: string;
   isLast: boolean;

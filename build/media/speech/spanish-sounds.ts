@@ -107,7 +107,7 @@ function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): numb
   return Math.max(0, hearts.length - (isBeforeLast ? 2 : 1));
 }
 
-/** A sound as its neighbours shape it. */
+/** A sound as its neighbors shape it. */
 function inItsPlace(sounds: Sound[], at: number): string {
   const { sound, glides } = sounds[at]!;
   const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];

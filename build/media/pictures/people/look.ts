@@ -24,7 +24,7 @@ export type Face =
 
 export type Hair = "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
 
-export type Coat =
+type Coat =
   "doctor" | "chef" | "suit" | "apron" | "uniform" | "dress" | "gown" | "vest" | "hoodie" | "nurse" | "pilot";
 
 export interface Look {
