@@ -1,8 +1,8 @@
 import { config, courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import type { FirstWord } from "./first-word.ts";
+import { TurnSign } from "./sentence.tsx";
 import "./first-word-card.css";
 
 /** Stands where the first tip stood, once that is spoken. */
@@ -12,7 +12,7 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
   const isAsked = phase === "choose" || phase === "known";
   return (
     <div class="first-word">
-      <div class="picture-frame">
+      <div class="tip-picture">
         {word.picture && <img src={word.picture} alt="" width={800} height={500} />}
         {phase === "known" && <Sparks />}
       </div>
@@ -32,13 +32,14 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
           ))}
         </div>
       ) : (
-        <p class={phase === "say" ? "word says" : "word"}>
+        <p class="word">
           <strong lang={courseLang}>
             <CourseText text={word.foreign} />
           </strong>
           <span>
             <CourseText text={word.english} />
           </span>
+          {phase === "say" && <TurnSign />}
         </p>
       )}
       <p class="request" role="status">
@@ -52,11 +53,7 @@ function Request({ firstWord: { phase, word, isOtherMissed } }: { firstWord: Fir
   const english = <CourseText text={word.english} />;
   switch (phase.value) {
     case "say":
-      return (
-        <>
-          <Icon name="mouth" size={26} /> Your turn: say it!
-        </>
-      );
+      return <>Your turn: say it!</>;
     case "choose":
       return isOtherMissed.value ? (
         <>Not that one. “{english}” is the other.</>

@@ -51,7 +51,10 @@ export function YourTurn({ page }: { page: LessonPage }) {
     isTurnKnown = true;
     announce("Your turn: say it");
   }, [isTurn]);
-  if (!isTurn) return null;
+  return isTurn ? <TurnSign /> : null;
+}
+
+export function TurnSign() {
   return (
     <span class="your-turn" aria-hidden="true">
       <Icon name="mouth" size={26} />

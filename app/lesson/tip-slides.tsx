@@ -7,7 +7,7 @@ import "./tip-slides.css";
 /** On a narrow page the person who points at something stands aside. */
 function TipPicture({ slide }: { slide: number }) {
   return (
-    <picture id="slideImg">
+    <picture id="slideImg" class="tip-picture">
       <source media="(max-width: 549px)" srcset={`/common/slide${slide}b.png`} width={600} height={600} />
       <img src={`/common/slide${slide}.png`} alt="" width={800} height={500} />
     </picture>
