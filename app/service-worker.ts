@@ -57,10 +57,14 @@ async function takeOnBoard(): Promise<void> {
 }
 
 self.addEventListener("activate", (event) => {
-  event.waitUntil(
-    Promise.all([forgetOldScripts(), self.registration.navigationPreload?.enable(), self.clients.claim()]),
-  );
+  event.waitUntil(Promise.all([forgetOldScripts(), usePreload(), self.clients.claim()]));
 });
+
+/** Firefox shows its own error page when a preload fails, whatever this script answers. */
+function usePreload() {
+  const { navigationPreload } = self.registration;
+  return /Firefox/.test(navigator.userAgent) ? navigationPreload?.disable() : navigationPreload?.enable();
+}
 
 self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;

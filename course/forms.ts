@@ -66,6 +66,8 @@ export interface WordOptions extends SpeechOptions {
   asked?: boolean;
   /** `false`: never offered as a wrong choice. */
   offered?: boolean;
+  /** Other words for the same thing that are right when it is typed, after the article that is shown: "auto". */
+  fits?: string[];
   /** Label of its button, where it is not the English text. */
   button?: string;
   /** Another picture for the exercises (colors only). */

@@ -120,6 +120,9 @@ class ElementChannel implements SoundChannel {
     this.state = "loading";
     if (prepared.has(path)) this.open(path);
     else {
+      // Phones let an element play by itself once it has loaded in a tap: the sound may come too late for that.
+      this.element.removeAttribute("src");
+      this.element.load();
       prepare(path).then((isThere) => {
         if (this.events !== events) return;
         if (isThere) this.open(path);

@@ -92,7 +92,7 @@ function vocabularyQuestions({ items }: VocabLessonContent): Question[] {
     shown: plainText(promptOf(word)),
     answer: withoutArticle(plainText(word.foreign)).answer,
     meaning: plainText(word.english).toLowerCase(),
-    rules,
+    rules: { ...rules, fits: word.fits },
   }));
 }
 

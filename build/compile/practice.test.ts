@@ -1,4 +1,6 @@
 import { expect, it } from "vitest";
+import { judge } from "../../app/exercise/spelling.ts";
+import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import type { Asked, BlockExercisePage, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
@@ -37,4 +39,16 @@ it.each([
   const content = { lessonNumber: lesson, items } as unknown as VerbLessonContent;
   const [asked, ...others] = compilePractice("verb", [content]).content.lessons[lesson]!;
   expect([asked!.foreign, asked!.hint, others]).toEqual(["Acepté.", told, []]);
+});
+
+it.each([
+  { lesson: 106, item: 4, answer: "comprende", typed: "entiende", verdict: "right" },
+  { lesson: 106, item: 4, answer: "comprende", typed: "entienden", verdict: "wrong" },
+  { lesson: 144, item: 10, answer: "incrementando", typed: "aumentando", verdict: "right" },
+  { lesson: 46, item: 6, answer: "terminó", typed: "acabó", verdict: "wrong" },
+])("takes another verb of the same meaning: $typed, $verdict", ({ lesson, item, answer, typed, verdict }) => {
+  const sentence = sampleItem("", "", { card: { lesson, item, category: "b" } } as const);
+  const content = { lessonNumber: lesson, items: [sentence] } as unknown as VerbLessonContent;
+  const [asked] = compilePractice("verb", [content]).content.lessons[lesson]!;
+  expect(judge(answer, typed, verbRules("gathered", asked)).kind).toBe(verdict);
 });

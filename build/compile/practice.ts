@@ -3,6 +3,7 @@ import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import { tableTenses } from "../../course/verb/plan.ts";
+import { formsOfSameMeaning } from "../../course/verb/same-meaning.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 
 interface Practice {
@@ -31,7 +32,7 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
   verb: {
     title: "Verbs: Extra Practice",
     picture: "emma:think man:run woman:sing | school",
-    asks: (item, lesson) => (item.kind === "sentence" ? withTense(item, lesson) : null),
+    asks: (item, lesson) => (item.kind === "sentence" ? withOtherVerbs(withTense(item, lesson)) : null),
   },
 };
 
@@ -40,6 +41,12 @@ function withTense(item: Item, lesson: number): Item {
   const gathered = moreExamples[lesson] && tableTenses[moreExamples[lesson].tense - 1];
   const hint = item.hint ?? expressLessons[lesson]?.tense ?? (isPast(gathered) ? gathered : undefined);
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
+}
+
+function withOtherVerbs(item: Item): Item {
+  // A sentence is the second of its pair.
+  const fits = item.card ? formsOfSameMeaning(item.card.lesson, item.card.item / 2) : [];
+  return fits.length > 0 ? { ...item, fits } : item;
 }
 
 const isPast = (tense: string | undefined) => tense === "preterite" || tense === "imperfect";

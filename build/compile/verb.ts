@@ -107,6 +107,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
         ...(planned && otherForms(planned, foreign)),
         ...(!isExpress && pastHint(planned)),
+        ...(plan.kind === "individual" && presentHint(planned, sentence[1])),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),
       },
@@ -118,6 +119,12 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
 const pastHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
+    : {};
+
+/** "They're walking" is "caminan", and "están caminando" as well. */
+const presentHint = (planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> =>
+  planned?.tense === "present" && /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english)
+    ? { hint: tenseTitles.present! }
     : {};
 
 function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {

@@ -88,6 +88,7 @@ function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]):
       ...(!explains(foreign) && { card: { lesson, item: index + 1, category: "c" } }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
+      ...(options.fits && { fits: options.fits }),
       ...(!isAsked && { asked: false }),
       ...(!isOffered && { offered: false }),
     };

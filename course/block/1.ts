@@ -60,7 +60,7 @@ export default grammarLesson({
         ["El tur*ista* / La tur*ista*", "The tourist", "man:photograph woman+world-map | beach", { exercise: { foreign: "El tur_ista_ / La tur*ista*" } }],
         ["El estudi*ante* / La estudi*ante*", "The student", "pablo:write girl:write | classroom", { exercise: { foreign: "El estudi*ante* / La estudi_ante_" } }],
         ["El dent*ista* / La dent*ista*", "The dentist", "doctor+toothbrush valeria+tooth | clinic", { exercise: { foreign: "El dent*ista* / La dent_ista_" } }],
-        ["El cl*iente* / La cl*iente*", "The customer", "man:pay woman+shopping-bags | clothes-shop", { exercise: { foreign: "El cl_iente_ / La cl*iente*" } }],
+        ["El cl*iente* / La cl*iente*", "The customer", "man:pay woman+shopping-bags | clothes-shop", { fits: ["ienta"], exercise: { foreign: "El cl_iente_ / La cl*iente*" } }],
         ["El cant*ante* / La cant*ante*", "The singer", "man:sing+microphone woman:sing+microphone | party", { exercise: { foreign: "El cant*ante* / La cant_ante_" } }],
       ],
     },

@@ -7,7 +7,7 @@ export default grammarLesson({
       narration: "[Después] means then: what comes next.",
       examples: [
         ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee", { fits: ["entonces", "luego"] }],
-        ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left"],
+        ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left", { fits: ["entonces", "luego"] }],
         ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big", { fits: ["entonces", "luego"] }],
         ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big", { fits: ["entonces", "luego"] }],
       ],
@@ -26,12 +26,20 @@ export default grammarLesson({
       title: ["Entonces", "Then (Therefore)"],
       narration: "[Entonces] means then, in the sense of so or therefore. It gives a result, not the next step.",
       examples: [
-        ["¿*Entonces* no vienes a la fiesta?", "You're not coming to the party, *then*?", "luis:sad+phone | party"],
-        ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "coffee plus milk red-question-mark"],
-        ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | clothes-shop"],
+        ["¿*Entonces* no vienes a la fiesta?", "You're not coming to the party, *then*?", "luis:sad+phone | party", { fits: ["así que"] }],
+        ["¿*Entonces* quieres tu café con leche?", "Do you want your coffee with milk, *then*?", "coffee plus milk red-question-mark", { fits: ["así que"] }],
+        ["Si no te gusta, *entonces* no lo compres.", "If you don't like it, *then* don't buy it.", "ana:refuse dress | clothes-shop", { fits: ["pues"] }],
         ["El restaurante está cerrado. ¿*Entonces* dónde comemos?", "The restaurant is closed. Where do we eat, *then*?", "ana:belly>hamburger sign:'CERRADO'"],
       ],
-      borrows: ["convo/1/23", "convo/8/18", { loan: "convo/9/17", fits: ["luego", "después"] }, "convo/15/20", { loan: "convo/2/23", fits: ["luego", "después"] }, "convo/25/7", "convo/61/8"],
+      borrows: [
+        { loan: "convo/1/23", fits: ["pues"] },
+        "convo/8/18",
+        { loan: "convo/9/17", fits: ["luego", "después", "pues"] },
+        "convo/15/20",
+        { loan: "convo/2/23", fits: ["luego", "después", "pues"] },
+        "convo/25/7",
+        { loan: "convo/61/8", fits: ["pues"] },
+      ],
     },
   ],
 });

@@ -10,7 +10,7 @@ export default grammarLesson({
         ["*Se* vende casa.", "House for sale.", "house sign:'SE VENDE'"],
         ["Aquí no *se* fuma.", "No smoking here.", "no cigarette"],
         ["En casa *se* habla español.", "We speak Spanish at home.", "ana!spain luis!spain | living-room", { exercise: false }],
-        ["¿Cómo *se* escribe Emma?", "How do you spell Emma?", "man:write emma:talk!'E...M...M...A' | office"],
+        ["¿Cómo *se* escribe Emma?", "How is Emma spelled?", "man:write emma:talk!'E...M...M...A' | office"],
       ],
     },
   ],

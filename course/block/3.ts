@@ -28,16 +28,20 @@ export default grammarLesson({
       title: ["Unos", "Some (masculine)"],
       narration: "[Unos] means some, before masculine nouns.\n[Unas] means some, before feminine nouns.",
       examples: [
-        ["*Unos* globos", "*Some* balloons", "balloon balloon balloon"],
-        ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party"],
+        ["*Unos* globos", "*Some* balloons", "balloon balloon balloon", { fits: ["algunos"] }],
+        ["*Unos* amigos", "*Some* friends", "emma:hug diego pablo | party", { fits: ["algunos"] }],
       ],
-      borrows: ["vocab/94/11", "convo/45/1", "convo/43/20"],
+      borrows: [
+        { loan: "vocab/94/11", fits: ["algunos"] },
+        { loan: "convo/45/1", fits: ["algunos"] },
+        { loan: "convo/43/20", fits: ["algunos"] },
+      ],
     },
     {
       title: ["Unas", "Some (feminine)"],
       examples: [
-        ["*Unas* galletas", "*Some* cookies", "cookie cookie cookie"],
-        ["*Unas* frutas", "*Some* fruit(s)", "apple pineapple grapes"],
+        ["*Unas* galletas", "*Some* cookies", "cookie cookie cookie", { fits: ["algunas"] }],
+        ["*Unas* frutas", "*Some* fruit(s)", "apple pineapple grapes", { fits: ["algunas"] }],
       ],
     },
   ],

@@ -6,9 +6,9 @@ export default grammarLesson({
       title: ["Nosotros / Nosotras", "Us"],
       sideTitle: { foreign: "Nosotros\nNosotras" },
       examples: [
-        ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant"],
-        ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come"],
-        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night"],
+        ["El mesero se olvidó de *nosotros*.", "The waiter forgot about *us*.", "luis:belly>hamburger ana:bored waiter | restaurant", { fits: ["nosotras"] }],
+        ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come", { fits: ["nosotras"] }],
+        ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night", { fits: ["nosotras"] }],
       ],
       borrows: ["block/9/1", "block/16/9", "verb/94/2", "block/80/2"],
     },
@@ -36,7 +36,7 @@ export default grammarLesson({
         ["¡Hay toros! No pases cerca de *ellos*.", "There are bulls! Don't go near *them*.", "ox ox emma:afraid"],
         ["Mis amigas corren rápido. Siempre llego después de *ellas*.", "My friends run fast. I always finish after *them*.", "man:tired emma:run woman:run | park"],
       ],
-      borrows: ["verb/13/9"],
+      borrows: [{ loan: "verb/13/9", fits: ["ellas"] }],
     },
   ],
 });

@@ -38,10 +38,20 @@ export default grammarLesson({
       title: ["El nuestro +", "Ours"],
       sideTitle: { foreign: "El nuestro\nLa nuestra\nLos nuestros\nLas nuestras" },
       examples: [
-        ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night"],
-        ["La mesa junto a la ventana *es nuestra*.", "The table by the window *is ours*.", "ana:point luis table window", { fits: ["la nuestra"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } }],
-        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { fits: ["la nuestra"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
-        ["Las maletas verdes *son nuestras*.", "The green suitcases *are ours*.", "ana:point 2 luggage.green | airport", { fits: ["las nuestras"], exercise: { foreign: "Las maletas verdes _son_ *nuestras*." } }],
+        ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night", { fits: ["el de nosotros"] }],
+        [
+          "La mesa junto a la ventana *es nuestra*.",
+          "The table by the window *is ours*.",
+          "ana:point luis table window",
+          { fits: ["la nuestra", "de nosotros"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } },
+        ],
+        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { fits: ["la nuestra", "de nosotros"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
+        [
+          "Las maletas verdes *son nuestras*.",
+          "The green suitcases *are ours*.",
+          "ana:point 2 luggage.green | airport",
+          { fits: ["las nuestras", "de nosotros", "de nosotras"], exercise: { foreign: "Las maletas verdes _son_ *nuestras*." } },
+        ],
       ],
     },
     {

@@ -9,7 +9,7 @@ export default grammarLesson({
       examples: [
         ["Pregúntale a Ramón. El sombrero es *de él*.", "Ask Ramón. The hat is *his*. (of him)", "hat arrow-right ramon", { fits: ["suyo"] }],
         ["La guitarra no es mía. Es *de él*.", "The guitar isn't mine. It's *his*. (of him)", "ana:point luis+guitar", { fits: ["suya"] }],
-        ["No es el carro de Luis. Es *de ella*.", "It isn't Luis's car. It's *hers*. (of her)", "luis car.red arrow-right ana", { fits: ["suyo"] }],
+        ["No es el carro de Luis. Es *de ella*.", "It isn't Luis's car. It's *hers*. (of her)", "luis car.red arrow-right ana", { fits: ["suyo", "el de ella", "el suyo"] }],
         ["Estos libros son *de ella*.", "These books are *hers*. (of her)", "3 book arrow-right sofia", { fits: ["suyos"] }],
       ],
     },

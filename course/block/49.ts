@@ -27,11 +27,11 @@ export default grammarLesson({
       borrows: [
         ["vocab/92/7", "eso", "that's"],
         "vocab/92/10",
-        ["convo/53/8", "eso", "that's"],
+        "convo/49/13",
         "verb/101/3",
         "convo/15/16",
         ["block/18/5", "eso", "that's"],
-        ["convo/52/3", "eso", "that's"],
+        { loan: ["convo/52/3", "eso", "that's"], fits: ["esa"] },
         "block/86/16",
         "convo/59/9",
       ],
@@ -40,7 +40,7 @@ export default grammarLesson({
       title: ["Aquello", "That (over there)"],
       examples: [
         ["¿Qué es *aquello*?", "What's *that over there*?", "mateo:point flying-saucer.small | night"],
-        ["*Aquello* no es una isla. ¡Es una ballena!", "*That over there* isn't an island. It's a whale!", "whale.small | sea"],
+        ["*Aquello* no es una isla. ¡Es una ballena!", "*That over there* isn't an island. It's a whale!", "whale.small | sea", { fits: ["aquella"] }],
       ],
     },
   ],

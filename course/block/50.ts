@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "You know these words already: [este], [ese] and [aquel]. Now they stand alone, in place of a noun.",
-    "In some books you'll see them with an accent: [éste], [ése], [aquél]. It tells them from the words that stand before a noun.",
+    "In some books you'll see them with an accent: [éste], [ése], [aquél]. It tells them apart from the words that stand before a noun.",
     "The rules have changed, and today you can leave the accent out. We do.",
     "In English you say this one or that one, these or those. Spanish needs no word for one: [Quiero este], I want this one. Don't say [este uno].",
     "The feminine and plural forms are the ones you know: [esta], [estos], [estas].",

@@ -30,9 +30,9 @@ export default grammarLesson({
     {
       title: ["No ... nada", "Not ... at all"],
       examples: [
-        ["*No* me gusta *nada* esta sopa.", "I do*n't* like this soup *at all*.", "mateo:refuse+soup"],
-        ["Este sofá *no* es *nada* cómodo.", "This sofa is*n't* comfortable *at all*.", "man:backache couch"],
-        ["El examen *no* me pareció *nada* fácil.", "The test did*n't* seem easy to me *at all*.", "pablo:tired page | classroom"],
+        ["*No* me gusta *nada* esta sopa.", "I do*n't* like this soup *at all*.", "mateo:refuse+soup", { fits: ["para nada"] }],
+        ["Este sofá *no* es *nada* cómodo.", "This sofa is*n't* comfortable *at all*.", "man:backache couch", { fits: ["para nada"] }],
+        ["El examen *no* me pareció *nada* fácil.", "The test did*n't* seem easy to me *at all*.", "pablo:tired page | classroom", { fits: ["para nada"] }],
       ],
     },
   ],

@@ -5,7 +5,7 @@ export default grammarLesson({
     {
       title: ["No ... más", "No more / Not ... any more"],
       examples: [
-        ["Carmen, *no* puedo comer *más*.", "Carmen, I ca*n't* eat any *more*.", "carmen:carry+cake luis:belly 3 plate"],
+        ["Carmen, *no* puedo comer *más*.", "Carmen, I ca*n't* eat any *more*.", "carmen:carry+cake luis:belly 3 plate", { fits: ["nada más"] }],
         ["*No* hay *más* leche.", "There's *no more* milk.", "girl:sad no milk | kitchen", { exercise: { english: "There is*n't* any *more* milk." } }],
       ],
       borrows: ["block/75/4", ["verb/65/5", "más", "anymore"]],

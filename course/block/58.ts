@@ -25,13 +25,13 @@ export default grammarLesson({
     {
       title: ["Cómo", "How"],
       examples: [
-        ["Hola, Emma. ¿*Cómo* estás?", "Hi, Emma. *How* are you?", "ana:wave emma:wave | street"],
+        ["Hola, Emma. ¿*Cómo* estás?", "Hi, Emma. *How* are you?", "ana:wave emma:wave | street", { fits: ["qué tal"] }],
         ["¿*Cómo* llego a la estación?", "*How* do I get to the station?", "tourist:ask+map train"],
         ["¿*Cómo* funciona esto?", "*How* does this work?", "man:shrug coffee-maker"],
-        ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon"],
+        ["¿*Cómo* estuvo la fiesta de Pablo?", "*How* was Pablo's party?", "ana:ask pablo:tired balloon", { fits: ["qué tal"] }],
         ["¡Qué bien! ¿*Cómo* haces eso?", "That's great! *How* do you do that?", "sofia:ask diego:juggle"],
       ],
-      borrows: ["convo/3/1", "block/11/7", "convo/45/10", "convo/33/6", "convo/64/19", "convo/59/7", "convo/53/1"],
+      borrows: [{ loan: "convo/3/1", fits: ["qué tal"] }, "block/11/7", { loan: "convo/45/10", fits: ["qué tal"] }, "convo/33/6", "convo/64/19", "convo/59/7", { loan: "convo/53/1", fits: ["qué tal"] }],
     },
     {
       title: ["en: How", "Exceptions"],

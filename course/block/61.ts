@@ -2,7 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   intro: [
-    "What is [qué] in most questions.",
+    "In most questions, *what* is [qué].",
     "There is a second word that you'll hear a lot: [cuál].",
     "[Cuál] usually means which, or which one. But in some questions English says what: What's your name? is [¿Cuál es tu nombre?], never [¿Qué es tu nombre?]",
     "Let's begin with [qué].",

@@ -66,12 +66,12 @@ export default grammarLesson({
       narration: "[Hay] comes from a verb ([haber]), so it has other tenses too. It has no plural: [había] is there was and there were.",
       skipTitle: true,
       examples: [
-        ["*Había* mucha gente en la fiesta de Pablo.", "*There were* a lot of people at Pablo's party.", "pablo:happy man:dance woman:dance woman:dance | party"],
+        ["*Había* mucha gente en la fiesta de Pablo.", "*There were* a lot of people at Pablo's party.", "pablo:happy man:dance woman:dance woman:dance | party", { fits: ["hubo"] }],
         ["Antes *había* un cine aquí.", "*There used to be* a movie theater here.", "ramon:think>popcorn | street"],
-        ["Esta noche *habrá* una tormenta.", "*There will be* a storm tonight.", "house | storm night"],
-        ["*Habrá* pizza para todos.", "*There will be* pizza for everyone.", "diego:carry+pizza sofia:happy mateo:happy"],
+        ["Esta noche *habrá* una tormenta.", "*There will be* a storm tonight.", "house | storm night", { fits: ["va a haber"] }],
+        ["*Habrá* pizza para todos.", "*There will be* pizza for everyone.", "diego:carry+pizza sofia:happy mateo:happy", { fits: ["va a haber"] }],
       ],
-      borrows: ["convo/37/14", ["block/10/8", "había", "there was"], ["convo/54/8", "había", "there was"]],
+      borrows: ["convo/37/14", { loan: ["block/10/8", "había", "there was"], fits: ["hubo"] }, { loan: ["convo/54/8", "había", "there was"], fits: ["hubo"] }],
     },
   ],
 });

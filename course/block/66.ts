@@ -35,7 +35,7 @@ export default grammarLesson({
     {
       title: ["Tanto ... como", "As much ... as"],
       sideTitle: { english: "As much ... as / As many ... as" },
-      narration: "[Tanto], with a masculine word.\n[Tanta], with a feminine word.",
+      narration: "[Tanto] or [tantos], with a masculine word.\n[Tanta] or [tantas], with a feminine word.",
       examples: [
         [
           "No tengo *tanto* dinero *como* ellos.",

@@ -4,7 +4,7 @@ export default grammarLesson({
   intro: [
     "[Acabar de] and an infinitive tell what has just happened: [Acabo de comer], I just ate.",
     "It isn't a tense of its own, but you'll hear it every day.",
-    "English puts just in front of the past tense. Don't do that in Spanish: [Solo comí] means I only ate.",
+    "English puts *just* in front of the past tense. Don't do that in Spanish: [Solo comí] means I only ate.",
   ],
   sections: [
     {

@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   intro: [
     "Say what is going to happen with [ir] in the present, [a] and an infinitive: [Voy a comer]. The [a] is easy to forget: [Voy comer] is wrong.",
-    "It works just like to be going to, and you'll hear it more often than the future tense.",
+    "It works just like *to be going to*, and you'll hear it more often than the future tense.",
   ],
   sections: [
     {

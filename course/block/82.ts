@@ -5,7 +5,7 @@ export default grammarLesson({
     {
       title: ["Sobre", "About"],
       examples: [
-        ["Es un libro *sobre* un pirata que tiene miedo del agua.", "It's a book *about* a pirate who is afraid of water.", "mateo:read pirate-flag", { fits: ["de", "acerca de"] }],
+        ["Es un libro *sobre* un pirata que le tiene miedo al agua.", "It's a book *about* a pirate who is afraid of water.", "mateo:read pirate-flag", { fits: ["de", "acerca de"] }],
         ["¿Qué sabes *sobre* el nuevo vecino?", "What do you know *about* the new neighbor?", "luis:ask ana:think>man", { fits: [] }],
         ["Hicimos una película *sobre* la vida de nuestro gato.", "We made a movie *about* our cat's life.", "sofia:photograph cat:sleep mateo", { fits: ["de", "acerca de"] }],
       ],
@@ -13,9 +13,9 @@ export default grammarLesson({
     {
       title: ["Casi", "Almost"],
       examples: [
-        ["¡*Casi* llegamos! Solo faltan seis horas.", "We're *almost* there! Only six hours to go.", "luis:smile sofia:bored mateo:bored | in-the-car"],
+        ["¡Ya *casi* llegamos! Solo faltan seis horas.", "We're *almost* there! Only six hours to go.", "luis:smile sofia:bored mateo:bored | in-the-car"],
         ["*Casi* todos mis calcetines tienen un agujero.", "*Almost* all my socks have a hole in them.", "pablo:sad sock sock"],
-        ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "ramon:surprised price:900 | restaurant"],
+        ["*Casi* me caigo de la silla cuando vi el precio.", "I *almost* fell off my chair when I saw the price.", "ramon:surprised price:900 | restaurant", { fits: ["por poco"] }],
       ],
       borrows: ["convo/4/3", "vocab/35/9"],
     },

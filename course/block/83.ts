@@ -14,22 +14,22 @@ export default grammarLesson({
     {
       title: ["Sin embargo", "However"],
       examples: [
-        ["El examen fue muy difícil. *Sin embargo*, todos aprobaron.", "The test was very hard. *However*, everybody passed.", "teacher:surprised girl:win boy:win | classroom"],
-        ["Tiene tres relojes. *Sin embargo*, siempre llega tarde.", "He has three watches. *However*, he's always late.", "man:run watch watch watch"],
-        ["Mi gato tiene una cama muy cara. *Sin embargo*, duerme en la caja.", "My cat has a very expensive bed. *However*, he sleeps in the box.", "cat in box bed.expensive"],
+        ["El examen fue muy difícil. *Sin embargo*, todos aprobaron.", "The test was very hard. *However*, everybody passed.", "teacher:surprised girl:win boy:win | classroom", { fits: ["no obstante"] }],
+        ["Tiene tres relojes. *Sin embargo*, siempre llega tarde.", "He has three watches. *However*, he's always late.", "man:run watch watch watch", { fits: ["no obstante"] }],
+        ["Mi gato tiene una cama muy cara. *Sin embargo*, duerme en la caja.", "My cat has a very expensive bed. *However*, he sleeps in the box.", "cat in box bed.expensive", { fits: ["no obstante"] }],
       ],
     },
     {
       title: ["Por supuesto", "Of course"],
       examples: [
         ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "emma:dance pablo:afraid | party", { fits: ["claro"] }],
-        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro"] }],
-        ["*Por supuesto*, señor. Le traigo la cuenta ahora mismo.", "*Of course*, sir. I'll bring you the check right away.", "waiter ramon:sit | restaurant", { fits: ["claro"] }],
+        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro", "claro que sí"] }],
+        ["*Por supuesto*, señor. Le traigo la cuenta ahora mismo.", "*Of course*, sir. I'll bring you the check right away.", "waiter ramon:sit | restaurant", { fits: ["claro", "claro que sí", "cómo no"] }],
       ],
       borrows: [
-        { loan: "convo/17/7", fits: ["claro"] },
-        { loan: "convo/25/19", fits: ["claro"] },
-        { loan: "convo/26/9", fits: ["claro"] },
+        { loan: "convo/17/7", fits: ["claro", "claro que sí"] },
+        { loan: "convo/25/19", fits: ["claro", "claro que sí"] },
+        { loan: "convo/26/9", fits: ["claro", "claro que sí"] },
         { loan: "convo/8/16", fits: ["claro"] },
         { loan: "convo/18/17", fits: ["claro"] },
       ],
@@ -47,8 +47,8 @@ export default grammarLesson({
       title: ["Listo(s) / Lista(s)", "Ready"],
       sideTitle: { foreign: "Listo\nLista" },
       examples: [
-        ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen | kitchen"],
-        ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados"] }],
+        ["El pastel todavía no está *listo*.", "The cake isn't *ready* yet.", "mateo:wait oven carmen | kitchen", { fits: ["preparado"] }],
+        ["¿Están *listos*? El taxi llegó hace diez minutos.", "Are you *ready*? The taxi got here ten minutes ago.", "luis:ask taxi clock", { fits: ["preparados", "listas", "preparadas"] }],
         ["Los niños están *listos*, pero papá busca sus lentes.", "The children are *ready*, but Dad is looking for his glasses.", "sofia+backpack mateo+backpack luis:search", { fits: ["preparados"] }],
       ],
       borrows: [

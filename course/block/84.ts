@@ -16,7 +16,7 @@ export default grammarLesson({
       title: ["Cada", "Each"],
       sideTitle: { english: "Each / Every" },
       examples: [
-        ["*Cada* abuela tiene su receta secreta.", "*Every* grandma has her secret recipe.", "carmen:cook woman.old:cook"],
+        ["*Cada* abuela tiene su receta secreta.", "*Every* grandma has her secret recipe.", "carmen:cook woman.old:cook", { fits: ["toda"] }],
         ["*Cada* día aprendo diez palabras y olvido ocho.", "*Every* day I learn ten words and forget eight.", "emma:read book book"],
         ["Solo hay una galleta para *cada* niño.", "There's only one cookie for *each* child.", "girl+cookie boy+cookie girl+cookie"],
       ],
@@ -61,7 +61,7 @@ export default grammarLesson({
       examples: [
         ["*Ambos* equipos están listos.", "*Both* teams are ready.", "woman.red:kick man.blue:kick | stadium", { fits: ["los dos"] }],
         ["*Ambos* hermanos quieren la última galleta.", "*Both* brothers want the last cookie.", "boy:want cookie boy:want", { fits: ["los dos"] }],
-        ["No sé cuál elegir. Me gustan *ambos*.", "I don't know which one to choose. I like *both*.", "emma:think dress.red dress.blue", { fits: ["los dos"] }],
+        ["No sé qué vestido elegir. Me gustan *ambos*.", "I don't know which dress to choose. I like *both*.", "emma:think dress.red dress.blue", { fits: ["los dos"] }],
       ],
     },
   ],

@@ -20,9 +20,9 @@ export default grammarLesson({
         ["Solo una respuesta es *correcta*.", "Only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
       ],
       borrows: [
-        ["convo/15/18", "correcto", "right"],
-        ["convo/24/17", "correcto", "right"],
-        ["convo/30/4", "correcto", "right"],
+        { loan: ["convo/15/18", "correcto", "right"], fits: ["exacto", "así es"] },
+        { loan: ["convo/24/17", "correcto", "right"], fits: ["exacto", "así es"] },
+        { loan: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto"] },
       ],
     },
     {
@@ -54,7 +54,7 @@ export default grammarLesson({
     {
       title: ["Siguiente", "Next"],
       sideTitle: { english: "Next (in order)" },
-      narration: "[Siguiente] is used for something that follows in a line or a rank.",
+      narration: "[Siguiente] is used for what comes next in a line or a series.",
       examples: [
         ["Nos bajamos en la *siguiente* parada.", "We get off at the *next* stop.", "ana luis bus | bus-stop-place", { fits: ["próxima"] }],
         ["¿Quién es el *siguiente*?", "Who's *next*?", "doctor:ask man:wait woman:wait | hospital", { fits: ["próximo"] }],

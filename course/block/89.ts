@@ -5,7 +5,7 @@ export default grammarLesson({
     "Spanish loves to put *-ito* or *-ita* at the end of a word.",
     "Mostly this says that something is small or young, or that you are fond of it.",
     "It works like the ending of dogg*y* or pigg*y* in English, but grown-ups use it all day long: [Un momentito] is not baby talk.",
-    "A word that ends in a vowel loses it first: [hermano], [hermanito], little brother; [hermana], [hermanita], little sister.",
+    "A word that ends in O or A loses that letter first: [hermano], [hermanito], little brother; [hermana], [hermanita], little sister.",
   ],
   sections: [
     {
@@ -49,7 +49,7 @@ export default grammarLesson({
       examples: [
         ["Car*o* / Car*ísimo*", "Expensive / *Very* expensive", "watch.expensive price:900"],
         ["Cansad*o* / Cansad*ísimo*", "Tired / *Very* tired", "man:tired"],
-        ["Grand*e* / Grand*ísimo*", "Big / *Very* big", "boy elephant"],
+        ["Grand*e* / Grand*ísimo*", "Big / *Very* big", "boy elephant", { fits: ["ísima"] }],
         ["Barat*o* / Barat*ísimo*", "Cheap / *Very* cheap", "shoe.cheap price:2"],
         ["Buen*a* / Buen*ísima*", "Good / *Very* good", "mateo:eat+soup"],
         ["Much*as* gracias / Much*ísimas* gracias", "Thank you very much / Thank you very, *very* much", "woman:thank man:give+flowers"],

@@ -11,7 +11,7 @@ export default conversation({
     ["A España. Mi hermana vive allá.", "To Spain. My sister lives there.", { offered: false }],
     ["¿Correo normal o urgente?", "Regular mail or express?"],
     ["Normal. Ella va a contestar el próximo año.", "Regular. She's going to write back next year."],
-    ["Entonces no hay prisa. ¿Me la da para pesarla?", "Then there's no rush. Can I have it, to weigh it?", { offered: false }],
+    ["Entonces no hay prisa. ¿Me la da para pesarla?", "Then there's no rush. Can I have it so I can weigh it?", { offered: false }],
     ["Sí, claro.", "Yes, of course.", { offered: false }],
     ["¡Cuánto pesa! ¿Cuántas páginas escribió?", "It's so heavy! How many pages did you write?"],
     ["Catorce, y una receta de sopa.", "Fourteen, plus a soup recipe."],

@@ -20,7 +20,7 @@ export default conversation({
     ["Completamente. Pero usted no parece contento.", "Completely. But you don't look happy."],
     ["Mañana tengo un examen de matemáticas.", "I have a math exam tomorrow."],
     ["¡Qué suerte! Usted escribe con la otra mano.", "Lucky you! You write with your other hand."],
-    ["¿Puede escribirle una nota a mi profesor?", "Could you write my professor a note?", { alsoAnsweredBy: [15] }],
+    ["¿Puede escribirle una nota a mi profesor?", "Could you write my professor a note?", { alsoAnsweredBy: [15, 19, 21] }],
     ["Con gusto: Pablo está listo para su examen.", "Gladly: Pablo is ready for his exam."],
     ["No, gracias. Mejor no escriba nada.", "No, thanks. Better not write anything."],
     ["Póngase hielo en el brazo y estudie mucho.", "Put some ice on your arm, and study hard."],

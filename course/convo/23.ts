@@ -18,7 +18,7 @@ export default conversation({
     ["Ya la encontré. ¿Y cómo están los niños?", "I found it. And how are the kids?", { wantsReply: false }],
     ["Ah, ah.", "Ah, ah.", { offered: false }],
     ["Me alegro mucho. Ya puede cerrar la boca.", "I'm so glad. You can close your mouth now."],
-    ["Usted siempre pregunta cuando no puedo hablar.", "You always ask when I can't talk."],
+    ["Usted siempre pregunta cuando no puedo hablar.", "You always ask me things when I can't talk."],
     ["Por eso nadie me dice que no.", "That's why nobody ever says no to me."],
     ["¿Y qué tiene mi muela?", "And what's wrong with my tooth?", { alsoAnsweredBy: [11] }],
     ["Una caries pequeña. La arreglo hoy mismo.", "A small cavity. I'll fix it today."],

@@ -7,7 +7,7 @@ export default conversation({
   lines: [
     ["Disculpe, señorita.", "Excuse me, miss."],
     ["Sí, dígame.", "Yes, how can I help?", { offered: false }],
-    ["Estoy perdido. ¿Dónde queda la calle Sol?", "I'm lost. Where is Sol Street?", { alsoAnsweredBy: [10, 16, 18] }],
+    ["Estoy perdido. ¿Dónde queda la calle Sol?", "I'm lost. Where is Sol Street?", { alsoAnsweredBy: [10, 14, 16, 18] }],
     ["Detrás del parque. ¿Va a pie?", "Behind the park. Are you on foot?", { offered: false, alsoAnsweredBy: [7, 9] }],
     ["Sí, y esta bolsa pesa mucho. ¿Está lejos?", "Yes, and this bag is very heavy. Is it far?", { alsoAnsweredBy: [10, 16, 18, 22] }],
     ["A diez minutos. Siga derecho hasta el parque.", "Ten minutes. Go straight ahead to the park.", { offered: false }],

@@ -23,7 +23,7 @@ export default conversation({
     ["Nada. Les serví café.", "Nothing. I served them coffee.", { offered: false }],
     ["¿Y cuánto dinero hay en la caja?", "And how much money is in the register?"],
     ["Ochenta dólares.", "Eighty dollars."],
-    ["¡Más que ayer en todo el día! ¿Cuál es su peor defecto?", "That's more than all day yesterday! What's your worst fault?", { alsoAnsweredBy: [4] }],
+    ["¡Más que ayer en todo el día! ¿Cuál es su peor defecto?", "That's more than all day yesterday! What's your biggest weakness?", { alsoAnsweredBy: [4] }],
     ["No sé estar sentada. ¿Y el suyo?", "I can't sit still. And yours?", { offered: false }],
     ["A veces llego un poco tarde.", "Sometimes I'm a little late.", { offered: false }],
     ["¿Cuántos minutos son un poco?", "How many minutes is a little?"],

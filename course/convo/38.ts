@@ -21,7 +21,7 @@ export default conversation({
     ["Tal vez. ¿De qué color es su traje de baño?", "Maybe. What color is the swimsuit?", { wantsReply: false }],
     ["Azul, con patos. ¿Por qué lo pregunta?", "Blue, with ducks. Why do you ask?"],
     ["El suyo no, el de ella. Creo que está en mi piscina.", "Not yours. Hers. I think she's in my pool."],
-    ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the director?"],
+    ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the editor-in-chief?"],
     ["Sí, y estoy de vacaciones. Usted debe ser Jorge.", "Yes, and I'm on vacation. You must be Jorge.", { offered: false }],
     ["Sí, señor. Soy el único que no está en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting."],
     ["Cierre la oficina, Jorge. La reunión lo necesita.", "Close the office, Jorge. The meeting needs you."],

@@ -9,7 +9,7 @@ export default conversation({
     ["¡Hola, Pablo! Soy Emma. ¿Te desperté?", "Hi, Pablo! It's Emma. Did I wake you up?", { alsoAnsweredBy: [21] }],
     ["Un poco, pero ya es casi mediodía.", "A little, but it's almost noon."],
     ["Te llamo porque el sábado es mi cumpleaños.", "I'm calling because Saturday is my birthday."],
-    ["¡Felicidades! ¿Cuántos años cumples?", "Congratulations! How old will you be?"],
+    ["¡Felicidades! ¿Cuántos años cumples?", "Happy early birthday! How old will you be?"],
     ["Veintisiete. No se lo digas a nadie.", "Twenty-seven. Don't tell anyone."],
     ["Tranquila, mañana ya se me olvida tu edad.", "Don't worry. By tomorrow I'll have forgotten your age."],
     ["Voy a hacer una cena en casa. ¿Quieres venir?", "I'm having a dinner party at my place. Do you want to come?", { alsoAnsweredBy: [13, 15, 19, 21] }],

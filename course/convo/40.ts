@@ -20,7 +20,7 @@ export default conversation({
     ["¿Tienes frío?", "Are you cold?", { alsoAnsweredBy: [4] }],
     ["No, estoy bien. Pero tú siempre te pierdes.", "No, I'm fine. But you always get lost."],
     ["Ya no. Ahora conozco todas las calles.", "Not anymore. I know every street now."],
-    ["¿Entonces por qué damos tantas vueltas?", "Then why do we keep going around in circles?"],
+    ["¿Entonces por qué damos tantas vueltas?", "Then why do we keep going around in circles?", { alsoAnsweredBy: [15] }],
     ["Porque tu casa queda demasiado cerca.", "Because your place is much too close."],
     ["Ay, Martín. Ningún mapa me dijo algo tan lindo.", "Oh, Martín. No map ever said anything so sweet to me."],
     ["¿Y cuántas vueltas más damos?", "So how many more times do we go around?", { alsoAnsweredBy: [12] }],

@@ -8,7 +8,7 @@ export default conversation({
     ["Buenas tardes. Soy Irene, la nueva vecina.", "Good afternoon. I'm Irene, the new neighbor."],
     ["¡Bienvenida! Perdone, ¿usted toca la batería?", "Welcome! Excuse me, do you play the drums?", { alsoAnsweredBy: [7] }],
     ["No, yo escribo novelas. ¿Por qué lo pregunta?", "No, I write novels. Why do you ask?", { offered: false, alsoAnsweredBy: [8] }],
-    ["Porque la otra vecina toca toda la noche.", "Because the other neighbor plays all night long."],
+    ["Porque la otra vecina tocaba toda la noche.", "Because the other neighbor used to play all night long."],
     ["Ya lo sé. Por eso quiero vivir aquí.", "I know. That's why I want to live here."],
     ["¿Por la batería? ¿Habla en serio?", "Because of the drums? Are you serious?", { alsoAnsweredBy: [5] }],
     ["Muy en serio. Sin ruido no escribo ni una palabra.", "Very serious. Without noise I can't write a single word."],

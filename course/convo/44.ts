@@ -30,6 +30,6 @@ export default conversation({
     ["Qué deporte tan raro. No pasó nada y tengo la cara mojada.", "What a strange sport. Nothing happened, and my face is wet."],
     ["¿Estás llorando?", "Are you crying?", { wantsReply: false }],
     ["Creo que sí.", "I think so."],
-    ["Entonces ya entiendes el fútbol.", "Then now you understand soccer."],
+    ["Entonces ya entiendes el fútbol.", "Then you understand soccer now."],
   ],
 });

@@ -19,7 +19,7 @@ export default conversation({
     ["Mire, hay un hoyo en el piso. ¿Quién se sienta aquí?", "Look, there's a hole in the floor. Who sits here?", { alsoAnsweredBy: [15] }],
     ["Él, a mi lado. ¿De qué tamaño es el hoyo?", "He does, next to me. How big is the hole?"],
     ["Del tamaño de un zapato.", "The size of a shoe."],
-    ["¡El zapato de Ramón! ¿Por qué pisa tan fuerte?", "Ramón's shoe! Why does he press so hard?", { alsoAnsweredBy: [10] }],
+    ["¡El zapato de Ramón! ¿Por qué pisa tan fuerte?", "Ramón's shoe! Why does he press so hard?", { alsoAnsweredBy: [10, 26] }],
     ["Porque frena con usted, pero no tiene pedal.", "Because he brakes along with you, but he has no pedal."],
     ["¡Pobrecito! Yo creía que bailaba con la radio.", "Poor thing! I thought he was dancing to the radio."],
     ["¿Lo extraña en el carro?", "Do you miss him in the car?", { alsoAnsweredBy: [9] }],
@@ -30,6 +30,6 @@ export default conversation({
     ["Bien apretado, por favor. Él frena con toda el alma.", "Nice and tight, please. He brakes with all his heart."],
     ["Listo. Ahora él puede frenar todo el día.", "All set. Now he can brake all day long."],
     ["¡Perfecto! Súbase, vamos a probarlo.", "Perfect! Get in, and we'll try it out.", { offered: false }],
-    ["¡Ay! ¿Y mi pedal?", "Ay! Where's my pedal?"],
+    ["¡Mi pedal no frena!", "My pedal isn't working!"],
   ],
 });

@@ -6,7 +6,7 @@ export default conversation({
   picture: "police:write grandpa~worried | police-station",
   lines: [
     ["Anoche robaron las trompetas de la escuela. ¿A quién vio usted?", "Last night the school's trumpets were stolen. Who did you see?", { alsoAnsweredBy: [6, 10] }],
-    ["A nadie. Y a ese nadie lo vi muy mal.", "Nobody. And I saw that nobody very badly.", { offered: false }],
+    ["A nadie. Y a ese nadie lo vi muy mal.", "Nobody. And I couldn't see that nobody very well.", { offered: false }],
     ["¿Y a qué hora no vio a nadie?", "And at what time did you see nobody?"],
     ["A las once. Estuve en mi balcón por una hora.", "At eleven. I was on my balcony for an hour."],
     ["¿Cuántas personas entraron en la escuela?", "How many people went into the school?"],
@@ -17,7 +17,7 @@ export default conversation({
     ["Ni joven ni viejo. Tiene barba y los ojos rojos.", "Neither young nor old. He has a beard and red eyes."],
     ["¿Llevaba algo más, además de las trompetas?", "Was he carrying anything else besides the trumpets?", { alsoAnsweredBy: [6] }],
     ["Dos tapones amarillos, uno en cada oído.", "Two yellow plugs, one in each ear."],
-    ["Hable con nosotros sin miedo. ¿Cómo abrió él la puerta?", "Talk to us without fear. How did he open the door?", { alsoAnsweredBy: [6] }],
+    ["Hable con nosotros sin miedo. ¿Cómo abrió él la puerta?", "You can talk to us without fear. How did he open the door?", { alsoAnsweredBy: [6] }],
     ["Con su llave. Es que trabaja allí.", "With his key. He works there, you see.", { offered: false }],
     ["¿Trabaja allí?", "He works there?"],
     ["Sí, pero hoy está durmiendo, por fin.", "Yes, but today he's sleeping, at last.", { offered: false }],

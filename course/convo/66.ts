@@ -6,7 +6,7 @@ export default conversation({
   lines: [
     ["Siéntate, Tom. Tenemos veinte minutos para conocernos.", "Have a seat, Tom. We have twenty minutes to get to know each other."],
     ["¡Qué bien! ¿Puedo hacerte muchas preguntas?", "Great! Can I ask you a lot of questions?"],
-    ["Claro, pero soy doctora: yo también sé preguntar.", "Of course, but I'm a doctor: I know how to ask, too."],
+    ["Claro, pero soy doctora: yo también sé preguntar.", "Of course, but I'm a doctor: I know how to ask questions, too."],
     ["¿Cuántos años tienes? Perdón, es de la lección tres.", "How old are you? Sorry, that's from lesson three."],
     ["Cuarenta, y con cada hueco de esta calle, uno más.", "Forty, plus one more for every pothole on this street."],
     ["Yo tengo treinta y ocho. El paraguas es el mayor de los tres.", "I'm thirty-eight. The umbrella is the oldest of the three of us."],

@@ -29,7 +29,7 @@ export default conversation({
     ["Es verdad, ya no los siento. ¿Usted no va a dormir?", "It's true, I can't feel them anymore. Aren't you going to sleep?", { alsoAnsweredBy: [18] }],
     ["No puedo. Esta mañana me pasó algo muy raro.", "I can't. Something very strange happened to me this morning."],
     ["Cuéntemelo todo. Yo la escucho con los ojos cerrados.", "Tell me all about it. I'm listening with my eyes closed."],
-    ["Fui a una cita a las nueve, y no llegó nadie.", "I went to a date at nine, and nobody came."],
+    ["Fui a una cita a las nueve, y no llegó nadie.", "I showed up for a date at nine, and nobody came."],
     ["Así son los hombres. ¿Y usted de dónde es?", "That's men for you. And where are you from?", { alsoAnsweredBy: [12] }],
     ["De Quito, en el Ecuador.", "From Quito, in Ecuador."],
     ["Quito... qué lindo.", "Quito... how nice.", { offered: false }],

@@ -6,7 +6,7 @@ export default story({
   lines: [
     ["Pablo trabaja de estatua, y es muy bueno.", "Pablo works as a statue, and he's very good at it."],
     ["Es el trabajo perfecto para él: hay que estar de pie y no hacer nada.", "It's the perfect job for him: you have to stand there and do nothing."],
-    ["Lo más difícil es dormir de pie, pero eso Pablo ya lo sabía.", "The hardest part is sleeping on your feet, but Pablo already knew how."],
+    ["Lo más difícil es dormir de pie, pero eso Pablo ya lo sabía hacer.", "The hardest part is sleeping on your feet, but Pablo already knew how."],
     ["Todos los días se pinta de blanco y va a la plaza.", "Every day he paints himself white and goes to the square."],
     ["Se sube a una caja, cierra los ojos y duerme.", "He gets up on a box, closes his eyes, and sleeps."],
     ["«¡Qué artista!», dice la gente. «¡Ni respira!»", "“What an artist!” people say. “He isn't even breathing!”"],

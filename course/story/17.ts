@@ -13,7 +13,7 @@ export default story({
     ["Los vecinos abren las puertas y no dicen nada.", "The neighbors open their doors and say nothing."],
     ["Doña Rosa tiene ochenta años, y es su primera nieve.", "Doña Rosa is eighty, and it's her first snow."],
     ["La toca con un dedo. «No está fría», dice.", "She touches it with one finger. “It isn't cold,” she says."],
-    ["«Es que es nieve de aquí», dice un vecino.", "“Well, it's snow from here,” says a neighbor."],
+    ["«Es que es nieve de aquí», dice un vecino.", "“Well, it's local snow,” says a neighbor."],
     ["Emma les enseña a hacer un hombre de nieve.", "Emma teaches them to make a snowman."],
     ["Le ponen una nariz de zanahoria y un sombrero de playa.", "They give him a carrot nose and a beach hat."],
     ["Don Ramón busca su abrigo. No lo usa desde hace treinta años.", "Don Ramón looks for his coat. He hasn't worn it for thirty years."],

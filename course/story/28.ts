@@ -39,7 +39,7 @@ export default story({
     ],
     ["Me quito los lentes negros. Once años, y era un almuerzo.", "I take off my dark glasses. Eleven years, and it was a lunch."],
     ["Entonces baja el otro chofer. Es un señor mayor, y le tiemblan las piernas.", "Then the other driver gets out. He's an older man, and his legs are shaking."],
-    ["Viene derecho hacia mí. Seguro que me va a pegar, y tiene razón.", "He comes straight toward me. I'm sure he's going to hit me, and he's right."],
+    ["Viene derecho hacia mí. Seguro que me va a pegar, y tiene razón.", "He comes straight toward me. I'm sure he's going to hit me, and I can't blame him."],
     ["Pero me toma la mano con las dos suyas. Está llorando. «¡Treinta años llevo en este taxi!», dice.", "But he takes my hand in both of his. He's crying. “Thirty years I've been driving this taxi!” he says."],
     ["«Y hoy, por fin, le pude decir a un pasajero: ¡agárrese, que nos siguen!»", "“And today, at last, I got to tell a passenger: Hold on tight, we're being followed!”"],
   ],

@@ -13,7 +13,7 @@ export default story({
       "But the only person next door is a man who walks around in his socks. Sometimes I put my ear to the wall. Nothing.",
     ],
     ["Mi máquina de escribir es más vieja que yo y suena como un tren. Lleva un mes callada.", "My typewriter is older than I am, and it sounds like a train. It hasn't made a sound for a month."],
-    ["La quinta noche, el hombre llama otra vez. «¿Está Julia?» Miro mi hoja blanca.", "On the fifth night the man calls again. “Is Julia there?” I look at my blank page."],
+    ["La quinta noche, el hombre llama otra vez. «¿Está Julia?» Miro mi hoja en blanco.", "On the fifth night the man calls again. “Is Julia there?” I look at my blank page."],
     ["«Sí», le digo. «Soy yo.»", "“Yes,” I say. “Speaking.”"],
     ["Por un momento no se oye nada. «Ah», dice él. «Qué bueno. ¿Y cómo estás, Julia?»", "For a moment there's no sound. “Ah,” he says. “That's good. And how are you, Julia?”"],
     ["Una escritora nunca dice solo «bien». «Un poco enferma», le digo. «Me mojé mucho en el barco.»", "A writer never just says “fine.” “A little sick,” I tell him. “I got soaked on the boat.”"],

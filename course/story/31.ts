@@ -34,7 +34,7 @@ export default story({
       "“Everybody face the wall!” I shout. And there we are, sixty elegant people, with our noses to a wall.",
     ],
     ["Nadie ve la cara de nadie. Tal vez por eso pasa lo que pasa.", "Nobody can see anybody's face. Maybe that's why it happens."],
-    ["«Yo rompí el carro de papá», dice un tío. «Ya lo sé», dice otro tío. «Y dije que fui yo.»", "“I was the one who wrecked Dad's car,” says an uncle. “I know,” says another uncle. “And I said it was me.”"],
+    ["«Yo choqué el carro de papá», dice un tío. «Ya lo sé», dice otro tío. «Y dije que fui yo.»", "“I was the one who wrecked Dad's car,” says an uncle. “I know,” says another uncle. “And I said it was me.”"],
     ["«Tu sopa me gusta más que la mía», dice una abuela. Otra abuela empieza a llorar.", "“I like your soup better than mine,” says a grandmother. Another grandmother starts to cry."],
     ["«¿Y si no sale nunca?», pregunta la novia, muy bajito. «Entonces seguimos caminando», dice el novio.", "“What if it never comes out?” asks the bride, very softly. “Then we keep walking,” says the groom."],
     ["A mí las bodas no me gustan. Es que tengo algo en el ojo.", "I don't like weddings. I just have something in my eye."],

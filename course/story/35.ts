@@ -5,12 +5,12 @@ export default story({
   picture: "lawyer.casual.old:read+letter | kitchen",
   lines: [
     [
-      "Mi hermana y yo nos peleamos desde hace once años, y en todo ese tiempo solo nos dijimos diez frases.",
+      "Mi hermana y yo llevamos once años peleando, y en todo ese tiempo solo nos dijimos diez frases.",
       "My sister and I have been having a fight for eleven years, and in all that time we've only said ten sentences to each other.",
     ],
     [
-      "Es que ella vive al otro lado del mar, y nos peleamos por carta. Yo contesto una vez al año. Ella también.",
-      "You see, she lives on the other side of the ocean, and we fight by mail. I answer once a year. So does she.",
+      "Es que ella vive al otro lado del mar, y nos peleamos por carta. Yo tardo un año en contestar. Ella también.",
+      "You see, she lives on the other side of the ocean, and we fight by mail. I take a year to answer. So does she.",
     ],
     ["No es por el correo. Es que una buena respuesta necesita tiempo.", "It isn't the mail's fault. It's just that a good answer needs time."],
     [
@@ -34,7 +34,7 @@ export default story({
     ["Y así llegamos a hoy. Cumplo setenta y cuatro años, y estoy haciendo una sopa de pollo. Sin limón.", "And that brings us to today. I'm turning seventy-four, and I'm making chicken soup. Without lemon."],
     ["Tocan a la puerta. Es un cartero, pero no es el mío. Lleva una gorra de otro país.", "There's a knock at the door. It's a mailman, but he isn't mine. He's wearing a cap from another country."],
     ["«Me subí al avión equivocado», dice, «y tengo una carta para usted.» Es la letra de mi hermana.", "“I got on the wrong plane,” he says, “and I have a letter for you.” It's my sister's handwriting."],
-    ["Le sirvo un plato de sopa y abro el sobre. Me salto el clima. Me salto las rodillas. Busco el final.", "I give him a plate of soup and open the envelope. I skip the weather. I skip the knees. I look for the end."],
+    ["Le sirvo un plato de sopa y abro el sobre. Me salto el clima. Me salto las rodillas. Busco el final.", "I give him a bowl of soup and open the envelope. I skip the weather. I skip the knees. I look for the end."],
     ["«En casa nunca hubo té.»", "“We never had any tea at home.”"],
     ["Es verdad. Papá decía que el té era agua triste.", "It's true. Dad used to say that tea was sad water."],
     [
@@ -50,7 +50,7 @@ export default story({
       "Pienso en la primera. Para lo del vestido azul necesito por lo menos tres. Ocho no me alcanzan ni para empezar.",
       "I think about the first one. For the matter of the blue dress I need at least three. Eight aren't even enough to begin.",
     ],
-    ["El cartero va por el cuarto plato. «Está perfecta, señora. Solo le falta...» Me ve la cara y se calla.", "The mailman is on his fourth plate. “It's perfect, ma'am. It just needs...” He sees my face and stops."],
+    ["El cartero va por el cuarto plato. «Está perfecta, señora. Solo le falta...» Me ve la cara y se calla.", "The mailman is on his fourth bowl. “It's perfect, ma'am. It just needs...” He sees my face and stops."],
     ["«¿Qué le falta?» «Nada, nada.» «Dígalo, joven.»", "“What does it need?” “Nothing, nothing.” “Say it, young man.”"],
     ["Lo dice.", "He says it."],
     [

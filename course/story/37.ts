@@ -14,7 +14,7 @@ export default story({
     ["Nos miramos. Él señala su silla, cierra los ojos y pone la cara en la mano: «Está durmiendo».", "We look at each other. He points at his baby seat, closes his eyes, and puts his cheek on his hand: “Sleeping.”"],
     ["Yo señalo la mía y abro mucho los ojos. Él se toca el corazón. La luz cambia.", "I point at mine and open my eyes very wide. He puts a hand on his heart. The light changes."],
     ["Esa noche ya no me siento tan solo.", "That night I don't feel quite so alone anymore."],
-    ["La noche siguiente, a las tres, ahí está otra vez. Y la otra noche también.", "The next night, at three, there he is again. And the night after that, too."],
+    ["La noche siguiente, a las tres, ahí está otra vez. Y la otra también.", "The next night, at three, there he is again. And the night after that, too."],
     ["Nunca abrimos las ventanas, por el frío y por los niños. Hablamos con las manos.", "We never open our windows, because of the cold and the kids. We talk with our hands."],
     ["Él sabe mucho. Me enseña a ir en segunda, muy despacio. Mi hijo se duerme en la vuelta once.", "He knows a lot. He shows me how to stay in second gear, nice and slow. My son falls asleep on lap eleven."],
     ["Un padre con experiencia, pienso. Tiene el pelo gris. Algunos empiezan tarde.", "An experienced father, I think. His hair is gray. Some people start late."],
@@ -26,7 +26,7 @@ export default story({
     ["La luz se pone verde, y ninguno de los dos sale. Esperamos otra roja.", "The light turns green, and neither of us drives off. We wait for another red one."],
     ["Bueno, una noche hay un taxi. El chofer toca la bocina.", "Well, one night there's a taxi. The driver honks his horn."],
     ["Nos bajamos los dos, en pijama, con un dedo en la boca. «¡Shhh!» El taxista apaga hasta las luces.", "We both get out in our pajamas, with a finger on our lips. “Shhh!” The taxi driver even turns off his lights."],
-    ["Fue la única vez que lo vi de pie. Es muy alto, y lleva un zapato de cada color.", "That was the only time I saw him standing up. He's very tall, and his shoes don't match."],
+    ["Fue la primera vez que lo vi de pie. Es muy alto, y lleva un zapato de cada color.", "That was the first time I saw him standing up. He's very tall, and his shoes don't match."],
     ["En diciembre le dejo un café en el techo de su carro, y él me deja una galleta en el mío.", "In December I leave a coffee for him on the roof of his car, and he leaves a cookie for me on mine."],
     [
       "Mi esposa es doctora y duerme cuando puede. «¿Y cómo se llama tu amigo?», me pregunta en el desayuno.",

@@ -9,7 +9,10 @@ export default story({
       "I'm late for my best friend's birthday party, I open the door, and I see a bride. Beto is getting married, and he never told me!",
     ],
     ["Así es Beto. Le encantan las sorpresas. Me arreglo la corbata y me seco los ojos.", "That's Beto for you. He loves surprises. I fix my tie and dry my eyes."],
-    ["Hay cien personas, y nadie baila. Todos miran el reloj. Nunca vi una boda tan triste.", "There are a hundred people, and nobody's dancing. They're all looking at the clock. I've never seen such a sad wedding."],
+    [
+      "Hay cien personas, y nadie baila. Todos miran el reloj. Nunca vi una boda tan triste.",
+      "There are a hundred people, and nobody's dancing. They're all looking at their watches. I've never seen such a sad wedding.",
+    ],
     ["«¿Qué pasa?», le pregunto a una señora. «La jueza no llega», dice. «Sin jueza no hay boda.»", "“What's going on?” I ask a lady. “The judge isn't here yet,” she says. “Without a judge there's no wedding.”"],
     [
       "Busco a Beto, pero no lo veo. Seguro que está en el baño, muy nervioso. Alguien tiene que hacer algo.",
@@ -33,7 +36,7 @@ export default story({
     ],
     ["«A las seis salió el autobús de ella. Corrió, descalza, y le gritó su dirección por la ventana.»", "“At six her bus left. She ran for it, barefoot, and shouted her address to him out the window.”"],
     ["«Calle Mar, número sesenta. ¿O era setenta? Había mucho viento.»", "“Mar Street, number sixty. Or was it seventy? It was very windy.”"],
-    ["Alguien dice «¡ay, no!». Es la señora del reloj. Ya no mira el reloj.", "Somebody says, “Oh, no!” It's the lady with the clock. She isn't looking at the clock anymore."],
+    ["Alguien dice «¡ay, no!». Es la señora del reloj. Ya no mira el reloj.", "Somebody says, “Oh, no!” It's the lady with the watch. She isn't looking at it anymore."],
     ["«Él escribió al sesenta. La carta volvió. Escribió al setenta. La carta volvió.»", "“He wrote to number sixty. The letter came back. He wrote to number seventy. The letter came back.”"],
     [
       "«Escribió a todos los números de la calle Mar. Una viuda del cuarenta y dos le contestó, pero no era ella.»",

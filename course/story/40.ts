@@ -5,7 +5,7 @@ export default story({
   picture: "mailman:give+letter grandma~sad snail | street",
   lines: [
     ["La carta solo dice: «Para la señora que se ríe, calle Luna». Y en la calle Luna no se ríe nadie.", "All it says on the letter is, “For the lady who laughs, Luna Street.” And on Luna Street, nobody laughs."],
-    ["Otro cartero la devuelve. Yo no. Yo nunca me pierdo, y nunca pierdo una carta.", "Another mailman would send it back. Not me. I never get lost, and I never lose a letter."],
+    ["Otro cartero la devolvería. Yo no. Yo nunca me pierdo, y nunca pierdo una carta.", "Another mailman would send it back. Not me. I never get lost, and I never lose a letter."],
     ["Hago un plan. Voy a contar un chiste en cada puerta. Si una señora se ríe, es ella.", "I make a plan. I'm going to tell a joke at every door. If a lady laughs, it's her."],
     ["Solo sé un chiste, pero lo cuento muy bien. Es de mi abuelo.", "I only know one joke, but I tell it very well. I got it from my grandfather."],
     ["En el número dos me abre un abogado. «Un hombre oye que tocan a su puerta», empiezo.", "At number two, a lawyer opens the door. “A man hears a knock at his door,” I begin."],

@@ -8,7 +8,7 @@ export default story({
       "El ascensor se paró entre el sexto piso y el séptimo, un viernes a las nueve de la noche, y Marta estaba sola.",
       "The elevator stopped between the sixth floor and the seventh, on a Friday at nine in the evening, and Marta was alone.",
     ],
-    ["El edificio quedaba vacío hasta el lunes. Su celular estaba arriba, en su escritorio, junto a una ensalada.", "The building would be empty until Monday. Her phone was upstairs on her desk, next to a salad."],
+    ["Las oficinas quedaban vacías hasta el lunes. Su celular estaba arriba, en su escritorio, junto a una ensalada.", "The offices would be empty until Monday. Her phone was upstairs on her desk, next to a salad."],
     [
       "Había un botón amarillo con una campana. Marta lo apretó. No sonó nada. Lo apretó otra vez, con las dos manos.",
       "There was a yellow button with a bell on it. Marta pressed it. Nothing rang. She pressed it again, with both hands.",

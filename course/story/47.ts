@@ -5,7 +5,7 @@ export default story({
   picture: "man.old+closed-umbrella.red tom~afraid | mountains rain",
   lines: [
     [
-      "A las nueve de la mañana, una mujer lo esperaba en lo alto de la montaña, y Henry todavía estaba abajo.",
+      "A las nueve de la mañana lo iba a esperar una mujer en lo alto de la montaña, y Henry todavía estaba abajo.",
       "At nine in the morning a woman would be waiting for him at the top of the mountain, and Henry was still at the bottom.",
     ],
     [
@@ -20,7 +20,7 @@ export default story({
     ],
     [
       "«¡Ábrelo! ¡Para eso sirve!», le gritó Tom. «No es mío», dijo Henry. Era un hombre del desierto, y también ahorraba palabras.",
-      "“Open it! That's what it's for!” shouted Tom. “It isn't mine,” said Henry. He was a man from the desert, and he saved words, too.",
+      "“Open it! That's what it's for!” shouted Tom. “It isn't mine,” said Henry. He was a man from the desert, and he didn't waste words either.",
     ],
     [
       "Ya se lo había mandado a su dueña una vez. Ella se lo devolvió por correo, con una nota: «Tráigamelo usted mismo».",
@@ -50,7 +50,7 @@ export default story({
       "Tom sacó el celular. «Se acabó, papá. Voy a llamar a una ambulancia.» Henry le tapó la pantalla con la mano.",
       "Tom took out his phone. “That's it, Dad. I'm calling an ambulance.” Henry covered the screen with his hand.",
     ],
-    ["«Por favor», dijo. Tom tenía treinta y ocho años y nunca le había oído esas dos palabras a su padre.", "“Please, son,” he said. Tom was thirty-eight years old, and he had never heard those words from his father."],
+    ["«Por favor», dijo. Tom tenía treinta y ocho años y nunca le había oído esas dos palabras a su padre.", "“Please,” he said. Tom was thirty-eight years old, and he had never heard that word from his father."],
     [
       "Guardó el celular. Le dio una pastilla, se puso de rodillas delante de él y le ofreció la espalda. «Súbete», dijo.",
       "He put the phone away. He gave him a pill, got down on his knees in front of him, and offered him his back. “Climb on,” he said.",
@@ -60,7 +60,7 @@ export default story({
       "His father weighed less than their suitcase. Of all the things that happened that morning, that was what scared Tom most.",
     ],
     [
-      "Subieron así cien escalones. Doscientos. Una clase de niños que bajaba se hizo a un lado y empezó a contar en voz alta.",
+      "Subieron así cien escalones. Doscientos. Un grupo de niños que bajaba con su maestra se hizo a un lado y empezó a contar en voz alta.",
       "They climbed a hundred steps like that. Two hundred. A class of children on their way down moved aside and began to count out loud.",
     ],
     [

@@ -66,7 +66,7 @@ export default story({
       "Don Baltasar hizo la cuenta. Según su amigo, doña Rosa tenía once seises, nueve blancas y algo en la rodilla izquierda.",
       "Don Baltasar added it up. According to his friend, Doña Rosa had eleven sixes, nine blanks, and something on her left knee.",
     ],
-    ["«Le toca», dijo ella. Él jugó cualquier cosa. Ella puso su ficha en la mesa. Tac.", "“It's your turn,” she said. He played just anything. She put her domino on the table. Click."],
+    ["«Le toca», dijo ella. Él jugó cualquier cosa. Ella puso su ficha en la mesa. Tac.", "“It's your turn,” she said. He played any old thing. She put her domino on the table. Click."],
     ["Tac. Treinta puntos. Tac. Sesenta. El flaco ya usaba las dos manos y un zapato.", "Click. Thirty points. Click. Sixty. By now the thin man was using both hands and one shoe."],
     ["«¡Cierren esa ventana!», gritó don Baltasar. «¿Con este calor?», dijo todo el pueblo.", "“Close that window!” shouted Don Baltasar. “In this heat?” said the whole town."],
     [

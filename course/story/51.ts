@@ -4,7 +4,7 @@ export default story({
   title: ["La tos de doña Rosa", "Doña Rosa's Cough"],
   picture: "grandma cow | home",
   lines: [
-    ["La vaca subió al cuarto piso en marzo, y en junio todavía nadie sabía cómo bajarla.", "The cow climbed to the fourth floor in March, and by June nobody knew yet how to get her down."],
+    ["La vaca subió al cuarto piso en marzo, y en junio todavía nadie sabía cómo bajarla.", "The cow climbed to the fourth floor in March, and by June nobody had worked out how to get her down."],
     ["Las vacas suben escaleras, pero no las bajan. Doña Rosa lo leyó en un libro, una semana demasiado tarde.", "Cows will go up stairs, but they won't go down. Doña Rosa read that in a book, a week too late."],
     [
       "La había ganado en la fiesta de la iglesia, con un boleto de dos dólares. Ella quería el segundo premio, que era una plancha.",

@@ -88,7 +88,7 @@ export default story({
       "«A las ocho», dijo él. «Lo perdí por esperarla a usted. Tengo que tomar el...» No terminó la frase. Se puso blanco.",
       "“At eight,” he said. “I missed it because I was waiting for you. I have to take the...” He didn't finish the sentence. He turned white.",
     ],
-    ["Recogió su maleta. «Me voy a pie», dijo.", "He picked up his suitcase. “I'm going on foot,” he said."],
+    ["Puso la mano en su maleta. «Me voy a pie», dijo.", "He put his hand on his suitcase. “I'm going on foot,” he said."],
     ["«¡Son doscientos kilómetros!» «Es la regla, señorita. Me quitan el trabajo. Y además, míreme.»", "“It's a hundred and twenty miles!” “It's the rule, miss. I'll lose my job. And besides, look at me.”"],
     ["Emma lo miró. Tenía la corbata torcida, cuarenta y tantos años y los zapatos muy sucios.", "Emma looked at him. His tie was crooked, he was forty-something, and his shoes were very dirty."],
     ["«Once años», dijo él. «¿Y si no le gusta la otra mitad?»", "“Eleven years,” he said. “What if she doesn't like the other half?”"],
@@ -107,7 +107,7 @@ export default story({
       "Some people got off. Others got on. The platform was almost empty, and he let out his breath. Emma couldn't tell if he was relieved.",
     ],
     ["Entonces, por la puerta de la estación, entró corriendo una mujer empapada, con una maleta negra.", "Then, through the station door, a woman came running, soaked to the skin, with a black suitcase."],
-    ["Corría muy raro. Corría como Emma, pero hacia el otro lado.", "She ran very strangely. She ran like Emma, but to the other side."],
+    ["Corría muy raro. Corría como Emma, pero hacia el otro lado.", "She ran very strangely. She ran like Emma, but pulling to the other side."],
     [
       "Ignacio le miró los pies. En uno llevaba un zapato café. En el otro, uno azul. Los dos tenían un nudo doble, muy pequeño.",
       "Ignacio looked at her feet. On one there was a brown shoe. On the other, a blue one. Both of them had a double knot, a very small one.",

@@ -84,7 +84,10 @@ export default story({
       "Entonces lo entendió todo: el bastón, los pasos contados, los ojos que no miraban a ningún lado. No eran cuarenta pasos. Eran cuarenta y dos.",
       "Then she understood it all: the cane, the counted steps, the eyes that weren't looking at anything. It wasn't forty steps. It was forty-two.",
     ],
-    ["Doña Clara se sentó en su silla. Alberto no había tenido a nadie. Casi le dio un poco de pena.", "Doña Clara sat down on her chair. There had never been anybody else for Alberto. She almost felt a little sorry."],
+    [
+      "Doña Clara se sentó en su silla. Alberto no había tenido a nadie. Casi le dio un poco de lástima.",
+      "Doña Clara sat down on her chair. There had never been anybody else for Alberto. She almost felt a little sorry.",
+    ],
     [
       "Podía irse a su casa y no decir nada. El viejo era feliz. La piedra lo escuchaba. ¿A quién le hacía daño?",
       "She could go home and say nothing. The old man was happy. The stone listened to him. Who was it hurting?",

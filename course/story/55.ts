@@ -29,8 +29,8 @@ export default story({
     ],
     ["Ese año las rosas estaban enormes. Matilde empezó a mirarlas con mucha atención.", "The roses were enormous that year. Matilde began to look at them very closely."],
     [
-      "En el segundo mes faltaron tres cucharas en la cocina. Matilde los puso a todos en fila y revisó camas, zapatos y almohadas.",
-      "In the second month three spoons went missing from the kitchen. Matilde lined everybody up and searched beds, shoes, and pillows.",
+      "En el segundo mes, en la cocina notaron que faltaban tres cucharas. Matilde los puso a todos en fila y revisó camas, zapatos y almohadas.",
+      "In the second month the kitchen noticed that three spoons were missing. Matilde lined everybody up and searched beds, shoes, and pillows.",
     ],
     [
       "El Mudo tenía la suya en la manga. Le bajaba por el brazo, fría, centímetro a centímetro. Si llegaba al piso, se acababa todo.",
@@ -95,7 +95,7 @@ export default story({
       "A las diez y cinco entraron en el túnel. El Mudo iba primero, con la cuchara en los dientes, y por una vez no decía nada.",
       "At five past ten they went into the tunnel. The Mute went first, with his spoon between his teeth, and for once he wasn't saying anything.",
     ],
-    ["Era largo, bajo y negro. El Capitán contaba los metros. El Profesor, detrás, los contaba otra vez.", "It was long, low, and black. The Captain counted the feet. The Professor, behind him, counted them again."],
+    ["Era largo, bajo y negro. El Capitán contaba los metros. El Profesor, detrás, los contaba otra vez.", "It was long, low, and black. The Captain counted the yards. The Professor, behind him, counted them again."],
     [
       "Al final solo quedaba un poco de tierra. Pusieron la oreja. Del otro lado se oían golpes. Muchos, rápidos, como de un ejército.",
       "At the end there was only a little earth left. They put their ears to it. On the other side they could hear thumping. A lot of it, fast, like an army's.",

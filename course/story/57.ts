@@ -61,7 +61,7 @@ export default story({
       "«Tu mejor amigo», dijo ella, «cree que eres otro.» Martín miró el caballo. No lo había pensado así.",
       "“Your best friend,” she said, “thinks that you're somebody else.” Martín looked at the knight. He hadn't thought of it that way.",
     ],
-    ["Esa semana no contestó. El domingo se puso la camisa buena y se subió a un autobús.", "That week he didn't answer. On Sunday he put on his good shirt and got on a bus."],
+    ["Esa semana no contestó. El sábado se puso la camisa buena y se subió a un autobús.", "That week he didn't answer. On Saturday he put on his good shirt and got on a bus."],
     ["Eran cinco horas de curvas. Martín practicó todo el camino: «Don Julián, yo no soy Aurelio».", "It was five hours of winding road. Martín practiced all the way: “Don Julián, I'm not Aurelio.”"],
     [
       "«Aurelio murió hace tres años, y yo le mentí a usted todas las semanas.» En la última curva casi se baja.",

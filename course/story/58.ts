@@ -16,7 +16,7 @@ export default story({
       "Diego found the keys that he'd lost in January. Pablo found a sandwich. The dentist found his cat.",
     ],
     ["Ana Torres no buscaba el boleto. Era periodista, y buscaba al hombre.", "Ana Torres wasn't looking for the ticket. She was a journalist, and she was looking for the man."],
-    ["Porque era un hombre. Lo recordaba la señora que vendía los boletos, junto a la fuente.", "For it was a man. The lady who sold the tickets, by the fountain, remembered him."],
+    ["Porque era un hombre. Lo recordaba la señora que vendía los boletos, junto a la fuente.", "Because it was a man. The lady who sold the tickets, by the fountain, remembered him."],
     ["«Un señor mayor, muy amable», dijo. «Me pidió uno con los números bonitos.»", "“An older gentleman, very kind,” she said. “He asked me for one with nice-looking numbers.”"],
     [
       "«¿Números de buena suerte?» «No, bonitos. Me hizo sacar veinte. Los miraba de lejos, con un ojo cerrado.»",

@@ -28,7 +28,7 @@ export default story({
     ["«Detrás de ese armario no hay nada», dice. «Solo una pared.»", "“There's nothing behind that wardrobe,” she says. “Only a wall.”"],
     ["«También hay una puerta», dice la niña. «Una muy pequeña.»", "“There's a door, too,” says the girl. “A very small one.”"],
     ["«¿Y esperaste mucho tiempo?», le pregunta Sofía.", "“And did you wait a long time?” Sofía asks her."],
-    ["«Sí, mucho. Mi hermano contó hasta cien, y después ya no oí nada.»", "“Yes, very long. My brother counted to a hundred, and then I didn't hear anything.”"],
+    ["«Sí, mucho. Mi hermano contó hasta cien, y después ya no oí nada.»", "“Yes, a very long time. My brother counted to a hundred, and then I didn't hear anything.”"],
     ["«Tu hermano no está aquí», dice Mateo. «Yo conté a todos.»", "“Your brother isn't here,” says Mateo. “I counted everybody.”"],
     ["«Él cuenta muy rápido», dice ella, «pero busca muy mal.»", "“He's very fast at counting,” she says, “but very bad at looking.”"],
     ["De repente, ya no se oye el piano.", "Suddenly the piano has stopped."],

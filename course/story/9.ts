@@ -24,7 +24,7 @@ export default story({
     ["¡Faltan dos para las siete!", "Two minutes to seven!"],
     ["Debajo del reloj hay una cinta roja, de un lado de la calle al otro.", "Under the clock there's a red ribbon, from one side of the street to the other."],
     ["Diego no tiene tiempo para cintas. La rompe y sigue corriendo.", "Diego has no time for ribbons. He breaks it and keeps running."],
-    ["«¡Pare! ¡Ya ganó!», gritan todos. «¡Otro día!», grita Diego.", "“Stop! You won!” they all shout. “Another day!” shouts Diego."],
+    ["«¡Pare! ¡Ya ganó!», gritan todos. «¡Otro día!», grita Diego.", "“Stop! You won!” they all shout. “Some other day!” shouts Diego."],
     ["Un señor elegante corre detrás de él con una medalla de oro.", "An elegant gentleman runs after him with a gold medal."],
     ["«¡Su medalla, señor!» «¡Mándela por correo!»", "“Your medal, sir!” “Put it in the mail!”"],
     ["A las siete en punto, Diego está en la puerta de su café.", "At seven on the dot Diego is at the door of his coffee shop."],

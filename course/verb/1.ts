@@ -8,7 +8,7 @@ export default verbLesson({
     ["¿Dónde *estás*? Ya empezó la película.", "Where *are you*? The movie has started. (informal)", "pablo:call | cinema"],
     ["*Tú estás* en mi silla.", "*You're* in my chair.", "mateo:point sofia:sit on chair"],
     ["¿*Usted está* en la fila?", "*Are you* in line?", "emma:ask man:wait woman:wait | bank"],
-    ["*Mi papá está* en el hospital, pero ya se siente mejor.", "*My dad is* in the hospital, but he already feels better.", "ramon:sleep | hospital"],
+    ["*Mi papá está* en el hospital, pero ya se siente mejor.", "*My dad is* in the hospital, but he's already feeling better.", "ramon:sleep | hospital"],
     ["*Ella está* lista para la fiesta.", "*She's* ready for the party.", "sofia:happy+balloon | party"],
     ["*Nosotros estamos* perdidos.", "*We're* lost.", "luis+map ana:point | forest"],
     ["*Estamos* enojados con el mapa.", "*We're* angry at the map.", "luis:angry map ana:angry | forest"],

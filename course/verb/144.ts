@@ -7,6 +7,6 @@ export default verbLesson({
     ["*El gato está probando* la máquina.", "*The cat is testing* the machine.", "cat on robot | garage-room"],
     ["¡Rápido! *Estamos salvando* al gato.", "Quick! *We're saving* the cat.", "pablo:run emma:hug+cat | garage-room"],
     ["¿*Ustedes están incrementando* la velocidad?", "*Are you increasing* the speed?", "carmen:ask pablo:press robot | garage-room"],
-    ["*Algunos tornillos están faltando*.", "*A few screws are missing*.", "pablo:think robot nut-and-bolt question | garage-room"],
+    ["Nos *están faltando* algunos tornillos.", "*A few screws are missing*.", "pablo:think robot nut-and-bolt question | garage-room"],
   ],
 });

@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["En el campo, *yo dependía* de una sola vaca.", "In the country, *I depended* on a single cow.", "ramon cow | farm past", { voice: "man" }],
     ["*Tú* siempre nos *ofrecías* leche.", "*You were* always *offering* us milk.", "man:give+glass-of-milk boy girl | farm past"],
-    ["Cada primavera, *un ternero nacía* en el establo.", "Every spring, *a calf was born* in the barn.", "cow cow.small | farm"],
+    ["Cada primavera *nacía* un ternero en el establo.", "Every spring, *a calf was born* in the barn.", "cow cow.small | farm"],
     ["*Enviábamos* queso a los primos de la ciudad.", "*We used to send* cheese to our cousins in the city.", "grandma:send package cheese-wedge | farm past", { voice: "woman" }],
     ["*Ustedes* me *forzaban* a cantarles a las vacas.", "*You were* always *forcing* me to sing to the cows.", "man:sing cow cow | farm past", { voice: "man" }],
     ["*Las vacas* se *morían* de risa.", "*The cows were dying* of laughter.", "cow:happy cow:happy man:shy | farm past"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Mi jefa _pide_ *que yo organice* la fiesta de la oficina.", "My boss is _asking_ *me to organize* the office party.", "businesswoman:point ana:write | office", { voice: "woman" }],
+    ["Mi jefa me _pide_ *que organice* la fiesta de la oficina.", "My boss is _asking_ *me to organize* the office party.", "businesswoman:point ana:write | office", { voice: "woman" }],
     ["Te _aconsejo_ *que* le *traigas* flores a la jefa.", "I _advise_ you *to bring* the boss flowers.", "ana:whisper man+bouquet businesswoman | office"],
     ["Los vecinos _sugieren_ *que Ana practique* la trompeta en el parque.", "The neighbors _suggest_ *that Ana practice* the trumpet in the park.", "ana+trumpet man:headache woman:point | hallway"],
     ["La jefa _prohíbe_ *que gastemos* más de diez dólares.", "The boss _forbids_ *us to spend* more than ten dollars.", "businesswoman:refuse ana:surprise price:10 | office"],

@@ -2,8 +2,8 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["_Ojalá_ *que yo empiece* la dieta después del pícnic.", "_I hope_ *that I start* my diet after the picnic.", "luis:eat+sandwich basket | park"],
-    ["_Ojalá_ *que* no *descubras* quién se comió el postre.", "_I hope_ *you don't discover* who ate the dessert.", "ana:search luis:shy plate | park"],
+    ["_Ojalá_ *que yo empiece* la dieta algún día.", "_I hope_ *that I start* my diet someday.", "luis:eat+sandwich basket | park"],
+    ["_Ojalá_ *que* no *descubras* quién se comió el postre.", "_I hope_ *you don't discover* who ate the dessert. (informal)", "ana:search luis:shy plate | park"],
     [
       "_Ojalá_ *que* no *llueva* durante el pícnic.",
       "_I hope_ *it doesn't rain* during the picnic.",

@@ -13,7 +13,7 @@ export default verbLesson({
     ["Por fin *hemos* _llegado_ al aeropuerto.", "At last *we have* _arrived_ at the airport.", "ana:happy luis+luggage | airport"],
     ["¡*Hemos* _dejado_ al perro en el taxi!", "*We have* _left_ the dog in the taxi!", "ana:surprise luis:surprise dog in taxi"],
     ["¿*Ustedes han* _perdido_ un perro?", "*Have you* _lost_ a dog?", "taxi-driver:ask dog ana luis | airport"],
-    ["Niños, ¿*han* _comido_ todos los sándwiches?", "Kids, *have you* _eaten_ all the sandwiches?", "ana:ask sofia:shy mateo:belly | airport"],
+    ["Niños, ¿se *han* _comido_ todos los sándwiches?", "Kids, *have you* _eaten_ all the sandwiches?", "ana:ask sofia:shy mateo:belly | airport"],
     ["*Los otros pasajeros* ya *han* _subido_ al avión.", "*The other passengers have* already _boarded_ the plane.", "man:sit woman:sit man:sit | plane"],
     ["*Las azafatas* le *han* _dado_ un asiento al perro.", "*The flight attendants have* _given_ the dog a seat.", "flight-attendant:smile dog on seat flight-attendant | plane"],
   ],

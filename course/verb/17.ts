@@ -7,7 +7,7 @@ export default verbLesson({
     ["Ayer *nosotras pudimos* conseguir los últimos boletos.", "Yesterday *we were able to* get the last tickets.", "ana:happy+tickets lucia:happy | stadium", { voice: "woman" }],
     ["Todas las noches el vecino tocaba la batería, y *yo* no *podía* dormir.", "Every night the neighbor played the drums, and *I couldn't* sleep.", "woman~angry in bed drum | bedroom night"],
     ["Cada mañana *mi abuelo* no *podía* encontrar sus lentes: los tenía en la cabeza.", "Every morning *my grandfather couldn't* find his glasses. They were on his head.", "ramon:search>glasses sofia:laugh"],
-    ["De niños *podíamos* jugar en la calle con muchos amigos.", "As children, *we could* play on the street with many friends.", "boy:kick girl:run boy:run | street past"],
+    ["De niños *podíamos* jugar en la calle con muchos amigos.", "As children, *we could* play in the street with many friends.", "boy:kick girl:run boy:run | street past"],
   ],
   more: [
     ["Ayer *ella pudo* terminar la carrera con el pie lastimado.", "Yesterday *she was able to* finish the race with an injured foot.", "woman:finish | stadium"],

@@ -3,7 +3,7 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["¿*Ustedes estuvieron* en México alguna vez?", "*Have you* ever *been* to Mexico?", "emma:ask man woman:think>mexico"],
-    ["*Él estuvo* enfermo toda la semana.", "*He has been* sick all week.", "pablo~sick in bed | bedroom"],
+    ["*Él estuvo* enfermo toda la semana, pero ya está mejor.", "*He has been* sick all week, but he's better now.", "pablo~sick in bed | bedroom"],
     ["*Ellas* ya *estuvieron* en este museo.", "*They have* already *been* to this museum.", "ana:yawn lucia:point | museum"],
     ["*Yo estaba* en la ducha cuando llamaste.", "*I was* in the shower when you called.", "luis:shower | bathroom"],
     ["*El perro estaba* debajo de la mesa.", "*The dog was* under the table.", "dog under table"],

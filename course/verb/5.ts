@@ -3,7 +3,7 @@ import { verbLesson } from "../forms.ts";
 export default verbLesson({
   sentences: [
     ["*Yo* siempre *fui* malo para los deportes.", "*I have* always *been* bad at sports.", "man:fall ball | park", { voice: "man" }],
-    ["*Él fue* muy amable con nosotros desde el primer día.", "*He has been* very kind to us since the first day.", "diego:give+cake emma tom | restaurant"],
+    ["*Él* siempre *fue* muy amable con nosotros.", "*He has* always *been* very kind to us.", "diego:give+cake emma tom | restaurant"],
     ["*Nosotros* nunca *fuimos* ricos, pero siempre hay comida para un amigo.", "*We have* never *been* rich, but there is always food for a friend.", "carmen:give+soup man:hungry ramon | kitchen"],
     ["Cuando *yo era* niña, teníamos muchos perros.", "When *I was* a girl, we had many dogs.", "girl:hug dog dog | home past", { voice: "woman" }],
     ["*Mis abuelos eran* campesinos.", "*My grandparents were* farmers.", "farmer grandma+basket | farm past"],

@@ -4,7 +4,7 @@ export default verbLesson({
   sentences: [
     ["Alguien quiere *robar* mis mangos.", "Somebody wants *to steal* my mangoes.", "farmer:worry 3 mango | garden"],
     ["Señor mono, *usted roba* mis mangos todos los días.", "Mr. Monkey, *you steal* my mangoes every day.", "farmer:angry monkey+mango | garden"],
-    ["*El mono* también *robó* mi sombrero.", "*The monkey* also *stole* my hat.", "monkey+womans-hat farmer:surprise | garden"],
+    ["*El mono* también me *robó* el sombrero.", "*The monkey* also *stole* my hat.", "monkey+womans-hat farmer:surprise | garden"],
     ["Abuelo, ¿*tú robabas* mangos de niño?", "Grandpa, *did you use to steal* mangoes as a boy?", "sofia:ask ramon:shy mango | garden"],
     ["Esta noche *nosotros* le *robaremos* los mangos al mono.", "Tonight *we'll steal* the mangoes from the monkey.", "ramon:whisper sofia monkey:sleep | garden night"],
     ["*Yo* nunca *robaría* dinero, pero un mango... quizás.", "*I would* never *steal* money, but a mango... maybe.", "ramon:hide+mango | garden", { voice: "man" }],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La cena", "Dinner", "luis:dine | dining-room night"],
     ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5"],
     ["La entrada", "Appetizer", "snack"],
-    ["El plato principal", "Main course", "soup *steak ice-cream"],
+    ["El plato principal", "Main course", "soup *steak ice-cream", { fits: ["plato fuerte"] }],
     ["El postre", "Dessert", "shortcake"],
   ],
 });

@@ -3,9 +3,9 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
   words: [
-    ["La carne de res", "Beef", "cow beef"],
+    ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca"] }],
     ["El pollo", "Chicken", "poultry-leg"],
-    ["La chuleta de cerdo", "Pork chop", "pig pork"],
+    ["La chuleta de cerdo", "Pork chop", "pig pork", { fits: ["chuleta", "chuleta de puerco"] }],
     ["El jamón", "Ham", "ham"],
     ["La salchicha", "Sausage", "sausage"],
     ["El tocino", "Bacon", "bacon"],
@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["El queso", "Cheese", "cheese"],
     ["La leche", "Milk", "milk"],
     ["La mantequilla", "Butter", "butter"],
-    ["El yogur", "Yogurt", "yogurt"],
+    ["El yogur", "Yogurt", "yogurt", { fits: ["yogurt"] }],
     ["La crema", "Cream", "cream"],
   ],
   questions: [

@@ -5,13 +5,13 @@ export default vocabularyLesson({
   words: [
     ["El perro", "Dog", "dog"],
     ["El gato", "Cat", "cat.grey"],
-    ["El pájaro", "Bird", "bird.blue"],
+    ["El pájaro", "Bird", "bird.blue", { fits: ["ave"] }],
     ["El pez", "Fish", "goldfish"],
     ["El conejo", "Rabbit", "rabbit"],
     ["La tortuga", "Turtle", "turtle"],
-    ["El loro", "Parrot", "parrot.green"],
+    ["El loro", "Parrot", "parrot.green", { fits: ["perico"] }],
     ["El hámster", "Hamster", "hamster"],
     ["El ratón", "Mouse", "mouse"],
-    ["El conejillo de Indias", "Guinea pig", "guinea-pig"],
+    ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí"] }],
   ],
 });

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La langosta", "Lobster", "lobster"],
     ["La medusa", "Jellyfish", "jellyfish"],
     ["La estrella de mar", "Starfish", "starfish"],
-    ["El caballito de mar", "Seahorse", "seahorse"],
+    ["El caballito de mar", "Seahorse", "seahorse", { fits: ["caballo de mar"] }],
     ["La foca", "Seal", "seal"],
     ["El pingüino", "Penguin", "penguin"],
     ["El calamar", "Squid", "squid"],

@@ -6,10 +6,10 @@ export default vocabularyLesson({
     ["La puerta", "Door", "door"],
     ["La ventana", "Window", "window"],
     ["La pared", "Wall", "wall"],
-    ["El techo", "Roof", "*roof"],
+    ["El techo", "Roof", "*roof", { fits: ["tejado"] }],
     // The same word as the roof: exercises could not tell which is meant.
     ["El techo", "Ceiling", "ceiling", { asked: false, offered: false }],
-    ["El piso", "Floor", "floor"],
+    ["El piso", "Floor", "floor", { fits: ["suelo"] }],
     ["La escalera", "Stairs", "stairs"],
     ["La llave", "Key", "key"],
     ["El garaje", "Garage", "garage"],

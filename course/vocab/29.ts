@@ -3,9 +3,9 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["La cocina", "Kitchen", "| kitchen"],
-    ["El refrigerador", "Refrigerator", "fridge"],
+    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico"] }],
     ["La estufa", "Stove", "stove"],
-    ["El microondas", "Microwave", "microwave"],
+    ["El microondas", "Microwave", "microwave", { fits: ["horno de microondas", "horno microondas"] }],
     ["La olla", "Pot", "pot"],
     ["El plato", "Plate", "plate"],
     ["El vaso", "Glass", "glass"],
@@ -13,6 +13,6 @@ export default vocabularyLesson({
     ["El tenedor", "Fork", "fork"],
     ["El cuchillo", "Knife", "knife"],
     ["La cuchara", "Spoon", "spoon"],
-    ["El tazón", "Bowl", "bowl"],
+    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo"] }],
   ],
 });

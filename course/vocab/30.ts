@@ -3,13 +3,13 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["El baño", "Bathroom", "| bathroom"],
   words: [
-    ["El inodoro", "Toilet", "toilet"],
-    ["La ducha", "Shower", "shower"],
-    ["El lavamanos", "Sink", "sink"],
+    ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete"] }],
+    ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
+    ["El lavamanos", "Sink", "sink", { fits: ["lavabo"] }],
     ["El espejo", "Mirror", "mirror"],
     ["La toalla", "Towel", "towel"],
     ["El jabón", "Soap", "soap"],
-    ["El papel higiénico", "Toilet paper", "toilet-paper"],
-    ["La pasta de dientes", "Toothpaste", "toothpaste toothbrush"],
+    ["El papel higiénico", "Toilet paper", "toilet-paper", { fits: ["papel de baño"] }],
+    ["La pasta de dientes", "Toothpaste", "toothpaste toothbrush", { fits: ["pasta dental", "crema dental"] }],
   ],
 });

@@ -12,6 +12,6 @@ export default vocabularyLesson({
     ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
     ["El teléfono", "Phone", "telephone"],
     ["La carpeta", "Folder", "folder"],
-    ["El bolígrafo", "Pen", "pen"],
+    ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli"] }],
   ],
 });

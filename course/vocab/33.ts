@@ -2,17 +2,17 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["La sala", "Living room", "| living-room"],
+    ["La sala", "Living room", "| living-room", { fits: ["sala de estar"] }],
     ["El sofá", "Couch", "sofa"],
     ["El sillón", "Armchair", "armchair"],
-    ["La televisión", "Television", "television"],
-    ["El control remoto", "Remote control", "remote"],
-    ["La mesa de centro", "Coffee table", "coffee-table"],
+    ["La televisión", "Television", "television", { fits: ["tele"] }],
+    ["El control remoto", "Remote control", "remote", { fits: ["control"] }],
+    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro"] }],
     ["La alfombra", "Rug", "rug"],
     ["El cojín", "Cushion", "cushion"],
-    ["El estante", "Bookshelf", "bookcase"],
+    ["El estante", "Bookshelf", "bookcase", { fits: ["librero"] }],
     ["El cuadro", "Painting", "painting"],
-    ["El florero", "Vase", "vase"],
+    ["El florero", "Vase", "vase", { fits: ["jarrón"] }],
     ["La planta", "Plant", "plant"],
   ],
 });

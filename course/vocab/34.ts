@@ -2,15 +2,15 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["El jardín", "Yard", "| garden"],
+    ["El jardín", "Yard", "| garden", { fits: ["patio"] }],
     ["El árbol", "Tree", "tree"],
     ["La flor", "Flower", "flower"],
-    ["El pasto", "Grass", "grass"],
-    ["La cerca", "Fence", "fence"],
+    ["El pasto", "Grass", "grass", { fits: ["césped", "zacate"] }],
+    ["La cerca", "Fence", "fence", { fits: ["valla"] }],
     ["La manguera", "Hose", "hose"],
     ["La pala", "Shovel", "shovel"],
     ["El rastrillo", "Rake", "rake"],
-    ["La piscina", "Swimming pool", "swimming-pool"],
+    ["La piscina", "Swimming pool", "swimming-pool", { fits: ["alberca", "pileta"] }],
     ["La parrilla", "Grill", "grill"],
     ["El columpio", "Swing", "swing"],
     ["El arbusto", "Bush", "bush"],

@@ -3,14 +3,14 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La escuela", "School", "school"],
   words: [
-    ["El salón de clases", "Classroom", "| classroom"],
-    ["La maestra", "Teacher", "woman:teach"],
-    ["El estudiante", "Student", "boy+books"],
+    ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula"] }],
+    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora"] }],
+    ["El estudiante", "Student", "boy+books", { fits: ["alumno"] }],
     ["La pizarra", "Blackboard", "blackboard"],
     ["El cuaderno", "Notebook", "notebook"],
     ["La tarea", "Homework", "girl:write | home"],
     ["El examen", "Exam", "page-facing-up check-mark cross-mark"],
-    ["El recreo", "Recess", "boy:run girl:jump | school-yard"],
+    ["El recreo", "Recess", "boy:run girl:jump | school-yard", { fits: ["descanso"] }],
     ["Las matemáticas", "Math", "sign:'2 + 3 = 5'"],
     ["La historia", "History", "gladiator pyramid scroll"],
     ["La geografía", "Geography", "globe-showing-americas world-map"],

@@ -3,15 +3,15 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["*Los sentimientos*", "Feelings", "sofia:smile mateo:cry"],
   words: [
-    ["Feliz / Feliz", "Happy", "emma:happy"],
+    ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre"] }],
     ["Triste / Triste", "Sad", "boy:sad"],
-    ["Enojado / Enojada", "Angry", "woman:angry"],
+    ["Enojado / Enojada", "Angry", "woman:angry", { fits: ["Enfadado", "Molesto", "Bravo"] }],
     ["Asustado / Asustada", "Scared", "mateo:afraid mouse"],
     ["Sorprendido / Sorprendida", "Surprised", "ana:surprise gift"],
     ["Aburrido / Aburrida", "Bored", "girl:bored"],
     ["Cansado / Cansada", "Tired", "valeria:tired"],
     ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer"],
-    ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy"],
+    ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy", { fits: ["Apenado"] }],
     ["Orgulloso / Orgullosa", "Proud", "luis:angry~proud!'That’s my boy!' mateo:win"],
     ["Celoso / Celosa", "Jealous", "jealous"],
     ["Enamorado / Enamorada", "In love", "in-love"],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["La amiga", "Friend", "emma:laugh *ana:laugh"],
     ["La vecina", "Neighbor", "house *woman:wave house"],
     ["La jefa", "Boss", "*woman:point man:write | office"],
-    ["El compañero de trabajo", "Coworker", "woman:work *man:work | office"],
+    ["El compañero de trabajo", "Coworker", "woman:work *man:work | office", { fits: ["colega"] }],
     ["El compañero de clase", "Classmate", "girl *boy | classroom"],
     ["El cliente", "Customer", "*man:pay woman | shop"],
     ["El invitado", "Guest", "woman:smile *man+gift | party"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El cine", "Movie theater", "| cinema"],
     ["La película", "Movie", "film-frames"],
-    ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater"],
+    ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],
     ["El boleto", "Ticket", "admission-tickets"],
@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["El circo", "Circus", "circus-tent"],
     ["El payaso", "Clown", "clown-face"],
     ["El mago", "Magician", "top-hat magic-wand rabbit"],
-    ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny"],
+    ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny", { fits: ["parque de atracciones"] }],
     ["La montaña rusa", "Roller coaster", "roller-coaster"],
     ["El carrusel", "Merry-go-round", "carousel-horse"],
   ],

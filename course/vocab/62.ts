@@ -3,15 +3,15 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["Los medios de comunicación", "Media", "television newspaper radio"],
   words: [
-    ["La televisión", "Television", "television"],
+    ["La televisión", "Television", "television", { fits: ["tele"] }],
     ["La radio", "Radio", "radio"],
-    ["El periódico", "Newspaper", "newspaper"],
+    ["El periódico", "Newspaper", "newspaper", { fits: ["diario"] }],
     ["La revista", "Magazine", "magazine"],
     ["El sitio web", "Website", "website"],
-    ["El correo electrónico", "Email", "e-mail"],
-    ["El mensaje de texto", "Text message", "mobile-phone speech-balloon"],
+    ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email"] }],
+    ["El mensaje de texto", "Text message", "mobile-phone speech-balloon", { fits: ["mensaje"] }],
     ["El podcast", "Podcast", "headphone studio-microphone"],
     ["La entrevista", "Interview", "ana:ask+microphone man:talk"],
-    ["El anuncio", "Advertisement", "billboard"],
+    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso"] }],
   ],
 });

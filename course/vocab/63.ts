@@ -7,8 +7,8 @@ export default vocabularyLesson({
     ["El ajedrez", "Chess", "boy:play-chess", { offered: false }],
     ["El juego de mesa", "Board game", "game-die chess-pawn", { asked: false }],
     ["La muñeca", "Doll", "doll"],
-    ["La pelota", "Ball", "ball"],
-    ["El oso de peluche", "Teddy bear", "teddy-bear"],
+    ["La pelota", "Ball", "ball", { fits: ["bola"] }],
+    ["El oso de peluche", "Teddy bear", "teddy-bear", { fits: ["osito de peluche"] }],
     ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
     ["Las cartas", "Cards", "playing-cards"],
     ["El ajedrez", "Chess set", "chess-pawn", { offered: false }],
@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["La pistola de agua", "Water gun", "water-pistol"],
     ["El boliche", "Bowling", "bowling"],
     ["La patineta", "Skateboard", "skateboard"],
-    ["La cuerda", "Jump rope", "jump-rope"],
+    ["La cuerda", "Jump rope", "jump-rope", { fits: ["soga"] }],
   ],
   questions: [
     {

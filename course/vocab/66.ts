@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El violín", "Violin", "violin"],
     ["La flauta", "Flute", "flute"],
     ["La trompeta", "Trumpet", "trumpet"],
-    ["El saxofón", "Saxophone", "saxophone"],
+    ["El saxofón", "Saxophone", "saxophone", { fits: ["saxófono", "saxo"] }],
     ["El trombón", "Trombone", "trombone"],
     ["El tambor", "Drum", "drum"],
     ["La conga", "Conga drum", "long-drum"],

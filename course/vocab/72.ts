@@ -4,10 +4,10 @@ export default vocabularyLesson({
   heading: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
   words: [
     ["El plato", "Plate", "plate"],
-    ["El tazón", "Bowl", "bowl"],
+    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo"] }],
     ["La taza", "Cup", "cup"],
     ["El vaso", "Glass", "glass"],
-    ["La copa", "Wine glass", "wine-glass"],
+    ["La copa", "Wine glass", "wine-glass", { fits: ["copa de vino"] }],
     ["La jarra", "Pitcher", "jug"],
     ["El tenedor", "Fork", "fork"],
     ["El cuchillo", "Knife", "knife"],

@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La mano", "Hand", "hand"],
     ["El dedo", "Finger", "finger", { offered: false }],
     ["La uña", "Fingernail", "fingernail"],
-    ["La barriga", "Belly", "belly"],
+    ["La barriga", "Belly", "belly", { fits: ["panza"] }],
     ["El ombligo", "Belly button", "belly-button"],
     ["La cintura", "Waist", "waist"],
     ["La cadera", "Hip", "hip"],

@@ -6,9 +6,9 @@ const theirs: [string, string] = ["¿A qué se dedica?", "What does he do?"];
 export default vocabularyLesson({
   heading: ["Las profesiones", "Occupations", "chef doctor builder"],
   words: [
-    ["El médico", "Doctor", "doctor.short-hair"],
+    ["El médico", "Doctor", "doctor.short-hair", { fits: ["doctor"] }],
     ["El enfermero", "Nurse", "nurse.short-hair:give+syringe"],
-    ["El maestro", "Teacher", "luis.casual:teach boy:raise-hand | classroom"],
+    ["El maestro", "Teacher", "luis.casual:teach boy:raise-hand | classroom", { fits: ["profesor"] }],
     ["El abogado", "Lawyer", "lawyer.short-hair | court"],
     ["El policía", "Police officer", "police"],
     ["El bombero", "Firefighter", "firefighter fire-extinguisher"],
@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["El albañil", "Construction worker", "builder brick"],
     ["El carpintero", "Carpenter", "carpenter wood"],
     ["El electricista", "Electrician", "electrician light-bulb"],
-    ["El plomero", "Plumber", "plumber toilet"],
+    ["El plomero", "Plumber", "plumber toilet", { fits: ["fontanero"] }],
     ["El jardinero", "Gardener", "gardener.short-hair:water-plants"],
     ["El dentista", "Dentist", "dentist"],
     ["El veterinario", "Veterinarian", "veterinarian.short-hair"],
@@ -32,9 +32,9 @@ export default vocabularyLesson({
     ["El panadero", "Baker", "baker"],
     ["El carnicero", "Butcher", "butcher steak"],
     ["El pescador", "Fisherman", "fisherman"],
-    ["El cocinero", "Cook", "chef:cook"],
+    ["El cocinero", "Cook", "chef:cook", { fits: ["chef"] }],
     ["El científico", "Scientist", "scientist microscope"],
-    ["El peluquero", "Hairdresser", "hairdresser.short-hair comb"],
+    ["El peluquero", "Hairdresser", "hairdresser.short-hair comb", { fits: ["estilista"] }],
   ],
   questions: [
     {

@@ -6,8 +6,8 @@ export default vocabularyLesson({
     ["El dragón", "Dragon", "dragon"],
     ["El unicornio", "Unicorn", "unicorn"],
     ["El hada", "Fairy", "fairy", { mark: "*" }],
-    ["El duende", "Elf", "elf-of-the-woods mushroom"],
-    ["El mago", "Wizard", "wizard"],
+    ["El duende", "Elf", "elf-of-the-woods mushroom", { fits: ["elfo"] }],
+    ["El mago", "Wizard", "wizard", { fits: ["hechicero"] }],
     ["La bruja", "Witch", "witch"],
     ["El gigante", "Giant", "giant boy.small"],
     ["La sirena", "Mermaid", "mermaid"],
@@ -17,6 +17,6 @@ export default vocabularyLesson({
     ["El fantasma", "Ghost", "ghost"],
     ["El vampiro", "Vampire", "vampire"],
     ["El zombi", "Zombie", "zombie"],
-    ["El extraterrestre", "Alien", "alien flying-saucer"],
+    ["El extraterrestre", "Alien", "alien flying-saucer", { fits: ["marciano", "alienígena"] }],
   ],
 });

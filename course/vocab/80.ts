@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El rombo", "Diamond", "diamond"],
     ["El pentágono", "Pentagon", "pentagon"],
     ["El hexágono", "Hexagon", "hexagon"],
-    ["El octágono", "Octagon", "octagon"],
+    ["El octágono", "Octagon", "octagon", { fits: ["octógono"] }],
     ["El cubo", "Cube", "cube"],
     ["La esfera", "Sphere", "sphere"],
     ["El cono", "Cone", "cone"],

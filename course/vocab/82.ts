@@ -5,11 +5,11 @@ export default vocabularyLesson({
   words: [
     ["Escribir", "To write", "emma:write"],
     ["La letra", "Letter", "one-letter"],
-    ["El abecedario", "Alphabet", "alphabet"],
+    ["El abecedario", "Alphabet", "alphabet", { fits: ["alfabeto"] }],
     ["La mayúscula", "Capital letter", "capital-letter"],
     ["La minúscula", "Lowercase letter", "lowercase"],
     ["La palabra", "Word", "one-word"],
-    ["La oración", "Sentence", "sentence"],
+    ["La oración", "Sentence", "sentence", { fits: ["frase"] }],
     ["El párrafo", "Paragraph", "paragraph"],
     ["La página", "Page", "page-of-a-book"],
     ["El título", "Title", "title"],

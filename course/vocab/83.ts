@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "El idioma (Language)",
   words: [
     ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'"],
-    ["El español", "Spanish", "man:talk!mexico"],
+    ["El español", "Spanish", "man:talk!mexico", { fits: ["castellano"] }],
     ["El inglés", "English", "woman:talk!usa"],
     ["El portugués", "Portuguese", "man:talk!brazil"],
     ["El francés", "French", "woman:talk!france"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Los negocios (Business)",
   words: [
-    ["La empresa", "Business (company)", "office-building briefcase"],
+    ["La empresa", "Business (company)", "office-building briefcase", { fits: ["compañía"] }],
     ["Los negocios", "Business (activity)", "boss:shake businesswoman money-bag"],
     ["El jefe", "Boss", "man:work *boss woman:work"],
     ["El empleado", "Employee", "boss *man:work"],
@@ -13,9 +13,9 @@ export default vocabularyLesson({
     ["El horario", "Schedule", "clock:9 arrow-right clock:5"],
     ["El gráfico", "Chart", "bar-chart"],
     ["El aumento", "Raise", "boss!'$ +10%' man:happy | office"],
-    ["La reunión", "Meeting", "woman:sit man:sit boss:teach | office"],
+    ["La reunión", "Meeting", "woman:sit man:sit boss:teach | office", { fits: ["junta"] }],
     ["El almacén", "Warehouse", "warehouse"],
-    ["El informe", "Report", "report"],
+    ["El informe", "Report", "report", { fits: ["reporte"] }],
     ["El producto", "Product", "product"],
     ["El paquete", "Package", "package"],
     ["El vendedor", "Salesperson", "*man:sell customer"],

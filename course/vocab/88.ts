@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Everyday Words II",
   words: [
-    ["La foto", "Photo", "photo"],
+    ["La foto", "Photo", "photo", { fits: ["fotografía"] }],
     ["Me encanta esa *foto* de tus abuelos.", "I love that *photo* of your grandparents."],
     ["El dibujo", "Drawing", "childs-drawing"],
     ["Mateo me hizo un *dibujo*.", "Mateo made me a *drawing*."],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["¡Qué *sorpresa* verte aquí!", "What a *surprise* to see you here!"],
     ["El secreto", "Secret", "secret"],
     ["¿Puedes guardar un *secreto*?", "Can you keep a *secret*?"],
-    ["Roto", "Broken", "pane-of-glass.broken", { mark: "" }],
+    ["Roto", "Broken", "pane-of-glass.broken", { mark: "", fits: ["Quebrado"] }],
     ["La ventana de la cocina está *rota*.", "The kitchen window is *broken*."],
     ["La basura", "Trash", "trash-bag"],
     ["¿Quién saca la *basura* hoy?", "Who's taking out the *trash* today?"],

@@ -36,12 +36,13 @@ export function withGap(sentence: string, answer: string): string {
  */
 export const verbRules = (
   kind: VerbLessonContent["kind"],
-  { others = [] }: Pick<Asked, "others"> = {},
+  { others = [], fits = [] }: Pick<Asked, "others" | "fits"> = {},
   /** Answered elsewhere in the exercise. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
   nearFrom: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
+  fits,
 });
 
 /** Now and then the auxiliary is asked, and the verb stays: "Ich ____ schwimmen." */

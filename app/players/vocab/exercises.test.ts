@@ -10,7 +10,10 @@ import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
 const words = texts.map((text, index) =>
-  sampleItem(text, text, { card: { lesson: 12, item: index + 1, category: "c" } } as const),
+  sampleItem(text, text, {
+    card: { lesson: 12, item: index + 1, category: "c" as const },
+    fits: ["mascota"],
+  }),
 );
 const lists: WordLists = {
   words,
@@ -135,6 +138,7 @@ describe("typed words", () => {
   it.each<[exercise: number, name: string, typed: ((word: string) => string)[], points: number]>([
     [3, "with its article", [(word) => `el ${word}`], 65],
     [3, "with other spaces", [(word) => ` El\u00a0${word} `], 65],
+    [3, "as another word for the same thing", [() => "El mascota"], 65],
     [3, "as another word of the lesson", [() => "El pez", (word) => word], 65 - 50 - 5],
     [3, "with a letter too many", [(word) => `${word}s`, () => "?"], 60],
     [3, "wrong, then right", [() => "xx", (word) => word], 65 - 50 - 5],

@@ -165,5 +165,5 @@ function typedQuestion(number: number, word: Asked, rules: TypedRules, keys: str
     answer,
     accentKeys: keys ?? findAccent(answer),
   };
-  return writtenQuestion({ number, recording }, question, rules);
+  return writtenQuestion({ number, recording }, question, { ...rules, fits: word.fits });
 }
