@@ -1,11 +1,12 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from "node:fs";
-import { dirname } from "node:path";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { ModuleKey } from "../../app/addresses.ts";
 import type { LanguageName } from "../../course/basics.ts";
 
-// A lesson of a translated course is a plain text, a line for each word or sentence:
+// The lessons of a translated course are plain texts, one file for each kind. Under a lesson's number stands a line for
+// each of its words and sentences:
 //
+//   # 10
 //   Le petit déjeuner | Breakfast
 //   Ce *taxi* est libre ? | Is this *taxi* free?
 //   L'avion pour Paris | The plane to Paris | The plane to Mexico City
@@ -25,13 +26,28 @@ export const isSentence = ({ foreign }: Pick<Line, "foreign">) => /\*/.test(fore
 export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
 
 const folder = fileURLToPath(new URL("../../course/", import.meta.url));
-const fileOf = (language: TranslatedLanguage, module: ModuleKey, number: number) =>
-  `${folder}${language.toLowerCase()}/${module}/${number}.txt`;
+const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
+  `${folder}${language.toLowerCase()}/${module}.txt`;
 
-export function lessonLines(language: TranslatedLanguage, module: ModuleKey, number: number): Line[] | null {
-  const file = fileOf(language, module, number);
-  return existsSync(file) ? readLines(readFileSync(file, "utf8")) : null;
+/** What was read of each file: hundreds of lessons stand in one. */
+const read = new Map<string, { text: string; lessons: Map<number, Line[]> }>();
+
+function lessonsIn(file: string): Map<number, Line[]> {
+  const text = existsSync(file) ? readFileSync(file, "utf8") : "";
+  const known = read.get(file);
+  if (known?.text === text) return known.lessons;
+  const lessons = new Map(
+    text
+      .split(/^# */m)
+      .slice(1)
+      .map((part) => [Number.parseInt(part, 10), readLines(part.slice(part.indexOf("\n")))]),
+  );
+  read.set(file, { text, lessons });
+  return lessons;
 }
+
+export const lessonLines = (language: TranslatedLanguage, module: ModuleKey, number: number): Line[] | null =>
+  lessonsIn(fileOf(language, module)).get(number) ?? null;
 
 export const readLines = (text: string): Line[] =>
   text
@@ -48,19 +64,16 @@ export function writeLesson(
   number: number,
   lines: readonly Line[],
 ): void {
-  const file = fileOf(language, module, number);
-  mkdirSync(dirname(file), { recursive: true });
-  const written = lines.map(({ foreign, english, standsFor }) =>
-    [foreign, english, ...(standsFor === english ? [] : [standsFor])].join(" | "),
-  );
-  writeFileSync(file, `${written.join("\n")}\n`);
+  const file = fileOf(language, module);
+  const lessons = [...new Map(lessonsIn(file)).set(number, [...lines])].sort(([one], [other]) => one - other);
+  const written = lessons.map(([lesson, said]) => `# ${lesson}\n${said.map(asText).join("")}`);
+  writeFileSync(file, written.join("\n"));
 }
 
-/** Numbers of the lessons that have a file, in their order. */
-export function translatedLessons(language: TranslatedLanguage, module: ModuleKey): number[] {
-  const of = `${folder}${language.toLowerCase()}/${module}`;
-  if (!existsSync(of)) return [];
-  return readdirSync(of)
-    .map((file) => Number.parseInt(file, 10))
-    .sort((one, other) => one - other);
-}
+const asText = ({ foreign, english, standsFor }: Line) =>
+  `${[foreign, english, ...(standsFor === english ? [] : [standsFor])].join(" | ")}\n`;
+
+/** Numbers of the lessons that are there, in their order. */
+export const translatedLessons = (language: TranslatedLanguage, module: ModuleKey): number[] => [
+  ...lessonsIn(fileOf(language, module)).keys(),
+];
