@@ -1,11 +1,12 @@
 import { readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
-import { abilities, config } from "./app/config.ts";
+import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
 import { installable } from "./build/installable.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
+import { lessonLanguage } from "./course/config.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
@@ -44,7 +45,7 @@ const besideScreens = (room: string): Plugin => ({
   },
 });
 
-const languageFolder = config.lessonLanguage.toLowerCase();
+const languageFolder = lessonLanguage.toLowerCase();
 
 /** Every course language has a map of its lessons and a flag; the app gets its own. */
 const ownLanguage: Plugin = {
@@ -60,7 +61,7 @@ const ownLanguage: Plugin = {
     if (id.endsWith("/course/basics.ts"))
       return [
         `import { ${languageFolder}Basics } from "./${languageFolder}/basics.ts";`,
-        `export const basicsOf = { ${config.lessonLanguage}: ${languageFolder}Basics };`,
+        `export const basicsOf = { ${lessonLanguage}: ${languageFolder}Basics };`,
         "export const languageNames = Object.keys(basicsOf);",
       ].join("\n");
     if (id.endsWith("/course/player-language.ts"))

@@ -1,10 +1,8 @@
-import { config, courseFolder } from "./config.ts";
+import { courseFolder, language } from "../course/config.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 
 // The only place that joins or takes apart the address of a screen. Addresses are page paths from the
 // app's root without a leading "/" ("block/12/index"); a stored one also carries the file suffix.
-
-export const moduleKeys = ["block", "vocab", "convo", "verb"] as const;
-export type ModuleKey = (typeof moduleKeys)[number];
 
 export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
@@ -67,7 +65,7 @@ export function placeOf(path: string): Place | null {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = first === "convo" ? 1 : 0;
-    return lesson >= lowest && lesson <= config.numberOfLessons[first] ? { module: first, lesson } : null;
+    return lesson >= lowest && lesson <= language.numberOfLessons[first] ? { module: first, lesson } : null;
   }
   return null;
 }

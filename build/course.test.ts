@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { ModuleKey } from "../app/addresses.ts";
+import type { ModuleKey } from "../course/modules.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,

@@ -1,4 +1,3 @@
-import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { hasSentences, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { grammarCatalogue, type SectionPlan } from "../course/block/catalogue.ts";
 import { conversationOfRecording } from "../course/convo/prompts.ts";
@@ -11,6 +10,7 @@ import type {
   VocabularyLesson,
 } from "../course/forms.ts";
 import { lessonAt } from "../course/map.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,
   type BlockPresentation,

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
-import { config } from "../app/config.ts";
+import { lessonLanguage } from "../course/config.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 const background = "#1c2340";
@@ -23,9 +23,9 @@ const icons = [
 
 const manifest = {
   id: "/",
-  name: `Tavlo ${config.lessonLanguage} Prelma`,
-  short_name: `Tavlo ${config.lessonLanguage}`,
-  description: `A self-study ${config.lessonLanguage} course for English speakers`,
+  name: `Tavlo ${lessonLanguage} Prelma`,
+  short_name: `Tavlo ${lessonLanguage}`,
+  description: `A self-study ${lessonLanguage} course for English speakers`,
   lang: "en",
   start_url: "/",
   scope: "/",

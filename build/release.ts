@@ -14,12 +14,12 @@ import {
   addressOf,
   folderScreens,
   individualVerbsPractice,
-  moduleKeys,
   type Place,
   rootScreens,
 } from "../app/addresses.ts";
-import { config, courseFolder } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
+import { courseFolder, language } from "../course/config.ts";
+import { moduleKeys } from "../course/modules.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
 import { gathered } from "./gathered.ts";
 import { cachePath } from "./media/cache.ts";
@@ -33,7 +33,7 @@ const [builtApp = `${root}dist`, release = `${root}release`] = process.argv.slic
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
-  Array.from({ length: config.numberOfLessons[module] + 1 }, (_, lesson) => ({ module, lesson })),
+  Array.from({ length: language.numberOfLessons[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
 function write(address: string, content: object): void {

@@ -1,10 +1,12 @@
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
-import { addressOf, folderScreens, moduleKeys, rootScreens } from "../app/addresses.ts";
-import { abilities, config, courseFolder, lessonCacheName, webCopy } from "../app/config.ts";
+import { addressOf, folderScreens, rootScreens } from "../app/addresses.ts";
+import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
+import { courseFolder, language } from "../course/config.ts";
 import { gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { moduleKeys } from "../course/modules.ts";
 import { sources } from "./written.ts";
 
 // The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
@@ -17,7 +19,7 @@ function pagesOfLessons(): TakenAlong["pages"] {
   for (const module of moduleKeys) {
     const runs: { last: number; page: string }[] = [];
     let template = "";
-    for (let lesson = 1; lesson <= config.numberOfLessons[module]; lesson++) {
+    for (let lesson = 1; lesson <= language.numberOfLessons[module]; lesson++) {
       const place = { module, lesson };
       // By the query it is told from the page of that one lesson, which may not be there.
       if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });

@@ -1,5 +1,5 @@
-import type { ModuleKey } from "../app/addresses.ts";
 import { wrongReplies } from "../course/convo/replies.ts";
+import type { ModuleKey } from "../course/modules.ts";
 import type {
   BlockPresentation,
   ConvoLine,

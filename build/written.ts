@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
-import { config } from "../app/config.ts";
+import { lessonLanguage } from "../course/config.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-pages.ts";
@@ -14,7 +14,7 @@ export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Other languages have texts for the search, but no lesson that anybody can play. */
-export const isPlayed = config.lessonLanguage === "Spanish";
+export const isPlayed = lessonLanguage === "Spanish";
 
 /** Every lesson that can be compiled, exercise pages among them. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {

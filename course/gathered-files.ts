@@ -1,6 +1,6 @@
-import { config } from "../app/config.ts";
+import { lessonLanguage } from "./config.ts";
 
-const search = `/search/scripts/${config.lessonLanguage}`;
+const search = `/search/scripts/${lessonLanguage}`;
 
 /**
  * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with

@@ -1,9 +1,9 @@
-import type { ModuleKey } from "../app/addresses.ts";
-import { config } from "../app/config.ts";
+import { lessonLanguage } from "./config.ts";
 import { french } from "./french/language.ts";
 import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/rows.ts";
+import type { ModuleKey } from "./modules.ts";
 import { portuguese } from "./portuguese/language.ts";
 import type { Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
@@ -55,7 +55,7 @@ interface SearchRules {
   storyTitle?(title: string): string;
 }
 
-export const courseLanguages: Record<typeof config.lessonLanguage, CourseLanguage> = {
+export const courseLanguages: Record<typeof lessonLanguage, CourseLanguage> = {
   Spanish: spanish,
   French: french,
   German: german,
@@ -63,4 +63,4 @@ export const courseLanguages: Record<typeof config.lessonLanguage, CourseLanguag
   Portuguese: portuguese,
 };
 
-export const courseLanguage = courseLanguages[config.lessonLanguage];
+export const courseLanguage = courseLanguages[lessonLanguage];

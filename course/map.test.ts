@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { config } from "../app/config.ts";
 import { basicsOf, languageNames } from "./basics.ts";
+import { language } from "./config.ts";
 import * as menus from "./map/menus.ts";
 import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/paths.ts";
 import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/rows.ts";
@@ -14,7 +14,7 @@ describe("the course map", () => {
   it("holds every lesson of the build once", () => {
     for (const module of ["block", "vocab", "convo", "verb"] as const) {
       const found = lessons.filter((lesson) => lesson.module === module).map(({ number }) => number);
-      expect(found.sort((one, other) => one - other)).toEqual(numbers(1, config.numberOfLessons[module]));
+      expect(found.sort((one, other) => one - other)).toEqual(numbers(1, language.numberOfLessons[module]));
     }
   });
 

@@ -1,4 +1,3 @@
-import type { ModuleKey } from "../app/addresses.ts";
 import { lessonsAlong } from "./map/paths.ts";
 import {
   type Caption,
@@ -9,6 +8,7 @@ import {
   underLetters,
 } from "./map/rows.ts";
 import { taught } from "./map/taught.ts";
+import type { ModuleKey } from "./modules.ts";
 
 // Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
 // rows they stand; everything else that a screen wants to know about a lesson's place is derived here.

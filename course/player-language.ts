@@ -1,10 +1,15 @@
-import { config } from "../app/config.ts";
-import type { Explanation } from "../app/lesson/explanation.tsx";
+import { lessonLanguage } from "./config.ts";
 import { players as french } from "./french/players.ts";
 import { players as german } from "./german/players.ts";
 import { players as italian } from "./italian/players.ts";
 import { players as portuguese } from "./portuguese/players.ts";
 import { players as spanish } from "./spanish/players.ts";
+
+/** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
+export interface Explanation {
+  title: string;
+  lines: string[];
+}
 
 /** What the players of lessons know of the language: how its verbs are asked, and what is explained about them. */
 export interface PlayerLanguage {
@@ -36,4 +41,4 @@ export const playerLanguage: PlayerLanguage = {
   German: german,
   Italian: italian,
   Portuguese: portuguese,
-}[config.lessonLanguage];
+}[lessonLanguage];

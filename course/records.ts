@@ -1,13 +1,22 @@
-import type { ModuleKey } from "../app/addresses.ts";
-import { searchPrefix } from "../app/config.ts";
-import type { Card } from "../app/progress/cards.ts";
+import { searchPrefix } from "./config.ts";
 import type { LessonKey } from "./map/rows.ts";
+import type { CardCategory, ModuleKey } from "./modules.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
 // They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
 //
 // Texts may hold the course markup (strong, em, i, br). Foreign texts mark the taught part with <strong>,
 // English texts its counterpart with <em>. Addresses of pictures and recordings begin at the root of the site.
+
+/** An example of a lesson that the learner keeps as a flash card. Lesson, item and category name the card. */
+export interface Card {
+  lesson: number;
+  /** The example's place in its lesson, from 1. */
+  item: number;
+  category: CardCategory;
+  /** How often the deck shows it; absent means once. */
+  times?: number;
+}
 
 export interface Texts {
   foreign: string;

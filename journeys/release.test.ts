@@ -5,7 +5,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import fastifyStatic from "@fastify/static";
 import { expect, inject, test } from "vitest";
-import { courseFolder } from "../app/config.ts";
+import { courseFolder } from "../course/config.ts";
 import { accountServer } from "../server/server.ts";
 import { settingsFrom } from "../server/settings.ts";
 import { newDevice, phone } from "./browser.ts";

@@ -1,7 +1,5 @@
-import { config } from "../app/config.ts";
+import { lessonLanguage } from "../course/config.ts";
 import { html } from "./html.ts";
-
-const { lessonLanguage } = config;
 
 /** How the course is built and where to begin. */
 export const guide = html`

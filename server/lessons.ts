@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
-import { moduleKeys } from "../app/addresses.ts";
 import { lessonContent, lessonMedia } from "../build/course.ts";
+import { moduleKeys } from "../course/modules.ts";
 
 const written = new WeakMap<object, Buffer>();
 

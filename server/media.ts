@@ -1,7 +1,7 @@
 import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { type ModuleKey, moduleKeys, placeOf } from "../app/addresses.ts";
+import { placeOf } from "../app/addresses.ts";
 import { compiledLesson, wishOf } from "../build/course.ts";
 import { cacheFolder } from "../build/media/cache.ts";
 import { commonMedia } from "../build/media/common.ts";
@@ -10,6 +10,7 @@ import type { Wish } from "../build/media/wish.ts";
 import { lessonsAlong } from "../course/map/paths.ts";
 import { taught } from "../course/map/taught.ts";
 import { lessonAt } from "../course/map.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;

@@ -1,9 +1,9 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
-import { config } from "../app/config.ts";
 import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
 import { type PlanEntry, type PlanText, planIn, planText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
+import { lessonLanguage } from "../course/config.ts";
 import {
   blockMenu,
   captionInPath,
@@ -23,7 +23,7 @@ import { withReadableCommas } from "./record.ts";
 import { message, type Visit, type WebLogin } from "./web-login.ts";
 
 const address = "/teach/";
-const language = config.lessonLanguage;
+const language = lessonLanguage;
 /** Members load it at every login. */
 const longestPlan = 50_000;
 

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from "fastify";
-import { type ModuleKey, moduleKeys } from "../app/addresses.ts";
 import { complaintsAbout } from "../build/check/lesson.ts";
 import { type LessonSheet, lessonSheet, type SheetItem } from "../build/sheet.ts";
 import { writtenLessons } from "../build/written.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { Html, html, htmlDocument } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 import { servePictureNames } from "./picture-names.ts";

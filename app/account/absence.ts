@@ -1,9 +1,10 @@
-import { abilities, config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
+import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
 // The app went to the background and comes back. After an hour away the learner logs in again.
 
-const timeClosed = `${config.lessonLanguage}timeClosed`;
+const timeClosed = `${lessonLanguage}timeClosed`;
 const longestAbsenceMs = 60 * 60 * 1000;
 
 export function noteAbsence({ store, scope }: Pick<Platform, "store" | "scope">): void {

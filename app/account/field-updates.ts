@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { beginSend, confirmSend, takeNewName } from "./in-common.ts";
@@ -47,7 +47,7 @@ export function fieldUpdates(
     password: wirePassword(account.scrambledPassword, account.userEmail),
     fieldToUpdate,
     infoToUpdate,
-    lessonLang: config.lessonLanguage,
+    lessonLang: lessonLanguage,
   });
 
   const send = (update: symbol, fieldToUpdate: string, infoToUpdate: string) => {

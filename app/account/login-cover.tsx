@@ -1,4 +1,4 @@
-import { courseLang, language } from "../config.ts";
+import { courseLang, language } from "../../course/config.ts";
 import { LoginCorner } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import type { Entrance } from "./entrance.ts";

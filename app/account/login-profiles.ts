@@ -1,4 +1,5 @@
-import { abilities, config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
+import { abilities } from "../config.ts";
 import { longestPassword } from "./password.ts";
 import type { LoginPlace } from "./user-record.ts";
 
@@ -39,7 +40,7 @@ const noProfile = "Error: Offline profile not found on this computer.";
 
 export const loginProfiles: Record<LoginPlace, LoginProfile> = {
   home: {
-    title: `Tavlo ${config.lessonLanguage} Account Login`,
+    title: `Tavlo ${lessonLanguage} Account Login`,
     waiting: "Looking on server, please wait...",
     rememberLabel: "Keep me logged in",
     submitLabel: "LOG IN",

@@ -1,3 +1,4 @@
+import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { loginProfiles } from "./login-profiles.ts";
@@ -15,7 +16,7 @@ type Verdict =
 
 export async function verdictOn(account: Account, place: LoginPlace, platform: Platform): Promise<Verdict> {
   const { failures, loginPatienceMs, probePatienceMs } = loginProfiles[place];
-  const product = config.lessonLanguage;
+  const product = lessonLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): Verdict => ({
     kind: "unknown",
     failure,

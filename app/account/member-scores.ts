@@ -1,7 +1,7 @@
 import { slotsOf } from "../../course/exercises.ts";
 import { captionInPath } from "../../course/map/menus.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
-import type { ModuleKey } from "../addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { endingLessons } from "../pages.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 

@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { numberIn } from "../progress/list.ts";
 import type { Learner } from "./learner.ts";
@@ -75,7 +75,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
     async getUsers() {
       if (list.value) return;
       warning.value = connecting;
-      const fields = { ...credentials(), lessonLang: config.lessonLanguage };
+      const fields = { ...credentials(), lessonLang: lessonLanguage };
       const answer = await ask(platform, "findUsers", fields, patienceMs);
       const reply = answer.kind === "text" ? dataIn("findUsers", answer.text) : null;
       warning.value = reply === null ? connectionFailure : null;
@@ -85,7 +85,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       chosen.value = member;
       scores.value = null;
       warning.value = connecting;
-      const fields = { email: member.email, product: config.lessonLanguage, ...asAdmin() };
+      const fields = { email: member.email, product: lessonLanguage, ...asAdmin() };
       const answer = await ask(platform, "getContent2", fields, patienceMs);
       if (chosen.value !== member) return;
       const reply = answer.kind === "text" ? dataIn("getContent2", answer.text) : null;
@@ -103,7 +103,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
         email,
         fieldToUpdate: "admin",
         infoToUpdate: isAdmin ? "no" : "yes",
-        lessonLang: config.lessonLanguage,
+        lessonLang: lessonLanguage,
         ...asAdmin(),
       };
       const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;

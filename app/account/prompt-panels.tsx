@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import { type ModuleKey, placeOf, type ScreenName } from "../addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import { placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";

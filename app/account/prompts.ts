@@ -1,4 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
+import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
@@ -79,7 +80,7 @@ export function createPrompts(
       const fields = {
         info1: name,
         info2: learner.userEmail,
-        info3: config.lessonLanguage,
+        info3: lessonLanguage,
         info4: String(useCount),
         info5: message,
       };

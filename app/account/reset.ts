@@ -1,5 +1,5 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
@@ -88,7 +88,7 @@ export function createReset(platform: Platform): Reset {
       store.set(askedFor, email.value);
       hasAsked.value = true;
       const texts = {
-        notFound: `ERROR: Tavlo ${config.lessonLanguage} Account not found.`,
+        notFound: `ERROR: Tavlo ${lessonLanguage} Account not found.`,
         silence: "No answer yet. Please check your messages or try again.",
       };
       request("sendReset2", { email: email.value }, texts, () => {

@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 
 // Who is logged in, and what the device remembers to log them in again. The scrambled password is as good as the
@@ -13,7 +13,7 @@ type Stores = Pick<Platform, "store" | "session" | "credentials">;
 
 /** Begins the key of everything that the device keeps for a learner. */
 export function storeInfoOf(userEmail: string): string {
-  return config.langShort + userEmail;
+  return language.langShort + userEmail;
 }
 
 export function accountInSession({ session, credentials }: Stores): Account | null {

@@ -1,4 +1,4 @@
-import { language } from "../config.ts";
+import { language } from "../../course/config.ts";
 
 /** Every letter that counts as accented. A capital and its small letter are two. */
 const allChars = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];

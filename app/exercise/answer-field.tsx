@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren, RefObject } from "preact";
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import "./answer-field.css";
 
 interface AnswerFieldProps {

@@ -1,8 +1,9 @@
-import type { Asked, PracticeContent } from "../../course/records.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import type { Asked, Card, PracticeContent } from "../../course/records.ts";
 import type { Learner } from "../account/learner.ts";
-import type { ModuleKey, Parameters } from "../addresses.ts";
+import type { Parameters } from "../addresses.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
-import { type Card, cards, sameCard } from "../progress/cards.ts";
+import { cards, sameCard } from "../progress/cards.ts";
 import { readKept } from "../progress/list.ts";
 import { scores } from "../progress/scores.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";

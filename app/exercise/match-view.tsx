@@ -1,6 +1,6 @@
 import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { MatchBoard } from "./match-board.ts";
 import type { Run } from "./run.ts";

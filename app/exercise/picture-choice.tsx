@@ -1,5 +1,5 @@
 import { useRef } from "preact/hooks";
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";

@@ -1,6 +1,6 @@
 import type { Lesson } from "../../course/map.ts";
-import type { ConvoLine, Item, PlainSentence } from "../../course/records.ts";
-import { type Card, cardCategories } from "../progress/cards.ts";
+import { cardCategories } from "../../course/modules.ts";
+import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
 import type { SentenceLength } from "../progress/extra-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import type { ExerciseSlot } from "../../course/exercises.ts";
-import type { Card } from "../progress/cards.ts";
+import type { Card } from "../../course/records.ts";
 import type { Points } from "./points.ts";
 import type { Run } from "./run.ts";
 

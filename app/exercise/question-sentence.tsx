@@ -1,4 +1,4 @@
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";

@@ -1,5 +1,5 @@
+import { language } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { language } from "../config.ts";
 import { alternativesOf } from "./alternatives.ts";
 
 export type Verdict =

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
+import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../account/learner.ts";
-import { courseLang } from "../config.ts";
 import type { LessonPage } from "../lesson/player.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import type { IconName } from "../ui/icon.tsx";

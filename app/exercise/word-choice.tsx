@@ -1,4 +1,4 @@
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";

@@ -1,7 +1,8 @@
 import { signal } from "@preact/signals";
 import { useMemo } from "preact/hooks";
+import type { Card } from "../../course/records.ts";
 import { config } from "../config.ts";
-import { type Card, cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
+import { cards, hasCard, withCards, withoutCard } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { IconButton } from "../ui/icon-button.tsx";

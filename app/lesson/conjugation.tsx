@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
+import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { playerLanguage } from "../../course/player-language.ts";
-import { config, courseLang } from "../config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagCourse from "../ui/flag-course.svg";
 import flagEnglish from "../ui/flag-english.svg";
@@ -47,7 +47,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
           <tr class="conjTitles">
             {endings && <td class="conjEnding" />}
             <th scope="col">
-              <img src={flagCourse} alt="" /> {config.lessonLanguage}
+              <img src={flagCourse} alt="" /> {lessonLanguage}
             </th>
             <th scope="col">
               <img src={flagEnglish} alt="" /> English

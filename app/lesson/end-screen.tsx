@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { learningTipAt } from "./learning-tip.ts";
@@ -50,7 +50,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
       <KnowledgeBox page={page} />
       <section id="learningTip">
         <h2>
-          <Icon name="hint" size={20} /> {config.lessonLanguage} Learning Tip
+          <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip
         </h2>
         <p id="endTip">{learningTipAt(page.tipChance)}</p>
       </section>

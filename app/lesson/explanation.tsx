@@ -1,17 +1,16 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
+import type { Explanation as CourseExplanation } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { useCovered } from "./covered.ts";
 import type { LessonPage } from "./player.ts";
 import "./explanation.css";
 
-/** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
-export interface Explanation {
-  title: string;
+/** An explanation as a lesson shows it. */
+export interface Explanation extends CourseExplanation {
   /** Stands before the title. */
   sign?: ComponentChildren;
-  lines: string[];
 }
 
 export type Explain = (explanation: Explanation) => void;

@@ -1,4 +1,4 @@
-import { config, courseLang } from "../config.ts";
+import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import type { FirstWord } from "./first-word.ts";
@@ -61,7 +61,7 @@ function Request({ firstWord: { phase, word, isOtherMissed } }: { firstWord: Fir
         <>Which one means “{english}”?</>
       );
     case "known":
-      return <>Right! Your first {config.lessonLanguage} is yours to keep.</>;
+      return <>Right! Your first {lessonLanguage} is yours to keep.</>;
     default:
       return <>Listen ...</>;
   }

@@ -1,5 +1,5 @@
+import { language, lessonLanguage } from "../../course/config.ts";
 import { learningTips } from "../../course/tips.ts";
-import { config, language } from "../config.ts";
 
 /** The learning tips in the words of this course. */
 export const allLearningTips = (): string[] => learningTips.map(suited);
@@ -9,7 +9,6 @@ export const learningTipAt = (chance: number): string =>
   suited(learningTips[Math.floor(chance * learningTips.length)]!);
 
 function suited(tip: string): string {
-  const { lessonLanguage } = config;
   const withArticle = language.takesAn ? tip.replaceAll("a (language)", "an (language)") : tip;
   return withArticle.replaceAll("(language)", lessonLanguage);
 }

@@ -1,4 +1,4 @@
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
 /** "El género (The gender)" as a title with its translation below. No line begins with a dash. */

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import type { ModuleKey } from "../../course/modules.ts";
 import { fakeLearner } from "../account/learner.ts";
-import type { ModuleKey } from "../addresses.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 

@@ -1,8 +1,9 @@
+import { language, lessonLanguage } from "../../course/config.ts";
 import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
+import { moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import { type LessonPlace, moduleKeys, type Place } from "../addresses.ts";
-import { config, language } from "../config.ts";
+import type { LessonPlace, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath } from "../progress/paths.ts";
@@ -22,7 +23,7 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
   const jumps = module === "verb" ? language.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
-  const last = config.numberOfLessons[module];
+  const last = language.numberOfLessons[module];
   const number = lesson + (direction === "next" ? 1 : -1);
   return { module, lesson: number > last ? 1 : number < 1 ? last : number };
 }
@@ -55,7 +56,7 @@ const isLessonKey = (key: string): key is LessonKey =>
 export function pathFollowed({ store, session }: Platform, learner: Learner): readonly string[] {
   const menu = session.get("menuType");
   if (menu !== "guidedSection" && menu !== "verbSection") return [];
-  const isLegacy = store.get(`${config.lessonLanguage}legacyPath`) !== null;
+  const isLegacy = store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),

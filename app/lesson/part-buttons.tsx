@@ -1,4 +1,4 @@
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import { useCurrentInSight } from "./current-in-sight.ts";
 import "./part-buttons.css";
 

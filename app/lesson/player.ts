@@ -1,8 +1,9 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { ExerciseSlot } from "../../course/exercises.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import type { ModuleKey, Parameters, Place } from "../addresses.ts";
+import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
 import type { ModuleOptions } from "../progress/options.ts";

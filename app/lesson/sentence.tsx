@@ -1,6 +1,6 @@
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo } from "preact/hooks";
-import { courseLang } from "../config.ts";
+import { courseLang } from "../../course/config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { announce } from "../ui/announce.tsx";
 import { CourseText, plainText } from "../ui/course-text.tsx";

@@ -1,4 +1,4 @@
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import { type ModuleOptions, type OptionName, optionValues } from "../progress/options.ts";
 import { playbackOrders } from "../progress/playback.ts";
 import "./settings-form.css";
@@ -10,7 +10,7 @@ interface Field<Name extends OptionName> {
   textOf(value: ModuleOptions[Name]): string;
 }
 
-const texts = { both: "Both", foreign: config.lessonLanguage, english: "English", none: "None" };
+const texts = { both: "Both", foreign: lessonLanguage, english: "English", none: "None" };
 
 const fields: { [Name in OptionName]: Field<Name> } = {
   music: {

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
+import { moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import { moduleKeys } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import {

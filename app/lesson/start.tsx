@@ -1,10 +1,11 @@
 import { render } from "preact";
+import { lessonLanguage } from "../../course/config.ts";
 import { isWritten } from "../../course/map/written.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
 import type { LessonPlace } from "../addresses.ts";
-import { abilities, config } from "../config.ts";
+import { abilities } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
@@ -86,7 +87,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
 /** Not written yet, or not to be had without a connection. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
-    <Missing title="Coming soon">{`This ${config.lessonLanguage} lesson is still being written.`}</Missing>
+    <Missing title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</Missing>
   ) : (
     <Missing title="This lesson is not there">
       It could not be loaded. Look at your connection, and try again.

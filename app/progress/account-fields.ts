@@ -1,5 +1,5 @@
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import type { ModuleKey } from "../addresses.ts";
 import { cards } from "./cards.ts";
 import { byCard, byDay, byLesson, byPlace, type Combine, withChanges } from "./changes.ts";
 import { extraScores } from "./extra-scores.ts";

@@ -1,22 +1,6 @@
-import type { ModuleKey } from "../addresses.ts";
+import { type CardCategory, cardCategories } from "../../course/modules.ts";
+import type { Card } from "../../course/records.ts";
 import { entriesOf, numberIn, type SentList } from "./list.ts";
-
-/** An example of a lesson that the learner keeps as a flash card. Lesson, item and category name the card. */
-export interface Card {
-  lesson: number;
-  /** The example's place in its lesson, from 1. */
-  item: number;
-  category: CardCategory;
-  /** How often the deck shows it; absent means once. */
-  times?: number;
-}
-
-export const cardCategories = { a: "block", b: "verb", c: "vocab", d: "convo" } as const;
-export type CardCategory = keyof typeof cardCategories;
-
-export function categoryOf(module: ModuleKey): CardCategory {
-  return (Object.keys(cardCategories) as CardCategory[]).find((letter) => cardCategories[letter] === module)!;
-}
 
 export const cards: SentList<readonly Card[]> = {
   key: "cardsSTORE",

@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
+import type { Card } from "../../course/records.ts";
 import { fakeLearner } from "../account/learner.ts";
-import { type Card, cards, withCards, withoutCard } from "./cards.ts";
+import { cards, withCards, withoutCard } from "./cards.ts";
 import { extraScores, withCounter } from "./extra-scores.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
 import { changeAndSend, readKept, type StoredList } from "./list.ts";

@@ -1,5 +1,6 @@
+import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import { checkedStoredAddress, type ModuleKey, moduleKeys } from "../addresses.ts";
+import { checkedStoredAddress } from "../addresses.ts";
 import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./list.ts";
 
 type Keeper = Pick<Learner, "kept">;

@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
 

@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
 
 /** How well a learner says to know each lesson: 0 (no answer) to 4. Item 0 belongs to lesson 1. */

@@ -1,10 +1,10 @@
 import { render } from "preact";
+import { lessonLanguage } from "../../course/config.ts";
 import { hasLessons } from "../../course/map/written.ts";
 import { followAbsence } from "../account/absence.ts";
 import { earlyLearner } from "../account/early-learner.ts";
 import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
-import { config } from "../config.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
@@ -29,7 +29,7 @@ export function openSideScreen(
 ): void {
   if (needsLessons && !hasLessons()) {
     render(
-      <Missing title="Coming soon">{`The ${config.lessonLanguage} course is still being written.`}</Missing>,
+      <Missing title="Coming soon">{`The ${lessonLanguage} course is still being written.`}</Missing>,
       document.body,
     );
     return;

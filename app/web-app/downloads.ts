@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
+import { lessonLanguage } from "../../course/config.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
-import { config } from "../config.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { companionsOf, isCompanion } from "./belonging.ts";
@@ -17,7 +17,7 @@ interface Job {
 }
 
 /** A download that the learner left the screen from. It goes on when they are back. */
-const unfinished = `${config.lessonLanguage}UnfinishedDownload`;
+const unfinished = `${lessonLanguage}UnfinishedDownload`;
 
 /** The lessons that a learner takes along, and the one download that may run. */
 export class Downloads {

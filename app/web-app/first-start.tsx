@@ -1,5 +1,5 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import { followFilesOnBoard } from "../platform/files-on-board.ts";
 import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/over.tsx";
@@ -7,7 +7,7 @@ import { Panel } from "../ui/panel.tsx";
 import "./first-start.css";
 
 const theVersion = "5.0.6";
-const isDone = `${config.lessonLanguage}InitialDownload${theVersion}`;
+const isDone = `${lessonLanguage}InitialDownload${theVersion}`;
 const lastLookMs = 1000;
 
 /** Tells at the first start of a version how much of the app is on board already. */

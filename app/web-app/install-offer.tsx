@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { config } from "../config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { offersInstallation } from "./browser.ts";
@@ -10,8 +10,8 @@ interface Offer extends Event {
   prompt(): Promise<{ outcome: "accepted" | "dismissed" }>;
 }
 
-const refusedInstall = `${config.lessonLanguage}refusedInstall`;
-const installedApp = `${config.lessonLanguage}installedApp`;
+const refusedInstall = `${lessonLanguage}refusedInstall`;
+const installedApp = `${lessonLanguage}installedApp`;
 /** The learner first sees what they may install. */
 const calmMs = 5000;
 

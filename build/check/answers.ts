@@ -1,4 +1,3 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { asAsked, promptOf } from "../../app/exercise/asked.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
 import { judge, normalized, type SpellingRules } from "../../app/exercise/spelling.ts";
@@ -7,6 +6,7 @@ import { endingOf, endingRules } from "../../app/players/ending/ending-of.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { taughtForms, withoutArticle, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
+import type { ModuleKey } from "../../course/modules.ts";
 import type {
   Asked,
   BlockExercisePage,

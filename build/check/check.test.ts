@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
-import type { ModuleKey } from "../../app/addresses.ts";
 import grammarLesson from "../../course/block/10.ts";
 import conversation from "../../course/convo/1.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";

@@ -1,6 +1,6 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { grammarCatalogue } from "../../course/block/catalogue.ts";
 import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/extras.ts";
 import { plain } from "../compile/text.ts";

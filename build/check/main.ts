@@ -1,6 +1,6 @@
-import { moduleKeys } from "../../app/addresses.ts";
 import { numbers } from "../../course/map/rows.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
+import { moduleKeys } from "../../course/modules.ts";
 import { numberOfStories } from "../../course/story/catalogue.ts";
 import { practiceSentences } from "../course.ts";
 import { lessonsBehind } from "../translate/complaints.ts";

@@ -1,7 +1,7 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { learningPath, lessonsAlong } from "../../course/map/paths.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { itemsOf } from "../../course/records.ts";
 import { withoutTags } from "../compile/search.ts";

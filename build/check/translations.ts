@@ -1,4 +1,4 @@
-import { language } from "../../app/config.ts";
+import { language } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { wordsIn } from "../compile/search-phrases.ts";
 import { coursePhrases, lessonSentences } from "../course.ts";

@@ -1,5 +1,5 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import type { Loan, PlainLoan, Section } from "../../course/forms.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { ConvoLine, Item, Texts } from "../../course/records.ts";
 import { scenePicture } from "./convo.ts";
 import { withoutTags } from "./search.ts";

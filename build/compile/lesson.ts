@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../app/addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Item, LessonContent } from "../../course/records.ts";
 import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { ModuleKey } from "../../app/addresses.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compileSearchIndex } from "./search.ts";

@@ -1,5 +1,5 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { courseLanguage } from "../../course/language.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,
   itemsOf,

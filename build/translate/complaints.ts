@@ -1,6 +1,6 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import { languageNames } from "../../course/basics.ts";
 import { mapOf } from "../../course/map/taught.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage, translatedLessons } from "./lines.ts";
 import { isTranslatedWhole, sourceRows } from "./sources.ts";
 import { wrongForms } from "./verb-forms.ts";

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { ModuleKey } from "../../app/addresses.ts";
 import type { LanguageName } from "../../course/basics.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 
 // The lessons of a translated course are plain texts, one file for each kind. Under a lesson's number stands a line for
 // each of its words and sentences:

@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
-import { type ModuleKey, moduleKeys } from "../../app/addresses.ts";
 import { languageNames } from "../../course/basics.ts";
 import { lessonKeysOf } from "../../course/map/rows.ts";
+import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { complaintsAbout } from "./complaints.ts";
 import { lessonLines, readLines, type TranslatedLanguage, translatedLessons, writeLesson } from "./lines.ts";
 import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./sources.ts";

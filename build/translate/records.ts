@@ -1,9 +1,9 @@
-import type { ModuleKey } from "../../app/addresses.ts";
-import { config } from "../../app/config.ts";
+import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { travelStory } from "../../course/map/course-map.ts";
 import { categoryExercise, type ModuleRow } from "../../course/map/rows.ts";
 import { taught } from "../../course/map/taught.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Item, LessonContent, Texts } from "../../course/records.ts";
 import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/taught-verbs.ts";
 import type { Lessons } from "../compile/search.ts";
@@ -38,7 +38,7 @@ export function translatedLessons<Module extends ModuleKey>(module: Module): Les
 type Record = [number: number, lesson: object];
 
 const linesOf = (module: ModuleKey, number: number) =>
-  lessonLines(config.lessonLanguage as TranslatedLanguage, module, number);
+  lessonLines(lessonLanguage as TranslatedLanguage, module, number);
 
 function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
   return row.captions.flatMap((caption, index): Record[] => {

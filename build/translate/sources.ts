@@ -1,4 +1,3 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
 import { courseLanguages } from "../../course/language.ts";
 import { blockRows } from "../../course/map/block.ts";
@@ -6,6 +5,7 @@ import { convoRows } from "../../course/map/convo.ts";
 import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import { lessonSource } from "../source.ts";
 import type { TranslatedLanguage } from "./lines.ts";

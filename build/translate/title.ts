@@ -1,6 +1,6 @@
-import type { ModuleKey } from "../../app/addresses.ts";
 import type { ModuleRow } from "../../course/map/rows.ts";
 import { mapOf } from "../../course/map/taught.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { TranslatedLanguage } from "./lines.ts";
 import { captionIn } from "./sources.ts";
 

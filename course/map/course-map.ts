@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../app/addresses.ts";
+import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo.ts";
 import { type PathRow, practice } from "./paths.ts";
 import { type Caption, lessonKeysOf, type ModuleRow, row } from "./rows.ts";

@@ -1,4 +1,4 @@
-import { courseLang } from "../../app/config.ts";
+import { courseLang } from "../config.ts";
 import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
 import { travelStory } from "./course-map.ts";
 import { type PathRow, practice } from "./paths.ts";

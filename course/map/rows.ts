@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../app/addresses.ts";
+import type { ModuleKey } from "../modules.ts";
 
 /** Module word and number of a lesson: "block12". Its menu item, its thumbnail and the paths go by this name. */
 export type LessonKey = `${ModuleKey}${number}`;

@@ -1,4 +1,4 @@
-import { config } from "../../app/config.ts";
+import { lessonLanguage } from "../config.ts";
 import { map as french } from "../french/map.ts";
 import { map as german } from "../german/map.ts";
 import { map as italian } from "../italian/map.ts";
@@ -15,4 +15,4 @@ export const mapOf = {
 };
 
 /** The map of the language that this build teaches. The bundler leaves the others out. */
-export const taught: CourseMap = mapOf[config.lessonLanguage];
+export const taught: CourseMap = mapOf[lessonLanguage];

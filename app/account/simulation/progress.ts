@@ -1,4 +1,4 @@
-import { moduleKeys } from "../../addresses.ts";
+import { moduleKeys } from "../../../course/modules.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";

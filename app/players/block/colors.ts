@@ -1,5 +1,5 @@
 import type { LanguageName } from "../../../course/basics.ts";
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { type ChosenColors, colorIn } from "../../lesson/chosen-color.ts";
 
 const chosen: Partial<Record<LanguageName, ChosenColors>> = {
@@ -20,6 +20,6 @@ const inTurn = ["#127753", "#0f6a9f", "#b5332f", "#8a6200", "#713f87", "#a94e1f"
 const ofTheModule = "var(--block)";
 
 export function colorOf(lesson: number): string {
-  const colors = chosen[config.lessonLanguage];
+  const colors = chosen[lessonLanguage];
   return colors ? (colorIn(colors, lesson) ?? ofTheModule) : inTurn[lesson % inTurn.length]!;
 }

@@ -1,9 +1,8 @@
-import type { Asked, BlockExercisePage } from "../../../course/records.ts";
+import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
 import { asAsked, gap } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { normalized, type SpellingRules } from "../../exercise/spelling.ts";
-import type { Card } from "../../progress/cards.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** The sentences of a page with exercises, in the order in which they are numbered. */

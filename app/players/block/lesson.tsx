@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
+import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
-import { courseLang } from "../../config.ts";
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { useFittedText } from "../../lesson/fitted-text.ts";

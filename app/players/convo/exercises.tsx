@@ -1,7 +1,7 @@
+import { courseLang } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/replies.ts";
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
-import { courseLang } from "../../config.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
 import type { ExerciseProfile, Question } from "../../exercise/profile.ts";

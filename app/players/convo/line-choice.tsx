@@ -1,5 +1,5 @@
+import { courseLang } from "../../../course/config.ts";
 import type { ConvoLine } from "../../../course/records.ts";
-import { courseLang } from "../../config.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import { courseLang } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { courseLang } from "../../config.ts";
 import { Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { useFittedText } from "../../lesson/fitted-text.ts";

@@ -1,6 +1,6 @@
+import { lessonLanguage } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
-import { config } from "../../config.ts";
 import type { Explanation } from "../../lesson/explanation.tsx";
 
 // What the lesson explains about its verb and its grammar.
@@ -14,7 +14,7 @@ export function aboutType({ regularity, verbClass, irregularity }: VerbFacts): E
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
   if (verbKinds) return { title, lines };
   const [first, second, third] = verbClasses;
-  const three = `${config.lessonLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
+  const three = `${lessonLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
   return { title, lines: [three, ...lines] };
 }
 

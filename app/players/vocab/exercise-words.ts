@@ -1,5 +1,5 @@
+import { language } from "../../../course/config.ts";
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import { language } from "../../config.ts";
 import { asAsked, gap } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";

@@ -1,9 +1,9 @@
 import { computed, signal } from "@preact/signals";
+import { language } from "../../../course/config.ts";
 import { audioTitle } from "../../../course/convo/audio-titles.ts";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
-import { config } from "../../config.ts";
 import type { LongPlayer } from "../../platform/long-player.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
@@ -47,7 +47,7 @@ export class AudioCourse {
     this.playback = new Playback(platform, player);
     this.options = signal(readOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
-    const isConversation = opened >= 1 && opened <= config.numberOfLessons.convo;
+    const isConversation = opened >= 1 && opened <= language.numberOfLessons.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       learner.kept.set("savedMenu", platform.session.get("menuType") ?? "home");
@@ -190,6 +190,6 @@ export class AudioCourse {
 
 /** Until the list is there, all conversations stand in it. */
 function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
-  if (!conversations) return Array.from({ length: config.numberOfLessons.convo }, (_, index) => index + 1);
+  if (!conversations) return Array.from({ length: language.numberOfLessons.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);
 }

@@ -1,12 +1,12 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import type { OptionName } from "./options.ts";
 import "./option-row.css";
 
 const labels: Record<OptionName, string> = {
-  interval: `Pause after ${config.lessonLanguage}`,
-  playback: config.lessonLanguage,
+  interval: `Pause after ${lessonLanguage}`,
+  playback: lessonLanguage,
   english: "English",
   whenDone: "At the end",
 };

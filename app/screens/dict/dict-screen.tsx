@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "preact/hooks";
-import { config, courseLang } from "../../config.ts";
+import { courseLang, lessonLanguage } from "../../../course/config.ts";
 import flagIcon from "../../ui/flag-course.svg";
 import flagIcon2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -7,8 +7,6 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import type { Dictionary, Result } from "./dictionary.ts";
 import "../../ui/loading.css";
 import "./dict.css";
-
-const { lessonLanguage } = config;
 
 const directions = {
   foreign: {

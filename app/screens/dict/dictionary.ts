@@ -1,7 +1,8 @@
 import { signal } from "@preact/signals";
+import { courseLang } from "../../../course/config.ts";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { PhrasesContent } from "../../../course/records.ts";
-import { config, courseLang } from "../../config.ts";
+import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type Found, lookUp, type Side, translationsOf } from "./look-up.ts";
 

@@ -1,5 +1,5 @@
+import { language } from "../../../course/config.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
-import { language } from "../../config.ts";
 
 // Finds a text among everything that the course translates.
 

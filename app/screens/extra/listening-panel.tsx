@@ -1,5 +1,5 @@
 import { useMemo, useRef } from "preact/hooks";
-import { courseLang } from "../../config.ts";
+import { courseLang } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";

@@ -1,15 +1,15 @@
 import { gatheredFiles } from "../../../course/gathered-files.ts";
+import { cardCategories, type ModuleKey } from "../../../course/modules.ts";
 import {
+  type Card,
   type Item,
   itemsOf,
   type LessonContent,
   type PlainSentence,
   type PracticeSentences,
 } from "../../../course/records.ts";
-import type { ModuleKey } from "../../addresses.ts";
 import { lengthOf, sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { type Card, cardCategories } from "../../progress/cards.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
 
 /** Where the next sentence comes from; null when there are no more. */

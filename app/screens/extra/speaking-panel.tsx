@@ -1,5 +1,6 @@
 import { useMemo } from "preact/hooks";
-import { config, courseLang } from "../../config.ts";
+import { courseLang } from "../../../course/config.ts";
+import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
 import { isFault, Recorder, recordingFaults } from "../recorder.tsx";

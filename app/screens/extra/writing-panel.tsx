@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
-import { courseLang, language } from "../../config.ts";
+import { courseLang, language } from "../../../course/config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText } from "../../ui/course-text.tsx";

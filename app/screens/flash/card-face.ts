@@ -1,5 +1,4 @@
-import { type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
-import type { Card } from "../../progress/cards.ts";
+import { type Card, type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
 
 /** One language of a card. */
 export interface CardText {

@@ -1,5 +1,5 @@
 import { useRef } from "preact/hooks";
-import { courseLang } from "../../config.ts";
+import { courseLang } from "../../../course/config.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";

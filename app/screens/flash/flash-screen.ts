@@ -1,6 +1,8 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { findLesson, lessons } from "../../../course/map.ts";
-import { type Card, cardCategories, cards, sameCard, withoutCard } from "../../progress/cards.ts";
+import { cardCategories } from "../../../course/modules.ts";
+import type { Card } from "../../../course/records.ts";
+import { cards, sameCard, withoutCard } from "../../progress/cards.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
 import {

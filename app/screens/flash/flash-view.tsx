@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import flagCourse from "../../ui/flag-course.svg";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
@@ -50,7 +50,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
         onClick={screen.switchLanguage}
       >
         <img src={isEnglishFirst ? flagEnglish : flagCourse} alt="" />
-        {isEnglishFirst ? "English" : config.lessonLanguage} 1st
+        {isEnglishFirst ? "English" : lessonLanguage} 1st
       </button>
       <span class="flash-category">
         {mode === "custom" && (

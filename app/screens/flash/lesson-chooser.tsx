@@ -1,5 +1,5 @@
 import type { Lesson } from "../../../course/map.ts";
-import { moduleKeys } from "../../addresses.ts";
+import { moduleKeys } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
 import type { FlashScreen } from "./flash-screen.ts";
 import { codeOf, factsOf } from "./modes.ts";

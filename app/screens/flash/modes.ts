@@ -1,6 +1,6 @@
 import type { Lesson, LessonKey } from "../../../course/map.ts";
-import type { ModuleKey } from "../../addresses.ts";
-import { type Card, type CardCategory, cardCategories, categoryOf } from "../../progress/cards.ts";
+import { type CardCategory, cardCategories, categoryOf, type ModuleKey } from "../../../course/modules.ts";
+import type { Card } from "../../../course/records.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 // Which cards the learner wants to see: all, those of a module, or those of chosen lessons.

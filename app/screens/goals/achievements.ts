@@ -1,5 +1,5 @@
+import { language } from "../../../course/config.ts";
 import type { Learner } from "../../account/learner.ts";
-import { language } from "../../config.ts";
 import { type ExtraScores, extraScores } from "../../progress/extra-scores.ts";
 import type { GoalDay } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";

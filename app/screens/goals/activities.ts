@@ -1,8 +1,8 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { type GoalDay, type GoalName, goalNames } from "../../progress/goals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-const language = config.lessonLanguage;
+const language = lessonLanguage;
 
 interface Activity {
   title: string;

@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { type CountedActivity, sentenceLengths } from "../../progress/extra-scores.ts";
 import { goalNames } from "../../progress/goals.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -68,7 +68,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     [19, "clock", "--extra", `Extra Reading Practice Time: ${timeInWords(extra.readingSeconds)}`],
     [9, "headphones", "--extra", listened],
     [10, "pencil", "--extra", written],
-    [6, "heart", "--vocab", `You are awesome for learning <strong>${config.lessonLanguage}</strong>!`],
+    [6, "heart", "--vocab", `You are awesome for learning <strong>${lessonLanguage}</strong>!`],
   ];
   return rows.map(([number, icon, accent, text]) => ({
     id: `fact${number}`,

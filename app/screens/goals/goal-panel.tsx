@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { goalNames } from "../../progress/goals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -11,11 +11,7 @@ import "./goal-panel.css";
 export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today);
   return (
-    <Panel
-      id="goalCont"
-      title={`How did you practice ${config.lessonLanguage} ${day}?`}
-      onClose={screen.closePanel}
-    >
+    <Panel id="goalCont" title={`How did you practice ${lessonLanguage} ${day}?`} onClose={screen.closePanel}>
       <div class="goal-list">
         {goalNames.map((name, index) => {
           const { title, deed, icon, accent } = outsideActivities[name];

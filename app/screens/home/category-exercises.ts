@@ -1,7 +1,7 @@
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
-import type { ModuleKey } from "../../addresses.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 
 // The exercise button of a row opens a module's combined practice with questions from the row's lessons.
 

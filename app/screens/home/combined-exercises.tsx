@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../addresses.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";

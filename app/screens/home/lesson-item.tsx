@@ -1,7 +1,7 @@
+import { courseLang } from "../../../course/config.ts";
 import { slotsOf } from "../../../course/exercises.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { courseLang } from "../../config.ts";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";

@@ -1,3 +1,4 @@
+import { lessonLanguage } from "../../../course/config.ts";
 import {
   blockMenu,
   convoMenu,
@@ -12,8 +13,7 @@ import {
   verbPathMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import type { ModuleKey } from "../../addresses.ts";
-import { config } from "../../config.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 
 // The lesson menus by their openers. Other screens name the menu to come back to by its opener (`menuType`).
@@ -43,7 +43,6 @@ interface Chapter {
   rows: readonly (MenuRow | "practice")[];
 }
 
-const { lessonLanguage } = config;
 const verbs = { accent: "--verb", module: "verb", section: "Verbs", combined: ["verb"] } as const;
 
 const menus = {

@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { DesktopBar } from "../../ui/desktop-bar.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -22,7 +22,7 @@ export function MenuBar({ home }: { home: Home }) {
       <button id="menuMain2" type="button" aria-label="Home menu" title="HOME MENU" onClick={home.homeMenu}>
         <img src="/icon.svg" alt="" width="36" height="36" />
       </button>
-      <p class="menuTitleContainer">Tavlo {config.lessonLanguage} Prelma</p>
+      <p class="menuTitleContainer">Tavlo {lessonLanguage} Prelma</p>
       <nav>
         {home.webApp && <home.webApp.InstallButton />}
         {buttons.map(([id, icon, label, tap]) => (

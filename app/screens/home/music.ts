@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
+import { moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../account/learner.ts";
-import { moduleKeys } from "../../addresses.ts";
 import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { keepMusic, keptOptionsRecord, readOptions } from "../../progress/options.ts";

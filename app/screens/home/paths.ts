@@ -1,8 +1,8 @@
 import { computed, signal } from "@preact/signals";
+import { lessonLanguage } from "../../../course/config.ts";
 import { lessonsAlong } from "../../../course/map/paths.ts";
 import { taught } from "../../../course/map/taught.ts";
 import type { Learner } from "../../account/learner.ts";
-import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
@@ -14,8 +14,8 @@ import { teacherPlanIn } from "./teacher-plan.ts";
 export type PlanChoice = "0" | "tavlo" | "teach";
 type Notice = "new lessons" | "path changed" | null;
 
-const legacyPathKey = `${config.lessonLanguage}legacyPath`;
-const pathChangedKey = `${config.lessonLanguage}PathChanged`;
+const legacyPathKey = `${lessonLanguage}legacyPath`;
+const pathChangedKey = `${lessonLanguage}PathChanged`;
 
 /** The recommended orders of lessons, and the plan that a teacher may put in place of the first. */
 export class Paths {

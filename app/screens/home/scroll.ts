@@ -1,5 +1,5 @@
+import { language } from "../../../course/config.ts";
 import type { Learner } from "../../account/learner.ts";
-import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
 import { scrollFractions, withScrollFraction } from "../../progress/resume.ts";
@@ -73,10 +73,10 @@ export class ScrollMemory {
   // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.
 
   keepRow(row: number, left: number): void {
-    this.platform.store.set(`${config.langShort}eS_${row}`, String(Math.round(left)));
+    this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));
   }
 
   rowLeft(row: number): number {
-    return Number(this.platform.store.get(`${config.langShort}eS_${row}`)) || 0;
+    return Number(this.platform.store.get(`${language.langShort}eS_${row}`)) || 0;
   }
 }

@@ -1,7 +1,7 @@
 import { slotsOf } from "../../../course/exercises.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, type LessonGroup, lessons } from "../../../course/map.ts";
-import type { ModuleKey } from "../../addresses.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 import { bestScores, type LessonScores } from "../../progress/scores.ts";
 import { starsOf } from "../../progress/stars.ts";
 import type { ScoreTotals, StarTotals, Summary, SummaryGroup } from "../../progress/summaries.ts";

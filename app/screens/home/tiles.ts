@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
 import type { Opener } from "./lesson-menus.ts";
@@ -7,7 +7,6 @@ export interface Tile extends TileContent {
   tap(home: Home): void;
 }
 
-const { lessonLanguage } = config;
 const opens = (opener: Opener) => (home: Home) => home.open(opener);
 
 export const pathTexts = {

@@ -1,4 +1,4 @@
-import { config } from "../../config.ts";
+import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
@@ -12,7 +12,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
   return (
     <SideFrame
       side={side}
-      title={`Tavlo ${config.lessonLanguage} Pronunciation`}
+      title={`Tavlo ${lessonLanguage} Pronunciation`}
       onBack={side.homeMenu}
       accent="--pronun"
       buttons={

@@ -1,5 +1,5 @@
+import { courseLang, lessonLanguage } from "../../../course/config.ts";
 import { soundGroups } from "../../../course/pronunciation.ts";
-import { config, courseLang } from "../../config.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import "./sound-menu.css";
@@ -83,7 +83,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
     >
       <Picture path="common/square7.jpg" sign="star" lazy />
       <span>
-        Once you've learned all the different sounds in {config.lessonLanguage}, you can practice with{" "}
+        Once you've learned all the different sounds in {lessonLanguage}, you can practice with{" "}
         <b>thousands</b> of sentences in the <b class="yell">Extra Language Practice</b> module of the course.
       </span>
       <span class="go">GO</span>

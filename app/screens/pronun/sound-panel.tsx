@@ -1,4 +1,4 @@
-import { courseLang } from "../../config.ts";
+import { courseLang } from "../../../course/config.ts";
 import type { Voice } from "../../progress/pronun.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

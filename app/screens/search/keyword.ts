@@ -1,7 +1,7 @@
 import type { LessonKey } from "../../../course/map.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 import { listName, type SearchKeywords, type SearchLists } from "../../../course/records.ts";
 import { comparableSentence, comparableTitle } from "../../../course/search-text.ts";
-import type { ModuleKey } from "../../addresses.ts";
 import type { Item, Module } from "./modules.ts";
 
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
+import { searchPrefix } from "../../../course/config.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { searchPrefix } from "../../config.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
+import type { ModuleKey } from "../../../course/modules.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
-import type { ModuleKey } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type ItemTexts, itemTexts, type SearchIndex, searchContents, searchTitles } from "./keyword.ts";
 import { type Item, type Module, modules } from "./modules.ts";

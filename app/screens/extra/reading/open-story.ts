@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
+import { language } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
-import { language } from "../../../config.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { changeAndSend, readKept, withItem } from "../../../progress/list.ts";
 import type { SideScreen } from "../../side-screen.tsx";

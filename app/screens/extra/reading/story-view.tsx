@@ -1,4 +1,4 @@
-import { config, courseLang } from "../../../config.ts";
+import { courseLang, lessonLanguage } from "../../../../course/config.ts";
 import { useAnnounced } from "../../../ui/announce.tsx";
 import flagCourse from "../../../ui/flag-course.svg";
 import flagEnglish from "../../../ui/flag-english.svg";
@@ -13,7 +13,7 @@ import "./story-view.css";
 const modes = [
   { name: "Bilingual Mode", flags: [flagEnglish, flagCourse] },
   { name: "Alternating Mode", flags: [flagEnglish, flagCourse] },
-  { name: `${config.lessonLanguage} Only`, flags: [flagCourse] },
+  { name: `${lessonLanguage} Only`, flags: [flagCourse] },
 ];
 
 /** In characters: it is set smaller, and fits on a small phone with its translation. */
