@@ -22,7 +22,7 @@ export default grammarLesson({
         ["No te pares *enfrente de* la tele.", "Don't stand *in front of* the TV.", "mateo in-front-of television.big luis:angry", { fits: ["frente a", "delante de", "al frente de"] }],
         ["Había una fila larga *enfrente de* la panadería.", "There was a long line *in front of* the bakery.", "3 woman man | bakery yesterday", { fits: ["frente a", "delante de", "al frente de"] }],
       ],
-      borrows: [{ loan: "verb/163/2", fits: ["frente a", "delante de", "al frente de"] }],
+      borrows: [{ loan: "verb/163/2", fits: ["frente a", "delante de", "ante"] }],
     },
     {
       title: ["Después de", "After"],
@@ -48,12 +48,12 @@ export default grammarLesson({
       title: ["Detrás de", "Behind"],
       narration: "[Detrás de] means behind.",
       examples: [
-        ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "garden behind house", { fits: ["atrás de"] }],
+        ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "garden behind house", { fits: ["atrás de", "tras"] }],
         ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain", { fits: ["atrás de", "tras"] }],
         ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key.big behind sofa", { fits: ["atrás de"], exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "woman behind luis emma:photograph", { fits: ["atrás de"] }],
       ],
-      borrows: [{ loan: "convo/39/16", fits: ["atrás de"] }],
+      borrows: [{ loan: "convo/39/16", fits: ["atrás de", "tras"] }],
     },
   ],
 });

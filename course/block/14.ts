@@ -6,10 +6,10 @@ export default grammarLesson({
       title: ["Después", "Then"],
       narration: "[Después] means then: what comes next.",
       examples: [
-        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee", { fits: ["entonces", "luego"] }],
-        ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left", { fits: ["entonces", "luego"] }],
-        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big", { fits: ["entonces", "luego"] }],
-        ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big", { fits: ["entonces", "luego"] }],
+        ["Primero me baño y *después* desayuno.", "First I take a shower, and *then* I have breakfast.", "pablo:shower arrow-right pablo:drink+coffee"],
+        ["Es todo derecho y *después* a la izquierda.", "It's straight ahead and *then* left.", "arrow-straight turn-left"],
+        ["Lava las papas y *después* córtalas.", "Wash the potatoes, and *then* cut them.", "diego:wash+potato arrow-right knife.big"],
+        ["Sofía se comió el postre y *después* la sopa.", "Sofía ate her dessert and *then* her soup.", "sofia:eat+cake arrow-right soup.big"],
       ],
     },
     {

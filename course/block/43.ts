@@ -38,14 +38,19 @@ export default grammarLesson({
       title: ["El nuestro +", "Ours"],
       sideTitle: { foreign: "El nuestro\nLa nuestra\nLos nuestros\nLas nuestras" },
       examples: [
-        ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night", { fits: ["el de nosotros"] }],
+        ["Tu perro duerme de noche. *El nuestro* canta.", "Your dog sleeps at night. *Ours* sings.", "dog:sleep dog!musical-notes | night", { fits: ["el de nosotros", "el de nosotras"] }],
         [
           "La mesa junto a la ventana *es nuestra*.",
           "The table by the window *is ours*.",
           "ana:point luis table window",
-          { fits: ["la nuestra", "de nosotros"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } },
+          { fits: ["la nuestra", "de nosotros", "de nosotras"], exercise: { foreign: "La mesa junto a la ventana _es_ *nuestra*." } },
         ],
-        ["¡Por fin esta casa *es nuestra*!", "At last this house *is ours*!", "woman:jump man:jump house", { fits: ["la nuestra", "de nosotros"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } }],
+        [
+          "¡Por fin esta casa *es nuestra*!",
+          "At last this house *is ours*!",
+          "woman:jump man:jump house",
+          { fits: ["la nuestra", "de nosotros", "de nosotras"], exercise: { foreign: "¡Por fin esta casa _es_ *nuestra*!" } },
+        ],
         [
           "Las maletas verdes *son nuestras*.",
           "The green suitcases *are ours*.",

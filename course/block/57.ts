@@ -50,13 +50,13 @@ export default grammarLesson({
       title: ["Adónde", "Where"],
       narration: "[Adónde] means where to.",
       examples: [
-        ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street", { fits: ["dónde"] }],
-        ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6", { fits: ["dónde"] }],
+        ["¿*Adónde* va este autobús?", "*(To) where* does this bus go?", "emma:ask bus | street", { fits: ["dónde", "para dónde", "hacia dónde"] }],
+        ["¿*Adónde* va Pablo tan temprano?", "*Where* is Pablo going so early?", "ana:ask pablo:walk clock:6", { fits: ["dónde", "para dónde", "hacia dónde"] }],
         ["¿*Adónde* quieren ir de vacaciones Ana y Luis?", "*Where* do Ana and Luis want to go on vacation?", "emma:ask ana:think>beach luis:think>mountain", { fits: ["dónde"] }],
       ],
       borrows: [
-        { loan: "vocab/39/1", fits: ["dónde"] },
-        { loan: "convo/29/1", fits: ["dónde"] },
+        { loan: "vocab/39/1", fits: ["dónde", "para dónde", "hacia dónde"] },
+        { loan: "convo/29/1", fits: ["dónde", "para dónde", "hacia dónde"] },
         { loan: "convo/54/2", fits: ["dónde"] },
         { loan: "convo/72/19", fits: ["dónde"] },
       ],

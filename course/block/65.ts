@@ -44,7 +44,7 @@ export default grammarLesson({
         ["¿*Es* picante?", "*Is it* spicy?", "emma:ask+taco hot-pepper", { fits: ["está"] }],
         ["Tom, ¿*es* tu primera vez en Colombia?", "Tom, *is it* your first time in Colombia?", "woman:ask tom+map colombia"],
         ["¿*Es* el hermano de Luis?", "*Is that* Luis's brother?", "emma:ask ana *pablo", { fits: ["ese es", "es ese", "él es"] }],
-        ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street", { fits: ["es"] }],
+        ["¿*Está* lejos?", "*Is it* far?", "tourist:ask+map woman:point | street", { fits: ["es", "queda"] }],
       ],
       borrows: ["convo/8/16", "convo/27/13", "convo/46/4", "convo/7/14"],
     },

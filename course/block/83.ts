@@ -22,16 +22,21 @@ export default grammarLesson({
     {
       title: ["Por supuesto", "Of course"],
       examples: [
-        ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "emma:dance pablo:afraid | party", { fits: ["claro"] }],
-        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro", "claro que sí"] }],
-        ["*Por supuesto*, señor. Le traigo la cuenta ahora mismo.", "*Of course*, sir. I'll bring you the check right away.", "waiter ramon:sit | restaurant", { fits: ["claro", "claro que sí", "cómo no"] }],
+        ["*Por supuesto* que bailo contigo, pero no sé bailar.", "*Of course* I'll dance with you, but I don't know how.", "emma:dance pablo:afraid | party", { fits: ["claro", "desde luego"] }],
+        ["Sí, *por supuesto*. Te ayudo con las bolsas.", "Yes, *of course*. I'll help you with the bags.", "luis:carry+shopping-bags carmen:smile", { fits: ["claro", "claro que sí", "cómo no", "desde luego"] }],
+        [
+          "*Por supuesto*, señor. Le traigo la cuenta ahora mismo.",
+          "*Of course*, sir. I'll bring you the check right away.",
+          "waiter ramon:sit | restaurant",
+          { fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        ],
       ],
       borrows: [
-        { loan: "convo/17/7", fits: ["claro", "claro que sí"] },
-        { loan: "convo/25/19", fits: ["claro", "claro que sí"] },
-        { loan: "convo/26/9", fits: ["claro", "claro que sí"] },
-        { loan: "convo/8/16", fits: ["claro"] },
-        { loan: "convo/18/17", fits: ["claro"] },
+        { loan: "convo/17/7", fits: ["claro", "claro que sí", "desde luego"] },
+        { loan: "convo/25/19", fits: ["claro", "claro que sí", "desde luego"] },
+        { loan: "convo/26/9", fits: ["claro", "claro que sí", "desde luego"] },
+        { loan: "convo/8/16", fits: ["claro", "desde luego"] },
+        { loan: "convo/18/17", fits: ["claro", "desde luego"] },
       ],
     },
     {

@@ -49,8 +49,8 @@ export default grammarLesson({
     {
       title: ["Cualquier parte", "Anywhere"],
       examples: [
-        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio"] }],
-        ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio"] }],
+        ["Puedes sentarte en *cualquier parte*.", "You can sit *anywhere*.", "diego:greet emma chair chair chair", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio", "donde sea", "donde quieras"] }],
+        ["Mi abuelo se duerme en *cualquier parte*.", "My grandpa can fall asleep *anywhere*.", "ramon:nap | cinema", { fits: ["cualquier lugar", "cualquier lado", "cualquier sitio", "donde sea"] }],
       ],
     },
     {

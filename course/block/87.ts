@@ -22,7 +22,7 @@ export default grammarLesson({
       borrows: [
         { loan: ["convo/15/18", "correcto", "right"], fits: ["exacto", "así es"] },
         { loan: ["convo/24/17", "correcto", "right"], fits: ["exacto", "así es"] },
-        { loan: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto"] },
+        { loan: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto", "no es cierto"] },
       ],
     },
     {

@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["La tortilla", "Tortilla", "tortilla"],
     ["El tamal", "Tamale", "tamale"],
     ["La galleta", "Cookie", "cookie"],
-    ["El pastel", "Cake", "birthday-cake", { fits: ["bizcocho", "ponqué"] }],
+    ["El pastel", "Cake", "birthday-cake", { fits: ["bizcocho", "ponqué", "queque"] }],
     ["El helado", "Ice cream", "ice-cream"],
     ["La dona", "Donut", "donut", { fits: ["rosquilla"] }],
     ["El chocolate", "Chocolate", "chocolate"],

@@ -12,6 +12,6 @@ export default vocabularyLesson({
     ["El loro", "Parrot", "parrot.green", { fits: ["perico"] }],
     ["El hámster", "Hamster", "hamster"],
     ["El ratón", "Mouse", "mouse"],
-    ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí"] }],
+    ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí", "cobayo"] }],
   ],
 });

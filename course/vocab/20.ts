@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La gallina", "Hen", "hen egg"],
     ["El gallo", "Rooster", "rooster"],
     ["El pollito", "Chick", "chick"],
-    ["El cerdo", "Pig", "pig", { fits: ["puerco", "marrano", "chancho"] }],
+    ["El cerdo", "Pig", "pig", { fits: ["puerco", "marrano", "chancho", "cochino"] }],
     ["La oveja", "Sheep", "sheep"],
     ["La cabra", "Goat", "goat", { fits: ["chiva"] }],
     ["El burro", "Donkey", "donkey", { fits: ["asno"] }],

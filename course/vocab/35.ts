@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["¿Puede hablar más *despacio*, por favor?", "Can you speak more *slowly*, please?"],
     ["Así", "Like this", "carmen:wash+rice!'Watch me!' sofia:look"],
     ["Mira, el arroz se lava *así*.", "Look, you wash rice *like this*."],
-    ["Juntos", "Together", "luis:laugh ana:hug sofia mateo:happy | breakfast-table"],
+    ["Juntos", "Together", "luis:laugh ana:hug sofia mateo:happy | breakfast-table", { fits: ["Juntas"] }],
     ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
     ["A pie", "On foot", "pablo:walk no taxi", { fits: ["Caminando"] }],
     ["¿Vamos *a pie* o tomamos un taxi?", "Should we go *on foot* or take a taxi?"],

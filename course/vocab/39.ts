@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["El hotel está muy *lejos*.", "The hotel is very *far away*."],
     ["A casa", "Home", "ana to house"],
     ["Ya es tarde, vamos *a casa*.", "It's late. Let's go *home*."],
-    ["A todas partes", "Everywhere", "man:walk dog:walk beach street forest", { fits: ["A todos lados", "Por todas partes", "En todas partes"] }],
+    ["A todas partes", "Everywhere", "man:walk dog:walk beach street forest", { fits: ["A todos lados", "Por todas partes", "En todas partes", "En todos lados", "Por todos lados"] }],
     ["Mi perro va conmigo *a todas partes*.", "My dog goes *everywhere* with me."],
   ],
 });

@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
     ["Nada", "Nothing", "emma:shrug number:0 basket"],
     ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],
-    ["Esto", "This", "woman:point *watch | shop", { fits: ["Este"] }],
+    ["Esto", "This", "woman:point *watch | shop", { fits: ["Este", "Esta"] }],
     ["¿Cuánto cuesta *esto*?", "How much does *this* cost?"],
     ["*Un regalo*", "A gift", "gift", { asked: false }],
     ["Tengo *un regalo* para ti.", "I have *a gift* for you."],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El banco", "Bank", "bank"],
     ["El cajero", "Teller", "*boss:give+money man | bank"],
-    ["El cajero automático", "ATM", "atm"],
+    ["El cajero automático", "ATM", "atm", { fits: ["cajero"] }],
     ["La cuenta bancaria", "Bank account", "account", { fits: ["cuenta de banco"] }],
     ["La tarjeta de crédito", "Credit card", "credit-card"],
     ["El dinero", "Money", "coin dollar-banknote"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["*Los sentimientos*", "Feelings", "sofia:smile mateo:cry"],
   words: [
-    ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre"] }],
+    ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre", "Contenta"] }],
     ["Triste / Triste", "Sad", "boy:sad"],
     ["Enojado / Enojada", "Angry", "woman:angry", { fits: ["Enfadado", "Molesto", "Bravo"] }],
     ["Asustado / Asustada", "Scared", "mateo:afraid mouse"],

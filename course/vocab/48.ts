@@ -4,8 +4,8 @@ export default vocabularyLesson({
   heading: ["La gente", "People", "people"],
   words: [
     ["El bebé", "Baby", "baby"],
-    ["La niña", "Girl", "girl"],
-    ["El niño", "Boy", "boy"],
+    ["La niña", "Girl", "girl", { fits: ["chica", "muchacha"] }],
+    ["El niño", "Boy", "boy", { fits: ["chico", "muchacho"] }],
     ["El adolescente", "Teenager", "teenager:text sign:'13 – 19'"],
     ["La mujer", "Woman", "woman"],
     ["El hombre", "Man", "man"],

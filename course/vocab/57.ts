@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Hay niebla", "It's foggy", "| park fog", { fits: ["Hay neblina"] }],
     ["Hay tormenta", "There's a storm", "| park storm", { fits: ["Hay una tormenta"] }],
     ["Hay un arcoíris", "There's a rainbow", "rainbow", { fits: ["Hay un arco iris"] }],
-    ["Hay mucha humedad", "It's very humid", "thermometer droplet"],
+    ["Hay mucha humedad", "It's very humid", "thermometer droplet", { fits: ["Está muy húmedo"] }],
     ["Hace buen tiempo", "The weather is nice", "ana:like!'Perfect!' | park sunny", { fits: ["Hace buen clima"] }],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],
-    ["El boleto", "Ticket", "admission-tickets"],
+    ["El boleto", "Ticket", "admission-tickets", { fits: ["tiquete", "billete"] }],
     ["La fiesta", "Party", "balloon birthday-cake confetti-ball | party"],
     ["El baile", "Dance", "woman:dance man:dance"],
     ["La bailarina", "Ballerina", "ballet-dancer"],

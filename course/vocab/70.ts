@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["La ropa", "Clothes", "clothes"],
   words: [
     ["La camisa", "Shirt", "shirt"],
-    ["La camiseta", "T-shirt", "t-shirt", { fits: ["playera"] }],
+    ["La camiseta", "T-shirt", "t-shirt", { fits: ["playera", "remera"] }],
     ["La blusa", "Blouse", "blouse"],
     ["El suéter", "Sweater", "sweater", { fits: ["saco", "jersey"] }],
     ["Los jeans", "Jeans", "jeans", { fits: ["pantalones de mezclilla", "vaqueros"] }],
@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El vestido", "Dress", "dress"],
     ["El traje", "Suit", "suit"],
     ["El chaleco", "Vest", "vest"],
-    ["La chaqueta", "Jacket", "jacket", { fits: ["chamarra"] }],
+    ["La chaqueta", "Jacket", "jacket", { fits: ["chamarra", "campera", "casaca"] }],
     ["El abrigo", "Coat", "coat.brown"],
     ["El pijama", "Pajamas", "pajamas moon"],
     ["El traje de baño", "Swimsuit", "one-piece-swimsuit", { fits: ["vestido de baño"] }],

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El botiquín", "First-aid kit", "first-aid-kit"],
     ["Desmayarse", "To faint", "woman:faint"],
     ["El incendio", "Fire", "house:burn", { fits: ["fuego"] }],
-    ["¡Alto!", "Stop!", "police:stop car", { fits: ["¡Pare!", "¡Deténgase!"] }],
+    ["¡Alto!", "Stop!", "police:stop car", { fits: ["¡Pare!", "¡Deténgase!", "¡Para!", "¡Detente!"] }],
     ["La salida de emergencia", "Emergency exit", "exit-sign"],
     ["¡Corran!", "Run!", "man:run woman:run boy:run", { fits: ["¡Corre!", "¡Corra!"] }],
     ["El robo", "Robbery", "thief:run woman:shout | street night", { fits: ["asalto"] }],

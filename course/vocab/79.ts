@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El unicornio", "Unicorn", "unicorn"],
     ["El hada", "Fairy", "fairy", { mark: "*" }],
     ["El duende", "Elf", "elf-of-the-woods mushroom", { fits: ["elfo"] }],
-    ["El mago", "Wizard", "wizard", { fits: ["hechicero"] }],
+    ["El mago", "Wizard", "wizard", { fits: ["hechicero", "brujo"] }],
     ["La bruja", "Witch", "witch"],
     ["El gigante", "Giant", "giant boy.small"],
     ["La sirena", "Mermaid", "mermaid"],
@@ -17,6 +17,6 @@ export default vocabularyLesson({
     ["El fantasma", "Ghost", "ghost"],
     ["El vampiro", "Vampire", "vampire"],
     ["El zombi", "Zombie", "zombie"],
-    ["El extraterrestre", "Alien", "alien flying-saucer", { fits: ["marciano", "alienígena"] }],
+    ["El extraterrestre", "Alien", "alien flying-saucer", { fits: ["alienígena", "alien"] }],
   ],
 });

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El sol se pone por el *oeste*.", "The sun sets in the *west*."],
     ["El camino", "Path", "footpath", { fits: ["sendero"] }],
     ["Este *camino* va al lago.", "This *path* goes to the lake."],
-    ["Adelante", "Forward", "man:walk fast-forward-button", { fits: ["Hacia adelante"] }],
+    ["Adelante", "Forward", "man:walk fast-forward-button", { fits: ["Hacia adelante", "Para adelante"] }],
     ["Da un paso *adelante*, por favor.", "Take a step *forward*, please."],
     ["Atrás", "Back", "back-arrow emma:afraid snake", { fits: ["Hacia atrás", "Para atrás"] }],
     ["Emma dio un paso *atrás*.", "Emma took a step *back*."],
