@@ -16,6 +16,7 @@ import {
   greenMarkup,
   proseMarkup,
   spoken,
+  withOtherSubject,
 } from "./text.ts";
 
 /** The number of the closing narration's recording, in lessons with few sections. */
@@ -84,7 +85,9 @@ function compileExample(
   position: number,
   [foreign, english, line, options = {}]: Example,
 ): Omit<CompiledExample, "section"> {
-  const { note, hint, fits, exercise, say = foreign, voice = media.voiceOf(position) } = options;
+  const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
+  const subjects = withOtherSubject((exercise && exercise.foreign) || foreign);
+  const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
   return {
     kind: "sentence",
     foreign: greenMarkup(foreign),

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { englishMarkup, foreignMarkup, plain, proseMarkup, spoken } from "./text.ts";
+import { englishMarkup, foreignMarkup, plain, proseMarkup, spoken, withOtherSubject } from "./text.ts";
 
 test.each([
   ["Mi *casa* es tu casa.", "Mi <strong>casa</strong> es tu casa."],
@@ -27,4 +27,15 @@ test.each([
   ["en: The A rule", "en", "The A rule"],
 ])("%s is spoken", (source, language, text) => {
   expect(spoken(source)).toEqual({ language, text });
+});
+
+test.each([
+  ["El domingo *yo cociné* todo el día.", ["cociné"]],
+  ["*Ellos creen* que cantan bien.", ["creen", "Ellas creen"]],
+  ["Ojalá *que nosotras lleguemos* antes.", ["que lleguemos", "que nosotros lleguemos"]],
+  ["*Tú* siempre *hablas* con ella.", []],
+  ["*Los niños cantaron* en el carro.", []],
+  ["*Ellos* también hablan inglés.", []],
+])("%s may be answered without its subject, or in the other gender", (source, others) => {
+  expect(withOtherSubject(source)).toEqual(others);
 });

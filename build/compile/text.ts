@@ -37,6 +37,20 @@ const marks = /\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g;
 
 export const plain = (text: string) => text.replace(inEnglish, "").replace(marks, "").replace(/[[\]]/g, "");
 
+const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
+
+/**
+ * What is as right as the last taught part, if that is a subject with its verb: few people say the subject, and "they"
+ * doesn't tell "ellos" from "ellas".
+ */
+export function withOtherSubject(source: string): string[] {
+  const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
+  const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];
+  if (!whole) return [];
+  const rest = taught.slice(whole.length);
+  return [que + rest, ...(plural ? [`${que}${plural}${gender === "o" ? "a" : "o"}s ${rest}`] : [])];
+}
+
 export interface Spoken {
   language: Language;
   text: string;

@@ -34,10 +34,10 @@ export function withGap(foreign: string): string {
 export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...others: string[]] {
   const answer = taughtPart(foreign, "strong");
   const joined = lettersAfterGap(foreign);
-  return [answer, ...fits, ...(joined && [answer + joined])];
+  return [answer, ...fits, ...(joined && [answer, ...fits].map((word) => word + joined))];
 }
 
-/** "___l sofá": who answers "detrás del" is right, too. */
+/** "___l sofá": who answers "detrás del" or "atrás del" is right, too. */
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
