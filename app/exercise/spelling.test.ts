@@ -32,13 +32,14 @@ describe("a typed answer", () => {
   it.each([
     ["treinta y dos", "treinta y tres", "wrong"],
     ["treinta y dos", "treinta y do", "spelling"],
-    ["habló", "hablo", "wrong"],
+    ["habló", "hablo", "accents"],
+    ["habló", "hable", "wrong"],
     ["fresa", "fresa'", "right"],
     ["fresa", "fersa'", "wrong"],
     ["d’accord", "daccord", "spelling"],
     ["es", "está", "right"],
   ])("%j answered %j is %s where other words are taught, too", (answer, typed, kind) => {
-    const others = ["Treinta y tres", "hablo", "está"];
+    const others = ["Treinta y tres", "hablo", "hable", "está"];
     expect(judge(answer, typed, { nearFrom: 0.7, fits: ["está"], others }).kind).toBe(kind);
   });
 

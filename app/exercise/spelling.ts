@@ -16,7 +16,7 @@ export interface SpellingRules {
   fits?: readonly string[];
   /** Other words of the exercise or the lesson: who types one of them has not misspelled the answer. */
   others?: readonly string[];
-  /** Knows the remaining words of the lesson, normalized. They are no misspellings either; an accent may be missing. */
+  /** Knows the remaining words of the lesson, normalized. They are no misspellings either. */
   isWord?(typed: string): boolean;
 }
 
@@ -38,9 +38,8 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   const accepted = [...forms, ...fits.map(normalized)];
   const given = withoutStrayApostrophes(normalized(typed), accepted);
   if (accepted.includes(given)) return { kind: "right" };
-  if (others.some((other) => normalized(other) === given)) return { kind: "wrong" };
   if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
-  if (isWord?.(given)) return { kind: "wrong" };
+  if (others.some((other) => normalized(other) === given) || isWord?.(given)) return { kind: "wrong" };
   const { places, wrong } = misspelled(expected, given);
   const share = (expected.length - wrong) / expected.length;
   if (nearFrom !== null && share >= nearFrom) return { kind: "spelling", places };

@@ -10,7 +10,7 @@ import {
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
-import { judge, type SpellingRules } from "./spelling.ts";
+import { judge, type SpellingRules, type Verdict } from "./spelling.ts";
 
 /** What a typed question shows and asks. */
 export interface TypedQuestion {
@@ -25,6 +25,16 @@ export interface TypedQuestion {
   lead?: string;
   accentKeys: string[];
 }
+
+/** The same before its exercise gives it keys. */
+export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
+
+/** What a typed text is worth: the article that stands there may be typed or not. */
+export const verdictOn = (
+  { answer, lead }: Pick<TypedQuestion, "answer" | "lead">,
+  typed: string,
+  rules: SpellingRules,
+): Verdict => judge(answer, withoutLead(typed, lead), rules);
 
 export interface TypedRules extends SpellingRules {
   /** Hints can be bought, and every wrong try reveals a letter. */
@@ -95,10 +105,11 @@ export class TypedAnswer {
       this.goOn();
       return;
     }
-    const typed = withoutLead(this.field.peek(), question.lead);
-    if (state === "solved" || (typed.trim() === "" && question.answer !== "")) return;
+    const typed = this.field.peek();
+    if (state === "solved" || (withoutLead(typed, question.lead).trim() === "" && question.answer !== ""))
+      return;
     batch(() => {
-      const verdict = judge(question.answer, typed, rules);
+      const verdict = verdictOn(question, typed, rules);
       if (verdict.kind === "right") this.close();
       else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
       else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);

@@ -109,14 +109,13 @@ function verbQuestions({ kind, items, more }: VerbLessonContent): Question[] {
 }
 
 function endingQuestions(content: VerbEndingLessonContent): Question[] {
-  const rules = endingRules(content);
   return content.asked
     .flatMap(({ persons }) => persons)
     .map(({ foreign, english }) => ({
       shown: `${plainText(foreign)} ${english}`,
       answer: endingOf(foreign),
       meaning: "",
-      rules,
+      rules: endingRules,
     }));
 }
 

@@ -1,6 +1,4 @@
 import { expect, it } from "vitest";
-import { judge } from "../../app/exercise/spelling.ts";
-import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import type { Asked, BlockExercisePage, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
@@ -29,26 +27,19 @@ it("gathers what is drawn, in the words of the exercises", () => {
 });
 
 it.each([
-  { lesson: 34, hint: "Preterite", told: "preterite" },
-  { lesson: 34, hint: undefined, told: undefined },
-  { lesson: 147, hint: undefined, told: "imperfect" },
-  { lesson: 171, hint: undefined, told: undefined },
-  { lesson: 180, hint: undefined, told: "preterite" },
-])("asks verbs in sentences alone, and tells the tense: $lesson, $told", ({ lesson, hint, told }) => {
-  const items = [sampleItem("aceptar", "", { kind: "word" } as const), sampleItem("Acepté.", "", { hint })];
+  { lesson: 34, item: 6, hint: "Preterite", told: "preterite" },
+  { lesson: 34, item: 4, hint: "Present", told: "present" },
+  { lesson: 34, item: 10, hint: undefined, told: undefined },
+  { lesson: 18, item: 8, hint: undefined, told: "cond." },
+  { lesson: 147, item: 2, hint: undefined, told: "imperfect" },
+  { lesson: 163, item: 2, hint: undefined, told: "conditional" },
+])("asks verbs in sentences alone, and tells the tense: $lesson, $told", ({ lesson, item, hint, told }) => {
+  const card = { lesson, item, category: "b" } as const;
+  const items = [
+    sampleItem("aceptar", "", { kind: "word", card } as const),
+    sampleItem("Acepté.", "", { hint, card }),
+  ];
   const content = { lessonNumber: lesson, items } as unknown as VerbLessonContent;
   const [asked, ...others] = compilePractice("verb", [content]).content.lessons[lesson]!;
   expect([asked!.foreign, asked!.hint, others]).toEqual(["Acepté.", told, []]);
-});
-
-it.each([
-  { lesson: 106, item: 4, answer: "comprende", typed: "entiende", verdict: "right" },
-  { lesson: 106, item: 4, answer: "comprende", typed: "entienden", verdict: "wrong" },
-  { lesson: 144, item: 10, answer: "incrementando", typed: "aumentando", verdict: "right" },
-  { lesson: 46, item: 6, answer: "terminó", typed: "acabó", verdict: "wrong" },
-])("takes another verb of the same meaning: $typed, $verdict", ({ lesson, item, answer, typed, verdict }) => {
-  const sentence = sampleItem("", "", { card: { lesson, item, category: "b" } } as const);
-  const content = { lessonNumber: lesson, items: [sentence] } as unknown as VerbLessonContent;
-  const [asked] = compilePractice("verb", [content]).content.lessons[lesson]!;
-  expect(judge(answer, typed, verbRules("gathered", asked)).kind).toBe(verdict);
 });

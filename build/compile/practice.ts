@@ -1,10 +1,9 @@
 import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express.ts";
-import { moreExamples } from "../../course/verb/more-examples.ts";
-import { tableTenses } from "../../course/verb/plan.ts";
-import { formsOfSameMeaning } from "../../course/verb/same-meaning.ts";
+import type { Tense } from "../../course/verb/plan.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
+import { amongOtherVerbs, planOf } from "./verb-answers.ts";
 
 interface Practice {
   title: string;
@@ -32,24 +31,23 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
   verb: {
     title: "Verbs: Extra Practice",
     picture: "emma:think man:run woman:sing | school",
-    asks: (item, lesson) => (item.kind === "sentence" ? withOtherVerbs(withTense(item, lesson)) : null),
+    asks: (item, lesson) => (item.kind === "sentence" ? amongOtherVerbs(withTense(item, lesson)) : null),
   },
+};
+
+/** "She sang" may be either past, and "she would sing" what she did every summer. */
+const openInEnglish: Partial<Record<Tense | "infinitive", string>> = {
+  preterite: "preterite",
+  imperfect: "imperfect",
+  conditional: "cond.",
 };
 
 /** Among sentences in all tenses each says which one it asks, where its English leaves that open. */
 function withTense(item: Item, lesson: number): Item {
-  const gathered = moreExamples[lesson] && tableTenses[moreExamples[lesson].tense - 1];
-  const hint = item.hint ?? expressLessons[lesson]?.tense ?? (isPast(gathered) ? gathered : undefined);
+  const tense = planOf(item)?.tense;
+  const hint = expressLessons[lesson]?.tense ?? (tense && openInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
-
-function withOtherVerbs(item: Item): Item {
-  // A sentence is the second of its pair.
-  const fits = item.card ? formsOfSameMeaning(item.card.lesson, item.card.item / 2) : [];
-  return fits.length > 0 ? { ...item, fits } : item;
-}
-
-const isPast = (tense: string | undefined) => tense === "preterite" || tense === "imperfect";
 
 /** The combined practice of a module: what the exercises of its lessons ask. */
 export function compilePractice<Module extends keyof typeof practices>(

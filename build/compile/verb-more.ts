@@ -3,6 +3,7 @@ import type { MoreExamples } from "../../course/verb/more-examples.ts";
 import type { PictureWish } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { irregularityNote } from "./verb.ts";
+import { amongOtherVerbs } from "./verb-answers.ts";
 
 /** The sentences of several verbs in one tense, each with the picture and the recordings of its own lesson. */
 export function compileMoreExamples(
@@ -17,7 +18,7 @@ export function compileMoreExamples(
     const { hint: _, ...plain } = sentence;
     return [
       { ...infinitive, picture: sentence.picture },
-      { ...plain, ...(note && { note }) },
+      { ...amongOtherVerbs(plain), ...(note && { note }) },
     ];
   });
   const media = new LessonMedia("verb", number);

@@ -23,9 +23,10 @@ import { irregularities } from "../../course/verb/irregularities.ts";
 import { keyLessons } from "../../course/verb/key.ts";
 import { notes } from "../../course/verb/notes.ts";
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
+import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { otherForms } from "./other-forms.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
+import { formsThatFit, otherForms } from "./verb-answers.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
 
 /** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
@@ -40,11 +41,15 @@ export function compileVerbLesson(
   const items = itemsOf(media, number, plan, lesson);
   // Where one past tense is taught, nobody needs to be told which one is asked.
   const hasBothPasts = plan.more.some(({ tense }) => tense === "preterite");
-  const more = (lesson.more ?? []).map((sentence, index) => ({
-    ...furtherSentence(media, sentence, index),
-    ...(plan.more[index] && otherForms(plan.more[index], sentence[0])),
-    ...(hasBothPasts && pastHint(plan.more[index])),
-  }));
+  const more = (lesson.more ?? []).map((sentence, index) => {
+    const item = furtherSentence(media, sentence, index);
+    const planned = plan.more[index];
+    return {
+      ...item,
+      ...(planned && { ...otherForms(planned, sentence[0]), ...formsThatFit(planned, item) }),
+      ...(hasBothPasts && pastHint(planned)),
+    };
+  });
   // Hidden under the pieces of the match exercise.
   const puzzle =
     lesson.puzzle &&
@@ -79,6 +84,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
     const [foreign, , line, options] = sentence;
     const short = shortForms[pair]!;
     const planned = plan.sentences[pair];
+    const texts = textsOf(sentence);
     const voice = options?.voice ?? media.voiceOf(pair);
     const common = {
       picture: media.picture(`images/pic${pair + 1}.jpg`, line),
@@ -98,16 +104,19 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...short,
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 1, saidShort, voice),
-        ...(isExpress ? planned && otherForms(planned, short.foreign) : { asked: false }),
+        ...(isExpress ? planned && verbAlone(lesson, pair, planned, short) : { asked: false }),
       },
       {
         kind: "sentence",
-        ...textsOf(sentence),
+        ...texts,
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
-        ...(planned && otherForms(planned, foreign)),
+        ...(planned && {
+          ...otherForms(planned, foreign),
+          ...formsThatFit(planned, texts, isExpress ? verbsOfSameMeaning(lesson, pair + 1) : []),
+        }),
         ...(!isExpress && pastHint(planned)),
-        ...(plan.kind === "individual" && presentHint(planned, sentence[1])),
+        ...(plan.kind === "individual" && openHint(planned, sentence[1])),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),
       },
@@ -121,11 +130,23 @@ const pastHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
-/** "They're walking" is "caminan", and "están caminando" as well. */
-const presentHint = (planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> =>
-  planned?.tense === "present" && /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english)
-    ? { hint: tenseTitles.present! }
-    : {};
+/**
+ * "They're walking" is "caminan", and "están caminando" as well. "She would sing" is also what she did every summer.
+ */
+function openHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
+  const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
+  const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
+  return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
+}
+
+/** Of an express lesson: "to respond". */
+function verbAlone(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
+  const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
+  return {
+    ...otherForms(planned, short.foreign),
+    ...formsThatFit(infinitive, short, infinitivesOfSameMeaning(lesson, pair + 1)),
+  };
+}
 
 function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
   const [foreign, , line, options] = sentence;

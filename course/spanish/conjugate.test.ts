@@ -6,6 +6,7 @@ type Tense = Exclude<keyof Conjugation, "imperative" | "gerund" | "participle">;
 describe("the tenses of hard verbs", () => {
   it.each<[infinitive: string, tense: Tense, forms: string]>([
     ["llegar", "preterite", "llegué llegaste llegó llegamos llegaron"],
+    ["averiguar", "subjunctive", "averigüe averigües averigüe averigüemos averigüen"],
     ["tocar", "subjunctive", "toque toques toque toquemos toquen"],
     ["empezar", "preterite", "empecé empezaste empezó empezamos empezaron"],
     ["empezar", "subjunctive", "empiece empieces empiece empecemos empiecen"],

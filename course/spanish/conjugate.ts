@@ -38,10 +38,10 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** "caerse" and "tener que" bring their second word along. */
+/** "caerse" and "tener que" bring what follows the verb along. */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
-  const [, verb, after] = /^(\S+?)(se| que)?$/.exec(small)!;
+  const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
   const forms = conjugateVerb(verb!);
   if (after === "se") return reflexive(forms);
   return after ? everyForm(forms, (form) => form + after) : forms;
@@ -115,7 +115,7 @@ function join(stem: string, ending: string, group: Group): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (group === "ar") {
     if (!isSoft) return stem + ending;
-    return stem.replace(/(?:c|g|z)$/, (last) => ({ c: "qu", g: "gu", z: "c" })[last]!) + ending;
+    return stem.replace(/(?:c|gu?|z)$/, (last) => ({ c: "qu", g: "gu", gu: "gü", z: "c" })[last]!) + ending;
   }
   const endsInU = /[^gq]u$/.test(stem);
   if (endsInU && /^(?:[aeoáéó]|i[eó])/.test(ending)) return `${stem}y${ending.replace(/^i(?=[eó])/, "")}`;

@@ -21,7 +21,7 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "apretar calentar cerrar comenzar confesar defender despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir recomendar sentar sentir sugerir temblar",
+    "apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir quebrar recomendar sentar sentir sugerir temblar",
   "o>ue":
     "acordar acostar almorzar aprobar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar reprobar resolver rogar soltar sonar soñar volar volver",
   "e>i": "conseguir corregir derretir despedir elegir medir pedir repetir seguir servir vestir",
@@ -29,7 +29,7 @@ const changing: Record<`${string}>${string}`, string> = {
   "o>hue": "oler",
   // The vowel keeps its own syllable.
   "i>í": "enfriar enviar esquiar guiar prohibir",
-  "u>ú": "continuar reunir",
+  "u>ú": "continuar rehusar reunir",
 };
 
 const participles: Record<string, string> = {
@@ -137,7 +137,9 @@ const special: Record<string, Irregular> = {
 /** Verbs made from another with a syllable before it. */
 const derived: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
+  componer: ["com", "poner"],
   descomponer: ["descom", "poner"],
+  detener: ["de", "tener"],
   devolver: ["de", "volver"],
   envolver: ["en", "volver"],
   freír: ["f", "reír"],

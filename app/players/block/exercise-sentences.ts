@@ -1,8 +1,9 @@
 import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
 import { isFairChoice } from "../../exercise/alternatives.ts";
-import { asAsked, gap } from "../../exercise/asked.ts";
+import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { normalized, type SpellingRules } from "../../exercise/spelling.ts";
+import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** The sentences of a page with exercises, in the order in which they are numbered. */
@@ -28,6 +29,17 @@ export function withGap(foreign: string): string {
   const word = taughtPart(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${gap(word.length + 1)}</strong>`);
+}
+
+/** A sentence whose taught word is to be typed. */
+export function gapQuestion(sentence: Asked): GapQuestion {
+  const { foreign, picture } = sentence;
+  return {
+    picture,
+    english: promptOf(sentence),
+    answer: taughtPart(foreign, "strong"),
+    sentence: { asked: withGap(foreign), whole: foreign },
+  };
 }
 
 /** What may stand in the gap of a sentence: its taught word first. */

@@ -16,11 +16,11 @@ import type { LessonPage } from "../../lesson/player.ts";
 import {
   cardsBehind,
   drawPools,
+  gapQuestion,
   gapRules,
   mainOrder,
   type Pools,
   type SentenceLists,
-  taughtPart,
   withGap,
   wordsFor,
   wrongWords,
@@ -183,15 +183,7 @@ function typedQuestion(
   sentence: Asked,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
-  const { foreign, picture, fast } = sentence;
-  const answer = taughtPart(foreign, "strong");
-  const question = {
-    picture,
-    caption,
-    english: promptOf(sentence),
-    answer,
-    sentence: { asked: withGap(foreign), whole: foreign },
-    accentKeys: keys ?? findAccent(answer),
-  };
-  return writtenQuestion({ number, recording: fast }, question, rules);
+  const question = gapQuestion(sentence);
+  const accentKeys = keys ?? findAccent(question.answer);
+  return writtenQuestion({ number, recording: sentence.fast }, { ...question, caption, accentKeys }, rules);
 }

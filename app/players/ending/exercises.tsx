@@ -1,7 +1,6 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
-import { gap } from "../../exercise/asked.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching } from "../../exercise/matching.tsx";
 import { points } from "../../exercise/points.ts";
@@ -12,7 +11,7 @@ import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { endingOf, endingRules } from "./ending-of.ts";
+import { endingQuestion, endingRules, noForm } from "./ending-of.ts";
 
 const slots = exerciseSlots.ending;
 
@@ -68,7 +67,7 @@ const boardTimes: BoardTimes = {
 
 // Writing
 
-const noForm = "-";
+const rules: TypedRules = { ...endingRules, hints: false, hidesLength: true };
 
 /** Verb after verb, each in an order of its own. */
 function writing(
@@ -77,27 +76,20 @@ function writing(
   random: () => number,
 ): Question[] {
   const { asked } = content;
-  const rules: TypedRules = { ...endingRules(content), hints: false, hidesLength: true };
   const keys = findAccents(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
   const byVerb = asked.map(({ board, persons }) =>
-    persons.map((person) => questionOf(++number, board.picture, person, { keys, rules })),
+    persons.map((person) => questionOf(++number, board.picture, person, keys)),
   );
   if (errors) return errors.map((number) => byVerb.flat()[number - 1]!);
   return byVerb.flatMap((questions) => shuffle(questions, random));
 }
 
-function questionOf(
-  number: number,
-  picture: string,
-  { foreign, english, recording }: SpokenTexts,
-  { keys, rules }: { keys: string[] | null; rules: TypedRules },
-): Question {
-  const answer = endingOf(foreign);
-  if (answer === noForm) return withoutForm(number, picture);
-  const sentence = { asked: foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`), whole: foreign };
-  const accentKeys = keys ?? findAccent(plainText(answer));
-  return writtenQuestion({ number, recording }, { picture, english, answer, sentence, accentKeys }, rules);
+function questionOf(number: number, picture: string, person: SpokenTexts, keys: string[] | null): Question {
+  const question = endingQuestion(picture, person);
+  if (question.answer === noForm) return withoutForm(number, picture);
+  const accentKeys = keys ?? findAccent(plainText(question.answer));
+  return writtenQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
 /** A person whom nobody gives orders: the question answers itself. */

@@ -2,7 +2,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { Asked, VerbLessonContent } from "../../../course/records.ts";
 import { gap, promptOf } from "../../exercise/asked.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
-import type { TypedQuestion } from "../../exercise/typed-answer.ts";
+import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = playerLanguage;
@@ -55,7 +55,7 @@ function auxiliaryIn(sentence: string): string | undefined {
 }
 
 /** A sentence whose verb is to be typed. */
-export function gapQuestion(item: Asked, random: () => number): Omit<TypedQuestion, "accentKeys"> {
+export function gapQuestion(item: Asked, random: () => number): GapQuestion {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {

@@ -1,9 +1,10 @@
 import { language } from "../../../course/config.ts";
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import { asAsked, gap } from "../../exercise/asked.ts";
+import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
+import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question that one of the words answers. */
@@ -82,6 +83,13 @@ export const wordRules = ({ taught }: Pick<WordLists, "taught">): SpellingRules 
 });
 
 // Typed answers
+
+/** A word to be typed for its English and its picture. */
+export const meaningQuestion = (word: Asked): GapQuestion => ({
+  picture: word.picture,
+  english: promptOf(word),
+  ...withoutArticle(plainText(word.foreign)),
+});
 
 /** What is to be typed. The article before it is shown; of several that fit, the last in the list. */
 export function withoutArticle(word: string, { articles } = language) {

@@ -1,7 +1,6 @@
 import { exerciseSlots } from "../../../course/exercises.ts";
 import type { Asked } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
-import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
@@ -16,7 +15,7 @@ import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { type FillIn, type WordLists, withoutArticle, wordRules } from "./exercise-words.ts";
+import { type FillIn, meaningQuestion, type WordLists, wordRules } from "./exercise-words.ts";
 
 const slots = exerciseSlots.vocab;
 
@@ -156,14 +155,11 @@ function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: Word
 }
 
 function typedQuestion(number: number, word: Asked, rules: TypedRules, keys: string[] | null): Question {
-  const { picture, foreign, fast: recording } = word;
-  const { lead, answer } = withoutArticle(plainText(foreign));
-  const question = {
-    picture,
-    english: promptOf(word),
-    lead,
-    answer,
-    accentKeys: keys ?? findAccent(answer),
-  };
-  return writtenQuestion({ number, recording }, question, { ...rules, fits: word.fits });
+  const question = meaningQuestion(word);
+  const accentKeys = keys ?? findAccent(question.answer);
+  return writtenQuestion(
+    { number, recording: word.fast },
+    { ...question, accentKeys },
+    { ...rules, fits: word.fits },
+  );
 }

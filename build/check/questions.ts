@@ -1,0 +1,87 @@
+import { asAsked } from "../../app/exercise/asked.ts";
+import type { SpellingRules } from "../../app/exercise/spelling.ts";
+import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
+import { gapQuestion, gapRules, sentenceLists } from "../../app/players/block/exercise-sentences.ts";
+import { endingQuestion, endingRules, noForm } from "../../app/players/ending/ending-of.ts";
+import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import type { Asked, LessonContent } from "../../course/records.ts";
+import { lessonContent } from "../course.ts";
+
+// Every question that a page asks in writing, as its exercises ask and judge it.
+
+export interface Written {
+  /** "verb/23/4": the page and the question's place on it. */
+  place: string;
+  /** Of the page. */
+  title: string;
+  question: GapQuestion;
+  rules: SpellingRules;
+  /** The board with a slot for each letter comes only with the answer. */
+  hidesLength?: true;
+  item?: Asked;
+}
+
+export async function writtenQuestions(module: ModuleKey, number: number): Promise<Written[]> {
+  const content = await lessonContent(module, number);
+  if (!content) return [];
+  return questionsOf(module, content).map((question, index) => ({
+    ...question,
+    place: `${module}/${number}/${index + 1}`,
+    title: content.lessonTitle,
+  }));
+}
+
+type OfPage = Omit<Written, "place" | "title">;
+
+function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPage[] {
+  if ("lessons" in content) {
+    const items = Object.values(content.lessons).flat();
+    if (module === "verb") return items.map((item) => ofVerb(item, verbRules("gathered", item)));
+    return module === "vocab" ? ofWords(items) : ofGaps(items.map(asAsked));
+  }
+  if ("taught" in content)
+    return content.asked.flatMap(({ board, persons }) =>
+      persons
+        .map((person) => ({
+          question: endingQuestion(board.picture, person),
+          rules: endingRules,
+          hidesLength: true as const,
+        }))
+        .filter(({ question }) => question.answer !== noForm),
+    );
+  if ("pairs" in content) {
+    const { kind, items, more } = content;
+    const all = [...items, ...more];
+    const answers = all.map((item) => verbQuestion(item, never).answer);
+    return asked(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
+  }
+  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
+  if (!("borrowed" in content)) return [];
+  // Most grammar lessons are asked on the exercise page of their category.
+  if ("sections" in content && content.exercises !== "here") return [];
+  const { main, extra } = sentenceLists(content);
+  return ofGaps([...main, ...extra]);
+}
+
+/** The auxiliary is never asked in place of the verb. */
+const never = () => 1;
+
+const ofVerb = (item: Asked, rules: SpellingRules): OfPage => ({
+  question: verbQuestion(item, never),
+  rules,
+  item,
+});
+
+function ofWords(items: readonly Asked[]): OfPage[] {
+  const rules = wordRules({ taught: taughtForms(items) });
+  return asked(items)
+    .map(asAsked)
+    .map((item) => ({ question: meaningQuestion(item), rules: { ...rules, fits: item.fits }, item }));
+}
+
+const ofGaps = (sentences: readonly Asked[]): OfPage[] =>
+  asked(sentences).map((item) => ({ question: gapQuestion(item), rules: gapRules(item, sentences), item }));
+
+const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);

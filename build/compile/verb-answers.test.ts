@@ -1,0 +1,32 @@
+import { expect, it } from "vitest";
+import { judge } from "../../app/exercise/spelling.ts";
+import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { lessonContent } from "../course.ts";
+import { amongOtherVerbs } from "./verb-answers.ts";
+
+it.each([
+  ["another tense of the same form", 23, 3, "acepto", "accents", "accents"],
+  ["another person", 23, 3, "aceptas", "wrong", "wrong"],
+  ["the everyday future", 30, 5, "van a llamar", "right", "right"],
+  ["the everyday future with its pronoun in front", 53, 5, "van a acostar", "right", "right"],
+  ["the everyday future with its pronoun behind", 49, 5, "vamos a vestirnos", "right", "right"],
+  ["what was going on", 78, 4, "solías leer", "right", "right"],
+  ["what was going on, a form of estar", 63, 4, "estaban aprendiendo", "right", "right"],
+  ["the same in the wrong person", 63, 4, "estaba aprendiendo", "wrong", "wrong"],
+  ["what one wears", 112, 4, "estábamos llevando", "wrong", "wrong"],
+  ["several things", 71, 5, "me van a encantar", "right", "right"],
+  ["another verb", 46, 5, "acabaremos", "wrong", "right"],
+  ["another verb in the everyday future", 46, 5, "vamos a acabar", "wrong", "right"],
+  ["another verb with a pronoun", 96, 2, "se detienen", "wrong", "right"],
+  ["another verb with the pronoun of the first", 73, 1, "reunirme", "wrong", "right"],
+  ["another verb that means more", 46, 3, "acabó", "wrong", "wrong"],
+  ["an order with another verb", 166, 4, "trate de", "right", "right"],
+])("%s: verb %i, sentence %i, %j", async (_, lesson, sentence, typed, itself, amongOthers) => {
+  const content = await lessonContent("verb", lesson);
+  if (!content || !("pairs" in content)) throw new Error("no lesson on verbs");
+  const item = content.items[2 * sentence - 1]!;
+  const verdicts = [item, amongOtherVerbs(item)].map(
+    (asked) => judge(takenAnswer(item.foreign), typed, verbRules(content.kind, asked)).kind,
+  );
+  expect(verdicts).toEqual([itself, amongOthers]);
+});
