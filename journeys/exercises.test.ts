@@ -45,6 +45,8 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("START NOW");
   for (const [index] of words.entries()) {
     await until(page, `#questionNum:text-is("${index + 1}")`);
+    // A click beside the field takes nothing from the keyboard.
+    if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
   }
@@ -75,6 +77,7 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   await field.tap();
   await page.setViewportSize({ ...phone, height: 430 });
   await page.locator(".boardChar", { hasText: "ñ" }).tap();
+  await page.locator("#hint1").tap();
   expect([await field.inputValue(), await hasFocus()]).toEqual(["ñ", true]);
   for (const part of [
     "#quizSentenceFor",

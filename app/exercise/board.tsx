@@ -61,7 +61,10 @@ function Word({ cells }: { cells: Cell[] }) {
       {cells.map((cell, place) => {
         if (cell.kind !== "letter") return <span key={place}>{cell.kind === "sign" && cell.text}</span>;
         return (
-          <span key={place} class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""}`}>
+          <span
+            key={place}
+            class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""} ${cell.known ? "known" : ""}`}
+          >
             {cell.text}
           </span>
         );

@@ -25,6 +25,8 @@ export function HintButtons({ page, hints }: { page: LessonPage; hints: HintButt
           id={`hint${index + 1}`}
           class={state}
           disabled={state !== "offered"}
+          // What is being typed keeps its focus.
+          onMouseDown={(event) => event.preventDefault()}
           onClick={show}
           onPointerEnter={state === "offered" ? point : undefined}
         >

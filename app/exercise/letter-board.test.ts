@@ -5,6 +5,7 @@ import {
   heardBoard,
   letterBoard,
   revealLetter,
+  revealWords,
   showTiles,
 } from "./letter-board.ts";
 import { choicesWith, shuffle } from "./shuffle.ts";
@@ -21,6 +22,9 @@ it("reveals one letter after the other, and shuffles the rest within their words
     const hinted = text(cellsOf(board, null));
     expect(hinted.replace(/_/g, "")).toHaveLength(6);
 
+    const [, more, or, less] = /^¿(...) (.) (.....)\?$/.exec(text(cellsOf(showTiles(board), null)))!;
+    expect([more!, or!, less!].map((word) => sorted([...word]))).toEqual(["msá", "o", "emnos"]);
+
     board = revealLetter(showTiles(board));
     const cells = cellsOf(board, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
@@ -31,6 +35,15 @@ it("reveals one letter after the other, and shuffles the rest within their words
     expect(text(cellsOf(board, null))).toBe("¿más o menos?");
     expect(revealLetter(board)).toBe(board);
   }
+});
+
+it("fills in the words that a wrong answer had right, once", () => {
+  const board = revealLetter(letterBoard("¿Puede repetir, por favor?", () => 0));
+  const half = revealWords(board, [2, 3]);
+  expect(text(cellsOf(half, null))).toMatch(/por favor\?$/);
+  expect(cellsOf(half, null).filter((cell) => cell.kind === "letter" && cell.known)).toHaveLength(8);
+  expect(hasHiddenLetters(half)).toBe(true);
+  expect(revealWords(half, [3])).toBe(half);
 });
 
 it("is told to the ear letter by letter", () => {

@@ -7,8 +7,8 @@ export type Cell =
   | { kind: "gap" }
   /** Stands there from the start and need not be typed. */
   | { kind: "sign"; text: string }
-  /** `text` is "" while the letter is hidden. */
-  | { kind: "letter"; text: string; marked: boolean };
+  /** `text` is "" while the letter is hidden. `known` are the letters of words that the learner had right. */
+  | { kind: "letter"; text: string; marked: boolean; known: boolean };
 
 export interface LetterBoard {
   readonly answer: string;
@@ -20,6 +20,8 @@ export interface LetterBoard {
   /** The same letters shuffled within each word; a revealed one lies in its own slot. */
   readonly tiles: readonly string[];
   readonly tilesShown: boolean;
+  /** Slots of the words that were right in a wrong answer. */
+  readonly known: readonly number[];
 }
 
 const isSign = (character: string) => /[.?!,¡¿_\-–—]/.test(character);
@@ -34,6 +36,7 @@ export function letterBoard(answer: string, random: () => number): LetterBoard {
     revealed: 0,
     tiles: answer.split(" ").flatMap((word) => shuffle(lettersOf(word), random)),
     tilesShown: false,
+    known: [],
   };
 }
 
@@ -47,13 +50,30 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   const letter = board.letters[slot]!;
   const tiles = [...board.tiles];
   if (tiles[slot] !== letter) {
-    // Another tile bears the letter: the two change places, so that the tiles stay the answer's letters.
+    // Another tile of its word bears the letter: the two change places, so that each word keeps its own letters.
     const kept = board.order.slice(0, board.revealed);
-    const other = tiles.findIndex((tile, place) => tile === letter && !kept.includes(place));
+    const word = slotsByWord(board.answer).find((slots) => slots.includes(slot))!;
+    const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
     tiles[other] = tiles[slot]!;
     tiles[slot] = letter;
   }
   return { ...board, tiles, revealed: board.revealed + 1 };
+}
+
+/** Fills in whole words, counted from 0. Of words that already show nothing changes. */
+export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
+  const slots = words.flatMap((word) => slotsByWord(board.answer)[word]!);
+  const shown = board.order.slice(0, board.revealed);
+  const next = slots.filter((slot) => !shown.includes(slot));
+  if (next.length === 0) return board;
+  const later = board.order.filter((slot) => !shown.includes(slot) && !next.includes(slot));
+  const known = [...board.known, ...slots];
+  return next.reduce(revealLetter, { ...board, order: [...shown, ...next, ...later], known });
+}
+
+function slotsByWord(answer: string): number[][] {
+  let next = 0;
+  return answer.split(" ").map((word) => lettersOf(word).map(() => next++));
 }
 
 export function showTiles(board: LetterBoard): LetterBoard {
@@ -68,10 +88,13 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
     if (character === " ") return { kind: "gap" };
     if (isSign(character)) return { kind: "sign", text: character };
     const slot = next++;
-    if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot) };
-    if (revealed.includes(slot)) return { kind: "letter", text: character, marked: board.tilesShown };
+    const known = board.known.includes(slot);
+    if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };
+    if (revealed.includes(slot))
+      return { kind: "letter", text: character, marked: board.tilesShown && !known, known };
     // A capital would tell which letter is the first.
-    return { kind: "letter", text: board.tilesShown ? board.tiles[slot]!.toLowerCase() : "", marked: false };
+    const text = board.tilesShown ? board.tiles[slot]!.toLowerCase() : "";
+    return { kind: "letter", text, marked: false, known };
   });
 }
 

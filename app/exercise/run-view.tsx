@@ -56,15 +56,17 @@ function Ahead({ recording, pictures }: Run["ahead"]) {
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
   // Another wrong try is another verdict, even while the mark of the last one shows.
-  useAnnounced(mark && `${mark} ${run.tally.value.errors}`, mark && (mark === "wrong" ? "Wrong" : "Right"));
+  useAnnounced(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
   return null;
 }
+
+const verdicts = { right: "Right", late: "Right", half: "Half right", wrong: "Wrong" };
 
 function Mark({ run }: { run: Run }) {
   const mark = run.mark.value;
   if (!mark) return null;
   const isWrong = mark === "wrong";
-  const icon = { right: "check", late: "next", wrong: "close" } as const;
+  const icon = { right: "check", late: "next", half: "check", wrong: "close" } as const;
   return (
     <span id={isWrong ? "wrongAnswer" : "goodAnswer"} class={`mark ${mark}`}>
       <Icon name={icon[mark]} size={72} />

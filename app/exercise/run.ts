@@ -10,7 +10,7 @@ import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
-const markMs = { right: 700, late: 700, wrong: 1000 };
+const markMs = { right: 700, late: 700, half: 1000, wrong: 1000 };
 /** After so many wrong tries finding the answer is no success to cheer. */
 export const lateAfter = 3;
 /** A double tap chooses once: not in the next question too, and no second error. */
@@ -57,7 +57,7 @@ export class Run {
   /** What a right answer earns now. */
   readonly onOffer;
   /** Shown for a moment after an answer. */
-  readonly mark = signal<"right" | "late" | "wrong" | null>(null);
+  readonly mark = signal<keyof typeof markMs | null>(null);
   private misses = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
@@ -138,20 +138,20 @@ export class Run {
     this.goOn();
   }
 
-  /** A wrong attempt. The question stays. */
-  miss(): void {
+  /** A wrong attempt, or one that has some of it right. The question stays. */
+  miss(mark: "wrong" | "half" = "wrong"): void {
     this.misses += 1;
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
-      this.reject();
+      this.reject(mark);
     });
     this.scope.after("rest", restMs.wrong, () => {});
   }
 
   /** Says no without counting anything. */
-  reject(): void {
-    this.show("wrong");
-    this.page.playEffect("quizBad");
+  reject(mark: "wrong" | "half" = "wrong"): void {
+    this.show(mark);
+    this.page.playEffect(mark === "half" ? "pause" : "quizBad");
   }
 
   charge(points: number): void {

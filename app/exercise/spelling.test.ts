@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accents.ts";
-import { acceptedForms, judge, misspelled, normalized } from "./spelling.ts";
+import { acceptedForms, judge, misspelled, normalized, wordsRight } from "./spelling.ts";
 
 const grammar = { nearFrom: 0.8, alternatives: true };
 
@@ -64,6 +64,16 @@ describe("a typed answer", () => {
     { expected: "perro", typed: "perrosos", places: [], wrong: 2 },
   ])("aligns $typed with $expected", ({ expected, typed, ...found }) => {
     expect(misspelled(expected, typed)).toEqual(found);
+  });
+
+  it.each([
+    ["¿Podría repetir eso, por favor?", "repeter por favor", [3, 4]],
+    ["¿Podría repetir eso, por favor?", "PODRIA repetir", [0, 1]],
+    ["mensaje de texto", "texto de mensaje", [0, 1, 2]],
+    ["perro", "el perro", []],
+    ["buenos días", "buenas tardes", []],
+  ])("of %j is partly right as %j", (answer, typed, words) => {
+    expect(wordsRight(answer, typed)).toEqual(words);
   });
 
   it("may be written before a vowel or a consonant in French", () => {

@@ -46,6 +46,14 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   return { kind: "wrong" };
 }
 
+/** Which words of an answer a wrong one holds, counted from 0: "por favor" of "¿Podría repetir, por favor?" */
+export function wordsRight(answer: string, typed: string): number[] {
+  const [words, given] = [answer, typed].map((text) =>
+    text.split(/\s/).map((word) => removeAccent(normalized(word))),
+  );
+  return words!.flatMap((word, place) => (word && words!.length > 1 && given!.includes(word) ? [place] : []));
+}
+
 /** Their key lies beside Enter. They count only where an answer has one. */
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");

@@ -6,11 +6,12 @@ import {
   type LetterBoard,
   letterBoard,
   revealLetter,
+  revealWords,
   showTiles,
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
-import { judge, type SpellingRules, type Verdict } from "./spelling.ts";
+import { judge, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
 
 /** What a typed question shows and asks. */
 export interface TypedQuestion {
@@ -114,7 +115,7 @@ export class TypedAnswer {
       else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
       else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);
       else if (rules.sprint) this.fail();
-      else this.strike();
+      else this.strike(typed);
     });
   }
 
@@ -160,10 +161,14 @@ export class TypedAnswer {
     this.state.value = "near";
   }
 
-  private strike(): void {
-    this.run.miss();
+  private strike(typed: string): void {
+    const before = this.board.peek();
+    const board = this.rules.hints ? revealWords(before, wordsRight(this.question.answer, typed)) : before;
+    const isHalfRight = board !== before;
+    this.run.miss(isHalfRight ? "half" : "wrong");
     this.run.charge(this.run.exercise.points.everyTry ?? 0);
-    if (this.rules.hints) this.board.value = revealLetter(this.board.peek());
+    // Which words are right helps more than a letter.
+    if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";

@@ -5,7 +5,6 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
-  const answer = document.querySelector<HTMLInputElement>("#writeAnswerField");
   const panel = page.over.panel.value;
   const isPresenting = page.view.value === "lesson" && panel === "none";
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
@@ -16,12 +15,21 @@ export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
-  } else if (event.key === "Enter" && answer?.value === "" && !isOnButton) {
-    answer.focus();
-  } else if (event.key === "Backspace" && !answer) {
+  } else if (event.key === "Backspace" && !document.querySelector(answerField)) {
     // Whoever corrects an answer must not leave the exercise.
     page.backAction();
   }
+}
+
+const answerField = "#writeAnswerField";
+
+/** Wherever the last click went, what is typed is the answer: its field takes the key that is going down. */
+export function typeAnswer({ target, key, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
+  const isTyped = key.length === 1 || key === "Backspace" || key === "Enter";
+  if (!isTyped || ctrlKey || altKey || metaKey || !(target instanceof HTMLElement)) return;
+  const isPressed = (key === " " || key === "Enter") && target.closest("button, a");
+  if (isPressed || target.closest("input, select, textarea, dialog")) return;
+  document.querySelector<HTMLInputElement>(answerField)?.focus({ preventScroll: true });
 }
 
 /** A click leaves the focus on its button, where Space would press that again instead of pausing. */

@@ -11,7 +11,7 @@ import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
-import { handleKey, letGoOfButton } from "./keys.ts";
+import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
 import { fetchLaterParts } from "./later.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -56,6 +56,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   ignoreHeldEnter();
   keepFocus();
   document.addEventListener("keyup", (event) => handleKey(page, event));
+  document.addEventListener("keydown", typeAnswer);
   document.addEventListener("click", letGoOfButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);
   followLifeCycle(page, () => startAgain(platform));

@@ -154,6 +154,24 @@ describe("typed words", () => {
     expect([run.answered.value, run.tally.value.score]).toEqual([true, points]);
   });
 
+  it("says which words of a wrong answer are right, for the same points", () => {
+    const phrase = sampleItem("Buenas noches", "Good night");
+    area = vocabExercises(on.page, { lists: { ...lists, words: [phrase], asked: [1] } });
+    area.open();
+    const run = start(3);
+    const answer = answerOf<TypedAnswer>(run);
+    const boards = ["buenas tardes", "buenas tardes"].map((typed) => {
+      answer.field.value = typed;
+      answer.submit();
+      const letters = answer.cells.value.filter((cell) => cell.kind === "letter" && cell.text);
+      return [run.mark.value, run.tally.value.score, letters.length];
+    });
+    expect(boards).toEqual([
+      ["half", -55, 6],
+      ["wrong", -60, 7],
+    ]);
+  });
+
   it("gives a sprint question its time", () => {
     const run = start(4);
     const letters = right(run).length;
