@@ -7,6 +7,7 @@ import { installable } from "./build/installable.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
 import { lessonLanguage } from "./course/config.ts";
+import * as mapFacts from "./course/map/facts.ts";
 
 // One document per kind of screen: every template in app/pages is an entry of its own.
 const templates = readdirSync(new URL("./app/pages", import.meta.url))
@@ -64,6 +65,10 @@ const ownLanguage: Plugin = {
         `export const basicsOf = { ${lessonLanguage}: ${languageFolder}Basics };`,
         "export const languageNames = Object.keys(basicsOf);",
       ].join("\n");
+    if (id.endsWith("/course/map/facts.ts"))
+      return Object.entries(mapFacts)
+        .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
+        .join("\n");
     if (id.endsWith("/course/player-language.ts"))
       return `export { players as playerLanguage } from "./${languageFolder}/players.ts"`;
   },

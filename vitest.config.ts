@@ -1,11 +1,11 @@
 import { defineConfig } from "vitest/config";
+import { writtenInWords } from "./build/written.ts";
 
 export default defineConfig({
   test: {
     projects: [
       {
-        // Rules are tried on a course that is whole.
-        define: { WRITTEN_LESSONS: '"block1-89 vocab1-109 convo1-78 verb1-204"' },
+        define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
         test: {
           name: "rules",
           include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],

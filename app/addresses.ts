@@ -1,4 +1,5 @@
-import { courseFolder, language } from "../course/config.ts";
+import { courseFolder } from "../course/config.ts";
+import { lastLesson } from "../course/map/facts.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 
 // The only place that joins or takes apart the address of a screen. Addresses are page paths from the
@@ -65,7 +66,7 @@ export function placeOf(path: string): Place | null {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
     const lowest = first === "convo" ? 1 : 0;
-    return lesson >= lowest && lesson <= language.numberOfLessons[first] ? { module: first, lesson } : null;
+    return lesson >= lowest && lesson <= lastLesson[first] ? { module: first, lesson } : null;
   }
   return null;
 }

@@ -1,35 +1,29 @@
 import { expect, test } from "vitest";
+import { vocabularyInSentences } from "../course/map/facts.ts";
 import type { ModuleKey } from "../course/modules.ts";
-import type {
-  BlockExercisePage,
-  BlockPresentation,
-  ConvoLessonContent,
-  ConvoLine,
-  VocabLessonContent,
-} from "../course/records.ts";
-import { blockPages, blockTitle } from "./compile/block-pages.ts";
-import { allMedia, audioCourse, compiledLesson, lessonContent, wishOf } from "./course.ts";
+import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
+import { allMedia, audioCourse, compiledLesson, lessonContent, practiceSentences, wishOf } from "./course.ts";
 import { triedSearches } from "./tried-searches.ts";
-import { writtenLessons } from "./written.ts";
+import { sources, writtenLessons } from "./written.ts";
 
-test("titles and exercise pages follow from a lesson's number", () => {
-  const pages = [1, 7, 8, 10, 13, 17, 20, 21, 25, 29, 30, 56].map((number) => {
-    const page = blockPages.get(number)!;
-    return `${number} ${page.kind} ${page.exercisePage} ${blockTitle(page)}`;
+test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
+  const pages = [7, 8, 10, 13, 17, 25, 29, 30, 82, 86, 88].map(async (number) => {
+    const content = (await lessonContent("block", number)) as BlockPresentation;
+    const { page = "", category = "" } = typeof content.exercises === "object" ? content.exercises : {};
+    return [number, content.lessonTitle, page, category].join(" ").trim();
   });
-  expect(pages).toEqual([
-    "1 both 1 El género (The gender)",
-    "7 lesson 8 Conectores básicos IV (Basic connection words)",
-    "8 quiz 8 Conectores básicos I (Basic connection words)",
-    "10 lesson 13 Conectores básicos VI (Basic connection words)",
-    "13 quiz 13 Conectores básicos II (Basic connection words)",
-    "17 quiz 17 Conectores intermedios I (Intermediate connection words)",
-    "20 lesson 21 Conectores intermedios VI (Intermediate connection words)",
-    "21 quiz 21 Conectores intermedios II (Intermediate connection words)",
-    "25 quiz 25 Conectores complejos (Complex connection words)",
-    "29 lesson 30 Los pronombres personales IV (Subject personal pronouns)",
-    "30 quiz 30 Los pronombres personales (Subject personal pronouns)",
-    "56 noQuiz 56 La pregunta sí/no (The yes/no question)",
+  expect(await Promise.all(pages)).toEqual([
+    "7 Conectores básicos IV (Basic connection words) 8 basic connection words (part\u00a01)",
+    "8 Conectores básicos I (Basic connection words)",
+    "10 Conectores básicos VI (Basic connection words) 13 basic connection words (part\u00a02)",
+    "13 Conectores básicos II (Basic connection words)",
+    "17 Conectores intermedios I (Intermediate connection words)",
+    "25 Conectores complejos (Complex connection words)",
+    "29 Los pronombres personales IV (Subject personal pronouns) 30 subject personal pronouns",
+    "30 Los pronombres personales (Subject personal pronouns)",
+    "82 Otras palabras importantes I (More Important Words - Part 1) 85 more important words - part 1",
+    "86 Otras palabras importantes IV (More Important Words - Part 2) 88 more important words - part 2",
+    "88 Otras palabras importantes (More Important Words - Part 2)",
   ]);
 });
 
@@ -128,26 +122,6 @@ test("adjectives are shown in both forms and asked in one", async () => {
   expect(await wishOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
 });
 
-test("a conversation tells its exercises what to ask, and gives each speaker a voice", async () => {
-  const content = (await lessonContent("convo", 1)) as ConvoLessonContent;
-  expect(content.lessonTitle).toBe("Conocer a alguien (Meeting Someone)");
-  const linesOf = (isChosen: (line: ConvoLine) => boolean | undefined) =>
-    content.items.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
-  expect(linesOf(({ offered }) => offered === false)).toEqual([1, 4, 6, 7, 13, 24]);
-  expect(linesOf(({ asked }) => asked !== false)).toHaveLength(20);
-  expect(linesOf(({ wantsReply }) => wantsReply)).toEqual([3, 4, 6, 8, 10, 11, 17, 19]);
-  // The greeting that opens the conversation is no reply.
-  const replies = linesOf(({ isReply }) => isReply);
-  expect([replies.length, replies.includes(1)]).toEqual([17, false]);
-  expect(await wishOf("convo/1/sounds/1slow2.mp3")).toMatchObject({
-    text: "Gracias. ¿Cómo te llamas?",
-    voice: "emma",
-    speed: "slow",
-  });
-  expect(await wishOf("convo/1/sounds/2fast13.mp3")).toMatchObject({ voice: "ana" });
-  expect(await wishOf("convo/1/images/person2.png")).toMatchObject({ line: "ana", use: "speaker2" });
-});
-
 test("every picture and recording that a record names can be made", async () => {
   const media = await allMedia();
   for (const [module, number] of writtenLessons()) {
@@ -159,16 +133,20 @@ test("every picture and recording that a record names can be made", async () => 
   }
 });
 
-test("the audio course goes through the conversations in their order", async () => {
+test("the audio course goes through the conversations, and finds their English recordings", async () => {
   const conversations = await audioCourse();
-  expect(Object.keys(conversations).slice(0, 12)).toEqual(
-    Array.from({ length: 12 }, (_, i) => String(i + 1)),
-  );
-  expect(conversations[2]!.lines[0]).toEqual({
-    inEnglish: "/convo/audio/engA14.mp3",
-    fast: "/convo/2/sounds/1fast1.mp3",
-    slow: "/convo/2/sounds/1slow1.mp3",
-  });
+  expect(Object.keys(conversations).map(Number)).toEqual(sources("convo"));
+  const { title, titleRecording, lines } = conversations[2]!;
+  expect([title, titleRecording]).toEqual(["Meeting a friend", "/convo/audio/title2.mp3"]);
+  for (const { inEnglish } of [lines[0]!, lines.at(-1)!])
+    expect(await wishOf(inEnglish.slice(1))).toMatchObject({ kind: "speech", language: "en" });
+});
+
+test("the language practice draws from all lessons that say sentences of their own", async () => {
+  const { block, vocab, verb } = await practiceSentences();
+  expect(Object.keys(vocab!).map(Number)).toEqual(vocabularyInSentences);
+  // Word endings, the exercises of a category, regular verb endings, and sentences gathered from others.
+  expect([block![1], block![8], verb![117], verb![170]]).toEqual(Array(4).fill(undefined));
 });
 
 test("of a hundred searches that learners try, ninety show a right lesson and sixty show it first", () => {

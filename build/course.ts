@@ -1,6 +1,4 @@
-import { hasSentences, sentencesIn } from "../app/exercise/plain-sentence.ts";
-import { grammarCatalogue, type SectionPlan } from "../course/block/catalogue.ts";
-import { conversationOfRecording } from "../course/convo/prompts.ts";
+import { sentencesIn } from "../app/exercise/plain-sentence.ts";
 import type {
   Conversation,
   GrammarLesson,
@@ -9,7 +7,6 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../course/forms.ts";
-import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,
@@ -28,8 +25,9 @@ import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
-import { compileConversation } from "./compile/convo.ts";
+import { audioTitle, compileConversation, isOfStory } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
+import { englishRecordings } from "./compile/english-recordings.ts";
 import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
@@ -45,7 +43,7 @@ import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
 import { storyPicture, storyPictures, storyTexts } from "./stories.ts";
 import { translatedLessons } from "./translate/records.ts";
-import { isPlayed, sources, writtenLessons } from "./written.ts";
+import { isInMap, isPlayed, sources, writtenLessons } from "./written.ts";
 
 // The course as the app and the media maker see it: everything here is made from the lesson sources in `course/`.
 
@@ -89,9 +87,8 @@ async function sectionExtras(number: number): Promise<Item[][]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const sections = lesson?.sections ?? [];
   return Promise.all(
-    sections.map(async (section, index) => {
-      const hints = grammarCatalogue[number]?.sections[index]?.extraHint;
-      const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan, hints));
+    sections.map(async (section) => {
+      const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan));
       // One that no longer holds the word is left out until its author chooses another; the checker tells.
       return (await Promise.all(loans)).filter((item) => item !== null);
     }),
@@ -99,17 +96,14 @@ async function sectionExtras(number: number): Promise<Item[][]> {
 }
 
 /** A sentence of another lesson as the section shows it; null when it does not hold the taught word. */
-export async function borrowed(
-  section: Section,
-  loan: Loan,
-  hints?: SectionPlan["extraHint"],
-): Promise<Item | null> {
+export async function borrowed(section: Section, loan: Loan): Promise<Item | null> {
   const { module, lesson, position } = placeOf(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && markedFor(section, loan, sentence);
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
-  const hint = typeof hints === "string" ? hints : hints?.[form];
+  const { loanHint } = section;
+  const hint = typeof loanHint === "string" ? loanHint : loanHint?.[form];
   return {
     kind: "sentence",
     ...sentence,
@@ -140,7 +134,7 @@ export async function wishOf(path: string): Promise<Wish | null> {
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
-    ? ["", "convo", conversationOfRecording(recording)]
+    ? ["", "convo", await conversationHeardIn(recording)]
     : (/^(?:screens\/|convo\/images\/)?([a-z]+)\/?(\d+)[AB]?[./]/.exec(path) ?? []);
   if (!number || !moduleKeys.includes(module as ModuleKey)) return null;
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
@@ -185,7 +179,7 @@ export async function practiceSentences(): Promise<PracticeSentences> {
   if (!isPlayed) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonsOf(module))]
-      .filter(([number]) => hasSentences(lessonAt(`${module}${number}`)))
+      .filter(([, content]) => holdsOwnSentences(content))
       .map(([number, content]) => [number, sentencesIn(itemsOf(content))] as const)
       .filter(([, sentences]) => sentences.length > 0);
     return [module, Object.fromEntries(lessons)] as const;
@@ -193,24 +187,64 @@ export async function practiceSentences(): Promise<PracticeSentences> {
   return Object.fromEntries(await Promise.all(ofModules));
 }
 
+/** Not the pages that gather what other lessons hold. */
+const holdsOwnSentences = (content: LessonContent[ModuleKey]) =>
+  "sections" in content ? !content.showsEndings : !("borrowed" in content || isGathered(content));
+
+const isGathered = (content: LessonContent[ModuleKey]) => "kind" in content && content.kind === "gathered";
+
 /** What the audio course plays. */
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!isPlayed) return {};
-  const conversations = await lessonsOf("convo");
+  const lessons = await lessonsOf("convo");
+  const conversations = await allConversations();
   return Object.fromEntries(
-    [...conversations].map(([number, { titleRecording, items }]) => [
-      number,
-      { title: titleRecording, lines: items.map(({ fast, slow, inEnglish }) => ({ fast, slow, inEnglish })) },
-    ]),
+    conversations.map(([number, conversation]) => {
+      const { titleRecording, items } = lessons.get(number)!;
+      const lines = items.map(({ fast, slow, inEnglish }) => ({ fast, slow, inEnglish }));
+      return [number, { title: audioTitle(number, conversation), titleRecording, lines }];
+    }),
   );
+}
+
+function allConversations(): Promise<[number: number, conversation: Conversation][]> {
+  return Promise.all(
+    sources("convo").map(async (number) => [number, (await lessonSource<Conversation>("convo", number))!]),
+  );
+}
+
+const namesInEnglish = (conversations: readonly (readonly [number: number, conversation: Conversation])[]) =>
+  englishRecordings(
+    conversations.map(([number, { lines }]) => ({
+      number,
+      lines: lines.length,
+      isOfStory: isOfStory(number),
+    })),
+  );
+
+/** The conversation that a recording of the audio course belongs to: "engB14", "title2". */
+async function conversationHeardIn(recording: string): Promise<number | undefined> {
+  const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
+  if (titled) return Number(titled);
+  const names = [...namesInEnglish(await allConversations())];
+  return names.find(([, ofLines]) => ofLines.includes(recording))?.[0];
 }
 
 /** The written lessons of a module, without its combined practice. */
 async function lessonsOf<Module extends ModuleKey>(module: Module): Promise<Lessons<LessonContent[Module]>> {
   if (!isPlayed) return translatedLessons(module);
+  const lessons = await compiledLessonsOf(module);
+  return new Map([...lessons].map(([number, { content }]) => [number, content]));
+}
+
+async function compiledLessonsOf<Module extends ModuleKey>(
+  module: Module,
+): Promise<Map<number, CompiledLesson<Module, LessonContent[Module]>>> {
   const numbers = writtenLessons().flatMap(([of, number]) => (of === module && number > 0 ? [number] : []));
   const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
-  return new Map(numbers.map((number, index) => [number, lessons[index]!.content as LessonContent[Module]]));
+  return new Map(
+    numbers.map((number, index) => [number, lessons[index] as CompiledLesson<Module, LessonContent[Module]>]),
+  );
 }
 
 /** Lessons that are being compiled. Hundreds may ask for the same at a time, and some gather two hundred others. */
@@ -227,10 +261,11 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 
 async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!isPlayed) return null;
+  if (!isInMap(module, number)) return null;
   if (number === 0) return module === "convo" ? null : compiledPractice(module);
   if (module === "block") {
     const page = blockPages.get(number);
-    if (page?.kind === "quiz") {
+    if (page?.gathers.length) {
       const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
       if (lessons.some((lesson) => !lesson)) return null;
       return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
@@ -244,9 +279,18 @@ async function compiledNow(module: ModuleKey, number: number): Promise<CompiledL
     return compiledOnce<VocabularyLesson>(module, number, (lesson) =>
       compileVocabularyLesson(number, lesson),
     );
-  if (module === "convo")
-    return compiledOnce<Conversation>(module, number, (lesson) => compileConversation(number, lesson));
-  return compiledVerbLesson(number);
+  return module === "convo" ? compiledConversation(number) : compiledVerbLesson(number);
+}
+
+/** Its recordings in English are counted on from the conversations before it. */
+async function compiledConversation(number: number): Promise<CompiledLesson | null> {
+  const all = await allConversations();
+  const place = all.findIndex(([other]) => other === number);
+  if (place < 0) return null;
+  const sources = all.map(([, conversation]) => conversation);
+  return madeOf(`convo${number}`, sources, () =>
+    compileConversation(number, sources[place]!, namesInEnglish(all).get(number)!),
+  );
 }
 
 /** What was made of each source. An edited lesson is another source, so nothing here grows old. */
@@ -303,7 +347,9 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
 }
 
 async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<CompiledLesson> {
-  const lessons = [...(await lessonsOf(module)).values()];
+  const lessons = [...(await compiledLessonsOf(module)).values()]
+    .filter(({ inPractice }) => inPractice !== false)
+    .map(({ content }) => content);
   // The exercise page of its category asks what a grammar lesson doesn't ask itself.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";

@@ -1,9 +1,8 @@
 import { type GatheredFile, gatheredFiles, storyFile } from "../course/gathered-files.ts";
-import { numberOfStories } from "../course/story/catalogue.ts";
 import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import { storyContent, storyList } from "./stories.ts";
-import { isPlayed } from "./written.ts";
+import { sources } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   blockSearch: () => searchIndex("block"),
@@ -18,11 +17,8 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   stories: storyList,
 };
 
-const stories = Array.from({ length: isPlayed ? numberOfStories : 0 }, (_, index) => index + 1);
-
 export interface Gathered {
   address: string;
-  /** Null: it is not written yet. */
   gather(): Promise<object | null>;
 }
 
@@ -32,5 +28,5 @@ export const gathered: readonly Gathered[] = [
     address: gatheredFiles[file as GatheredFile],
     gather,
   })),
-  ...stories.map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
+  ...sources("story").map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
 ];

@@ -18,7 +18,8 @@ import {
   rootScreens,
 } from "../app/addresses.ts";
 import { templateOf } from "../app/pages.ts";
-import { courseFolder, language } from "../course/config.ts";
+import { courseFolder } from "../course/config.ts";
+import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
 import { gathered } from "./gathered.ts";
@@ -33,7 +34,7 @@ const [builtApp = `${root}dist`, release = `${root}release`] = process.argv.slic
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
-  Array.from({ length: language.numberOfLessons[module] + 1 }, (_, lesson) => ({ module, lesson })),
+  Array.from({ length: lastLesson[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
 function write(address: string, content: object): void {

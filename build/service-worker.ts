@@ -4,8 +4,9 @@ import { addressOf, folderScreens, rootScreens } from "../app/addresses.ts";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { templateOf } from "../app/pages.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
-import { courseFolder, language } from "../course/config.ts";
+import { courseFolder } from "../course/config.ts";
 import { gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { sources } from "./written.ts";
 
@@ -19,7 +20,7 @@ function pagesOfLessons(): TakenAlong["pages"] {
   for (const module of moduleKeys) {
     const runs: { last: number; page: string }[] = [];
     let template = "";
-    for (let lesson = 1; lesson <= language.numberOfLessons[module]; lesson++) {
+    for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
       const place = { module, lesson };
       // By the query it is told from the page of that one lesson, which may not be there.
       if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });

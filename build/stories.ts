@@ -1,6 +1,6 @@
 import type { Story } from "../course/forms.ts";
+import { storyOrder } from "../course/map/story.ts";
 import type { StoryContent, StoryEntry } from "../course/records.ts";
-import { storyOrder } from "../course/story/catalogue.ts";
 import { picturesOf, storyEntry, storySteps } from "./compile/story.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";

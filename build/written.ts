@@ -1,6 +1,8 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { lessonLanguage } from "../course/config.ts";
+import { storyOrder } from "../course/map/story.ts";
+import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
@@ -32,6 +34,7 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
 export const writtenTexts = (): [kind: SourceKind, number: number][] => [
   ...writtenLessons(),
   ...sources("story").map((number): ["story", number] => ["story", number]),
+  ...withoutRow(),
 ];
 
 /** The lessons as text, for screens: "block1-69 vocab1-72". */
@@ -47,13 +50,30 @@ export function writtenInWords(): string {
     .join(" ");
 }
 
-/** Numbers of the lessons or stories that have a source, in the order of the course. */
-export function sources(kind: SourceKind): number[] {
+/** Numbers of the lessons or stories that have a source and a place in the map, in the order of the course. */
+export const sources = (kind: SourceKind): number[] => files(kind).filter((number) => isInMap(kind, number));
+
+/** Sources that no menu leads to, because the map has no row for them. */
+const withoutRow = (): [kind: SourceKind, number: number][] =>
+  [...moduleKeys, "story" as const].flatMap((kind) =>
+    files(kind)
+      .filter((number) => !isInMap(kind, number))
+      .map((number): [SourceKind, number] => [kind, number]),
+  );
+
+function files(kind: SourceKind): number[] {
   if (!isPlayed || !existsSync(`${sourceFolder}${kind}`)) return [];
-  const files = readdirSync(`${sourceFolder}${kind}`);
-  const numbers = files.flatMap((file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? []).map(Number);
-  return numbers.sort((one, other) => one - other);
+  const numbers = readdirSync(`${sourceFolder}${kind}`).flatMap(
+    (file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [],
+  );
+  return numbers.map(Number).sort((one, other) => one - other);
 }
+
+/** The practices, which gather all lessons, have number 0. */
+export const isInMap = (kind: SourceKind, number: number): boolean =>
+  kind === "story"
+    ? storyOrder.includes(number)
+    : number === 0 || findLesson(`${kind}${number}`) !== undefined;
 
 /** Lessons that only gather what others hold, once those are written. */
 function gatheringLessons(module: ModuleKey): number[] {

@@ -10,7 +10,6 @@ export interface LanguageBasics {
   code: string;
   /** Begins the keys of what is kept for a user, and in small letters the names of the search's lists. */
   langShort: string;
-  numberOfLessons: Record<"block" | "convo" | "verb" | "vocab", number>;
   /** Of the pronunciation trainer. */
   sounds: number;
   /** Letters of the accent keys: of exercises, where an answer leaves some over, and of the language practice. */

@@ -47,9 +47,18 @@ export interface Section {
   examples: Example[];
   /** Sentences of other lessons shown after the examples, in this order. */
   borrows?: Loan[];
+  /**
+   * Added to the English of what it borrows, as a hint is to that of an example: one for all, or one for each form of
+   * the taught word.
+   */
+  loanHint?: string | Record<string, string>;
 }
 
 export interface GrammarLesson {
+  /** Spanish and English. Lessons of a category have none: they are numbered under the title of the category. */
+  title?: [foreign: string, english: string];
+  /** Its examples are words in two forms: no practice draws them as sentences. */
+  showsEndings?: true;
   /** Paragraphs on the start panel; read, not spoken. Spanish words in [brackets]. */
   intro?: string[];
   sections: Section[];
@@ -96,36 +105,52 @@ export interface VocabularyLesson {
   /** Names the topic: shown first, never asked. Lessons whose first word is an ordinary one have none. */
   heading?: Word;
   words: Word[];
-  /** The title, where it is not the text of the first entry. */
+  /** The title, where it is not the first entry in both languages: "Las frutas (Fruits)". */
   title?: string;
+  /** Shown on the start cover as an important note. */
+  note?: string;
   /** One mark for all entries, whatever their article. */
   mark?: Mark;
   questions?: Question[];
   /** A further wrong choice for a lesson with too few words to fill its picture choice. */
   extraPicture?: [english: string, picture: string];
+  /** Its entries are so many that each has one recording, for both speeds. */
+  recordedOnce?: true;
+  /** `false`: the extra practice of all words leaves it out. */
+  inPractice?: false;
 }
 
 /** What may follow a line where the usual does not hold. */
 interface LineOptions extends Pick<SpeechOptions, "say"> {
+  /**
+   * Whether an exercise asks for its translation. Usual: it does, but for short lines. "choice": it is only offered
+   * beside others.
+   */
+  asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Usual: it does after every question. */
   wantsReply?: boolean;
   /** `false`: never a wrong reply, because it would fit other questions too. */
   offered?: false;
   /** Lines, counted from 1, that would be a reply to this one as well: they are no wrong ones here. */
   alsoAnsweredBy?: number[];
+  /** Who stands on this side from here on: another person, or the same one with another look. */
+  left?: Speaker;
+  right?: Speaker;
 }
 
 /** Spanish and English of what somebody says. */
 export type Line = [foreign: string, english: string, options?: LineOptions];
 
-/** A figure as in picture lines: "emma". Several, where another person takes over or the look changes. */
-export type Speaker = string | string[];
+/** A figure as in picture lines: "emma". */
+export type Speaker = string;
 
 export interface Conversation {
   /** The Spanish title; the English one is that of the menu. The travel story has none. */
   title?: string;
+  /** What the audio course calls it, where that is not the menu's title. */
+  audioTitle?: string;
   /** Who begins, at the left, and who answers. Each speaks with a voice of their own. */
-  speakers: [Speaker, Speaker];
+  speakers: [left: Speaker, right: Speaker];
   /** Both together, as the menu shows them. What follows the bar is also where they talk. */
   picture: string;
   /** The two take turns. */
@@ -156,10 +181,12 @@ export interface VerbLesson {
   puzzle?: string;
 }
 
-/** A story to read, a line at a time. Its level follows from its number. */
+/** A story to read, a line at a time. */
 export interface Story {
   /** Spanish and English, without a full stop. */
   title: [foreign: string, english: string];
+  /** What learners are told before they begin, beside others of the same level. */
+  length: "Short" | "Medium" | "Long" | "Very Long";
   /** The whole story in one picture, which gives nothing away. */
   picture: string;
   /** Spanish and English. The first English sentences are shown in the list: they must sell the story. */

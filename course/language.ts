@@ -3,7 +3,6 @@ import { french } from "./french/language.ts";
 import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/rows.ts";
-import type { ModuleKey } from "./modules.ts";
 import { portuguese } from "./portuguese/language.ts";
 import type { Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
@@ -41,10 +40,6 @@ export interface CourseLanguage {
 
 /** What the search keeps of the lessons, where languages differ. */
 interface SearchRules {
-  /** How many lessons of each module its lists know. */
-  lengths: Record<ModuleKey, number>;
-  /** A grammar lesson that shows pairs of words for their endings: what is left of them are no words. */
-  withoutWords?: number;
   /** The exercises of a grammar category are found by the words of the lesson before them. */
   exercisesFollow?: true;
   /** Of conversations only what the second speaker says, as it is said; else each word once. */

@@ -1,60 +1,27 @@
 import { describe, expect, it } from "vitest";
-import { basicsOf, languageNames } from "./basics.ts";
-import { language } from "./config.ts";
+import { languageNames } from "./basics.ts";
+import { travelStory } from "./map/course-map.ts";
 import * as menus from "./map/menus.ts";
 import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/paths.ts";
 import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/rows.ts";
 import { mapOf } from "./map/taught.ts";
-import { type LessonKind, lessonAt, lessons } from "./map.ts";
-
-const lessonNumbers = (rows: readonly menus.MenuRow[]) =>
-  rows.map(({ items }) => items.map(({ lesson }) => lesson.number));
+import { lessonAt, lessons } from "./map.ts";
 
 describe("the course map", () => {
-  it("holds every lesson of the build once", () => {
-    for (const module of ["block", "vocab", "convo", "verb"] as const) {
-      const found = lessons.filter((lesson) => lesson.module === module).map(({ number }) => number);
-      expect(found.sort((one, other) => one - other)).toEqual(numbers(1, language.numberOfLessons[module]));
-    }
-  });
-
   it("knows which lessons lack exercises and which are nothing else", () => {
-    const count = (kind: LessonKind, group: string) =>
-      lessons.filter((lesson) => lesson.kind === kind && lesson.group === group).length;
-    expect(count("noQuiz", "Block")).toBe(64);
-    expect(count("quizOnly", "Block")).toBe(18);
-    const others = lessons.filter(({ kind, module }) => kind === "noQuiz" && module !== "block");
-    expect(others.map(({ key }) => key)).toEqual(lessonKeysOf("vocab3 vocab95 verb132-134"));
-    expect(lessonKeysOf("block7 block8 block39 block89").map((key) => lessonAt(key).kind)).toEqual([
-      "noQuiz",
-      "quizOnly",
-      "both",
-      "both",
-    ]);
+    expect(
+      lessonKeysOf("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonAt(key).kind),
+    ).toEqual(["noQuiz", "quizOnly", "both", "noQuiz", "noQuiz", "noQuiz"]);
   });
 
-  it("arranges the menus in their rows", () => {
-    const rows: [menu: readonly menus.MenuRow[], rows: number, lessons: number][] = [
-      [menus.blockMenu, 25, 89],
-      [menus.vocabMenu, 22, 109],
-      [menus.convoMenu, 14, 78],
-      [menus.keyMenu, 9, 25],
-      [menus.individualMenu, 21, 94],
-      [menus.infinitiveMenu, 20, 94],
-      [menus.endingMenu, 6, 24],
-      [menus.expressMenu, 10, 26],
-      [menus.moreExamplesMenu, 6, 35],
-    ];
-    for (const [menu, rowCount, lessonCount] of rows) {
-      expect([menu.length, lessonNumbers(menu).flat().length], menu[0]!.title).toEqual([
-        rowCount,
-        lessonCount,
-      ]);
-    }
-    expect(lessonNumbers(menus.individualMenu).at(-2)).toEqual(numbers(108, 115));
-    expect(lessonNumbers(menus.convoMenu).map((row) => row.length)).toEqual([
-      4, 3, 3, 4, 9, 9, 3, 3, 2, 3, 8, 6, 4, 17,
-    ]);
+  it("arranges each verb twice: by its English and by its infinitive", () => {
+    const menusOfVerbs = [menus.individualMenu, menus.infinitiveMenu];
+    const found = menusOfVerbs.map((menu) =>
+      menu.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
+    );
+    expect([...found[1]!].sort()).toEqual([...found[0]!].sort());
+    const letters = menusOfVerbs.map((menu) => menu.map(({ title }) => title).join(""));
+    for (const letter of letters) expect([...new Set(letter)].sort().join("")).toBe(letter);
   });
 
   it("names lessons in a path so that they can be told apart", () => {
@@ -89,8 +56,10 @@ describe.each(languageNames)("the map of %s", (language) => {
     ];
     const found = { block: numbersIn(block), vocab: numbersIn(vocab), convo: numbersIn(convo), verb: verbs };
     for (const [module, lessons] of Object.entries(found)) {
-      const count = basicsOf[language].numberOfLessons[module as keyof typeof found];
-      expect(lessons.sort((one, other) => one - other)).toEqual(numbers(1, count));
+      expect(
+        lessons.sort((one, other) => one - other),
+        module,
+      ).toEqual(numbers(1, lessons.length));
     }
   });
 
@@ -105,21 +74,10 @@ describe.each(languageNames)("the map of %s", (language) => {
 
 describe("the recommended paths", () => {
   const learning = lessonsAlong(learningPath);
-  const verbs = lessonsAlong(verbPath);
-  const verbItems = [
-    ...lessonKeysOf("verb1-22 verb167-169 verb117-166 verb170-204 verb10"),
-    ...lessonKeysOf("verb34 verb38 verb44 verb49-51 verb53 verb56 verb61-62 verb64 verb66 verb71-72 verb77"),
-    ...lessonKeysOf("verb80 verb85-86 verb89 verb93-94 verb109"),
-  ];
-  const rowsOfStory = learningPath.filter((entry): entry is PathRow => entry !== practice && !!entry.story);
 
-  it("lead through the whole course, and through all that verbs need", () => {
-    const all = lessonKeysOf("block1-89 vocab1-109 convo1-78");
-    expect([...learning].sort()).toEqual([...all, ...verbItems].sort());
-    expect([...verbs].sort()).toEqual(
-      [...lessonKeysOf("block26-30 block39 block70-81"), ...verbItems].sort(),
-    );
-    expect([learning.length, verbs.length]).toEqual([409, 151]);
+  it("lead to each lesson once, but for the verb that makes a tense", () => {
+    for (const path of [learning, lessonsAlong(verbPath)])
+      expect(path.filter((key, place) => path.indexOf(key) < place)).toEqual(["verb10"]);
   });
 
   it("begin and end where earlier stored lists are recognized", () => {
@@ -128,12 +86,9 @@ describe("the recommended paths", () => {
     expect(learning.join("|")).toContain("convo67|");
   });
 
-  it("tell the travel story in seven parts and rest 28 times for practice", () => {
-    expect(rowsOfStory.map(({ lessons }) => lessons)).toEqual(
-      ["62-63", "64-66", "67-68", "69-71", "72-73", "74-75", "76-78"].map((part) =>
-        lessonKeysOf(`convo${part}`),
-      ),
-    );
-    expect(learningPath.filter((entry) => entry === practice)).toHaveLength(28);
+  it("tell the travel story from its beginning to its end", () => {
+    const rows = learningPath.filter((entry): entry is PathRow => entry !== practice && !!entry.story);
+    const episodes = lessons.filter(({ row }) => row === travelStory).map(({ key }) => key);
+    expect(rows.flatMap(({ lessons }) => lessons)).toEqual(episodes);
   });
 });

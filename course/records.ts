@@ -92,6 +92,8 @@ export interface BlockPresentation extends BlockExercisePage {
   /** Paragraphs of the title screen. */
   introduction: string[];
   sections: BlockSection[];
+  /** Its examples are words in two forms, and no sentences. */
+  showsEndings?: true;
   closing?: Narration;
 }
 
@@ -303,7 +305,11 @@ export type PracticeSentences = Partial<Record<ModuleKey, { [lesson: number]: Pl
 
 /** What the audio course plays, at `audio/english.json`: the recordings of each conversation that is written. */
 export interface AudioCourseContent {
-  [conversation: number]: { title: string; lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[] };
+  [conversation: number]: {
+    title: string;
+    titleRecording: string;
+    lines: Pick<ConvoLine, "fast" | "slow" | "inEnglish">[];
+  };
 }
 
 /** The stories as the practice screen lists them, at `extra/stories.json`. */

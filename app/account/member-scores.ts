@@ -2,7 +2,6 @@ import { slotsOf } from "../../course/exercises.ts";
 import { captionInPath } from "../../course/map/menus.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { endingLessons } from "../pages.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 
 // How a member of a group stands, lesson by lesson, for the administrator.
@@ -37,15 +36,17 @@ const sections: readonly SectionRule[] = [
 ];
 
 const longestTitle = 43;
+/** Later verb lessons only gather examples. */
+const lastEnding = Math.max(
+  ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
+);
 
 export function sectionsOf(reply: string): ScoreSection[] {
   const fields = reply.split(",");
   return sections.map(({ title, module, at, exercises }) => {
     const best = scores(module).parse(fields[at] ?? "");
     const shown = lessons
-      .filter(
-        (lesson) => lesson.module === module && (module !== "verb" || lesson.number <= endingLessons.last),
-      )
+      .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
       const slots = slotsOf(lesson);

@@ -1,20 +1,8 @@
-import type { Lesson } from "../../course/map.ts";
+import { vocabularyInSentences } from "../../course/map/facts.ts";
 import { cardCategories } from "../../course/modules.ts";
 import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
 import type { SentenceLength } from "../progress/extra-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
-
-/** The vocabulary lessons whose words stand in sentences. */
-const vocabularyInSentences = [7, 8, 9, 35, 36, 37, 38, 39, 40, 87, 88, 89, 90, 91, 92, 93, 94];
-/** Later ones gather the sentences of others. */
-const lastVerbLesson = 169;
-
-/** Whether random sentences are taken from a lesson. */
-export function hasSentences({ module, number, kind, group }: Lesson): boolean {
-  if (module === "block") return number > 1 && kind !== "quizOnly";
-  if (module === "verb") return group !== "Endings" && number <= lastVerbLesson;
-  return module === "convo" || vocabularyInSentences.includes(number);
-}
 
 /** 30 and 56 characters belong to no length. */
 export function lengthOf(sentence: string): SentenceLength | null {

@@ -1,4 +1,5 @@
 import { language, lessonLanguage } from "../../course/config.ts";
+import { lastLesson } from "../../course/map/facts.ts";
 import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
 import { moduleKeys } from "../../course/modules.ts";
@@ -23,7 +24,7 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
   const jumps = module === "verb" ? language.verbJumps : [];
   const jump = jumps.find((pair) => pair[direction === "next" ? 0 : 1] === lesson);
   if (jump) return { module, lesson: jump[direction === "next" ? 1 : 0] };
-  const last = language.numberOfLessons[module];
+  const last = lastLesson[module];
   const number = lesson + (direction === "next" ? 1 : -1);
   return { module, lesson: number > last ? 1 : number < 1 ? last : number };
 }

@@ -1,3 +1,4 @@
+import { lastStory } from "../../course/map/story.ts";
 import { entriesOf, numberIn, type SentList } from "./list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
@@ -25,7 +26,6 @@ export interface ExtraScores {
   marks: readonly string[];
 }
 
-const numberOfStories = 60;
 const readingSecondsAt = counterNames.length;
 export const storyStepsAt = readingSecondsAt + 1;
 const firstMark = storyStepsAt + 2;
@@ -64,7 +64,7 @@ export const extraScores: SentList<ExtraScores> = {
         counterNames.map((name, index) => [name, numberIn(items[index])]),
       ) as ExtraScores["counters"],
       readingSeconds: numberIn(seconds),
-      storySteps: Array.from({ length: numberOfStories }, (_, story) => stepOf[story] ?? 0),
+      storySteps: Array.from({ length: lastStory }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
       marks: items.length > firstMark ? items.slice(firstMark) : ["3000000"],
     };

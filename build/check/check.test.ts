@@ -1,11 +1,12 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
-import conversation from "../../course/convo/1.ts";
+import type { Line, Story } from "../../course/forms.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
+import { lessonContent } from "../course.ts";
 import { writtenTexts } from "../written.ts";
 import { answersToJudge } from "./answers.ts";
 import { scarceLengths } from "./lengths.ts";
@@ -53,18 +54,6 @@ describe("a fault is reported with its place", () => {
   type Change = (lesson: typeof grammarLesson) => void;
   const grammarFaults: [fault: string, change: Change, line: RegExp][] = [
     [
-      "a missing example",
-      (lesson) => lesson.sections[0]!.examples.pop(),
-      /^block\/10, section 1: number of examples must be 4/,
-    ],
-    [
-      "another word marked than the section teaches",
-      (lesson) => {
-        lesson.sections[0]!.examples[1]![0] = "Llámame *antes* de las ocho.";
-      },
-      /^block\/10, section 1: .*must mark "antes de"/,
-    ],
-    [
       "a misspelled word",
       (lesson) => {
         lesson.sections[1]!.examples[0]![0] = "El autobus para *enfrente de* mi casa.";
@@ -95,9 +84,9 @@ describe("a fault is reported with its place", () => {
     [
       "an answer that exercises cannot ask",
       (lesson) => {
-        delete lesson.sections[3]!.examples[2]![3];
+        lesson.sections[0]!.examples[1]![0] = "Llámame antes de las ocho.";
       },
-      /^block\/10, example 15: exercise must be "foreign"/,
+      /^block\/10, example 2: mark the taught part/,
     ],
   ];
   test.each(grammarFaults)("%s", (_, change, line) => {
@@ -115,53 +104,64 @@ describe("a fault is reported with its place", () => {
     );
   });
 
-  test("a word of the wrong gender and a picture shown twice", () => {
+  test("a picture shown twice, and sentences that the map knows nothing of", () => {
     const lesson = structuredClone(vocabularyLesson);
-    lesson.words[6] = ["La torta", "Cake", lesson.words[0]![2]!];
+    lesson.words.push(
+      ["La torta", "Cake", lesson.words[0]![2]!],
+      ["La *torta* es rica.", "The *cake* is good."],
+    );
     expect(vocabularyComplaints(10, lesson)).toEqual([
-      "vocab/10, entry 8: has the same picture as entry 2; show what tells them apart",
-      "vocab/10: number of feminine entries must be 3, not 4",
+      expect.stringMatching(
+        /^vocab\/10, entry \d+: has the same picture as entry 2; show what tells them apart$/,
+      ),
+      expect.stringMatching(/^vocab\/10: write inSentences\(...\)/),
     ]);
   });
 
-  test("a story that is too short, too long and wrongly quoted", () => {
-    const lines = Array.from({ length: 32 }, (): [string, string] => [
-      "«¿Tienes hambre a esta hora?», pregunta Carmen.",
-      "“Are you hungry at this hour?” asks Carmen...",
-    ]);
-    const story = {
-      title: ["La cuchara", "The Spoon"] as [string, string],
+  test("a story that is too long and wrongly quoted", () => {
+    const lines: [string, string][] = [
+      ["«¿Tienes hambre a esta hora?», pregunta Carmen.", "“Are you hungry at this hour?” asks Carmen..."],
+    ];
+    const story: Story = {
+      title: ["La cuchara", "The Spoon"],
+      length: "Short",
       picture: "spoon | kitchen",
       lines,
     };
     expect(storyComplaints(1, story)).toEqual([]);
-    lines[4] = ['"Sí", dice Ramón.', "“Yes, says Ramón — it's me."];
-    lines[5] = ["Sí.".repeat(31), "Yes."];
-    lines.pop();
+    lines.push(['"Sí", dice Ramón.', "“Yes, says Ramón — it's me."], ["Sí.".repeat(31), "Yes."]);
     expect(storyComplaints(1, story)).toEqual([
-      "story/1: number of lines must be 32, not 31",
-      expect.stringMatching(/^story\/1, line 5: no " in the Spanish/),
-      expect.stringMatching(/^story\/1, line 5: no — in the English/),
-      expect.stringMatching(/^story\/1, line 5: “ and ” must come in pairs/),
-      expect.stringMatching(/^story\/1, line 6: must have 91 characters at most, not 93/),
+      expect.stringMatching(/^story\/1, line 2: no " in the Spanish/),
+      expect.stringMatching(/^story\/1, line 2: no — in the English/),
+      expect.stringMatching(/^story\/1, line 2: “ and ” must come in pairs/),
+      expect.stringMatching(/^story\/1, line 3: must have 90 characters at most, not 93/),
     ]);
   });
 
   test("a conversation that its exercises can't use", () => {
-    const lesson = structuredClone(conversation);
-    lesson.speakers = ["man", "ana"];
-    lesson.lines[2] = ["Gracias.", "Thank you."];
-    lesson.lines[14] = ["Gracias.", "Thanks (a lot)."];
-    for (const line of [8, 10, 12, 16]) lesson.lines[line - 1]![2] = { offered: false };
-    lesson.lines[16]![2] = { alsoAnsweredBy: [2, 3, 4, 6, 14, 22] };
-    expect(conversationComplaints(1, lesson)).toEqual([
-      'convo/1, speaker 1: "man" looks different in every picture; take one of the cast or somebody with a job',
-      'convo/1, line 15: is the same as line 3: "Gracias."',
-      "convo/1: 4 lines of speaker 1 must want a reply, not 3 (11, 17, 19); see wantsReply",
-      "convo/1, line 17: alsoAnsweredBy names what is not offered there: 3",
-      "convo/1, line 17: only 2 of 3 wrong replies are left; see alsoAnsweredBy",
+    const lines: Line[] = [
+      ["¿Cómo está usted?", "How are you?", { alsoAnsweredBy: [3] }],
+      ["Muy bien.", "Very well."],
+      ["Gracias.", "Thank you."],
+      ["De nada.", "You're welcome."],
+      ["Gracias.", "Thanks (a lot)."],
+      ["Adiós.", "Goodbye."],
+    ];
+    expect(conversationComplaints(1, { speakers: ["man", "ana"], picture: "ana | park", lines })).toEqual([
+      'convo/1, speaker at the left: "man" looks different in every picture; take one of the cast or somebody with a job',
+      "convo/1, title: give it a Spanish one",
+      'convo/1, line 5: is the same as line 3: "Gracias."',
+      "convo/1, line 1: alsoAnsweredBy names what is not offered there: 3",
+      "convo/1, line 1: only 2 of 3 wrong replies are left; see alsoAnsweredBy",
     ]);
   });
+});
+
+test("a file that the map has no row for is named, and keeps nothing else from working", async () => {
+  expect(await complaintsAbout("vocab", 999)).toEqual([
+    "vocab/999: give it a place in course/map/vocab.ts, or no menu leads to it",
+  ]);
+  expect(await lessonContent("vocab", 999)).toBe(null);
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {

@@ -1,24 +1,23 @@
-import { grammarCatalogue } from "../../course/block/catalogue.ts";
 import type { Conversation, GrammarLesson, Story, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
-import { vocabularyCatalogue } from "../../course/vocab/catalogue.ts";
 import { compileConversation } from "../compile/convo.ts";
-import { plain } from "../compile/text.ts";
-import { compileVocabularyLesson, entriesOf } from "../compile/vocab.ts";
+import { entriesOf } from "../compile/vocab.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
 import { lessonSource } from "../source.ts";
-import type { SourceKind } from "../written.ts";
+import { isInMap, type SourceKind } from "../written.ts";
 import { Complaints } from "./complaints.ts";
-import { checkConversationPlan, checkLines, checkSpeakers } from "./conversation.ts";
-import { checkGrammarPlan, checkGrammarTexts, examplesOf } from "./grammar.ts";
+import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
+import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
 import { loanComplaints } from "./loans.ts";
 import { newWordComplaints } from "./new-words.ts";
 import { checkStory } from "./story.ts";
 import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
-import { checkVocabularyPlan, checkVocabularyTexts } from "./vocabulary.ts";
+import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 
 /** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
+  if (!isInMap(module, number))
+    return [`${module}/${number}: give it a place in course/map/${module}.ts, or no menu leads to it`];
   const complaints = await sourceComplaints(module, number);
   const loans = module === "story" ? [] : await loanComplaints(module, number);
   return [...complaints, ...loans, ...(await translationComplaints(module, number))];
@@ -28,11 +27,7 @@ async function sourceComplaints(module: SourceKind, number: number): Promise<str
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>("block", number);
     return lesson
-      ? [
-          ...grammarComplaints(number, lesson),
-          ...(await sharedEnglishComplaints(number, lesson)),
-          ...(await newWordComplaints("block", number)),
-        ]
+      ? [...grammarComplaints(number, lesson), ...(await newWordComplaints("block", number))]
       : [];
   }
   if (module === "vocab") {
@@ -60,14 +55,12 @@ export function grammarComplaints(number: number, lesson: GrammarLesson): string
     checkPicture(complaints, `example ${index + 1}`, line);
   }
   checkGrammarTexts(complaints, lesson);
-  const plan = grammarCatalogue[number];
-  if (plan) checkGrammarPlan(complaints, lesson, plan);
+  checkGrammarTitle(complaints, number, lesson);
   return complaints.lines;
 }
 
 export function vocabularyComplaints(number: number, lesson: VocabularyLesson): string[] {
   const complaints = new Complaints(`vocab/${number}`);
-  const { content } = compileVocabularyLesson(number, lesson);
   for (const [index, { picture, options }] of entriesOf(lesson).entries()) {
     for (const line of [picture, options.exercisePicture])
       checkPicture(complaints, `entry ${index + 1}`, line);
@@ -77,8 +70,7 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
   }
   checkPicture(complaints, "extraPicture", lesson.extraPicture?.[1]);
   checkVocabularyTexts(complaints, lesson);
-  const plan = vocabularyCatalogue[number];
-  if (plan) checkVocabularyPlan(complaints, lesson, content, plan);
+  checkVocabularyRow(complaints, number, lesson);
   return complaints.lines;
 }
 
@@ -86,9 +78,9 @@ export function conversationComplaints(number: number, lesson: Conversation): st
   const complaints = new Complaints(`convo/${number}`);
   checkPicture(complaints, "", lesson.picture);
   if (!lesson.picture.includes("|")) complaints.add("picture", "say where they talk: ... | street");
-  checkSpeakers(complaints, number, lesson);
-  checkLines(complaints, lesson);
-  checkConversationPlan(complaints, number, compileConversation(number, lesson).content);
+  checkSpeakers(complaints, lesson);
+  checkLines(complaints, number, lesson);
+  checkWrongReplies(complaints, compileConversation(number, lesson, []).content.items);
   return complaints.lines;
 }
 
@@ -116,18 +108,4 @@ export function storyComplaints(number: number, story: Story): string[] {
 function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {
   const fault = line === undefined ? null : checkPictureLine(line);
   if (fault) complaints.add(`${place}, picture "${line}"`, fault);
-}
-
-/** Some examples must have the English of an example of another lesson, once that is written. */
-async function sharedEnglishComplaints(number: number, lesson: GrammarLesson): Promise<string[]> {
-  const complaints = new Complaints(`block/${number}`);
-  for (const [key, { sameEnglishAs }] of Object.entries(grammarCatalogue[number]?.examples ?? {})) {
-    if (!sameEnglishAs) continue;
-    const [otherNumber, otherExample] = sameEnglishAs;
-    const other = await lessonSource<GrammarLesson>("block", otherNumber);
-    const expected = other && examplesOf(other)[otherExample - 1]?.[1];
-    const found = examplesOf(lesson)[Number(key) - 1]?.[1];
-    if (expected && found) complaints.expect(`example ${key}`, "English", plain(found), plain(expected));
-  }
-  return complaints.lines;
 }

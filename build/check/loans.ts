@@ -1,4 +1,3 @@
-import { grammarCatalogue } from "../../course/block/catalogue.ts";
 import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
@@ -96,9 +95,7 @@ export async function loanProposals(number: number): Promise<string[]> {
   for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(plain(foreign));
   const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
-    const planned = grammarCatalogue[number]?.sections[index]?.extras;
     const loans = section.borrows ?? [];
-    if (!planned && !loans.length) return [];
     const chosen = await Promise.all(loans.map((loan) => borrowed(section, loan)));
     const places = loans.map(addressOf);
     const candidates = offers
@@ -110,7 +107,7 @@ export async function loanProposals(number: number): Promise<string[]> {
       )
       .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [
-      `section ${index + 1}, ${plain(section.title.join(" = "))}: ${loans.length} of ${planned ?? 0} chosen`,
+      `section ${index + 1}, ${plain(section.title.join(" = "))}: ${loans.length} chosen`,
       ...chosen.map(
         (sentence, at) => `  * ${inWords(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
       ),

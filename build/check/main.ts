@@ -1,22 +1,21 @@
-import { numbers } from "../../course/map/rows.ts";
+import { storyOrder } from "../../course/map/story.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { numberOfStories } from "../../course/story/catalogue.ts";
 import { practiceSentences } from "../course.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { answersToJudge } from "./answers.ts";
-import { expectedOf } from "./expected.ts";
 import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
-import { loanProposals } from "./loans.ts";
+import { lentInWords, loanProposals } from "./loans.ts";
 import { newWordsInWords } from "./new-words.ts";
+import { expectedVerbs } from "./verb.ts";
 
 // npm run check                        every written lesson and story
 // npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
-// npm run check block/12 -- --expect   what it must hold
-// npm run check block/12 -- --loans    sentences of other lessons for it to borrow
+// npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
 // npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
+// npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
 // npm run check -- --missing           lessons that are not written yet
 
 type Lesson = [module: SourceKind, number: number];
@@ -30,9 +29,8 @@ const asked = (option: string) =>
 const written = new Set(writtenTexts().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
 if (asked("missing")) reportMissing();
-else if (asked("expect")) for (const lesson of lessons) console.log((await expectedOf(...lesson)).join("\n"));
-else if (asked("loans"))
-  for (const [, number] of lessons) console.log((await loanProposals(number)).join("\n"));
+else if (asked("expect")) for (const [, number] of lessons) console.log(expectedVerbs(number).join("\n"));
+else if (asked("loans")) for (const lesson of lessons) await listLoans(lesson);
 else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {
   await check(lessons.length ? lessons : writtenTexts());
@@ -44,7 +42,7 @@ else {
 
 function lessonNamed(name: string): Lesson {
   const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
-  if (!kinds.includes(module!) || (module === "story" && !isStory(Number(number)))) {
+  if (!kinds.includes(module!)) {
     console.error(`Name a lesson or story like block/12, vocab/10 or story/1, not "${name}".`);
     process.exit(2);
   }
@@ -76,14 +74,17 @@ async function listAnswers(chosen: Lesson[]): Promise<void> {
   console.log((await Promise.all(lists)).flat().join("\n") || "no other answer passes");
 }
 
-function isStory(number: number): boolean {
-  return number >= 1 && number <= numberOfStories;
+async function listLoans([module, number]: Lesson): Promise<void> {
+  if (module === "story") return;
+  const lent = await lentInWords(module, number);
+  const own = module === "block" ? await loanProposals(number) : [];
+  console.log([...lent, ...own].join("\n") || "No grammar lesson borrows from it.");
 }
 
 function reportMissing(): void {
   const numbersOf = (kind: string) =>
     kind === "story"
-      ? numbers(1, numberOfStories)
+      ? [...storyOrder]
       : lessonsOfCourse.filter(({ module }) => module === kind).map(({ number }) => number);
   const lines = kinds.flatMap((kind) => {
     const missing = numbersOf(kind).filter((number) => !written.has(`${kind},${number}`));

@@ -1,5 +1,6 @@
 import type { Story } from "../../course/forms.ts";
-import { storyPlan } from "../../course/story/catalogue.ts";
+import { levelOf } from "../../course/map/story.ts";
+import type { StoryLevel } from "../../course/records.ts";
 import { storySteps } from "../compile/story.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
@@ -10,19 +11,12 @@ const signs = {
   English: { allowed: / |[.,;:…()?!“”’]/, quotes: "“”" },
 };
 
-/** Between the texts of a story in its record, and counted there. */
-const separator = "**";
+/** Letters and signs of a text, by level: a line is one thought, and beginners read it at a glance. */
+const longest: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
-  const plan = storyPlan(number);
+  const most = longest[levelOf(number)];
   const pairs = storySteps(story);
-  complaints.expect("", "number of lines", story.lines.length, plan.pairs - 1);
-
-  const [fewest, most] = plan.characters;
-  const characters = pairs.flat().join(separator).length;
-  if (characters < fewest || characters > most)
-    complaints.add("", `must have ${fewest} to ${most} characters in both languages, not ${characters}`);
-
   for (const [index, [foreign, english]] of pairs.entries()) {
     const place = index ? `line ${index}` : "title";
     checkSpanish(complaints, place, foreign);
@@ -33,11 +27,8 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
     ] as const) {
       checkSigns(complaints, place, language, text);
       if (!text) complaints.add(place, `the ${language} text is missing`);
-      if (text.length > plan.longestText)
-        complaints.add(
-          place,
-          `must have ${plan.longestText} characters at most, not ${text.length}: "${text}"`,
-        );
+      if (text.length > most)
+        complaints.add(place, `must have ${most} characters at most, not ${text.length}: "${text}"`);
     }
   }
 }
@@ -51,14 +42,4 @@ function checkSigns(complaints: Complaints, place: string, language: keyof typeo
   const [opening, closing] = quotes;
   if (text.split(opening!).length !== text.split(closing!).length)
     complaints.add(place, `${opening} and ${closing} must come in pairs: "${text}"`);
-}
-
-export function expectedStory(number: number): string[] {
-  const { name, pairs, characters, longestText, usualText } = storyPlan(number);
-  const [fewest, most] = characters.map((bound) => Math.round(bound / pairs / 2 - separator.length));
-  return [
-    `${name}: a title and ${pairs - 1} lines`,
-    `${characters.join(" to ")} characters, title and both languages: ${fewest} to ${most} a text`,
-    `a text usually has about ${usualText} characters, and ${longestText} at most`,
-  ];
 }

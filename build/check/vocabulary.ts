@@ -1,8 +1,7 @@
 import type { VocabularyLesson } from "../../course/forms.ts";
-import type { VocabItem, VocabLessonContent } from "../../course/records.ts";
-import type { VocabularyPlan } from "../../course/vocab/catalogue.ts";
+import { vocabularyInSentences } from "../../course/map/facts.ts";
 import { answeringEntry, entriesOf } from "../compile/vocab.ts";
-import { type Complaints, shown } from "./complaints.ts";
+import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
 /** Holds a vocabulary lesson to the general rules of the course. */
@@ -36,52 +35,10 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
   }
 }
 
-/** Holds a vocabulary lesson to its place in the catalogue. */
-export function checkVocabularyPlan(
-  complaints: Complaints,
-  lesson: VocabularyLesson,
-  content: VocabLessonContent,
-  plan: VocabularyPlan,
-): void {
-  const { items, fillIns } = content;
-  const entries = entriesOf(lesson);
-  const marked = (mark: string) => entries.filter((entry) => entry.mark === mark).length;
-  const numbersOf = (chosen: (item: VocabItem) => boolean) =>
-    items.flatMap((item, index) => (chosen(item) ? [index + 1] : []));
-  complaints.expect("", "number of entries, the heading among them,", items.length, plan.entries);
-  if (plan.title) complaints.expect("", "title", lesson.title, plan.title);
-  complaints.expect("", "layout", layoutOf(items), plan.layout ?? "normal");
-  complaints.expect("", "number of feminine entries", marked("*"), plan.feminine);
-  complaints.expect("", 'number of entries with the mark "/"', marked("/"), plan.neutral);
-  complaints.expect(
-    "",
-    "entries that no exercise asks ({ asked: false })",
-    numbersOf(({ asked }) => asked === false),
-    plan.notAsked ?? [],
-  );
-  complaints.expect(
-    "",
-    "entries that are no wrong choice ({ offered: false })",
-    numbersOf(({ kind, offered }) => kind !== "sentence" && offered === false),
-    plan.notOffered ?? [],
-  );
-  const answers = fillIns.map(({ answer }) => answer);
-  complaints.expect("questions", "the entries that answer them", answers, plan.answers ?? []);
-  for (const [index, { question }] of (lesson.questions ?? []).entries()) {
-    complaints.expect(`question ${index + 1}`, "form", question ? "question" : "gap", plan.questionForm);
-  }
-  for (const [key, [foreign, english]] of Object.entries(plan.fixed ?? {})) {
-    const item = items[Number(key) - 1];
-    complaints.expect(`entry ${key}`, "Spanish", item?.foreign, foreign);
-    if (english) complaints.expect(`entry ${key}`, "English", item?.english, english);
-  }
-  for (const text of plan.holds ?? []) {
-    const isThere = entries.some(({ mark, foreign }) => mark + foreign === text);
-    if (!isThere) complaints.add("", `one entry must be ${shown(text.slice(1))}`);
-  }
-}
-
-function layoutOf(items: readonly VocabItem[]): VocabularyPlan["layout"] {
-  if (items.every(({ kind }) => kind !== "sentence")) return "normal";
-  return items[0]!.kind === "title" ? "sentenceTitle" : "sentence";
+/** Screens know from the map which lessons have sentences to practice. */
+export function checkVocabularyRow(complaints: Complaints, number: number, lesson: VocabularyLesson): void {
+  const hasSentences = entriesOf(lesson).some(({ picture }) => picture === undefined);
+  if (hasSentences === vocabularyInSentences.includes(number)) return;
+  const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];
+  complaints.add("", `write ${right}(...) for ${now}(...) in course/map/vocab.ts, or change all its lessons`);
 }

@@ -1,51 +1,52 @@
-import { categories, lessonsWithoutExercises, singleLessons } from "../../course/block/categories.ts";
+import { categoryTitles } from "../../course/map/block.ts";
+import { type Lesson, lessons } from "../../course/map.ts";
 
-// What a grammar page's number says about it.
+// What the map says about a grammar page: a lesson, or the exercises of a category.
 
-const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII"];
+type Title = readonly [foreign: string, english: string];
 
 export interface BlockPage {
-  kind: "lesson" | "quiz" | "both" | "noQuiz";
-  title: [foreign: string, english: string];
+  lesson: Lesson;
+  /** Of its category. */
+  title?: Title;
   /** Its place among the lessons, or the exercise pages, that share the title; 0 where it is alone. */
   part: number;
-  exercisePage: number;
   /** Exercise pages: the lessons they gather. */
   gathers: number[];
 }
 
+const inMap = lessons.filter(({ module }) => module === "block");
+
 export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
-  [
-    ...standingAlone(singleLessons, "both"),
-    ...standingAlone(lessonsWithoutExercises, "noQuiz"),
-    ...categories.flatMap(({ title: [foreign, english], groups, englishTitles }) => {
-      let part = 0;
-      return groups.flatMap(([first, last], group): [number, BlockPage][] => {
-        const title: BlockPage["title"] = [foreign, englishTitles?.[group] ?? english];
-        const exercisePage = last + 1;
-        const gathers = Array.from({ length: exercisePage - first }, (_, index) => first + index);
-        const lessons = gathers.map((number): [number, BlockPage] => {
-          part += 1;
-          return [number, { kind: "lesson", title, part, exercisePage, gathers: [] }];
-        });
-        const pagePart = groups.length > 1 && !englishTitles ? group + 1 : 0;
-        return [...lessons, [exercisePage, { kind: "quiz", title, part: pagePart, exercisePage, gathers }]];
-      });
-    }),
-  ].sort(([one], [other]) => one - other),
+  inMap.map((lesson) => [lesson.number, pageOf(lesson)]),
 );
 
-function standingAlone(
-  titles: Record<number, BlockPage["title"]>,
-  kind: "both" | "noQuiz",
-): [number, BlockPage][] {
-  return Object.entries(titles).map(([key, title]) => {
-    const number = Number(key);
-    return [number, { kind, title, part: 0, exercisePage: number, gathers: [] }];
-  });
+function pageOf(lesson: Lesson): BlockPage {
+  const title = titleInMap(lesson);
+  const gathers = inMap.filter(({ categoryPage }) => categoryPage === lesson.key).map(({ number }) => number);
+  const namesakes = inMap.filter((other) => isNamesake(lesson, other));
+  const isAlone = !title || (gathers.length > 0 && namesakes.length === 1);
+  return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, gathers };
 }
 
-/** "Conectores básicos VI (Basic connection words)" */
-export function blockTitle({ title: [foreign, english], part }: BlockPage): string {
+/** Both parts of a category may have one title. */
+function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
+  const isOfCategory = categoryPage || kind === "quizOnly";
+  return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
+}
+
+/** Lessons are counted through all parts of a category, also where only the English tells the parts apart. */
+function isNamesake(one: Lesson, other: Lesson): boolean {
+  const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
+  const isPage = one.kind === "quizOnly";
+  if (!title || !otherTitle || isPage !== (other.kind === "quizOnly")) return false;
+  return title[0] === otherTitle[0] && (!isPage || title[1] === otherTitle[1]);
+}
+
+const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
+
+/** "Conectores básicos VI (Basic connection words)"; `own` is the title of a lesson that stands alone. */
+export function blockTitle({ lesson, title, part }: BlockPage, own?: Title): string {
+  const [foreign, english] = own ?? title ?? lesson.caption;
   return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;
 }

@@ -1,4 +1,5 @@
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
+import { lessonAt } from "../../course/map.ts";
 import { spelled } from "../../course/numbers.ts";
 import type {
   BlockExercisePage,
@@ -30,7 +31,8 @@ export function compileBlockLesson(
   const { sections, intro = [], closing, exerciseNote } = lesson;
   const media = new LessonMedia("block", number);
   media.cover(sections[0]!.examples[0]![2]);
-  const title = page.title[0] + (page.part ? `, ${spelled(page.part)}` : "");
+  const [name] = lesson.title ?? page.title ?? page.lesson.caption;
+  const title = name + (page.part ? `, ${spelled(page.part)}` : "");
   const titleRecording = media.sound("sounds/title1", spoken(title), media.voiceOf(0));
   const narrated = (text: string, place: number) => ({
     text: proseMarkup(text),
@@ -61,11 +63,12 @@ export function compileBlockLesson(
   }));
   const content: BlockPresentation = {
     lessonNumber: number,
-    lessonTitle: blockTitle(page),
+    lessonTitle: blockTitle(page, lesson.title),
     cover: items[0]!.picture,
     items,
     borrowed: [],
     ...exercisesOf(page),
+    ...(lesson.showsEndings && { showsEndings: true }),
     ...(exerciseNote && { exerciseNote: proseMarkup(exerciseNote) }),
     titleRecording,
     introduction: intro.map(proseMarkup),
@@ -131,12 +134,14 @@ export function compileExercisePage(
   };
 }
 
-function exercisesOf({ kind, exercisePage, title }: BlockPage): Pick<BlockPresentation, "exercises"> {
-  if (kind === "noQuiz") return {};
-  if (kind === "both") return { exercises: "here" };
-  const { part } = blockPages.get(exercisePage)!;
-  const category = title[1].toLowerCase() + (part ? ` (part\u00a0${part})` : "");
-  return { exercises: { page: exercisePage, category } };
+function exercisesOf({
+  lesson: { kind, categoryPage, row },
+}: BlockPage): Pick<BlockPresentation, "exercises"> {
+  if (!categoryPage) return kind === "both" ? { exercises: "here" } : {};
+  const { number: page } = lessonAt(categoryPage);
+  const { title, part } = blockPages.get(page)!;
+  const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
+  return { exercises: { page, category } };
 }
 
 const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign: string, english: string] => [

@@ -1,8 +1,5 @@
-import { audioTitle } from "../../course/convo/audio-titles.ts";
-import { conversationCatalogue } from "../../course/convo/catalogue.ts";
-import { englishPrompts, firstOfStory } from "../../course/convo/prompts.ts";
-import { figureAt, speakerOfLine } from "../../course/convo/speakers.ts";
 import type { Conversation, Line, Speaker } from "../../course/forms.ts";
+import { travelStory } from "../../course/map/course-map.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";
 import { speakerOfFigure } from "../media/pictures/speaker.ts";
@@ -11,34 +8,36 @@ import type { Voice } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { spoken } from "./text.ts";
 
+/** Letters and signs. Of shorter lines no exercise asks the translation: they are greetings, thanks and assents. */
+const shortestAsked = 20;
+
+/** `englishNames` are those of the recordings that say each line in English. */
 export function compileConversation(
   number: number,
-  { title, speakers, picture, lines }: Conversation,
+  conversation: Conversation,
+  englishNames: readonly string[],
 ): CompiledLesson<"convo", ConvoLessonContent> {
+  const { title, picture, lines } = conversation;
   const media = new LessonMedia("convo", number);
   media.thumbnail(picture);
   const place = media.picture("images/background.png", placeOf(picture), "place");
-  const faces = speakers.map((speaker, index) => facesOf(media, speaker, index));
-  for (const speaker of [1, 2] as const) {
-    const line = `${talking(figuresOf(speakers[speaker - 1]!)[0]!)} ${placeOf(picture)}`;
-    media.shared(scenePicture(number, speaker), { kind: "picture", line, use: "lesson" });
+  const standing = figuresIn(conversation);
+  const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
+  for (const side of [1, 2] as const) {
+    const line = `${talking(conversation.speakers[side - 1]!)} ${placeOf(picture)}`;
+    media.shared(scenePicture(number, side), { kind: "picture", line, use: "lesson" });
   }
-  const titled = title ? `[${title}]. ${audioTitle(number)}` : audioTitle(number);
+  const heardTitle = audioTitle(number, conversation);
+  const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
   const titleRecording = inEnglish(media, `title${number}`, titled, "narrator");
 
-  const { notAsked, onlyOffered, replies } = conversationCatalogue[number]!;
-  const prompts = promptsOf(lines);
-  const wrongReplies = [1, 2].flatMap((speaker) =>
-    wrongRepliesTo(speaker as 1 | 2, lines, prompts, replies[speaker - 1]!),
-  );
-  const items = lines.map(([foreign, english, options], index): ConvoLine => {
-    const line = index + 1;
-    const speaker = speakerOfLine(line);
-    const now = <Of>(figures: Of[], of: 1 | 2) => figures[figureAt(number, of, line)] ?? figures[0]!;
-    const people = ([1, 2] as const).map((of) => speakerOfFigure(now(figuresOf(speakers[of - 1]!), of)));
-    const voice = voicesOf(people[0]!, people[1]!)[speaker - 1]!;
-    const said = spoken(options?.say ?? foreign);
-    const turn = Math.ceil(line / 2);
+  const items = lines.map(([foreign, english, options = {}], index): ConvoLine => {
+    const speaker = speakerOfLine(index + 1);
+    const [left, right] = standing[index]!;
+    const voice = voicesOf(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
+    const said = spoken(options.say ?? foreign);
+    const turn = Math.ceil((index + 1) / 2);
+    const { asked = foreign.length >= shortestAsked } = options;
     return {
       kind: "sentence",
       foreign,
@@ -46,15 +45,16 @@ export function compileConversation(
       picture: place,
       fast: media.sound(`sounds/${speaker}fast${turn}`, said, voice),
       slow: media.sound(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
-      card: { lesson: number, item: line, category: "d" },
+      card: { lesson: number, item: index + 1, category: "d" },
       speaker,
-      inEnglish: inEnglish(media, englishPrompts[number]![index]!, english, voice),
-      faces: [now(faces[0]!, 1), now(faces[1]!, 2)],
-      ...((notAsked.includes(line) || onlyOffered.includes(line)) && { asked: false }),
-      ...(notAsked.includes(line) && { offered: false }),
-      ...(prompts.includes(line) && { wantsReply: true }),
-      ...(wrongReplies.includes(line) && { isReply: true }),
-      ...(options?.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
+      inEnglish: inEnglish(media, englishNames[index]!, english, voice),
+      faces: [faces[0]!.get(left)!, faces[1]!.get(right)!],
+      ...(asked !== true && { asked: false }),
+      ...(asked === false && { offered: false }),
+      ...(wantsReply(lines, index) && { wantsReply: true }),
+      // The very first line is no reply.
+      ...(index > 0 && options.offered !== false && { isReply: true }),
+      ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
     };
   });
   const cover = media.picture("images/cover.jpg", picture);
@@ -64,42 +64,62 @@ export function compileConversation(
   };
 }
 
+/** Speaker 1 begins a conversation, and they take turns. Lines count from 1. */
+const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
+
+/** Whether a conversation is an episode of the travel story. */
+export const isOfStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
+
 /** As the menu has it. */
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 
-function titleOf(number: number, title: string | undefined): string {
-  const english = englishTitle(number);
-  return number < firstOfStory ? `${title} (${english})` : `Travel Story: ${english.replace(" ", " - ")}`;
+const titleOf = (number: number, title: string | undefined): string =>
+  isOfStory(number)
+    ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
+    : `${title} (${englishTitle(number)})`;
+
+/** What the audio course shows and says. */
+export function audioTitle(number: number, { audioTitle }: Conversation): string {
+  const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
+  return audioTitle ?? (episode ? `Travel Story - Episode ${episode}` : englishTitle(number));
 }
 
-/** The lines that want a reply; the next line gives it. */
-const promptsOf = (lines: Line[]): number[] =>
-  lines.slice(0, -1).flatMap(([foreign, , options], index) => {
-    const wantsReply = options?.wantsReply ?? foreign.includes("?");
-    return wantsReply ? [index + 1] : [];
-  });
+/** The next line gives the reply. */
+function wantsReply(lines: readonly Line[], index: number): boolean {
+  const [foreign, , options] = lines[index]!;
+  return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
+}
 
-/**
- * Lines to choose from as replies to those of one speaker. The very first line is no reply. Replies to other
- * questions are the best wrong ones, so they come first where not all are wanted.
- */
-function wrongRepliesTo(speaker: 1 | 2, lines: Line[], prompts: number[], howMany: number): number[] {
-  const others = lines.flatMap(([, , options], index) =>
-    index > 0 && speakerOfLine(index) === speaker && options?.offered !== false ? [index + 1] : [],
+/** Who stands at the left and at the right while each line is said. */
+export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
+  let [left, right] = speakers;
+  return lines.map(([, , options]) => {
+    left = options?.left ?? left;
+    right = options?.right ?? right;
+    return [left, right];
+  });
+}
+
+/** How everybody looks who stands on this side. */
+function facesOf(
+  media: LessonMedia,
+  standing: readonly [left: Speaker, right: Speaker][],
+  side: 1 | 2,
+): Map<Speaker, Face> {
+  const figures = new Set(standing.map((figures) => figures[side - 1]!));
+  const use = side === 1 ? "speaker1" : "speaker2";
+  return new Map(
+    [...figures].map((figure, change) => {
+      const name = `images/person${side}${change ? "abcdefgh"[change] : ""}`;
+      return [
+        figure,
+        {
+          picture: media.picture(`${name}.png`, figure, use),
+          talking: media.picture(`${name}talks.png`, talking(figure), use),
+        },
+      ];
+    }),
   );
-  const isReply = (line: number) => prompts.includes(line - 1);
-  return [...others.filter(isReply), ...others.filter((line) => !isReply(line))].slice(0, howMany);
-}
-
-function facesOf(media: LessonMedia, speaker: Speaker, index: number): Face[] {
-  const use = index === 0 ? "speaker1" : "speaker2";
-  return figuresOf(speaker).map((figure, change) => {
-    const name = `images/person${index + 1}${["", "b", "c"][change]}`;
-    return {
-      picture: media.picture(`${name}.png`, figure, use),
-      talking: media.picture(`${name}talks.png`, talking(figure), use),
-    };
-  });
 }
 
 /** In the folder that all conversations share: one of the speakers, beside a line that another lesson borrows. */
@@ -114,5 +134,3 @@ const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
 /** Where a picture line plays, without its people: they stand before it. */
 const placeOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;
-
-export const figuresOf = (speaker: Speaker): string[] => (typeof speaker === "string" ? [speaker] : speaker);

@@ -69,7 +69,7 @@ test("a line of a conversation comes with the picture of who says it", () => {
       ["Te espero aquí.", "I'll wait for you here."],
     ],
   };
-  const { items } = compileConversation(2, source).content;
+  const { items } = compileConversation(2, source, ["engA14", "engB14"]).content;
   expect(sentencesOf("convo", 2, items)[1]).toEqual({
     foreign: "Te espero aquí.",
     english: "I'll wait for you here.",

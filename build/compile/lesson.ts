@@ -7,6 +7,8 @@ import type { Spoken } from "./text.ts";
 export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
   content: Content;
   media: Map<string, Wish>;
+  /** `false`: the extra practice of all words leaves it out. */
+  inPractice?: false;
 }
 
 /**

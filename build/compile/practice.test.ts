@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { Asked, BlockExercisePage, VerbLessonContent } from "../../course/records.ts";
+import type { Asked, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
 
@@ -8,14 +8,15 @@ it("gathers what is drawn, in the words of the exercises", () => {
     sampleItem("shown", "", { exercise: { foreign: "asked" }, note: "left behind", section: 0 }),
     sampleItem("never", "", { asked: false, section: 0 } as const),
   ];
-  const page = (lessonNumber: number): BlockExercisePage => ({
+  const page = (lessonNumber: number, showsEndings?: true) => ({
     lessonNumber,
     lessonTitle: "",
     cover: "",
     items,
     borrowed: [],
+    showsEndings,
   });
-  const { lessons } = compilePractice("block", [page(1), page(8)]).content;
+  const { lessons } = compilePractice("block", [page(1, true), page(8)]).content;
   const asked = (item: Asked) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
     // Its own exercises ask something else of the same sentences.

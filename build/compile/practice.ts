@@ -1,3 +1,4 @@
+import type { ModuleKey } from "../../course/modules.ts";
 import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express.ts";
@@ -9,7 +10,7 @@ interface Practice {
   title: string;
   picture: string;
   /** What the practice asks beside or in place of what the lesson's own exercises do. */
-  asks(item: Item, lesson: number): Item | null;
+  asks(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
   /** What no exercise asks stays in the lists: it uses up a draw. */
   drawsAll?: true;
 }
@@ -18,20 +19,21 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
   block: {
     title: "Building Blocks: Extra Practice",
     picture: "woman:wave man:wave book | school",
-    // Lesson 1 is asked as it is presented; its own exercises ask something else of the same sentences.
-    asks: ({ exercise, ...item }, lesson) => (exercise && lesson !== 1 ? { ...item, exercise } : item),
+    // Words in two forms are asked as they are presented; the lesson's own exercises ask something else of them.
+    asks: ({ exercise, ...item }, lesson) =>
+      exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     drawsAll: true,
   },
   vocab: {
     title: "Vocabulary: Extra Practice",
     picture: "sofia:think red-apple cat book | school",
-    // Letters and numbers are no words to draw.
-    asks: (item, lesson) => (lesson === 3 || lesson === 5 ? null : item),
+    asks: (item) => item,
   },
   verb: {
     title: "Verbs: Extra Practice",
     picture: "emma:think man:run woman:sing | school",
-    asks: (item, lesson) => (item.kind === "sentence" ? amongOtherVerbs(withTense(item, lesson)) : null),
+    asks: (item, lesson) =>
+      item.kind === "sentence" ? amongOtherVerbs(withTense(item, lesson.lessonNumber)) : null,
   },
 };
 
@@ -59,7 +61,7 @@ export function compilePractice<Module extends keyof typeof practices>(
   media.cover(picture);
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
-      const asked = item.asked === false && !drawsAll ? null : asks(item, content.lessonNumber);
+      const asked = item.asked === false && !drawsAll ? null : asks(item, content);
       return asked ? [onlyAsked(asked)] : [];
     });
   return {

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { lastLesson } from "../../course/map/facts.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
@@ -98,7 +99,8 @@ it("has a place for every lesson, written or not", () => {
   const lengths = (["block", "convo", "verb", "vocab"] as const).flatMap((module) =>
     Object.values<string[]>(compileSearchIndex(module, new Map())).map((entries) => entries.length),
   );
-  expect(lengths).toEqual([90, 78, 78, 169, 169, 109, 109]);
+  const { block, convo, vocab } = lastLesson;
+  expect(lengths).toEqual([block, convo, convo, 169, 169, vocab, vocab]);
 });
 
 it("gathers for the dictionary every word in its forms, and every sentence", () => {

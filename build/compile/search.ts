@@ -1,4 +1,6 @@
 import { courseLanguage } from "../../course/language.ts";
+import { lastLesson } from "../../course/map/facts.ts";
+import { taught } from "../../course/map/taught.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,
@@ -17,7 +19,8 @@ import { comparableSentence } from "../../course/search-text.ts";
 export type Lessons<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
-const { lengths } = rules;
+/** Verb lessons after these only repeat sentences of others. */
+const lengths = { ...lastLesson, verb: taught.moreExamples[0]!.from - 1 };
 
 const makers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
@@ -67,7 +70,7 @@ const withExercises = (list: readonly string[]): string[] =>
 
 function blockBlue(lesson: LessonContent["block"]): string {
   if (!("sections" in lesson)) return " ";
-  if (lesson.lessonNumber === rules.withoutWords) return "";
+  if (lesson.showsEndings) return "";
   const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);
   return onlyWords([without("strong", texts.join(" "))], "+");
 }

@@ -1,6 +1,6 @@
 import type { Story } from "../../course/forms.ts";
+import { levelOf } from "../../course/map/story.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../course/records.ts";
-import { storyLength, storyLevel } from "../../course/story/catalogue.ts";
 import type { PictureWish, Wish } from "../media/wish.ts";
 
 /** What the reader shows, step by step: the title first, in both languages. */
@@ -16,9 +16,9 @@ export function storyEntry(number: number, story: Story): StoryEntry {
   const [, ...lines] = storySteps(story);
   return {
     number,
-    level: storyLevel(number),
+    level: levelOf(number),
     title: printed(story.title[1]),
-    length: storyLength(number),
+    length: story.length,
     teaser: teaserOf(lines.map(([, english]) => english).join(" ")),
     steps: lines.length + 1,
   };

@@ -1,7 +1,6 @@
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
-import { notes } from "../../course/vocab/notes.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, explains, foreignMarkup, plain, spoken } from "./text.ts";
 
@@ -26,15 +25,16 @@ export function compileVocabularyLesson(
   const entries = entriesOf(lesson);
   const media = new LessonMedia("vocab", number);
   media.cover(entries[0]!.picture!);
-  const items = itemsOf(media, number, entries);
-  const { extraPicture, questions = [] } = lesson;
+  const items = itemsOf(media, number, entries, lesson.recordedOnce);
+  const { title, note, extraPicture, questions = [] } = lesson;
+  const [first] = entries;
   const content: VocabLessonContent = {
     lessonNumber: number,
-    lessonTitle: titleOf(number, lesson.title ?? plain(entries[0]!.foreign), plain(entries[0]!.english)),
+    lessonTitle: title ?? `${plain(first!.foreign)} (${plain(first!.english)})`,
     cover: items[0]!.picture,
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
-    ...(notes[number] && { note: foreignMarkup(notes[number]) }),
+    ...(note && { note: foreignMarkup(note) }),
     ...(lessonAt(`vocab${number}`).kind === "noQuiz" && { withoutExercises: true }),
   };
   if (extraPicture) {
@@ -42,11 +42,16 @@ export function compileVocabularyLesson(
     const picture = media.picture(`images/pic${entries.length + 1}.jpg`, line);
     content.decoy = { foreign: "", english, picture };
   }
-  return { content, media: media.files };
+  return { content, media: media.files, inPractice: lesson.inPractice };
 }
 
 /** Feminine entries are recorded in a series of their own, and an example sentence shares its word's picture. */
-function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]): VocabItem[] {
+function itemsOf(
+  media: LessonMedia,
+  lesson: number,
+  entries: readonly Entry[],
+  recordedOnce = false,
+): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
   const recorded = { femsound: 0, sound: 0 };
@@ -60,10 +65,9 @@ function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]):
     const series = mark === "*" ? "femsound" : "sound";
     const place = recorded[series]++;
     if (line !== undefined) picture = media.picture(`images/pic${++pictures}.jpg`, line);
-    const recordings =
-      lesson === longNumbers
-        ? onlyRecording(media.sound(`sounds/${series}${place + 1}`, spoken(said), voice))
-        : media.bothSpeeds(series, 2 * place + 1, spoken(said), voice);
+    const recordings = recordedOnce
+      ? onlyRecording(media.sound(`sounds/${series}${place + 1}`, spoken(said), voice))
+      : media.bothSpeeds(series, 2 * place + 1, spoken(said), voice);
     const exercise: VocabItem["exercise"] = {};
     if (options.exercisePicture) {
       exercise.picture = media.picture(`images/pic${pictures}b.jpg`, options.exercisePicture);
@@ -97,8 +101,6 @@ function itemsOf(media: LessonMedia, lesson: number, entries: readonly Entry[]):
 
 const firstForm = (text: string) => text.split(formSeparator)[0]!;
 
-/** Its hundred entries are recorded once each. */
-const longNumbers = 5;
 const onlyRecording = (recording: string) => ({ fast: recording, slow: recording });
 
 export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
@@ -135,10 +137,6 @@ function entryMarkup({ foreign, picture }: Entry): string {
   if (picture === undefined || !feminine) return foreignMarkup(foreign);
   return `${masculine}<em>${formSeparator}</em><strong>${feminine}</strong>`;
 }
-
-/** The first 81 lessons have Spanish titles, which bring their English along. */
-const titleOf = (number: number, title: string, english: string) =>
-  number <= 81 ? `${title} (${english})` : title;
 
 function compileQuestion(
   media: LessonMedia,

@@ -1,4 +1,4 @@
-import { endingLessons } from "../../app/pages.ts";
+import { taught } from "../../course/map/taught.ts";
 import type { Bench } from "./bench.ts";
 import { type Budget, openingBudget } from "./budget.ts";
 
@@ -10,7 +10,7 @@ const lessonOfKind = {
   vocabulary: "vocab/1/index",
   conversation: "convo/1/index",
   verb: "verb/1/index",
-  "verb endings": `verb/${endingLessons.first}/index`,
+  "verb endings": `verb/${taught.endings[0]!.from}/index`,
 };
 
 /** The script draws the cover, so what is first seen of the page answers taps. */

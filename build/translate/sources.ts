@@ -2,9 +2,11 @@ import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "
 import { courseLanguages } from "../../course/language.ts";
 import { blockRows } from "../../course/map/block.ts";
 import { convoRows } from "../../course/map/convo.ts";
+import { firstOwnVocabulary } from "../../course/map/course-map.ts";
 import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
+import { vocabRows } from "../../course/map/vocab.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import { lessonSource } from "../source.ts";
@@ -15,7 +17,8 @@ import type { TranslatedLanguage } from "./lines.ts";
 type SourceRow = [foreign: string, english: string];
 
 /** These vocabulary lessons play with the look of words, so that every language has its own. */
-const isOwnVocabulary = (number: number) => number === 3 || number >= 96;
+const isOwnVocabulary = (number: number) =>
+  number >= firstOwnVocabulary || captionIn(vocabRows, number)?.[0] === "The Alphabet";
 
 /** Vocabulary and conversations are translated line by line, the others as far as the language allows. */
 export const isTranslatedWhole = (module: ModuleKey, number: number) =>

@@ -1,6 +1,8 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["El género", "The gender"],
+  showsEndings: true,
   intro: [
     "A noun is the name of a person, a place or a thing. In Spanish every noun is masculine or feminine: [el libro], the book, is masculine and [la casa], the house, is feminine.",
     "The gender belongs to the word, not to the thing. There is nothing manly about a book.",

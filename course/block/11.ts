@@ -61,6 +61,7 @@ export default grammarLesson({
         ["¿Qué tienes *en* la mochila?", "What do you have *in* (inside) your backpack?", "luis:ask backpack.big", { fits: ["dentro de", "adentro de"] }],
         ["El gato se durmió *en* la caja.", "The cat fell asleep *in* (inside) the box.", "cat in box", { fits: ["dentro de", "adentro de"] }],
       ],
+      loanHint: "inside",
       borrows: [
         { loan: "block/61/3", fits: ["dentro de", "adentro de"] },
         { loan: "vocab/40/8", fits: [] },

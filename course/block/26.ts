@@ -23,6 +23,7 @@ export default grammarLesson({
         ["*Nosotros* somos Ana y Luis, ¿y ustedes?", "*We*'re Ana and Luis. And you?", "ana!'Ana' luis!'Luis' emma tom", { voice: "man" }],
         ["*Nosotras* somos hermanas, ¿y ustedes?", "*We*'re sisters. And you?", "ana:me lucia:me sofia mateo", { voice: "woman" }],
       ],
+      loanHint: { nosotros: "masculine", nosotras: "feminine" },
       borrows: [
         "verb/1/9",
         "verb/4/9",

@@ -12,6 +12,7 @@ export default grammarLesson({
         ["¿*Tú* también necesitas ayuda?", "Do *you* need help too?", "ana:ask mateo:sad sofia:sad", { hint: "Informal", voice: "woman" }],
         ["¿Eres *tú*, Mateo?", "Is that *you*, Mateo?", "ana:ask ghost.big", { voice: "woman" }],
       ],
+      loanHint: "informal",
       borrows: [
         "verb/85/2",
         "convo/11/1",
@@ -40,6 +41,7 @@ export default grammarLesson({
         ["Yo no sé, señor. ¿*Usted* sabe?", "I don't know, sir. Do *you* know?", "emma:shrug man.suit:shrug", { hint: "Formal", voice: "woman" }],
         ["¿Es *usted* el señor García?", "Are *you* Mr. García?", "woman:ask man+suitcase | airport", { hint: "Formal", voice: "woman" }],
       ],
+      loanHint: "formal",
       borrows: ["convo/63/1", "verb/4/6", "convo/67/17", "block/57/10", "verb/1/6", "verb/16/6", "verb/41/2", "verb/10/6", "verb/19/6", "verb/57/2", "block/56/5", "verb/7/6"],
     },
     {
@@ -50,6 +52,7 @@ export default grammarLesson({
         ["¿*Ustedes* son hermanos?", "Are *you* brother and sister?", "emma:ask sofia mateo", { voice: "woman" }],
         ["Yo no entiendo. ¿*Ustedes* entienden?", "I don't understand. Do *you* understand?", "tom:shrug!'?' ana luis", { voice: "man" }],
       ],
+      loanHint: "plural",
       borrows: [
         "verb/4/12",
         "verb/4/11",

@@ -35,6 +35,7 @@ export default grammarLesson({
         ["*Los señores* no entienden. ¡*Ellos* hablan español!", "*The gentlemen* don't understand. *They* speak Spanish!", "emma!usa man.suit!spain man.old.suit!spain"],
         ["Nosotros no entendemos, pero *ellos* sí.", "We don't understand, but *they* do.", "emma:shrug tom:shrug ana:laugh luis:laugh", { fits: ["ellas"], voice: "man" }],
       ],
+      loanHint: { ellos: "masculine", ellas: "feminine" },
       borrows: [
         "verb/1/14",
         "verb/4/14",

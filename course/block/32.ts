@@ -10,6 +10,7 @@ export default grammarLesson({
         ["¿Quieres comer con *nosotros*?", "Do you want to eat with *us*?", "ana:dine emma:come", { fits: ["nosotras"] }],
         ["El perro duerme en la cama, entre *nosotros*.", "The dog sleeps on the bed, between *us*.", "luis:sit dog on bed ana:sit | bedroom night", { fits: ["nosotras"] }],
       ],
+      loanHint: "masculine",
       borrows: ["block/9/1", "block/16/9", "verb/94/2", "block/80/2"],
     },
     {
@@ -25,6 +26,7 @@ export default grammarLesson({
         ["¿Puedo sentarme con *ustedes*?", "Can I sit with *you*?", "emma:ask+coffee man:sit woman:sit", { exercise: { foreign: "¿Puedo sentarme con *ustedes*? (plural)" } }],
         ["¿Quién de *ustedes* sabe manejar?", "Which one of *you* can drive?", "luis:ask+key pablo emma car", { exercise: { foreign: "¿Quién de *ustedes* sabe manejar? (plural)" } }],
       ],
+      loanHint: "plural",
       borrows: ["verb/84/6"],
     },
     {

@@ -17,6 +17,7 @@ export default grammarLesson({
         ["Extraño a *mi hermano*. *Lo* extraño más cuando me toca cocinar.", "I miss *my brother*. I miss *him* most when it's my turn to cook.", "emma:cook>man | kitchen"],
         ["Pablo toca *la guitarra*. *La* toca hasta las dos de la mañana.", "Pablo plays *the guitar*. He plays *it* until two in the morning.", "pablo:guitar clock:2 | bedroom night"],
       ],
+      loanHint: { lo: "masculine", la: "feminine" },
       borrows: [
         ["convo/23/17", "la", "it"],
         ["verb/91/5", "lo", "it"],
@@ -47,6 +48,7 @@ export default grammarLesson({
         ["Encontré *las llaves*. *Las* encontré en el refrigerador.", "I found *the keys*. I found *them* in the refrigerator.", "key in fridge"],
         ["Quiero *estos zapatos*. *Los* quiero en azul.", "I want *these shoes*. I want *them* in blue.", "emma:point 2 shoe.blue | shoe-shop"],
       ],
+      loanHint: { los: "masculine", las: "feminine" },
       borrows: [
         ["convo/21/9", "las", "them"],
         ["convo/67/9", "los", "them"],

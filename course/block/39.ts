@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los pronombres reflexivos", "Reflexive Pronouns"],
   intro: [
     "Some verbs end in [se]: [lavarse], [levantarse]. They are called reflexive, or pronominal, and they always bring a pronoun along: [me], [te], [nos] or [se].",
     "These pronouns look like object pronouns, but here you do something to yourself. [Lavo el carro] means I wash the car. [Me lavo] means I wash myself.",
@@ -23,6 +24,7 @@ export default grammarLesson({
         ["¿De quién *te* escondes?", "Who are you hiding (*yourself*) from?", "sofia mateo:hide"],
         ["Si comes otro helado, *te* vas a enfermar.", "If you eat another ice cream, you'll get (*yourself*) sick.", "mateo:belly 3 ice-cream"],
       ],
+      loanHint: "informal",
       borrows: [
         ["block/76/2", "te", "go to sleep"],
         ["convo/41/18", "te", "get up"],

@@ -18,6 +18,7 @@ export default grammarLesson({
         ["No encuentro *mis* lentes.", "I can't find *my* glasses.", "ramon:search>glasses | home", { voice: "man" }],
         ["*Mis* hermanos viven en Perú.", "*My* brothers live in Peru.", "woman:think>peru man:wave man:wave"],
       ],
+      loanHint: { mi: "singular", mis: "plural" },
       borrows: [
         "verb/101/1",
         "verb/24/2",
@@ -48,6 +49,7 @@ export default grammarLesson({
         ["Tú siempre sales con *tus* amigos.", "You always go out with *your* friends.", "ana:talk pablo:wave people-hugging"],
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
       ],
+      loanHint: { tu: "informal, singular", tus: "informal, plural" },
       borrows: ["vocab/92/3", "vocab/35/12", "convo/26/1", "verb/18/5", "convo/44/8", "block/19/4", "convo/14/12", "block/5/13", "verb/79/5", "convo/13/17", "block/16/8", "verb/68/4", "convo/74/7", "block/87/2"],
     },
     {
@@ -59,6 +61,7 @@ export default grammarLesson({
         ["*Nuestros* vecinos hacen una fiesta cada viernes.", "*Our* neighbors throw a party every Friday.", "man:dance woman:dance day:friday | party"],
         ["Tom se fue con *nuestras* maletas.", "Tom left with *our* suitcases.", "ana:surprised luis:shrug tom:walk+luggage | airport"],
       ],
+      loanHint: { nuestro: "masc. sing.", nuestra: "fem. sing.", nuestros: "masc. plural", nuestras: "fem. plural" },
       borrows: ["vocab/9/1", "verb/162/6", "verb/104/4", "block/11/6", "block/60/5", "verb/112/4", "verb/30/4", "convo/36/7", "verb/57/4", "block/82/3", "convo/73/24", "convo/5/6"],
     },
   ],

@@ -48,6 +48,7 @@ export default grammarLesson({
         ["¿Me muestra *sus* documentos, por favor?", "Can I see *your* documents, please?", "police-officer woman:give+passport", { hint: "Formal" }],
         ["Doctora, ¿viaja con *sus* hijos?", "Doctor, are you traveling with *your* children?", "flight-attendant:ask valeria.casual boy girl | airport", { hint: "Formal" }],
       ],
+      loanHint: "formal",
       borrows: ["verb/18/2", "convo/20/19", "verb/25/5", "convo/6/7", "verb/38/2", "block/9/9", "convo/29/15", "verb/102/2", "verb/9/1", "verb/151/5", "convo/34/23", "verb/23/5"],
     },
     {

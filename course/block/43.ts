@@ -32,6 +32,7 @@ export default grammarLesson({
           { fits: ["el tuyo"], hint: "Informal", exercise: { foreign: "Mateo, el último pedazo de pizza _es_ *tuyo*." } },
         ],
       ],
+      loanHint: "informal",
       borrows: ["block/46/5", "block/67/7"],
     },
     {

@@ -14,6 +14,7 @@ export default grammarLesson({
         ["¿Cuánto cuesta *este* sombrero?", "How much is *this* hat?", "woman:ask+hat | clothes-shop"],
         ["A Pablo le encanta *esta* canción.", "Pablo loves *this* song.", "pablo:dance musical-notes"],
       ],
+      loanHint: { este: "masculine", esta: "feminine" },
       borrows: [
         "vocab/88/6",
         "block/9/3",
@@ -41,6 +42,7 @@ export default grammarLesson({
         ["Mateo, *esa* sopa está muy caliente.", "Mateo, *that* soup is very hot.", "carmen:point mateo soup.hot", { fits: ["aquella"] }],
         ["¿Conoces a *esa* chica?", "Do you know *that* girl?", "pablo:ask man *woman", { fits: ["aquella"] }],
       ],
+      loanHint: { ese: "masculine", esa: "feminine" },
       borrows: [
         { loan: "vocab/88/1", fits: ["aquella"] },
         { loan: "vocab/38/7", fits: ["aquella"] },

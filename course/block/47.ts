@@ -14,6 +14,7 @@ export default grammarLesson({
         ["¿De quién son *estas* llaves?", "Whose keys are *these*?", "woman:ask+key"],
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
+      loanHint: { estos: "masculine", estas: "feminine" },
       borrows: ["vocab/40/2", "block/43/4", "block/22/9", "vocab/7/7", "vocab/94/3", "convo/60/5"],
     },
     {
@@ -24,6 +25,7 @@ export default grammarLesson({
         ["*Esas* nubes traen lluvia.", "*Those* clouds are bringing rain.", "farmer:point 2 cloud-with-rain", { fits: ["aquellas"] }],
         ["Luis, no compres *esas* manzanas.", "Luis, don't buy *those* apples.", "carmen:point luis 3 apple.dirty | market", { fits: ["aquellas"] }],
       ],
+      loanHint: { esos: "masculine", esas: "feminine" },
       borrows: [
         { loan: "block/57/11", fits: ["aquellos"] },
         { loan: "convo/7/10", fits: ["aquellos"] },

@@ -18,6 +18,7 @@ export default grammarLesson({
         ["Emma quería esos zapatos, pero le compré *estos*.", "Emma wanted those shoes, but I bought her *these*.", "emma:sad shoe.expensive pablo:give+shoe"],
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
+      loanHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
       borrows: ["convo/33/3", "block/68/1"],
     },
     {
@@ -29,6 +30,7 @@ export default grammarLesson({
         ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those* are ready.", "banana.green *banana | market", { fits: ["aquellos"] }],
         ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those* are Tom's.", "luis luggage.black 2 luggage.red | airport", { fits: ["aquellas"] }],
       ],
+      loanHint: { ese: "masculine", esos: "masculine", esa: "feminine", esas: "feminine" },
       borrows: [{ loan: "convo/18/18", fits: ["aquella"] }],
     },
     {

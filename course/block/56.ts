@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["La pregunta sí/no", "The yes/no question"],
   intro: [
     "Asking questions is one of the first things you'll need.",
     "In a store, on the street, at a hotel: you ask more questions than you think.",

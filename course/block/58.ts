@@ -10,6 +10,7 @@ export default grammarLesson({
         ["¿*Cuántos* hermanos tiene Emma?", "*How many* brothers and sisters does Emma have?", "ana:ask emma girl boy boy"],
         ["¿*Cuántas* tazas de café tomas al día?", "*How many* cups of coffee do you drink a day?", "valeria:ask luis:tired 5 coffee"],
       ],
+      loanHint: { cuántos: "masculine", cuántas: "feminine" },
       borrows: ["convo/13/5", "convo/30/6", "convo/18/9", "convo/67/17", "convo/60/8", "convo/51/5"],
     },
     {
@@ -20,6 +21,7 @@ export default grammarLesson({
         ["¿*Cuánta* leche necesita Carmen?", "*How much* milk does Carmen need?", "diego:ask+milk carmen:cook | kitchen"],
         ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],
       ],
+      loanHint: { cuánto: "masculine", cuánta: "feminine" },
       borrows: ["block/46/3", "convo/29/4", "convo/21/3", "convo/15/12", "convo/48/16"],
     },
     {

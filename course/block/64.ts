@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Hay", "There is / There are"],
   sections: [
     {
       title: ["Hay", "There is"],

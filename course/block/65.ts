@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Es, Está", "It's / That's"],
   intro: [
     "Spanish has no word for the *it* in *it's*. For *that's*, too, the verb alone is often enough.",
     "So *it's late* is just [Es tarde]. Don't look for a word to put before it: [Él es tarde] is wrong.",

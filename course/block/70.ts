@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El infinitivo", "Verbs: The infinitive"],
   sections: [
     {
       title: ["El infinitivo", "The infinitive"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El pretérito", "Verbs: The preterite"],
   intro: [
     "Spanish has two main past tenses: the preterite and the imperfect.",
     "Both tell what has already happened. The preterite is for what was done and finished: [comí], I ate.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El futuro simple", "Verbs: Simple Future"],
   sections: [
     {
       title: ["El futuro simple", "The simple future"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El condicional", "Verbs: The conditional"],
   intro: [
     "The conditional tells what would happen. It isn't certain, because it depends on an if.",
     "English adds would. Spanish has an ending for each person instead: [comería], I would eat. But for old habits, as in every summer we would swim, Spanish says [nadábamos], not [nadaríamos].",

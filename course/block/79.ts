@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El pretérito perfecto compuesto", "Verbs: Present perfect"],
   intro: [
     "The present perfect tells what has happened up to now: *I have eaten*, *she has slept*.",
     "It is made of [haber], *to have*, and the past participle: [He comido], I have eaten.",

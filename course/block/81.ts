@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los verbos: El imperativo", "Verbs: Imperative"],
   intro: [
     "The imperative is for commands and requests.",
     "The subject pronoun is left out: say [Come], eat, and not [Tú come].",

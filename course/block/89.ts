@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  title: ["Los diminutivos y superlativos", "Diminutives & Superlatives"],
   intro: [
     "Spanish loves to put *-ito* or *-ita* at the end of a word.",
     "Mostly this says that something is small or young, or that you are fond of it.",

@@ -2,12 +2,13 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Pagar la cuenta",
+  audioTitle: "Leaving the restaurant",
   speakers: ["waiter", "valeria.casual"],
   picture: "valeria.casual:give+credit-card waiter | restaurant night",
   lines: [
     ["¿Qué tal el pescado, doctora?", "How was the fish, Doctor?"],
     ["Muy rico, y con mucho limón. La cuenta, por favor.", "Delicious, and with plenty of lemon. The check, please."],
-    ["Aquí está su cuenta.", "Here's your check."],
+    ["Aquí está su cuenta.", "Here's your check.", { asked: false }],
     ["¿Puedo pagar con tarjeta?", "Can I pay with a card?", { alsoAnsweredBy: [7] }],
     ["Sí, aceptamos todas las tarjetas.", "Yes, we accept all cards."],
     ["¿Y la propina está incluida?", "And is the tip included?", { alsoAnsweredBy: [13] }],
@@ -17,8 +18,8 @@ export default conversation({
     ["Claro, es mi paciente más simpática.", "Of course, she's my nicest patient."],
     ["Pues gracias a usted, ahora baila otra vez.", "Well, thanks to you, now she's dancing again."],
     ["¡Qué alegría! Entonces la propina es para los dos.", "I'm so happy to hear that! Then the tip is for both of you."],
-    ["Muchas gracias, doctora.", "Thank you very much, Doctor."],
+    ["Muchas gracias, doctora.", "Thank you very much, Doctor.", { asked: false }],
     ["Buenas noches.", "Good night."],
-    ["Buenas noches, doctora.", "Good night, Doctor."],
+    ["Buenas noches, doctora.", "Good night, Doctor.", { asked: false }],
   ],
 });

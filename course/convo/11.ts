@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "La familia",
+  audioTitle: "Talking about family",
   speakers: ["emma", "lucia"],
   picture: "emma lucia+dog | park",
   lines: [

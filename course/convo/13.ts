@@ -2,11 +2,12 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "El trabajo",
+  audioTitle: "Talking about occupations",
   speakers: ["customer+coffee", "dentist.casual+newspaper"],
   picture: "customer+cupcake dentist.casual+toothbrush | train-inside",
   lines: [
-    ["¿En qué trabajas?", "What do you do for a living?"],
-    ["Soy dentista desde hace diez años.", "I've been a dentist for ten years."],
+    ["¿En qué trabajas?", "What do you do for a living?", { asked: true }],
+    ["Soy dentista desde hace diez años.", "I've been a dentist for ten years.", { asked: false }],
     ["¡Qué miedo! ¿Y te gusta?", "How scary! And do you like it?"],
     ["Me encanta. Todos me escuchan con la boca abierta.", "I love it. Everyone listens to me with their mouth open."],
     ["¡Ja, ja! ¿Cuántas horas trabajas?", "Ha ha! How many hours do you work?"],
@@ -16,7 +17,7 @@ export default conversation({
     ["Porque a las siete ya hay muchas personas en la puerta.", "Because by seven there are already many people at the door."],
     ["¿Y quién trabaja contigo?", "And who works with you?"],
     ["Mi hermano. Él lo prueba todo.", "My brother. He tastes everything."],
-    ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { offered: false }],
+    ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { asked: false, offered: false }],
     ["Hago pasteles, galletas y dulces.", "I make cakes, cookies, and candy.", { offered: false }],
     ["¡Entonces tú me mandas a mis pacientes!", "Then you're the one who sends me my patients!"],
     ["¡Es verdad! ¿Y tú nunca comes dulces?", "That's true! And you never eat candy?"],

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En la escuela",
+  audioTitle: "At school",
   speakers: ["emma+book", "teacher"],
   picture: "emma+book teacher | classroom",
   lines: [
@@ -12,8 +13,8 @@ export default conversation({
     ["El número cinco. Escribí que soy aburrida.", "Number five. I wrote that I'm boring."],
     ["Tú no eres aburrida, Emma. Estás aburrida.", "You're not boring, Emma. You're bored."],
     ["Ah, la clase es aburrida y yo estoy aburrida.", "Ah, the class is boring and I'm bored."],
-    ["¿Qué clase es aburrida?", "Which class is boring?", { alsoAnsweredBy: [5, 7] }],
-    ["¡La suya no, profesora!", "Not yours, Professor!"],
+    ["¿Qué clase es aburrida?", "Which class is boring?", { asked: false, alsoAnsweredBy: [5, 7] }],
+    ["¡La suya no, profesora!", "Not yours, Professor!", { asked: false }],
     ["Menos mal. Me asustaste.", "Thank goodness. You scared me."],
     ["¡Perdón! ¿Y cuándo es el examen?", "Sorry! And when is the exam?"],
     ["El próximo viernes a las nueve. ¿Cuánto estudias?", "Next Friday at nine. How much do you study?"],
@@ -25,6 +26,6 @@ export default conversation({
     ["¡Correcto! Y eres muy buena alumna.", "Right! And you're a very good student."],
     ["¡Ya entendí! Usted explica muy bien.", "Now I get it! You explain things very well."],
     ["¡Entonces mi clase no es aburrida!", "Then my class isn't boring!"],
-    ["Muchas gracias, profesora.", "Thank you very much, Professor."],
+    ["Muchas gracias, profesora.", "Thank you very much, Professor.", { asked: false }],
   ],
 });

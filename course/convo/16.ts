@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En la oficina",
+  audioTitle: "At the office",
   speakers: ["ana", "journalist+coffee"],
   picture: "ana+laptop journalist+coffee | office",
   lines: [
@@ -20,7 +21,7 @@ export default conversation({
     ["¡Ja, ja! Lo hablamos en la reunión.", "Ha ha! We'll talk about it in the meeting."],
     ["¡La reunión! Se me olvidó por completo.", "The meeting! I completely forgot."],
     ["Empieza en cinco minutos, en la sala grande.", "It starts in five minutes, in the big room."],
-    ["Pero no hay nadie.", "But there's nobody around.", { offered: false }],
+    ["Pero no hay nadie.", "But there's nobody around.", { asked: true, offered: false }],
     ["Estamos tú y yo. Podemos votar.", "It's you and me. We can vote."],
     ["Entonces voto por vacaciones en agosto.", "Then I vote for vacation in August."],
     ["Yo también. ¿Y quién le avisa a Jorge?", "Me too. And who's going to tell Jorge?"],

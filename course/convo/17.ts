@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En la oficina de turismo",
+  audioTitle: "At the tourist center",
   speakers: ["secretary", "tourist"],
   picture: "secretary tourist+world-map | office",
   lines: [
@@ -27,7 +28,7 @@ export default conversation({
     ["Quiero los dos. Uno es para mis pies.", "I'll take both. One is for my feet."],
     ["Entonces le recomiendo también algunas zapaterías.", "Then I'll also recommend a few shoe stores.", { offered: false }],
     ["¡Usted piensa en todo!", "You think of everything!"],
-    ["¡Que disfrute la ciudad!", "Enjoy the city!"],
-    ["¡Muchas gracias!", "Thank you very much!"],
+    ["¡Que disfrute la ciudad!", "Enjoy the city!", { asked: false }],
+    ["¡Muchas gracias!", "Thank you very much!", { offered: false }],
   ],
 });

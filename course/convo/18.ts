@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el correo",
+  audioTitle: "At the post office",
   speakers: ["mailman", "carmen+envelope"],
   picture: "mailman carmen | post-office",
   lines: [
@@ -26,6 +27,6 @@ export default conversation({
     ["En el buzón amarillo, junto a la puerta.", "In the yellow mailbox, next to the door."],
     ["Espero llegar a casa antes que la postal.", "I hope I get home before the postcard does.", { wantsReply: true, alsoAnsweredBy: [13] }],
     ["Camine tranquila. Nunca somos tan rápidos.", "Take your time. We're never that fast."],
-    ["Gracias. Ahora entiendo a mi hermana.", "Thank you. Now I understand my sister."],
+    ["Gracias. Ahora entiendo a mi hermana.", "Thank you. Now I understand my sister.", { asked: false }],
   ],
 });

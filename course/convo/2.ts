@@ -2,11 +2,12 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Encontrarse con un viejo amigo",
+  audioTitle: "Meeting a friend",
   speakers: ["lucia", "diego"],
   picture: "lucia:hug diego | street",
   lines: [
-    ["¡Diego! ¡Cuánto tiempo!", "Diego! It's been so long!"],
-    ["¡Lucía! ¡Qué sorpresa!", "Lucía! What a surprise!", { offered: false }],
+    ["¡Diego! ¡Cuánto tiempo!", "Diego! It's been so long!", { asked: false }],
+    ["¡Lucía! ¡Qué sorpresa!", "Lucía! What a surprise!", { asked: false, offered: false }],
     ["Estás igual que siempre.", "You haven't changed a bit."],
     ["Y tú tienes barro en las botas, como siempre.", "And you have mud on your boots, as always."],
     ["¿Cómo estás?", "How are you?"],
@@ -28,7 +29,7 @@ export default conversation({
     ["El sábado está perfecto. Llego a las cuatro.", "Saturday is perfect. I'll be there at four.", { offered: false }],
     ["Allí te espero. El primer café es gratis.", "I'll be waiting. The first coffee is free."],
     ["Entonces llevo a toda la clínica.", "Then I'll bring the whole clinic."],
-    ["Los gatos pagan doble.", "Cats pay double."],
+    ["Los gatos pagan doble.", "Cats pay double.", { offered: false }],
     ["¡Trato hecho! Nos vemos el sábado, Diego.", "It's a deal! See you on Saturday, Diego.", { offered: false }],
   ],
 });

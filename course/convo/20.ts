@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el consultorio de la doctora",
+  audioTitle: "At the doctor's office",
   speakers: ["valeria", "writer"],
   picture: "valeria:examine writer:sit | clinic",
   lines: [
@@ -28,8 +29,8 @@ export default conversation({
     ["Ahí está su elefante. Es una alergia.", "There's your elephant. It's an allergy."],
     ["¡Qué alivio! Pensé que era algo peor.", "What a relief! I thought it was something worse."],
     ["Desde hoy, uno de los dos duerme en el sofá.", "From now on, one of you sleeps on the couch."],
-    ["¿El gato o yo?", "The cat or me?", { alsoAnsweredBy: [23] }],
+    ["¿El gato o yo?", "The cat or me?", { asked: true, alsoAnsweredBy: [23] }],
     ["El gato. Y usted toma una pastilla cada noche.", "The cat. And you take one pill every night."],
-    ["Muchas gracias, doctora.", "Thank you very much, Doctor."],
+    ["Muchas gracias, doctora.", "Thank you very much, Doctor.", { asked: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En la farmacia",
+  audioTitle: "At the pharmacy",
   speakers: ["luis", "pharmacist"],
   picture: "luis pharmacist | pharmacy",
   lines: [
@@ -27,6 +28,6 @@ export default conversation({
     ["Horrible. El de fresa es para los niños.", "Awful. The strawberry one is for children."],
     ["Deme el de fresa. No le diga a nadie.", "Give me the strawberry one. Don't tell anyone."],
     ["Está bien, pero entonces son dos cucharadas.", "All right, but then it's two spoonfuls.", { offered: false }],
-    ["¡Mejor todavía!", "Even better!"],
+    ["¡Mejor todavía!", "Even better!", { asked: true }],
   ],
 });

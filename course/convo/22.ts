@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el hospital",
+  audioTitle: "At the hospital",
   speakers: ["doctor", "pablo"],
   picture: "doctor:examine pablo:sit | hospital",
   lines: [
@@ -9,7 +10,7 @@ export default conversation({
     ["Me caí de la bicicleta y me duele el brazo.", "I fell off my bicycle, and my arm hurts."],
     ["Lo siento. ¿Puede mover los dedos?", "I'm sorry. Can you move your fingers?"],
     ["Sí, un poco. ¡Ay! Ahí me duele.", "Yes, a little. Ouch! It hurts there."],
-    ["¿Llevaba casco?", "Were you wearing a helmet?", { alsoAnsweredBy: [4] }],
+    ["¿Llevaba casco?", "Were you wearing a helmet?", { asked: true, alsoAnsweredBy: [4] }],
     ["Uno nuevo. Ahora está peor que yo.", "A new one. Now it looks worse than I do."],
     ["Muy bien. Vamos a hacerle una radiografía.", "Very good. We're going to take an X-ray.", { offered: false }],
     ["¿Y la radiografía duele?", "And does the X-ray hurt?", { alsoAnsweredBy: [13] }],

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el dentista",
+  audioTitle: "At the dentist's office",
   speakers: ["dentist", "ana"],
   picture: "dentist ana:sit | clinic",
   lines: [
@@ -10,7 +11,7 @@ export default conversation({
     ["Tranquila. La voy a revisar con cuidado.", "Don't worry. I'll check it carefully.", { offered: false }],
     ["Gracias.", "Thank you."],
     ["Abra bien la boca, por favor.", "Open your mouth wide, please.", { offered: false }],
-    ["¿Qué es ese ruido?", "What's that noise?", { alsoAnsweredBy: [17] }],
+    ["¿Qué es ese ruido?", "What's that noise?", { asked: true, alsoAnsweredBy: [17] }],
     ["Es el aire acondicionado. Todavía no empiezo.", "It's the air conditioning. I haven't started yet."],
     ["¡Qué vergüenza! Ya no pregunto más.", "How embarrassing! I won't ask anything else."],
     ["¿Le duele si toco aquí?", "Does it hurt if I touch here?", { offered: false, alsoAnsweredBy: [2, 18] }],
@@ -22,7 +23,7 @@ export default conversation({
     ["Por eso nadie me dice que no.", "That's why nobody ever says no to me."],
     ["¿Y qué tiene mi muela?", "And what's wrong with my tooth?", { alsoAnsweredBy: [11] }],
     ["Una caries pequeña. La arreglo hoy mismo.", "A small cavity. I'll fix it today."],
-    ["¿Me va a doler?", "Is it going to hurt?", { alsoAnsweredBy: [7, 25] }],
+    ["¿Me va a doler?", "Is it going to hurt?", { asked: true, alsoAnsweredBy: [7, 25] }],
     ["No, primero le pongo anestesia.", "No, first I'll numb it."],
     ["Entonces quiero mucha, por favor.", "Then I want plenty, please."],
     ["¿Puede pasar tres horas sin comer?", "Can you go three hours without eating?", { alsoAnsweredBy: [10] }],

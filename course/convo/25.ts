@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Alquilar un carro",
+  audioTitle: "Renting a car",
   speakers: ["boss", "carmen"],
   picture: "boss car.red carmen:happy | street",
   lines: [

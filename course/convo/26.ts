@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "El carro no arranca",
+  audioTitle: "Car trouble",
   speakers: ["diego", "sofia"],
   picture: "diego~worried car.blue sofia:point | street",
   lines: [
@@ -10,9 +11,9 @@ export default conversation({
     ["Mi carro no arranca, y ya voy tarde.", "My car won't start, and I'm already late."],
     ["Yo te ayudo. Sé mucho de carros.", "I'll help you. I know a lot about cars.", { offered: false }],
     ["Qué bien.", "That's nice.", { offered: false }],
-    ["¿Hace algún ruido?", "Does it make any noise?", { alsoAnsweredBy: [3, 17] }],
+    ["¿Hace algún ruido?", "Does it make any noise?", { asked: true, alsoAnsweredBy: [3, 17] }],
     ["Hace clic, clic, y nada más.", "It goes click, click, and that's all.", { offered: false }],
-    ["¿Tiene gasolina?", "Does it have gas?"],
+    ["¿Tiene gasolina?", "Does it have gas?", { asked: true }],
     ["Por supuesto. Llené el tanque ayer.", "Of course. I filled the tank yesterday."],
     ["¿Y la radio funciona?", "And does the radio work?", { alsoAnsweredBy: [9, 17] }],
     ["No, tampoco. ¡Qué raro!", "No, not that either. How strange!", { offered: false }],

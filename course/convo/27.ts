@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Pedir un taxi",
+  audioTitle: "Calling a taxi",
   speakers: ["valeria:phone", "secretary:phone"],
   picture: "valeria:phone secretary:phone | street night",
   lines: [
@@ -15,7 +16,7 @@ export default conversation({
     ["¿Cuántas personas son?", "How many people is it for?"],
     ["Solo yo, con un pastel enorme.", "Just me, with an enormous cake."],
     ["¿Y va a pagar con tarjeta?", "And will you be paying with a card?", { alsoAnsweredBy: [19] }],
-    ["No, en efectivo.", "No, in cash."],
+    ["No, en efectivo.", "No, in cash.", { asked: true }],
     ["Muy bien. El taxi llega en diez minutos.", "Very good. The taxi will be there in ten minutes."],
     ["¿Es un carro grande? El pastel tiene tres pisos.", "Is it a big car? The cake has three tiers.", { alsoAnsweredBy: [8, 12, 16] }],
     ["Enorme. Ayer llevamos un piano.", "It's huge. Yesterday we carried a piano."],
@@ -23,6 +24,6 @@ export default conversation({
     ["Pedro trabajó diez años en una pastelería.", "Pedro worked at a pastry shop for ten years."],
     ["¡Ah, un experto!", "Ah, an expert!"],
     ["Pero tenga cuidado: él siempre pide un pedazo.", "But be careful: he always asks for a piece."],
-    ["Me parece justo. ¡Gracias!", "Fair enough. Thanks!"],
+    ["Me parece justo. ¡Gracias!", "Fair enough. Thanks!", { asked: false }],
   ],
 });

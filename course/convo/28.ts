@@ -2,11 +2,12 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el taxi",
+  audioTitle: "Taking a taxi",
   speakers: ["valeria+birthday-cake", "taxi-driver"],
   picture: "taxi valeria+birthday-cake taxi-driver | street night",
   lines: [
     ["Buenas noches.", "Good evening."],
-    ["Buenas noches. ¿Al centro?", "Good evening. Downtown?", { alsoAnsweredBy: [5, 11] }],
+    ["Buenas noches. ¿Al centro?", "Good evening. Downtown?", { asked: false, alsoAnsweredBy: [5, 11] }],
     ["Sí, a la calle Luna, número quince.", "Yes, to 15 Luna Street."],
     ["Muy bien. Llegamos en diez minutos.", "Very good. We'll be there in ten minutes."],
     ["Maneje despacio, por favor. Llevo un pastel.", "Drive slowly, please. I'm carrying a cake."],
@@ -15,11 +16,11 @@ export default conversation({
     ["Hay un concierto. ¿Le gusta la música?", "There's a concert. Do you like music?", { alsoAnsweredBy: [11] }],
     ["Me encanta, pero el pastel es de helado.", "I love it, but this is an ice cream cake."],
     ["¡Uy! Entonces prendo el aire.", "Uh-oh! Then I'll turn on the air conditioning."],
-    ["¿Hay otro camino?", "Is there another way?", { alsoAnsweredBy: [4] }],
+    ["¿Hay otro camino?", "Is there another way?", { asked: true, alsoAnsweredBy: [4] }],
     ["Sí, por el mercado. A esta hora está vacío.", "Yes, past the market. It's empty at this hour."],
     ["¿Usted siempre trabaja de noche?", "Do you always work at night?", { alsoAnsweredBy: [12] }],
     ["Sí, desde que dejé la pastelería.", "Yes, ever since I left the pastry shop."],
-    ["¿Y por qué la dejó?", "And why did you leave it?"],
+    ["¿Y por qué la dejó?", "And why did you leave it?", { asked: true }],
     ["Porque me comía todos los pasteles.", "Because I kept eating all the cakes."],
     ["Entonces yo cuido bien el mío.", "Then I'll take good care of mine."],
     ["¡Ja, ja! ¿Es para un cumpleaños?", "Ha ha! Is it for a birthday?"],

@@ -2,10 +2,11 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Un boleto de ida y vuelta",
+  audioTitle: "Buying a bus ticket",
   speakers: ["secretary", "diego+suitcase"],
   picture: "secretary:give+ticket diego+suitcase | station",
   lines: [
-    ["Buenos días. ¿Adónde viaja hoy?", "Good morning. Where are you traveling today?"],
+    ["Buenos días. ¿Adónde viaja hoy?", "Good morning. Where are you traveling today?", { asked: false }],
     ["A Playa Azul. Mi prima se casa esta tarde.", "To Playa Azul. My cousin is getting married this afternoon."],
     ["¡Felicidades! ¿Solo ida, o ida y vuelta?", "Congratulations! One way, or round trip?"],
     ["Ida y vuelta. ¿Cuánto cuesta el boleto?", "Round trip. How much is the ticket?"],
@@ -22,12 +23,12 @@ export default conversation({
     ["Tranquilo. Hoy su tren viene tarde.", "Don't worry. Your train is running late today.", { offered: false }],
     ["¡Qué suerte! ¿Y por qué viene tarde?", "What luck! And why is it running late?"],
     ["Hay una vaca en la vía, y no tiene prisa.", "There's a cow on the track, and it's in no hurry."],
-    ["Entonces hay tiempo. ¿Dónde venden café?", "Then there's time. Where do they sell coffee?"],
+    ["Entonces hay tiempo. ¿Dónde venden café?", "Then there's time. Where do they sell coffee?", { offered: false }],
     ["En la cafetería, junto a la entrada.", "In the coffee shop, next to the entrance."],
-    ["¡Gracias a esa vaca, hoy soy puntual!", "Thanks to that cow, I'm on time today!"],
+    ["¡Gracias a esa vaca, hoy soy puntual!", "Thanks to that cow, I'm on time today!", { offered: false }],
     ["Usted es el primero que le da las gracias.", "You're the first one to thank it."],
-    ["Tome los treinta dólares. ¡Hasta el lunes!", "Here's the thirty dollars. See you on Monday!"],
+    ["Tome los treinta dólares. ¡Hasta el lunes!", "Here's the thirty dollars. See you on Monday!", { offered: false }],
     ["¡Señor! ¡Se le olvidan los anillos!", "Sir! You're forgetting the rings!"],
-    ["¡Ay, gracias!", "Oh, thank you!"],
+    ["¡Ay, gracias!", "Oh, thank you!", { offered: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el mostrador de la aerolínea",
+  audioTitle: "Checking in at the airport",
   speakers: ["emma+suitcase", "businesswoman"],
   picture: "emma+suitcase businesswoman:give+boarding-pass | airport",
   lines: [
@@ -25,7 +26,7 @@ export default conversation({
     ["Claro que sí, pero aquí hace mucho calor.", "Of course, but it's very hot here."],
     ["Ya camino como un pingüino. ¿Cuál es mi puerta?", "I'm already walking like a penguin. Which gate is mine?"],
     ["La doce, al final del pasillo.", "Gate twelve, at the end of the hall."],
-    ["¡Gracias por todo!", "Thanks for everything!"],
-    ["¡Buen viaje, señorita!", "Have a good trip, miss!"],
+    ["¡Gracias por todo!", "Thanks for everything!", { offered: false }],
+    ["¡Buen viaje, señorita!", "Have a good trip, miss!", { asked: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "El control de seguridad",
+  audioTitle: "Clearing customs",
   speakers: ["police", "emma"],
   picture: "police:stop emma+handbag | airport",
   lines: [
@@ -20,8 +21,8 @@ export default conversation({
     ["¿Y Diego no tiene otras llaves?", "And doesn't Diego have other keys?", { alsoAnsweredBy: [12] }],
     ["No, y el café abre a las once.", "No, and the coffee shop opens at eleven."],
     ["Yo salgo a las diez. Se las llevo.", "I get off work at ten. I'll take them to him."],
-    ["¡Muchísimas gracias!", "Thank you so much!", { offered: false }],
+    ["¡Muchísimas gracias!", "Thank you so much!", { asked: false, offered: false }],
     ["No es nada. Yo desayuno allí todos los días.", "It's nothing. I have breakfast there every day."],
-    ["¡Qué pequeño es el mundo!", "What a small world!"],
+    ["¡Qué pequeño es el mundo!", "What a small world!", { asked: false }],
   ],
 });

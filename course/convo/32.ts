@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "El primer vuelo",
+  audioTitle: "Taking the airplane",
   speakers: ["flight-attendant", "ramon"],
   picture: "flight-attendant:welcome ramon~surprised | plane",
   lines: [
@@ -11,7 +12,7 @@ export default conversation({
     ["¿Y se puede abrir la ventana?", "And can you open the window?"],
     ["No, señor, pero aquí arriba sale aire fresco.", "No, sir, but fresh air comes out up here."],
     ["¡Qué lástima! Quería saludar a mi esposa.", "What a shame! I wanted to wave to my wife."],
-    ["¿Y cómo viaja ella?", "And how is she traveling?"],
+    ["¿Y cómo viaja ella?", "And how is she traveling?", { asked: true }],
     ["En carro. Dice que llega primero.", "By car. She says she'll get there first."],
     ["Ya nos vamos. Abróchese el cinturón, por favor.", "We're about to leave. Fasten your seat belt, please."],
     ["Solo veo medio cinturón. ¿Y la otra mitad?", "I only see half a seat belt. Where's the other half?", { alsoAnsweredBy: [15] }],

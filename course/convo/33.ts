@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Comprar un colchón",
+  audioTitle: "Buying goods",
   speakers: ["businesswoman", "pablo~tired"],
   picture: "businesswoman:point pablo~tired | furniture-shop",
   lines: [

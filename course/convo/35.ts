@@ -2,10 +2,11 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Pagar en la caja",
+  audioTitle: "Paying at the register",
   speakers: ["secretary", "ana"],
   picture: "secretary ana:give+credit-card | shop",
   lines: [
-    ["Buenas tardes. ¿Encontró todo?", "Good afternoon. Did you find everything?", { alsoAnsweredBy: [8] }],
+    ["Buenas tardes. ¿Encontró todo?", "Good afternoon. Did you find everything?", { asked: false, alsoAnsweredBy: [8] }],
     ["Casi todo. No quedan huevos.", "Almost everything. There are no eggs left."],
     ["Mañana llegan más. ¿Tiene cupones?", "More are coming tomorrow. Do you have any coupons?", { alsoAnsweredBy: [8] }],
     ["No tengo.", "I don't.", { offered: false }],

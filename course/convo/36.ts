@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Una reunión de negocios",
+  audioTitle: "The business meeting",
   speakers: ["diego", "businesswoman"],
   picture: "diego:give+document businesswoman | office",
   lines: [
@@ -22,7 +23,7 @@ export default conversation({
     ["¿Le parece bien a las diez?", "Is ten o'clock all right for you?", { alsoAnsweredBy: [12, 14] }],
     ["Perfecto.", "Perfect.", { offered: false }],
     ["Lo anoto ahora mismo: el jueves a las diez.", "I'm writing it down right now: Thursday at ten."],
-    ["A las diez en punto, Diego.", "Ten o'clock sharp, Diego."],
-    ["Entonces mejor anoto las nueve y media.", "Then I'd better write down nine thirty."],
+    ["A las diez en punto, Diego.", "Ten o'clock sharp, Diego.", { asked: false, offered: false }],
+    ["Entonces mejor anoto las nueve y media.", "Then I'd better write down nine thirty.", { offered: false }],
   ],
 });

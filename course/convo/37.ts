@@ -2,16 +2,17 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Una entrevista de trabajo",
+  audioTitle: "The job interview",
   speakers: ["diego", "secretary+coffee"],
   picture: "diego~surprised secretary:give+coffee | restaurant",
   lines: [
-    ["Buenos días. ¿Y usted quién es?", "Good morning. And who are you?", { wantsReply: false }],
-    ["Soy Inés Vidal. Buenos días.", "I'm Inés Vidal. Good morning.", { offered: false }],
+    ["Buenos días. ¿Y usted quién es?", "Good morning. And who are you?", { asked: false, wantsReply: false }],
+    ["Soy Inés Vidal. Buenos días.", "I'm Inés Vidal. Good morning.", { asked: false, offered: false }],
     ["¿Y qué hace detrás de mi mostrador?", "And what are you doing behind my counter?"],
     ["Es la costumbre.", "It's force of habit."],
     ["¡Ah, viene por el trabajo! ¿Tiene experiencia?", "Oh, you're here about the job! Do you have any experience?"],
     ["Trabajé en un hotel, en una tienda y en la estación.", "I've worked at a hotel, at a store, and at the station."],
-    ["¿En la estación? ¿Usted me vendió un boleto?", "At the station? Did you sell me a ticket?", { alsoAnsweredBy: [6, 26] }],
+    ["¿En la estación? ¿Usted me vendió un boleto?", "At the station? Did you sell me a ticket?", { asked: false, alsoAnsweredBy: [6, 26] }],
     ["Sí, y usted dejó los anillos en el mostrador.", "Yes, and you left the rings on the counter.", { offered: false }],
     ["¡Es verdad! Mi prima se casó gracias a usted.", "That's right! My cousin got married thanks to you."],
     ["Me alegro. ¿A qué hora abre este café?", "I'm glad. What time does this coffee shop open?", { alsoAnsweredBy: [25] }],

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Una llamada de negocios (formal)",
+  audioTitle: "The phone call (formal)",
   speakers: ["scientist.casual:phone", "boss:phone"],
   picture: "scientist.casual:phone boss:phone | office",
   lines: [
@@ -18,13 +19,13 @@ export default conversation({
     ["El treinta y uno de agosto.", "On August thirty-first."],
     ["Hoy es dos de agosto. ¡Qué reunión tan larga!", "Today is August second. That's a very long meeting!"],
     ["Es que hay muchos temas. Tal vez yo le puedo ayudar.", "Well, there's a lot to discuss. Maybe I can help you."],
-    ["Tal vez. ¿De qué color es su traje de baño?", "Maybe. What color is the swimsuit?", { wantsReply: false }],
+    ["Tal vez. ¿De qué color es su traje de baño?", "Maybe. What color is the swimsuit?", { wantsReply: false, offered: false }],
     ["Azul, con patos. ¿Por qué lo pregunta?", "Blue, with ducks. Why do you ask?"],
     ["El suyo no, el de ella. Creo que está en mi piscina.", "Not yours. Hers. I think she's in my pool."],
-    ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the editor-in-chief?"],
+    ["¿En su piscina? ¿Usted es Robles, el director?", "In your pool? Are you Robles, the editor-in-chief?", { offered: false }],
     ["Sí, y estoy de vacaciones. Usted debe ser Jorge.", "Yes, and I'm on vacation. You must be Jorge.", { offered: false }],
-    ["Sí, señor. Soy el único que no está en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting."],
-    ["Cierre la oficina, Jorge. La reunión lo necesita.", "Close the office, Jorge. The meeting needs you."],
-    ["Voy para allá. El de los patos ya lo tengo puesto.", "I'm on my way. I'm already wearing the one with the ducks."],
+    ["Sí, señor. Soy el único que no está en la reunión.", "Yes, sir. I'm the only one who isn't in the meeting.", { offered: false }],
+    ["Cierre la oficina, Jorge. La reunión lo necesita.", "Close the office, Jorge. The meeting needs you.", { offered: false }],
+    ["Voy para allá. El de los patos ya lo tengo puesto.", "I'm on my way. I'm already wearing the one with the ducks.", { offered: false }],
   ],
 });

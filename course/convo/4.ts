@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Una llamada telefónica (informal)",
+  audioTitle: "The phone call (informal)",
   speakers: ["pablo:phone", "emma:phone"],
   picture: "pablo:phone emma:phone | home",
   lines: [

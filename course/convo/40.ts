@@ -2,10 +2,11 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Una cita",
+  audioTitle: "The love meeting",
   speakers: ["mailman:point", "lucia"],
   picture: "mailman:point lucia cat | park night",
   lines: [
-    ["¿Te gustó la cena?", "Did you like the dinner?", { alsoAnsweredBy: [10] }],
+    ["¿Te gustó la cena?", "Did you like the dinner?", { asked: true, alsoAnsweredBy: [10] }],
     ["Mucho, menos el postre. Tú te comiste el mío.", "Very much, except for dessert. You ate mine."],
     ["Tú estabas hablando y el helado no espera.", "You were talking, and ice cream doesn't wait.", { offered: false }],
     ["Vamos a pie. La noche está preciosa.", "Let's walk. It's a beautiful night."],
@@ -17,7 +18,7 @@ export default conversation({
     ["Muy linda. ¿No es la misma de hace media hora?", "Very pretty. Isn't it the same one as half an hour ago?", { alsoAnsweredBy: [15] }],
     ["No, seguro que son fuentes gemelas.", "No, they must be twin fountains."],
     ["Ya caminamos por una hora, y yo vivo a diez minutos.", "We've been walking for an hour, and I live ten minutes away."],
-    ["¿Tienes frío?", "Are you cold?", { alsoAnsweredBy: [4] }],
+    ["¿Tienes frío?", "Are you cold?", { asked: true, alsoAnsweredBy: [4] }],
     ["No, estoy bien. Pero tú siempre te pierdes.", "No, I'm fine. But you always get lost."],
     ["Ya no. Ahora conozco todas las calles.", "Not anymore. I know every street now."],
     ["¿Entonces por qué damos tantas vueltas?", "Then why do we keep going around in circles?", { alsoAnsweredBy: [15] }],
@@ -28,6 +29,6 @@ export default conversation({
     ["Hay un gato enorme en tu ventana.", "There's an enormous cat in your window."],
     ["Es el que manda.", "He's the boss.", { offered: false }],
     ["Bajó, me quitó la gorra y se acostó en ella. ¿Es buena señal?", "He came down, took my cap, and lay down on it. Is that a good sign?"],
-    ["Muy buena. Ya no es tu gorra.", "A very good one. It's not your cap anymore.", { offered: false }],
+    ["Muy buena. Ya no es tu gorra.", "A very good one. It's not your cap anymore.", { asked: false, offered: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "La nueva vecina",
+  audioTitle: "Meeting a neighbor",
   speakers: ["writer+box", "grandpa"],
   picture: "writer+box cat grandpa~surprised | home",
   lines: [
@@ -16,15 +17,15 @@ export default conversation({
     ["Solo me duele con el silencio. ¿A qué hora empieza el concierto?", "Only when it's quiet. What time does the concert start?"],
     ["Nunca más. Ella vive ahora en otra casa.", "Never again. She lives in another house now."],
     ["¡No puede ser! ¡Mi contrato es por dos años!", "That can't be! My lease is for two years!"],
-    ["Este es ahora el edificio más tranquilo del barrio.", "This is now the quietest building in the neighborhood."],
+    ["Este es ahora el edificio más tranquilo del barrio.", "This is now the quietest building in the neighborhood.", { offered: false }],
     ["¡Qué horror! Menos mal que tengo un gato.", "How awful! It's a good thing I have a cat.", { offered: false }],
-    ["Los gatos no hacen ruido. ¿O el suyo sí?", "Cats don't make any noise. Or does yours?", { alsoAnsweredBy: [5, 7] }],
+    ["Los gatos no hacen ruido. ¿O el suyo sí?", "Cats don't make any noise. Or does yours?", { alsoAnsweredBy: [5, 7], offered: false }],
     ["Pesa ocho kilos. Cuando salta, tiembla el piso.", "He weighs eighteen pounds. When he jumps, the floor shakes."],
-    ["Ya veo. ¿Y qué piensa usted de la trompeta?", "I see. And how do you feel about the trumpet?", { alsoAnsweredBy: [5, 7, 9, 11] }],
+    ["Ya veo. ¿Y qué piensa usted de la trompeta?", "I see. And how do you feel about the trumpet?", { alsoAnsweredBy: [5, 7, 9, 11], offered: false }],
     ["Me encanta, si alguien la toca muy mal.", "I love it, if somebody plays it very badly.", { offered: false }],
-    ["Mi nieto tiene seis años y empieza el lunes.", "My grandson is six, and he starts on Monday."],
+    ["Mi nieto tiene seis años y empieza el lunes.", "My grandson is six, and he starts on Monday.", { offered: false }],
     ["¡El lunes! Entonces empiezo otra novela.", "On Monday! Then I'll start another novel."],
-    ["Y yo compro unos tapones para los oídos.", "And I'll buy some earplugs."],
+    ["Y yo compro unos tapones para los oídos.", "And I'll buy some earplugs.", { offered: false }],
     ["Tome los míos. Yo nunca los uso.", "Take mine. I never use them."],
   ],
 });

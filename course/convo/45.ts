@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Comprar zapatos",
+  audioTitle: "At the shoe store",
   speakers: ["grandma", "carpenter.casual+flat-shoe"],
   picture: "grandma:dance carpenter.casual:dance | shoe-shop",
   lines: [
@@ -16,15 +17,15 @@ export default conversation({
     ["Su abuela no baila conmigo. ¿Tiene el treinta y seis?", "Your grandmother doesn't dance with me. Do you have a size six?", { alsoAnsweredBy: [2, 8] }],
     ["Aquí los tiene. ¿Cómo le quedan?", "Here they are. How do they fit?"],
     ["Elegantes sí son. Ahora hay que ver si son cómodos.", "Elegant they are. Now let's see if they're comfortable."],
-    ["Puede caminar un poco por la tienda.", "You can walk around the store a little."],
+    ["Puede caminar un poco por la tienda.", "You can walk around the store a little.", { offered: false }],
     ["Ya caminé mucho en la vida. ¿Qué música hay en la radio?", "I've done plenty of walking in my life. What music is on the radio?"],
     ["Una salsa. Pero, señora, ¡yo no bailo!", "Salsa. But, ma'am, I don't dance!"],
     ["Deme la mano. Uno, dos, tres, ¡y media vuelta!", "Give me your hand. One, two, three, and turn!"],
-    ["¡Cuidado con las cajas! ¡Cuidado con el espejo!", "Watch out for the boxes! Watch out for the mirror!"],
+    ["¡Cuidado con las cajas! ¡Cuidado con el espejo!", "Watch out for the boxes! Watch out for the mirror!", { offered: false }],
     ["Baila usted muy bien. ¿Le duelen los pies?", "You dance very well. Do your feet hurt?", { alsoAnsweredBy: [14] }],
     ["Muchísimo. ¿Y usted aún quiere seguir?", "Terribly. And you still want to go on?", { wantsReply: false }],
     ["Esto apenas empieza. Me los llevo puestos.", "I'm just getting started. I'll wear them home.", { offered: false }],
-    ["Y yo me compro las pantuflas.", "And I'm buying myself the slippers."],
+    ["Y yo me compro las pantuflas.", "And I'm buying myself the slippers.", { offered: false }],
     ["¿Y qué hace usted el sábado a las dos de la mañana?", "And what are you doing on Saturday at two in the morning?"],
   ],
 });

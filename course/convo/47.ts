@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En el taller",
+  audioTitle: "At the car mechanic",
   speakers: ["carmen", "mechanic"],
   picture: "carmen car.red mechanic | workshop",
   lines: [

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "En la gasolinera",
+  audioTitle: "At the gas station",
   speakers: ["architect.casual.old:greet", "taxi-driver"],
   picture: "architect.casual.old:point piano taxi-driver | gas-station",
   lines: [
@@ -11,15 +12,15 @@ export default conversation({
     ["Por el piano.", "Because of the piano."],
     ["¡Un piano negro, con una tecla rota! ¿De quién es?", "A black piano with a broken key! Whose is it?"],
     ["De una veterinaria. Ahora busca un pianista.", "It belongs to a vet. Now she's looking for a pianist."],
-    ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?", { alsoAnsweredBy: [16] }],
+    ["Yo conozco ese piano. ¿Puedo tocarlo un momento?", "I know that piano. May I play it for a moment?", { alsoAnsweredBy: [16], offered: false }],
     ["Claro. ¡Oiga, usted toca como un ángel!", "Of course. Hey, you play like an angel!", { offered: false }],
-    ["Antes era mío.", "It used to be mine."],
+    ["Antes era mío.", "It used to be mine.", { offered: false }],
     ["¿Y por qué ya no?", "So why isn't it anymore?"],
     ["Mi cuarto es muy pequeño para el piano y para mí.", "My room is too small for the piano and me."],
     ["¡Qué lástima!", "What a shame!", { offered: false }],
-    ["¿Y adónde va?", "And where's it going?"],
+    ["¿Y adónde va?", "And where's it going?", { offered: false }],
     ["A la calle Luna.", "To Luna Street."],
-    ["¡Al cuarto detrás del armario!", "To the room behind the wardrobe!"],
+    ["¡Al cuarto detrás del armario!", "To the room behind the wardrobe!", { offered: false }],
     ["¿Cómo lo sabe? Bueno, ¿cuánto le debo?", "How do you know? Anyway, how much do I owe you?"],
     ["Para usted es gratis, si me lleva con el piano.", "For you it's free, if you take me along with the piano."],
   ],

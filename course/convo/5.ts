@@ -2,10 +2,11 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Reservar una habitación",
+  audioTitle: "Making a reservation",
   speakers: ["secretary:phone", "ramon:phone"],
   picture: "secretary:phone ramon:phone | hotel",
   lines: [
-    ["Hotel Tavlo, buenas tardes. ¿En qué puedo ayudarle?", "Hotel Tavlo, good afternoon. How can I help you?", { alsoAnsweredBy: [10, 12, 14] }],
+    ["Hotel Tavlo, buenas tardes. ¿En qué puedo ayudarle?", "Hotel Tavlo, good afternoon. How can I help you?", { asked: false, alsoAnsweredBy: [10, 12, 14] }],
     ["Buenas tardes. Quiero reservar una habitación.", "Good afternoon. I'd like to book a room."],
     ["Con mucho gusto. ¿A nombre de quién?", "With pleasure. Under what name?"],
     ["Ramón Torres.", "Ramón Torres."],
@@ -26,7 +27,7 @@ export default conversation({
     ["Está tibia todo el año, señor.", "It's warm all year round, sir."],
     ["Entonces está decidido. ¿Cómo puedo pagar?", "Then it's settled. How can I pay?", { alsoAnsweredBy: [23, 25] }],
     ["Con tarjeta o en efectivo. ¿Llegan el cinco de mayo?", "With a card or in cash. You're arriving on May fifth?", { alsoAnsweredBy: [24] }],
-    ["Sí, el cinco de mayo.", "Yes, on May fifth.", { offered: false }],
+    ["Sí, el cinco de mayo.", "Yes, on May fifth.", { asked: false, offered: false }],
     ["Listo, señor Torres. Su habitación está reservada.", "All set, Mr. Torres. Your room is booked."],
     ["Gracias. Es una sorpresa para mi esposa.", "Thank you. It's a surprise for my wife."],
     ["No se preocupe. Sabemos guardar un secreto.", "Don't worry. We know how to keep a secret."],

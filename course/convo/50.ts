@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Comida para llevar",
+  audioTitle: "At a fast food restaurant",
   speakers: ["pablo+hamburger", "carmen+pot"],
   picture: "pablo:give+hamburger carmen+pot | restaurant",
   lines: [

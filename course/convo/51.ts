@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Denunciar un robo",
+  audioTitle: "At the police station",
   speakers: ["police", "grandpa"],
   picture: "police:write grandpa~worried | police-station",
   lines: [

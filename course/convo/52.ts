@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "¿Cómo te fue en el trabajo?",
+  audioTitle: "How was your day at work?",
   speakers: ["secretary~tired+coffee", "firefighter~sad"],
   picture: "secretary~tired+coffee firefighter~sad | restaurant evening",
   lines: [

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "¿Cómo te fue en la escuela?",
+  audioTitle: "How was your day at school?",
   speakers: ["luis+trumpet", "sofia"],
   picture: "luis:happy+trumpet sofia~surprised | home",
   lines: [
@@ -16,17 +17,17 @@ export default conversation({
     ["Hoy sí. Nadie tocó ni una nota fea.", "Today it did. Nobody played a single ugly note.", { offered: false }],
     ["¿Nadie?", "Nobody?"],
     ["Nadie. Es que no vino ningún niño.", "Nobody. You see, not one child came."],
-    ["Papá, siéntate. Tengo que decirte algo.", "Dad, sit down. I have to tell you something."],
+    ["Papá, siéntate. Tengo que decirte algo.", "Dad, sit down. I have to tell you something.", { offered: false }],
     ["¿Qué pasó? ¿Tu maestra habló mal de ti?", "What happened? Did your teacher say something bad about you?"],
     ["No, papá. Mi maestra todavía está durmiendo.", "No, Dad. My teacher is still asleep.", { offered: false }],
     ["¿A las diez de la mañana? ¿Y por qué?", "At ten in the morning? Why?"],
     ["Porque es sábado.", "Because it's Saturday."],
-    ["¡Sábado! Por eso tuve que entrar por la ventana.", "Saturday! That's why I had to go in through the window."],
-    ["Y por eso yo todavía estoy en pijama.", "And that's why I'm still in my pajamas."],
-    ["¡Qué vergüenza! Bueno, ya me voy otra vez.", "How embarrassing! Well, I'm off again."],
-    ["¿Adónde vas?", "Where are you going?"],
+    ["¡Sábado! Por eso tuve que entrar por la ventana.", "Saturday! That's why I had to go in through the window.", { offered: false }],
+    ["Y por eso yo todavía estoy en pijama.", "And that's why I'm still in my pajamas.", { offered: false }],
+    ["¡Qué vergüenza! Bueno, ya me voy otra vez.", "How embarrassing! Well, I'm off again.", { offered: false }],
+    ["¿Adónde vas?", "Where are you going?", { offered: false }],
     ["A dar clase.", "To teach."],
-    ["¡No hay nadie!", "There's nobody there!"],
-    ["Por eso, hija.", "Exactly, honey."],
+    ["¡No hay nadie!", "There's nobody there!", { offered: false }],
+    ["Por eso, hija.", "Exactly, honey.", { offered: false }],
   ],
 });

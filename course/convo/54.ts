@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "¿Qué tal anoche?",
+  audioTitle: "What did you do last night?",
   speakers: ["emma", "pablo~tired"],
   picture: "emma:laugh pablo~tired | street morning",
   lines: [
@@ -17,12 +18,12 @@ export default conversation({
     ["Sí, en pijama.", "Yes, in my pajamas."],
     ["¿Y qué te dijo el vecino?", "And what did the neighbor say to you?", { alsoAnsweredBy: [18] }],
     ["Que mi disfraz era el mejor de la noche.", "That my costume was the best one of the night."],
-    ["¿Qué disfraz?", "What costume?", { alsoAnsweredBy: [10] }],
+    ["¿Qué disfraz?", "What costume?", { alsoAnsweredBy: [10], offered: false }],
     ["¡El pijama! Me dieron el primer premio.", "The pajamas! They gave me first prize."],
-    ["¡Esa era mi fiesta! ¡Tú vives debajo de Beto!", "That was my party! You live downstairs from Beto!"],
+    ["¡Esa era mi fiesta! ¡Tú vives debajo de Beto!", "That was my party! You live downstairs from Beto!", { offered: false }],
     ["Vivo en el sesenta. Todos esperaban a un pingüino.", "I live at number sixty. Everyone was waiting for a penguin."],
     ["¡El sesenta! Yo toqué en el setenta. Siempre los confundo.", "Sixty! I rang at number seventy. I always mix them up.", { offered: false }],
     ["Eso tiene solución. El viernes hay otra fiesta.", "We can fix that. There's another party on Friday."],
-    ["El viernes no puedo. Bailo en el setenta.", "I can't on Friday. I'm dancing at number seventy."],
+    ["El viernes no puedo. Bailo en el setenta.", "I can't on Friday. I'm dancing at number seventy.", { offered: false }],
   ],
 });

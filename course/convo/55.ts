@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "¿Qué tal el fin de semana?",
+  audioTitle: "How was your weekend?",
   speakers: ["journalist+coffee", "ana~tired"],
   picture: "journalist+coffee ana~tired+shovel | office",
   lines: [
@@ -17,7 +18,7 @@ export default conversation({
     ["Se lo llevó el mar. Pero encontramos otra cosa. ¿Adivinas qué?", "The sea took it. But we found something else. Can you guess what?"],
     ["Una botella, un zapato, un cangrejo.", "A bottle, a shoe, a crab.", { offered: false }],
     ["Un anillo de boda. Y al novio, que lo buscaba llorando.", "A wedding ring. And the groom, who was crying and looking for it."],
-    ["¡Qué romántico!", "How romantic!"],
+    ["¡Qué romántico!", "How romantic!", { offered: false }],
     ["Nos invitó a la boda, el sábado. ¿Quieres venir?", "He invited us to the wedding on Saturday. Do you want to come?", { alsoAnsweredBy: [17] }],
     ["¡Claro! Me encantan las bodas. Voy a comprar un regalo.", "Of course! I love weddings. I'm going to buy a gift.", { offered: false }],
     ["Mejor trae una pala. ¿Tienes una grande?", "Bring a shovel instead. Do you have a big one?"],

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "¿Qué tal el viaje?",
+  audioTitle: "How was your trip?",
   speakers: ["carmen", "mailman+suitcase"],
   picture: "carmen~surprised mailman+suitcase | home",
   lines: [
@@ -17,14 +18,14 @@ export default conversation({
     ["Tan buena como la de usted. Me comí cuatro platos.", "As good as yours. I ate four bowls."],
     ["¡Cuatro! ¿Y a qué hora salió su avión?", "Four! And what time did your plane leave?"],
     ["Cuando yo iba por el tercero.", "When I was on the third one."],
-    ["¡Lo perdió por mi receta! ¿Y Pilar me contestó la carta?", "You missed it because of my recipe! And did Pilar answer my letter?", { alsoAnsweredBy: [8] }],
+    ["¡Lo perdió por mi receta! ¿Y Pilar me contestó la carta?", "You missed it because of my recipe! And did Pilar answer my letter?", { alsoAnsweredBy: [8], offered: false }],
     ["Sí, pero no por escrito. Dice que tarda demasiado.", "Yes, but not in writing. She says that takes her too long.", { offered: false }],
-    ["Siempre tarda un año. ¿Y cuándo llega la respuesta?", "It always takes her a year. And when will the answer get here?"],
+    ["Siempre tarda un año. ¿Y cuándo llega la respuesta?", "It always takes her a year. And when will the answer get here?", { offered: false }],
     ["Ya llegó. Está afuera, en el taxi de Pedro.", "It's here already. It's outside, in Pedro's taxi.", { offered: false }],
-    ["¿En el taxi? ¿Tan grande es?", "In the taxi? Is it that big?"],
+    ["¿En el taxi? ¿Tan grande es?", "In the taxi? Is it that big?", { offered: false }],
     ["Mide un metro sesenta y le está dando recetas a Pedro.", "It's five foot three, and it's giving Pedro recipes."],
-    ["¡Solo hay dos mujeres así en el mundo!", "There are only two women like that in the world!"],
+    ["¡Solo hay dos mujeres así en el mundo!", "There are only two women like that in the world!", { offered: false }],
     ["Y una está aquí, con delantal.", "And one of them is right here, in an apron.", { offered: false }],
-    ["¡Pilar! ¡Y yo sin nada en el horno!", "Pilar! And I have nothing in the oven!"],
+    ["¡Pilar! ¡Y yo sin nada en el horno!", "Pilar! And I have nothing in the oven!", { offered: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Leer para practicar",
+  audioTitle: "Using books when learning",
   speakers: ["sofia", "sam+book"],
   picture: "sofia:point sam~worried+book | living-room",
   lines: [
@@ -15,14 +16,14 @@ export default conversation({
     ["¡No! En inglés termina bien, pero en español nunca se sabe.", "No! In English it ends well, but in Spanish you never know.", { offered: false }],
     ["Eso lo leen los niños de cuatro años.", "Four-year-olds read that."],
     ["Pues son muy valientes. Yo ya no duermo.", "Well, they're very brave. I can't sleep anymore."],
-    ["¿Te presto algo más tranquilo?", "Do you want to borrow something calmer?", { alsoAnsweredBy: [14, 16] }],
+    ["¿Te presto algo más tranquilo?", "Do you want to borrow something calmer?", { alsoAnsweredBy: [14, 16], offered: false }],
     ["Sí, por favor. ¿Puedo llevarme esas?", "Yes, please. Can I take those?", { offered: false, alsoAnsweredBy: [9] }],
     ["Claro, son las historietas de Mateo. Solo dicen pum y zas.", "Sure, those are Mateo's comics. All they say is bang and pow.", { offered: false }],
     ["Pum y zas sí los entiendo. ¿Salen lobos?", "Bang and pow I do understand. Are there any wolves in them?", { alsoAnsweredBy: [9] }],
     ["Solo dinosaurios.", "Only dinosaurs.", { offered: false }],
     ["Menos mal. Ellos no tocan a la puerta.", "Thank goodness. They don't knock on doors."],
-    ["¿Y qué hago con el libro del lobo?", "And what do I do with the wolf book?"],
+    ["¿Y qué hago con el libro del lobo?", "And what do I do with the wolf book?", { offered: false }],
     ["Ciérralo bien, y pon una silla encima.", "Close it tight, and put a chair on top."],
-    ["Tranquilo, Sam. La abuela sabe karate.", "Relax, Sam. The grandmother knows karate."],
+    ["Tranquilo, Sam. La abuela sabe karate.", "Relax, Sam. The grandmother knows karate.", { offered: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Llegar al hotel",
+  audioTitle: "Arriving at the hotel",
   speakers: ["secretary", "ramon+suitcase"],
   picture: "secretary:greet ramon+suitcase | hotel",
   lines: [
@@ -10,15 +11,15 @@ export default conversation({
     ["¿A nombre de quién?", "Under what name?"],
     ["Ramón Torres. Pero hable bajito, por favor.", "Ramón Torres. But please keep your voice down.", { offered: false }],
     ["Claro. ¿Y por qué hablamos bajito?", "Of course. And why are we whispering?"],
-    ["Porque es una sorpresa para mi esposa.", "Because it's a surprise for my wife."],
+    ["Porque es una sorpresa para mi esposa.", "Because it's a surprise for my wife.", { asked: false }],
     ["¡Qué lindo! ¿Me permite su identificación?", "How sweet! May I see your ID?"],
     ["Sí, aquí está.", "Yes, here it is.", { offered: false }],
     ["Gracias. Esta es la llave de su habitación.", "Thank you. This is the key to your room."],
     ["¿En qué piso está? Mis rodillas quieren saber.", "What floor is it on? My knees want to know."],
-    ["En el segundo, con ascensor.", "On the second, and there's an elevator."],
+    ["En el segundo, con ascensor.", "On the second, and there's an elevator.", { asked: false }],
     ["¡Qué alivio! ¿Y hasta qué hora sirven la cena?", "What a relief! And how late do you serve dinner?"],
     ["Hasta las diez, en la terraza. ¿Le reservo una mesa?", "Until ten, on the terrace. Would you like me to reserve a table for you?", { alsoAnsweredBy: [2] }],
-    ["Sí, una mesa tranquila, por favor.", "Yes, a quiet table, please."],
+    ["Sí, una mesa tranquila, por favor.", "Yes, a quiet table, please.", { asked: false }],
     ["Muy bien. La más bonita, con velas y flores.", "Very good. The prettiest one, with candles and flowers."],
     ["¡Velas! Y mi esposa llega en el tren de las siete.", "Candles! And my wife arrives on the seven o'clock train."],
     ["Señor Torres, su esposa llegó en el de las cinco.", "Mr. Torres, your wife arrived on the five o'clock one."],

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "La tele con subtítulos",
+  audioTitle: "Watching television",
   speakers: ["ramon", "sam"],
   picture: "ramon~surprised television sam:point | living-room evening",
   lines: [

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Sin ganas de seguir",
+  audioTitle: "Motivation when learning",
   speakers: ["sam~sad", "teacher"],
   picture: "sam~sad teacher | classroom",
   lines: [
@@ -23,11 +24,11 @@ export default conversation({
     ["No, no. Fueron diez minutos sin un solo error.", "No, no. That was ten minutes without a single mistake.", { offered: false }],
     ["¿Ni uno? ¿Ni siquiera en los verbos?", "Not one? Not even in the verbs?"],
     ["Ni uno. Te quejas como un abuelo de este barrio.", "Not one. You complain like a grandfather from this neighborhood.", { offered: false }],
-    ["En enero yo solo sabía decir hola.", "In January all I could say was hello."],
+    ["En enero yo solo sabía decir hola.", "In January all I could say was hello.", { offered: false }],
     ["Y en enero nunca te quejabas. ¡Pobrecito!", "And in January you never complained. Poor thing!", { offered: false }],
-    ["¿Entonces ya no puedo dejarlo?", "So I can't quit anymore?"],
+    ["¿Entonces ya no puedo dejarlo?", "So I can't quit anymore?", { offered: false }],
     ["Ya es tarde.", "It's too late.", { offered: false }],
-    ["Está bien. ¿Cuál es la tarea para el lunes?", "All right. What's the homework for Monday?"],
+    ["Está bien. ¿Cuál es la tarea para el lunes?", "All right. What's the homework for Monday?", { offered: false }],
     ["Diez quejas nuevas.", "Ten new complaints."],
   ],
 });

@@ -24,9 +24,9 @@ export default conversation({
     ["¡Entonces nadie está cuidando la sopa!", "Then nobody's watching the soup!"],
     ["¿De verdad usted no quiere mirar?", "Do you really not want to look?", { alsoAnsweredBy: [22, 24] }],
     ["Está bien, ya miro. Solo veo a un loco bajo la lluvia.", "All right, I'll look. All I see is a madman out in the rain.", { offered: false }],
-    ["Es el suyo, señora. Lleva media hora bailando.", "He's yours, ma'am. He's been dancing for half an hour."],
+    ["Es el suyo, señora. Lleva media hora bailando.", "He's yours, ma'am. He's been dancing for half an hour.", { offered: false }],
     ["¡Tom! Pobrecito, nunca ha visto llover así.", "Tom! Poor thing, he's never seen it rain like this."],
-    ["El cocinero dice que es salsa. Yo no estoy tan segura.", "The cook says it's salsa. I'm not so sure."],
+    ["El cocinero dice que es salsa. Yo no estoy tan segura.", "The cook says it's salsa. I'm not so sure.", { offered: false }],
     ["¿Y por qué le da besos al celular?", "And why is he kissing his phone?"],
   ],
 });

@@ -33,7 +33,7 @@ export default conversation({
     ["Así son los hombres. ¿Y usted de dónde es?", "That's men for you. And where are you from?", { alsoAnsweredBy: [12] }],
     ["De Quito, en el Ecuador.", "From Quito, in Ecuador."],
     ["Quito... qué lindo.", "Quito... how nice.", { offered: false }],
-    ["¡Achachay! ¡Qué frío hace en este avión!", "Achachay! It's so cold on this plane!"],
+    ["¡Achachay! ¡Qué frío hace en este avión!", "Achachay! It's so cold on this plane!", { offered: false }],
     ["Ponte el suéter, mi amor, y duérmete ya.", "Put on your sweater, sweetheart, and go to sleep."],
   ],
 });

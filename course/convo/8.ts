@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Llegar al restaurante",
+  audioTitle: "Arriving at the restaurant",
   speakers: ["waiter", "pablo"],
   picture: "waiter:welcome pablo:belly>soup | restaurant night",
   lines: [
@@ -26,7 +27,7 @@ export default conversation({
     ["Buena decisión. ¿Y qué desea beber?", "Good decision. And what would you like to drink?"],
     ["Solo agua. Necesito espacio para la sopa.", "Just water. I need room for the soup."],
     ["Muy bien. Voy a avisar a la cocina.", "Very good. I'll go warn the kitchen."],
-    ["Muchas gracias.", "Thank you very much."],
-    ["Con mucho gusto, señor.", "My pleasure, sir.", { offered: false }],
+    ["Muchas gracias.", "Thank you very much.", { offered: false }],
+    ["Con mucho gusto, señor.", "My pleasure, sir.", { asked: false, offered: false }],
   ],
 });

@@ -2,6 +2,7 @@ import { conversation } from "../forms.ts";
 
 export default conversation({
   title: "Pedir la comida",
+  audioTitle: "Eating at the restaurant",
   speakers: ["waiter", "carmen"],
   picture: "waiter+fish-dish carmen:sit | restaurant",
   lines: [
@@ -11,12 +12,12 @@ export default conversation({
     ["¿Y con qué sirven el pescado?", "And what do you serve the fish with?", { offered: false }],
     ["Con arroz y verduras. ¿Se lo traigo?", "With rice and vegetables. Should I bring it to you?"],
     ["Sí, por favor.", "Yes, please.", { offered: false }],
-    ["¿Algo más? ¿Y para beber?", "Anything else? And to drink?"],
+    ["¿Algo más? ¿Y para beber?", "Anything else? And to drink?", { asked: false }],
     ["Un jugo de piña sin hielo.", "A pineapple juice with no ice."],
     ["Aquí está su pescado. Buen provecho.", "Here's your fish. Enjoy your meal."],
     ["El pescado está bueno, pero le falta limón.", "The fish is good, but it needs lemon."],
     ["Se lo digo al cocinero. ¿Qué postre le gustaría?", "I'll tell the cook. What dessert would you like?"],
-    ["¿Qué postres tienen?", "What desserts do you have?", { offered: false }],
+    ["¿Qué postres tienen?", "What desserts do you have?", { asked: false, offered: false }],
     ["Flan de la casa y pastel de chocolate.", "Homemade flan and chocolate cake."],
     ["El flan. Quiero ver si es como el mío.", "The flan. I want to see if it's like mine.", { offered: false }],
     ["Aquí está su flan. ¿Qué le parece?", "Here's your flan. What do you think of it?"],

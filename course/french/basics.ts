@@ -3,7 +3,6 @@ import type { LanguageBasics } from "../basics.ts";
 export const frenchBasics: LanguageBasics = {
   code: "fr",
   langShort: "FR",
-  numberOfLessons: { block: 100, convo: 78, verb: 195, vocab: 109 },
   sounds: 71,
   accentKeys: { exercises: "éèêëàç", practice: "éàèùâêîôûëïüç" },
   articles: ["Le ", "La ", "L'", "Les ", "Un ", "Une ", "Des ", "Du ", "De la ", "De l'"],

@@ -11,9 +11,7 @@ export const french = translatedLanguage({
   verbLessons,
   searches,
   adapted: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
-  search: {
-    lengths: { block: 100, convo: 78, vocab: 109, verb: 155 },
-  },
+  search: {},
   pluralOf,
   keywords,
   furtherWords: words,

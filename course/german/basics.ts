@@ -3,7 +3,6 @@ import type { LanguageBasics } from "../basics.ts";
 export const germanBasics: LanguageBasics = {
   code: "de",
   langShort: "GE",
-  numberOfLessons: { block: 108, convo: 78, verb: 187, vocab: 103 },
   sounds: 46,
   accentKeys: { exercises: "ßäöüïë", practice: "äëïöüß" },
   articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],

@@ -14,7 +14,5 @@ export const german = translatedLanguage({
   keywords,
   furtherWords: words,
   adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
-  search: {
-    lengths: { block: 108, convo: 78, vocab: 103, verb: 157 },
-  },
+  search: {},
 });

@@ -3,7 +3,6 @@ import type { LanguageBasics } from "../basics.ts";
 export const italianBasics: LanguageBasics = {
   code: "it",
   langShort: "IT",
-  numberOfLessons: { block: 94, convo: 78, verb: 192, vocab: 109 },
   sounds: 71,
   accentKeys: { exercises: "àéèìòù", practice: "éàèìòù" },
   articles: ["Il ", "Lo ", "L'", "I ", "Gli ", "Le ", "La ", "Un ", "Uno ", "Una", "Un'"],

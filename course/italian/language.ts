@@ -11,9 +11,7 @@ export const italian = translatedLanguage({
   verbLessons,
   searches,
   adapted: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
-  search: {
-    lengths: { block: 94, convo: 78, vocab: 109, verb: 157 },
-  },
+  search: {},
   pluralOf,
   keywords,
   furtherWords: words,

@@ -1,5 +1,28 @@
 import { categoryExercise, row } from "./rows.ts";
 
+/**
+ * The titles of categories by their rows, whose lessons are numbered: "Conectores básicos VI (Basic connection words)".
+ * Other lessons have titles of their own. No screen needs these.
+ */
+export const categoryTitles: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
+  "BASIC CONNECTION WORDS": ["Conectores básicos", "Basic connection words"],
+  "INTERMEDIATE CONNECTION WORDS": ["Conectores intermedios", "Intermediate connection words"],
+  "COMPLEX CONNECTION WORDS": ["Conectores complejos", "Complex connection words"],
+  "PERSONAL PRONOUNS: Subject": ["Los pronombres personales", "Subject personal pronouns"],
+  "PERSONAL PRONOUNS: After a Preposition": ["Los pronombres preposicionales", "Prepositional Pronouns"],
+  "PERSONAL PRONOUNS: Object": ["Los pronombres de objeto", "Object Personal Pronouns"],
+  "POSSESSIVE ADJECTIVES": ["Los adjetivos posesivos", "Possessive adjectives"],
+  "POSSESSIVE PRONOUNS": ["Los pronombres posesivos", "Possessive pronouns"],
+  "DEMONSTRATIVE ADJECTIVES": ["Los adjetivos demostrativos", "Demonstrative adjectives"],
+  "DEMONSTRATIVE PRONOUNS": ["Los pronombres demostrativos", "Demonstrative pronouns"],
+  NEGATION: ["Las negaciones", "Negations"],
+  "INTERROGATIVES: Adverbs": ["Los adverbios interrogativos", "Interrogative adverbs"],
+  "INTERROGATIVES: Pronouns": ["Los pronombres interrogativos", "Interrogative pronouns"],
+  COMPARISON: ["La comparación", "Comparison"],
+  "MORE IMPORTANT WORDS: Part I": ["Otras palabras importantes", "More Important Words - Part 1"],
+  "MORE IMPORTANT WORDS: Part II": ["Otras palabras importantes", "More Important Words - Part 2"],
+};
+
 // Building Blocks: the Spanish that a lesson teaches, then its English or its topic.
 export const blockRows = [
   row("GENDER", 1, ["El, la", "Masculine & feminine"]),

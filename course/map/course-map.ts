@@ -52,10 +52,13 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
 /** Its row goes on from lesson to lesson. */
 export const travelStory = "TRAVEL STORY";
 
-/** Lessons 1 to 95 are about the same words in every language; its own name for them stands below the English. */
+/** From this vocabulary lesson on each language has its own: words that look like their English. */
+export const firstOwnVocabulary = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
+
+/** The lessons before are about the same words in every language; its own name for them stands below the English. */
 export function sharedVocabulary(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
-  const rows = vocabRows.filter(({ from }) => from < 96);
+  const rows = vocabRows.filter(({ from }) => from < firstOwnVocabulary);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {

@@ -12,6 +12,8 @@ export interface ModuleRow {
   subtitle?: string;
   from: number;
   captions: readonly Caption[];
+  /** Vocabulary: each word of its lessons is followed by a sentence. */
+  inSentences?: true;
 }
 
 export function row(title: string, from: number, ...captions: Caption[]): ModuleRow {

@@ -1,7 +1,13 @@
-import { row } from "./rows.ts";
+import { type Caption, type ModuleRow, row } from "./rows.ts";
+
+/** Lessons whose words are each followed by a sentence. */
+const inSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
+  ...row(title, from, ...captions),
+  inSentences: true,
+});
 
 // Vocabulary: the topic in English, then in Spanish.
-export const vocabRows = [
+export const vocabRows: readonly ModuleRow[] = [
   row(
     "BASICS",
     1,
@@ -16,7 +22,7 @@ export const vocabRows = [
     ["Numbers from 20 Up", "Los números"],
     ["Ordinals & Fractions", "Los ordinales"],
   ),
-  row(
+  inSentences(
     "DESCRIPTIONS",
     7,
     ["Colors", "Los colores"],
@@ -64,7 +70,7 @@ export const vocabRows = [
     ["The Living Room", "La sala"],
     ["The Yard", "El jardín"],
   ),
-  row(
+  inSentences(
     "QUESTION WORDS",
     35,
     ["How?", "¿Cómo?"],
@@ -156,7 +162,7 @@ export const vocabRows = [
     ["Motivation", "La motivación"],
     ["Business", "Los negocios"],
   ),
-  row(
+  inSentences(
     "EVERYDAY WORDS",
     87,
     ["Life & Peace", "Everyday Words I"],
@@ -165,7 +171,7 @@ export const vocabRows = [
     ["Places & Prices", "Everyday Words IV"],
     ["A Bit of Everything", "Everyday Words V"],
   ),
-  row(
+  inSentences(
     "ADJECTIVES IN USE",
     92,
     ["Good, Big, Cheap", "Adjectives I"],

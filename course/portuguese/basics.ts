@@ -3,7 +3,6 @@ import type { LanguageBasics } from "../basics.ts";
 export const portugueseBasics: LanguageBasics = {
   code: "pt",
   langShort: "PO",
-  numberOfLessons: { block: 92, convo: 78, verb: 202, vocab: 109 },
   sounds: 72,
   accentKeys: { exercises: "áâãàçéêíóôõú", practice: "áâãàçéêíóôõú" },
   articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],

@@ -12,7 +12,6 @@ export const portuguese = translatedLanguage({
   searches,
   adapted: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
-    lengths: { block: 92, convo: 78, vocab: 109, verb: 166 },
     exercisesFollow: true,
     secondSpeaker: true,
     plainWords: true,

@@ -26,8 +26,7 @@ export const spanish: CourseLanguage = {
   keywords: withShared(keywords),
   names,
   searches,
-  // One past the last grammar lesson; the verb lessons after 169 only repeat sentences of others.
-  search: { lengths: { block: 90, convo: 78, vocab: 109, verb: 169 }, withoutWords: 1 },
+  search: {},
 };
 
 function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {

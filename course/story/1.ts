@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Una casa limpia", "A Clean House"],
+  length: "Short",
   picture: "scientist.casual~surprised+plate | kitchen morning",
   lines: [
     ["Alguien entra de noche en la casa de Jorge.", "Somebody gets into Jorge's house at night."],

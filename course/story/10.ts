@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Un pastel por teléfono", "A Cake by Phone"],
+  length: "Short",
   picture: "luis~surprised:phone | kitchen",
   lines: [
     ["«¡Siéntate!», dice la suegra de Luis por teléfono. Luis se sienta.", "“Sit!” says Luis's mother-in-law on the phone. Luis sits down."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El hombre del sombrero rojo", "The Man in the Red Hat"],
+  length: "Short",
   picture: "emma~surprised+camera tourist | street sunny",
   lines: [
     ["En todas las fotos de Emma sale el mismo hombre.", "The same man is in all of Emma's photos."],

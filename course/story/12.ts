@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La estatua", "The Statue"],
+  length: "Short",
   picture: "pablo.white~tired dove | square sunny",
   lines: [
     ["Pablo trabaja de estatua, y es muy bueno.", "Pablo works as a statue, and he's very good at it."],

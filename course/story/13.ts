@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El tesoro", "The Treasure"],
+  length: "Short",
   picture: "parrot luis~surprised+hammer | home",
   lines: [
     ["«Frío», dice el loro. «Frío, frío... ¡caliente!»", "“Cold,” says the parrot. “Cold, cold... hot!”"],

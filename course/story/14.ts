@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La bruja y las pelotas", "The Witch and the Balls"],
+  length: "Short",
   picture: "mateo:kick+soccer-ball sofia | garden sunny",
   lines: [
     ["Las pelotas que pasan la pared no vuelven nunca.", "Balls that go over the wall never come back."],

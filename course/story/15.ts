@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El gran Mauricio", "The Great Mauricio"],
+  length: "Short",
   picture: "man~surprised+hat box.black | theatre",
   lines: [
     ["El gran Mauricio hace desaparecer a su esposa todas las noches.", "The Great Mauricio makes his wife disappear every night."],

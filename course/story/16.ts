@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["No tocar", "Do Not Touch"],
+  length: "Short",
   picture: "scientist.casual:think push-button | office",
   lines: [
     ["En la pared de la oficina hay un botón rojo.", "There's a red button on the office wall."],

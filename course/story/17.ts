@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Nieve en la calle Sol", "Snow on Sol Street"],
+  length: "Short",
   picture: "emma~surprised snowman mateo~happy | street sunny",
   lines: [
     ["Hace treinta grados, y en la ventana de Emma cae nieve.", "It's eighty-six degrees, and snow is falling past Emma's window."],

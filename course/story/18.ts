@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La puerta abierta", "The Open Door"],
+  length: "Short",
   picture: "ramon:sit open-door carmen:sit | home",
   lines: [
     ["La puerta está abierta, y hace frío.", "The door is open, and it's cold."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Leche, pan y Gómez", "Milk, Bread, and Gómez"],
+  length: "Short",
   picture: "pablo~surprised+document | street evening",
   lines: [
     ["Pablo compra un abrigo usado. En el bolsillo hay una lista.", "Pablo buys a used coat. In the pocket there's a list."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La planta", "The Plant"],
+  length: "Short",
   picture: "emma~surprised+potted-plant | home",
   lines: [
     ["La planta del señor Ruiz está muerta, y es culpa de Emma.", "Mr. Ruiz's plant is dead, and it's Emma's fault."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El campeonato de siesta", "The Nap Championship"],
+  length: "Short",
   picture: "ramon~surprised:sit bed bed | square sunny",
   lines: [
     ["Ramón duerme mejor que nadie.", "Ramón sleeps better than anybody."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Los jueves cocino yo", "Thursdays I Cook"],
+  length: "Short",
   picture: "luis:cook~happy firefighter:run | kitchen",
   lines: [
     [

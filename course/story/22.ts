@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El secreto de mi papá", "My Dad's Secret"],
+  length: "Short",
   picture: "luis:walk+trumpet mateo~surprised | street night",
   lines: [
     ["Son las once de la noche, y mi papá sale de la casa con un saco vacío. Él cree que estoy dormido.", "It's eleven at night, and my dad is leaving the house with an empty sack. He thinks I'm asleep."],

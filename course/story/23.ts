@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La puerta verde", "The Green Door"],
+  length: "Short",
   picture: "dog.small:angry door.green mailman:run | street",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Yo nunca duermo", "I Never Sleep"],
+  length: "Short",
   picture: "ramon:sleep man:carry+painting | museum night",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Mi examen de manejo", "My Driving Test"],
+  length: "Short",
   picture: "pablo in car thief:run+money | street",
   lines: [
     [

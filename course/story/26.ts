@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Le duele al oso", "The Bear Is in Pain"],
+  length: "Short",
   picture: "valeria:examine teddy-bear man.old~sad | hospital",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El mejor estudiante", "The Best Student"],
+  length: "Short",
   picture: "sam:talk waiter.casual:write | classroom",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["¡Siga ese taxi!", "Follow That Taxi!"],
+  length: "Short",
   picture: "taxi-driver~happy taxi taxi | street",
   lines: [
     ["Una mujer se sube a mi taxi, señala el taxi de adelante y grita: «¡Siga ese carro!»", "A woman jumps into my taxi, points at the taxi in front, and shouts, “Follow that car!”"],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El gato ya bajó", "The Cat Is Down"],
+  length: "Short",
   picture: "firefighter~afraid on tree cat | park",
   lines: [
     ["El gato ya está en su casa. Yo todavía estoy en el árbol, pero es por la vista.", "The cat is back home. I'm still in the tree, but that's because of the view."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Cómo llegué al mar", "How I Got to the Sea"],
+  length: "Short",
   picture: "turtle door | garden sunny",
   lines: [
     ["Lunes. La puerta está abierta y nadie me mira. ¡Corro!", "Monday. The door is open, and nobody is watching me. I run!"],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Buenas noches, Julia", "Good Night, Julia"],
+  length: "Short",
   picture: "writer:phone cat | home night",
   lines: [
     ["Todas las noches, a las nueve en punto, un hombre me llama y pregunta por Julia. Yo no soy Julia.", "Every night, at nine on the dot, a man calls me and asks for Julia. I'm not Julia."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Lo que entra tiene que salir", "What Goes In Must Come Out"],
+  length: "Short",
   picture: "dog.white bride~surprised groom~surprised | church",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Mañana, lluvia", "Tomorrow, Rain"],
+  length: "Medium",
   picture: "tom~surprised dog grandma+umbrella boy+umbrella | desert sunny",
   lines: [
     [

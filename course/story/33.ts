@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El último minuto", "The Last Minute"],
+  length: "Medium",
   picture: "diego~afraid dentist~happy+soccer-ball | stadium",
   lines: [
     [

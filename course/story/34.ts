@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Una excusa, un helado", "One Excuse, One Ice Cream"],
+  length: "Medium",
   picture: "sofia:write+ice-cream | bedroom",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Una carta al año", "One Letter a Year"],
+  length: "Medium",
   picture: "lawyer.casual.old:read+letter | kitchen",
   lines: [
     [

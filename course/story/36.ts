@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El hombre que habla en el cine", "The Man Who Talks at the Movies"],
+  length: "Medium",
   picture: "emma:angry man.old:talk grandma:smile | movie-theater",
   lines: [
     [

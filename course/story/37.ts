@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El carro azul", "The Blue Car"],
+  length: "Long",
   picture: "car.blue traffic-light car.red | street night",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Unas palabras para Beto", "A Few Words for Beto"],
+  length: "Long",
   picture: "scientist.casual:talk+microphone bride~surprised groom | party",
   lines: [
     [

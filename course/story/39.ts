@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Solo quería una toalla", "I Only Wanted a Towel"],
+  length: "Very Long",
   picture: "secretary.casual+towel grandma:smile | beach sunny",
   lines: [
     ["No me gusta dar órdenes. Estoy de vacaciones, por fin veo el mar, y solo quiero una toalla.", "I don't like giving orders. I'm on vacation, I can see the ocean at last, and all I want is a towel."],

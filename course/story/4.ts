@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Zapatos rojos", "Red Shoes"],
+  length: "Short",
   picture: "man:stop grandma:dance | street night",
   lines: [
     ["«Usted no puede entrar», dice el hombre de la puerta.", "“You can't come in,” says the man at the door."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Para la señora que se ríe", "For the Lady Who Laughs"],
+  length: "Very Long",
   picture: "mailman:give+letter grandma~sad snail | street",
   lines: [
     ["La carta solo dice: «Para la señora que se ríe, calle Luna». Y en la calle Luna no se ríe nadie.", "All it says on the letter is, “For the lady who laughs, Luna Street.” And on Luna Street, nobody laughs."],

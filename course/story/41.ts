@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El hombre del hacha", "The Man with the Ax"],
+  length: "Medium",
   picture: "man.tall~angry+axe door lucia~afraid | street storm",
   lines: [
     ["A medianoche, alguien tocó a la puerta de Lucía, y sus dos perros se escondieron debajo de la cama.", "At midnight somebody knocked at Lucía's door, and both of her dogs hid under the bed."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Correo de gato", "Cat Mail"],
+  length: "Medium",
   picture: "man:read+letter cat | home night",
   lines: [
     ["El gato de Gabriel volvió a casa con una nota en el collar: «¿De quién es este gato? Come en mi casa».", "Gabriel's cat came home with a note in his collar: “Whose cat is this? He eats at my house.”"],

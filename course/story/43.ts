@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El espejo llegaba tarde", "The Mirror Was Late"],
+  length: "Medium",
   picture: "diego.casual~surprised mirror.big | bedroom night",
   lines: [
     ["El espejo que Diego compró en el mercado funcionaba muy bien, pero llegaba tarde.", "The mirror that Diego bought at the market worked very well, but it was late."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Sopa de rescate", "Soup for Ransom"],
+  length: "Medium",
   picture: "carmen:angry+letter pot | kitchen",
   lines: [
     ["El libro de recetas de Carmen desapareció la misma noche en que ella juró no hacer sopa nunca más.", "Carmen's recipe book disappeared the very night she swore that she would never make soup again."],

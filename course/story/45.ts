@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La nota que faltaba", "The Missing Note"],
+  length: "Medium",
   picture: "architect.casual.old:play-piano | theatre",
   lines: [
     ["Al piano de don Ernesto le faltaba una nota, y la gente viajaba cuatro horas para oír cómo no sonaba.", "Don Ernesto's piano was missing a note, and people traveled for four hours to hear it not being played."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Entre dos pisos", "Between Floors"],
+  length: "Long",
   picture: "woman~afraid elevator | office night",
   lines: [
     [

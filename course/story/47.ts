@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Mil quinientos escalones", "Fifteen Hundred Steps"],
+  length: "Long",
   picture: "man.old+closed-umbrella.red tom~afraid | mountains rain",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Hace mucho calor", "It's Awfully Hot in Here"],
+  length: "Long",
   picture: "grandma~happy man:angry:sit | party",
   lines: [
     ["Doña Rosa estaba perdiendo el salón de baile del pueblo, y lo estaba perdiendo al dominó.", "Doña Rosa was losing the town's dance hall, and she was losing it at dominoes."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Abuela, soy yo", "Grandma, It's Me"],
+  length: "Long",
   picture: "grandma:phone man:phone | home",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El último pan", "The Last Loaf"],
+  length: "Short",
   picture: "woman:angry bread man:angry | bakery morning",
   lines: [
     ["Solo queda un pan, y en la puerta hay dos personas.", "There's only one loaf left, and there are two people at the door."],

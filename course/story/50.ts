@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La voz de la caja", "The Voice in the Box"],
+  length: "Long",
   picture: "king woman~surprised | theatre",
   lines: [
     ["La voz salía de una caja vacía, y todos los actores del teatro fingían que no la oían.", "The voice came out of an empty box, and all the actors in the theater pretended not to hear it."],

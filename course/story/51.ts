@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La tos de doña Rosa", "Doña Rosa's Cough"],
+  length: "Long",
   picture: "grandma cow | home",
   lines: [
     ["La vaca subió al cuarto piso en marzo, y en junio todavía nadie sabía cómo bajarla.", "The cow climbed to the fourth floor in March, and by June nobody had worked out how to get her down."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La reina cae a las tres", "The Queen Falls at Three"],
+  length: "Long",
   picture: "queen secretary~afraid:phone | hotel night",
   lines: [
     ["«Esta noche cae la reina», dijo la voz en el teléfono. «A las tres, como siempre.»", "“Tonight the queen falls,” said the voice on the phone. “At three, as always.”"],

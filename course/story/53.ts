@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Cuarenta zapatos", "Forty Shoes"],
+  length: "Long",
   picture: "emma~surprised+suitcase high-heeled-shoe.red running-shoe.blue mans-shoe | bedroom night",
   lines: [
     ["En la maleta de Emma había cuarenta zapatos. Ninguno era suyo, y todos eran del pie izquierdo.", "There were forty shoes in Emma's suitcase. None of them was hers, and all of them were for the left foot."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Flores para Alberto", "Flowers for Alberto"],
+  length: "Long",
   picture: "man.old:sit+bouquet grandma~surprised | garden",
   lines: [
     ["Alguien le llevaba flores a Alberto todos los domingos, y no era su viuda.", "Somebody was bringing Alberto flowers every Sunday, and it wasn't his widow."],

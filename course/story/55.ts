@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El túnel", "The Tunnel"],
+  length: "Long",
   picture: "man.old:kneel+spoon man.old+spoon | bedroom night",
   lines: [
     ["Tres hombres llevaban cuatro meses cavando un túnel debajo de una cama, y solo tenían cucharas.", "For four months three men had been digging a tunnel under a bed, and all they had was spoons."],

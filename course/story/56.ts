@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El caso del flan", "The Case of the Flan"],
+  length: "Very Long",
   picture: "plate.blue on table sofia:point carmen~surprised | dining-room",
   lines: [
     ["El flan desapareció un domingo a las tres y diez, con diez personas sentadas a la mesa.", "The flan disappeared on a Sunday at ten past three, with ten people sitting at the table."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La partida", "The Game"],
+  length: "Very Long",
   picture: "mailman+document chess-pawn | street",
   lines: [
     ["Martín llevaba en la bolsa una postal para un muerto, y no sabía qué hacer con ella.", "In his bag Martín was carrying a postcard for a dead man, and he didn't know what to do with it."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Tres millones", "Three Million"],
+  length: "Very Long",
   picture: "ana:run clock:23.50 | museum night",
   lines: [
     ["Alguien del pueblo tenía tres millones de dólares en el bolsillo, y no lo sabía.", "Somebody in town had three million dollars in their pocket, and didn't know it."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Diez minutos", "Ten Minutes"],
+  length: "Very Long",
   picture: "ramon~surprised clock:6.50 | street night",
   lines: [
     ["El reloj de la plaza iba diez minutos atrasado, y todo el pueblo iba atrasado con él.", "The clock on the square was ten minutes slow, and the whole town was ten minutes slow with it."],

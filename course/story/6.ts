@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Seis", "Six"],
+  length: "Short",
   picture: "mateo~surprised:point girl~happy boy | home",
   lines: [
     ["Cinco niños se esconden. Mateo encuentra a seis.", "Five children hide. Mateo finds six."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Uno por ciento", "One Percent"],
+  length: "Very Long",
   picture: "woman:read+mobile-phone man~surprised | bus night",
   lines: [
     [

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["La fila", "The Line"],
+  length: "Short",
   picture: "taxi-driver:belly>roast-chicken grandma tourist | street sunny",
   lines: [
     ["Pedro tiene hambre y ve una fila muy larga.", "Pedro is hungry, and he sees a very long line."],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["El vecino de arriba", "The Neighbor Upstairs"],
+  length: "Short",
   picture: "sam~tired:sit clock:3 | bedroom night",
   lines: [
     ["«Estimado vecino de arriba: usted camina con zapatos a las tres de la mañana.»", "“Dear upstairs neighbor: You walk around in shoes at three in the morning.”"],

@@ -2,6 +2,7 @@ import { story } from "../forms.ts";
 
 export default story({
   title: ["Hoy todos llegan tarde", "Everybody's Late Today"],
+  length: "Short",
   picture: "diego:run man:run woman:run | street morning",
   lines: [
     ["Diego corre por la calle porque llega tarde.", "Diego is running down the street because he's late."],

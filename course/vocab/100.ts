@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - I",
+  note: lookAlikeNote(),
   words: [
     ["La celebración", "Celebration", "party-popper clinking-glasses fireworks"],
     ["La invitación", "Invitation", "invitation"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - II",
+  note: lookAlikeNote(),
   words: [
     ["La estación", "Station", "| station"],
     ["La nación", "Nation", "mexico usa canada"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ous = -oso)",
+  note: lookAlikeNote("Delicioso"),
   mark: "",
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love"],

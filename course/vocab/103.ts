@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ent = -ente/-ento)",
+  note: lookAlikeNote("Excelente"),
   mark: "",
   words: [
     ["Inteligente", "Intelligent", "brain glasses graduation-cap"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ble = -ble)",
+  note: lookAlikeNote("Terrible"),
   mark: "",
   words: [
     ["Adorable", "Adorable", "woman:love baby"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-al = -al) - I",
+  note: lookAlikeNote("Normal"),
   mark: "",
   words: [
     ["Natural", "Natural", "leaf tree flower"],

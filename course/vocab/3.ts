@@ -4,6 +4,7 @@ import { vocabularyLesson, type Word, type WordOptions } from "../forms.ts";
 const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}`, { say: `${sign} _ ${word}`, ...options }];
 
 export default vocabularyLesson({
+  inPractice: false,
   heading: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
   mark: "",
   words: [

@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  title: "¿Cuántos? - ¿Cuántas?",
+  title: "¿Cuántos? - ¿Cuántas? (How many?)",
   heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
   words: [
     ["¿*Cuántas* personas son?", "*How many* of you are there?"],

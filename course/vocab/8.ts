@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
-  title: "Palabras opuestas I",
+  title: "Palabras opuestas I (Opposites)",
   words: [
     ["Limpio / Limpia", "Clean", "clean"],
     ["¿Hay una camiseta *limpia*?", "Is there a *clean* T-shirt?"],

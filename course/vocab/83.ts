@@ -1,7 +1,6 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  title: "El idioma (Language)",
   words: [
     ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'"],
     ["El español", "Spanish", "man:talk!mexico", { fits: ["castellano"] }],

@@ -1,7 +1,6 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  title: "La ley (Law)",
   words: [
     ["La ley", "Law", "law-book"],
     ["El gobierno", "Government", "government"],

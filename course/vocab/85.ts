@@ -1,7 +1,6 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  title: "La motivación (Motivation)",
   words: [
     ["La motivación", "Motivation", "motivation"],
     ["La meta", "Goal", "flag-on-mountain"],

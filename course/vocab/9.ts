@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
-  title: "Palabras opuestas II",
+  title: "Palabras opuestas II (Opposites)",
   words: [
     ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep"],
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ly = -mente)",
+  note: lookAlikeNote(),
   words: [
     ["Perfectamente", "Perfectly", "hundred-points"],
     ["Exactamente", "Exactly", "bullseye"],

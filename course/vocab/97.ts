@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ity = -dad)",
+  note: lookAlikeNote(),
   words: [
     ["La universidad", "University", "university"],
     ["La comunidad", "Community", "man:wave house woman:wave house grandma:wave"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-ive = -ivo)",
+  note: lookAlikeNote("Activo"),
   mark: "",
   words: [
     ["Activo", "Active", "carmen:skate ramon:weights"],

@@ -1,7 +1,9 @@
 import { vocabularyLesson } from "../forms.ts";
+import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
   title: "Look-Alike Words (-tor = -dor/-tor)",
+  note: lookAlikeNote(),
   words: [
     ["El actor", "Actor", "actor"],
     ["El director", "Director", "man+megaphone clapper-board"],

@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from "vitest";
-import { englishPrompts } from "../../../course/convo/prompts.ts";
+import { audioCourse } from "../../../build/course.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
@@ -9,25 +9,12 @@ import { AudioCourse } from "./audio-course.ts";
 import { lineSteps } from "./line-steps.ts";
 import type { AudioOptions } from "./options.ts";
 
-const all = Array.from({ length: 78 }, (_, index) => index + 1);
+const wholeCourse = await audioCourse();
+const all = Object.keys(wholeCourse).map(Number);
+const last = all.at(-1)!;
 
 const recordingsOf = (conversations: number[]): AudioCourseContent =>
-  Object.fromEntries(
-    conversations.map((number) => [
-      number,
-      {
-        title: `/convo/audio/title${number}.mp3`,
-        lines: englishPrompts[number]!.map((prompt, index) => {
-          const [speaker, turn] = [(index % 2) + 1, Math.floor(index / 2) + 1];
-          return {
-            inEnglish: `/convo/audio/${prompt}.mp3`,
-            fast: `/convo/${number}/sounds/${speaker}fast${turn}.mp3`,
-            slow: `/convo/${number}/sounds/${speaker}slow${turn}.mp3`,
-          };
-        }),
-      },
-    ]),
-  );
+  Object.fromEntries(conversations.map((number) => [number, wholeCourse[number]!]));
 
 const frame = 144;
 
@@ -61,8 +48,8 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   files["/audio/english.json"] = conversations;
   const recordings = recorded
     .map((number) => conversations[number]!)
-    .flatMap(({ title, lines }) => [
-      title,
+    .flatMap(({ titleRecording, lines }) => [
+      titleRecording,
       ...lines.flatMap(({ inEnglish, fast, slow }) => [inEnglish, fast, slow]),
     ]);
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
@@ -141,10 +128,10 @@ describe("a conversation", () => {
   });
 
   test.each<[AudioOptions["whenDone"], string]>([
-    ["Play again", "audio/title78"],
+    ["Play again", `audio/title${last}`],
     ["Play next", "audio/title1"],
   ])("at its end, with %s: %s", async (whenDone, next) => {
-    const { course, player, heard } = await openCourse("78", { whenDone });
+    const { course, player, heard } = await openCourse(`${last}`, { whenDone });
     course.startAudio();
     course.jumpToLine(0.99, false);
     expect((await heard()).at(-1)).toBe("endSound");
@@ -252,7 +239,10 @@ describe("the screen", () => {
 
   it("begins with the first conversation when it is opened by itself, and leads home", async () => {
     const { course, platform, learner } = await openCourse();
-    expect([course.conversationNumber.value, course.neighbors.value]).toEqual([1, { previous: 78, next: 2 }]);
+    expect([course.conversationNumber.value, course.neighbors.value]).toEqual([
+      1,
+      { previous: last, next: 2 },
+    ]);
     course.backToLesson();
     platform.clock.advance(5000);
     expect([platform.pages.opened, learner.kept.get("saved"), learner.sent]).toEqual([["home"], null, []]);

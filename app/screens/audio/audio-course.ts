@@ -1,7 +1,6 @@
 import { computed, signal } from "@preact/signals";
-import { language } from "../../../course/config.ts";
-import { audioTitle } from "../../../course/convo/audio-titles.ts";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
+import { lastLesson } from "../../../course/map/facts.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import type { LongPlayer } from "../../platform/long-player.ts";
@@ -47,7 +46,7 @@ export class AudioCourse {
     this.playback = new Playback(platform, player);
     this.options = signal(readOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
-    const isConversation = opened >= 1 && opened <= language.numberOfLessons.convo;
+    const isConversation = opened >= 1 && opened <= lastLesson.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       learner.kept.set("savedMenu", platform.session.get("menuType") ?? "home");
@@ -72,6 +71,11 @@ export class AudioCourse {
 
   private get conversation() {
     return this.conversations.value?.[this.conversationNumber.value];
+  }
+
+  /** Nobody has to wait for the list to choose. */
+  titleOf(conversation: number): string {
+    return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }
 
   private neighbor(step: 1 | -1): number {
@@ -170,7 +174,7 @@ export class AudioCourse {
       this.startAudio();
     };
     this.player.present(
-      { title: audioTitle(number), collection: "TAVLO Audio", picture: `/screens/convo${number}.jpg` },
+      { title: this.titleOf(number), collection: "TAVLO Audio", picture: `/screens/convo${number}.jpg` },
       {
         nexttrack: change(this.nextPres),
         previoustrack: change(this.prevPres),
@@ -190,6 +194,6 @@ export class AudioCourse {
 
 /** Until the list is there, all conversations stand in it. */
 function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
-  if (!conversations) return Array.from({ length: language.numberOfLessons.convo }, (_, index) => index + 1);
+  if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);
 }

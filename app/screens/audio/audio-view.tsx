@@ -1,4 +1,3 @@
-import { audioTitle } from "../../../course/convo/audio-titles.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import { SideFrame } from "../side-frame.tsx";
@@ -14,7 +13,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
   return (
     <SideFrame
       side={course.side}
-      title={`TAVLO Audio: ${audioTitle(number)}`}
+      title={`TAVLO Audio: ${course.titleOf(number)}`}
       onBack={course.backToLesson}
       accent="--convo"
     >
@@ -29,10 +28,11 @@ export function AudioView({ course }: { course: AudioCourse }) {
 function SoundOptions({ course }: { course: AudioCourse }) {
   const number = course.conversationNumber.value;
   const { previous, next } = course.neighbors.value;
+  const tile = (number: number) => ({ number, title: course.titleOf(number) });
   return (
     <div class="soundOptions">
       <section class="card">
-        <h2>Audio: {audioTitle(number)}</h2>
+        <h2>Audio: {course.titleOf(number)}</h2>
         <p>Just listen. You don't need the screen.</p>
         {optionNames.map((name) => (
           <OptionRow key={name} name={name} course={course} />
@@ -40,9 +40,9 @@ function SoundOptions({ course }: { course: AudioCourse }) {
         <StartButton course={course} />
       </section>
       <nav class="navigation" aria-label="Conversations">
-        <ConversationTile id="navig1" label="Previous" number={previous} onClick={course.prevPres} />
-        <ConversationTile id="navig2" label="Current" number={number} />
-        <ConversationTile id="navig3" label="Next" number={next} onClick={course.nextPres} />
+        <ConversationTile id="navig1" label="Previous" {...tile(previous)} onClick={course.prevPres} />
+        <ConversationTile id="navig2" label="Current" {...tile(number)} />
+        <ConversationTile id="navig3" label="Next" {...tile(next)} onClick={course.nextPres} />
       </nav>
     </div>
   );
@@ -88,16 +88,17 @@ interface ConversationTileProps {
   id: string;
   label: string;
   number: number;
+  title: string;
   /** The current conversation takes no taps. */
   onClick?(): void;
 }
 
-function ConversationTile({ id, label, number, onClick }: ConversationTileProps) {
+function ConversationTile({ id, label, number, title, onClick }: ConversationTileProps) {
   return (
     <button type="button" id={id} class="navig" disabled={!onClick} onClick={onClick}>
       <Picture key={number} path={`screens/convo${number}.jpg`} sign="headphones" />
       <small>{label}</small>
-      <strong>{audioTitle(number)}</strong>
+      <strong>{title}</strong>
     </button>
   );
 }

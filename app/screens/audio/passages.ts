@@ -15,10 +15,13 @@ export type Passage = readonly Piece[];
 const afterTitleMs = 1500;
 
 /** All that is heard of a conversation, in its order. Line 1 is passage 1: the title comes before it. */
-export function passagesOf({ title, lines }: AudioCourseContent[number], options: AudioOptions): Passage[] {
+export function passagesOf(
+  { titleRecording, lines }: AudioCourseContent[number],
+  options: AudioOptions,
+): Passage[] {
   const steps = lineSteps(options);
   return [
-    [{ path: title, pauseMs: afterTitleMs }],
+    [{ path: titleRecording, pauseMs: afterTitleMs }],
     ...lines.map((line) => steps.map(({ recording, pauseMs }) => ({ path: line[recording], pauseMs }))),
     [{ path: commonSound("endSound"), pauseMs: 0 }],
   ];

@@ -1,3 +1,4 @@
+import { storyOrder } from "../../../course/map/story.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { ExtraScreen } from "./extra-screen.ts";
@@ -12,8 +13,7 @@ export const activityTiles: readonly ActivityTile[] = [
   {
     id: "act2",
     title: "Reading Practice",
-    description:
-      "Read one of 60 original short stories written specifically for language learning. Reading is incredibly helpful.",
+    description: `Read one of ${storyOrder.length} original short stories written specifically for language learning. Reading is incredibly helpful.`,
     picture: "common/extraReading.jpg",
     icon: "book",
     accent: "--block",

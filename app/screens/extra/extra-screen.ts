@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { language } from "../../../course/config.ts";
+import { lastLesson } from "../../../course/map/facts.ts";
 import { holdsSentence } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonBeside } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
@@ -47,7 +47,7 @@ export class ExtraScreen {
     const { platform } = side;
     const { convo, pronun } = platform.pages.parameters;
     const number = Number.parseInt(convo ?? "", 10);
-    const isConversation = number >= 1 && number <= language.numberOfLessons.convo;
+    const isConversation = number >= 1 && number <= lastLesson.convo;
     this.conversation = isConversation ? new Conversation(side, number) : null;
     this.isOfPronun = pronun !== undefined;
     this.sentences = new Sentences(platform);

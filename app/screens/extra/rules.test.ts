@@ -1,8 +1,7 @@
 import { expect, it, test } from "vitest";
-import { lessons } from "../../../course/map.ts";
 import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { hasSentences, lengthOf, sentenceOf, sentencesIn } from "../../exercise/plain-sentence.ts";
+import { lengthOf, sentenceOf, sentencesIn } from "../../exercise/plain-sentence.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 import { checkWritten, guideLine, verdictOf, wordsLeft } from "./written-answer.ts";
 
@@ -17,22 +16,6 @@ test.each([
   [57, "hard"],
 ])("%i characters are %s", (characters, length) => {
   expect(lengthOf("a".repeat(characters))).toBe(length);
-});
-
-it("takes sentences from lessons that hold some", () => {
-  const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
-  const pages = [8, 13, 17, 21, 25, 30, 34, 38, 42, 45, 48, 51, 55, 59, 63, 69, 85, 88];
-  const numbersOf = (module: string) =>
-    lessons
-      .filter((lesson) => lesson.module === module && hasSentences(lesson))
-      .map(({ number }) => number)
-      .sort((one, other) => one - other);
-  expect(["convo", "vocab", "verb", "block"].map(numbersOf)).toEqual([
-    numbers(1, 78),
-    [7, 8, 9, ...numbers(35, 40), ...numbers(87, 94)],
-    [...numbers(1, 116), ...numbers(141, 169)],
-    numbers(2, 89).filter((number) => !pages.includes(number)),
-  ]);
 });
 
 it("cleans a sentence, and shows who says it", () => {

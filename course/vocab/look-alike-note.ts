@@ -1,0 +1,9 @@
+const easy = "The words in this presentation will be very similar to English. The exercises will obviously be very easy. However, know that you can skip right to the *Fluency Sprint* if you feel comfortable doing so.";
+
+/** What start covers say before lessons of look-alike words. An adjective of the lesson shows its feminine form. */
+export function lookAlikeNote(adjective?: string): string {
+  if (!adjective) return easy;
+  if (!adjective.endsWith("o")) return `${easy}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;
+  const stem = adjective.slice(0, -1);
+  return `${easy}\n\nAll the adjectives in this lesson are masculine, you can easily change the final *o* to an *a* to make it feminine.\nE.G. ${stem}*o* (masculine) / ${stem}*a* (feminine)`;
+}
