@@ -7,7 +7,7 @@ import { scramblePassword } from "../app/account/password.ts";
 import { sharedField } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { readOutbox } from "../server/mail.ts";
+import { readOutbox } from "../server/outbox.ts";
 import { desktop, newDevice, newPage, phone } from "./browser.ts";
 import { logInAs, newEmail, newLearner } from "./learner.ts";
 import { end, startApp } from "./server.ts";

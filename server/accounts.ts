@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import type { Database, Statement } from "./database.ts";
+import { type Database, inTransaction, type Statement } from "./database.ts";
 import {
   type CourseLanguage,
   newRecord,
@@ -12,6 +12,7 @@ import {
   withReadableCommas,
 } from "./record.ts";
 import { hashSecret } from "./secrets.ts";
+import { Writes } from "./writes.ts";
 
 export interface Account {
   id: number;
@@ -37,17 +38,31 @@ interface NewAccount {
   group?: string;
 }
 
-/** Much more than the most diligent learner needs. Without an end one account could fill the disk. */
-const longestRecord = 2 * 2 ** 20;
+/**
+ * Three times the cards of the whole course, or twenty years of days. Without an end one account could fill the disk,
+ * and everybody would wait while its lists are merged.
+ */
+export const longestList = 256 * 1024;
 
-const accountColumns = `id, email, name, password_hash AS passwordHash, group_id AS groupId,
-  owns_group AS ownsGroup, order_number AS orderNumber`;
+/** Texts are read as bytes: the database package ends the whole server at one that the disk has damaged. */
+const bytesOf = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
+
+const accountColumns = `id, ${bytesOf("email")}, ${bytesOf("name")}, ${bytesOf("password_hash", "passwordHash")},
+  group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber`;
 
 /** Accounts, groups and learners' records as the database keeps them. Every write is one transaction. */
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
+  private readonly writes: Writes;
 
-  constructor(private readonly database: Database) {}
+  constructor(private readonly database: Database) {
+    this.writes = new Writes(database);
+  }
+
+  /** For what many learners do at the same time: writes that share a transaction share the wait for the disk. */
+  together<Result>(work: () => Result): Promise<Result> {
+    return this.writes.add(work);
+  }
 
   /** Each statement is prepared once: the memory of one that was used comes back late. */
   private sql(text: string): Statement {
@@ -58,14 +73,25 @@ export class Accounts {
     return statement;
   }
 
+  private rows<Row>(text: string, ...values: (string | number)[]): Row[] {
+    const rows = this.sql(text).all(...values) as Record<string, unknown>[];
+    for (const row of rows)
+      for (const [name, value] of Object.entries(row))
+        if (value instanceof ArrayBuffer) row[name] = Buffer.from(value).toString();
+    return rows as Row[];
+  }
+
   find(email: string): Account | null {
-    const found = this.sql(`SELECT ${accountColumns} FROM account WHERE email_key = ?`).get(emailKey(email));
-    return (found as Account | undefined) ?? null;
+    const text = `SELECT ${accountColumns} FROM account WHERE email_key = ?`;
+    return this.rows<Account>(text, emailKey(email))[0] ?? null;
+  }
+
+  areNone(): boolean {
+    return this.rows("SELECT id FROM account LIMIT 1").length === 0;
   }
 
   byId(id: number): Account | null {
-    const found = this.sql(`SELECT ${accountColumns} FROM account WHERE id = ?`).get(id);
-    return (found as Account | undefined) ?? null;
+    return this.rows<Account>(`SELECT ${accountColumns} FROM account WHERE id = ?`, id)[0] ?? null;
   }
 
   /** The first account of a group owns it. Throws with a line for people when the account can't be made. */
@@ -103,13 +129,15 @@ export class Accounts {
   }
 
   groupName(id: number): string {
-    return (this.sql("SELECT name FROM member_group WHERE id = ?").get(id) as { name: string }).name;
+    return this.rows<{ name: string }>(`SELECT ${bytesOf("name")} FROM member_group WHERE id = ?`, id)[0]!
+      .name;
   }
 
   membersOf(groupId: number): Account[] {
-    return this.sql(`SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`).all(
+    return this.rows(
+      `SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`,
       groupId,
-    ) as Account[];
+    );
   }
 
   /** A new password makes all mailed codes void. */
@@ -134,10 +162,8 @@ export class Accounts {
   }
 
   resetCodes(account: Account): string[] {
-    const codes = this.sql(
-      "SELECT code_hash AS codeHash FROM reset_code WHERE account_id = ? AND expires > ?",
-    ).all(account.id, Date.now()) as { codeHash: string }[];
-    return codes.map(({ codeHash }) => codeHash);
+    const text = `SELECT ${bytesOf("code_hash", "hash")} FROM reset_code WHERE account_id = ? AND expires > ?`;
+    return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
   /** Whether the learner has logged in from an address before. */
@@ -166,20 +192,26 @@ export class Accounts {
   /** A language in which the learner has done nothing yet has the record of a new account. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newRecord(account.name, account.ownsGroup === 1);
-    const changed = this.sql(
-      "SELECT field, value FROM record_field WHERE account_id = ? AND language = ?",
-    ).all(account.id, language) as { field: number; value: string }[];
+    const text = `SELECT field, ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ?`;
+    const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
     return record;
   }
 
+  /** One field of the record. */
+  private field(account: Account, language: CourseLanguage, field: number): string {
+    const text = `SELECT ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
+    const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
+    return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
+  }
+
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return this.record(account, language)[serverFields.admin] === "yes";
+    return this.field(account, language, serverFields.admin) === "yes";
   }
 
   /**
    * Takes over what a device sends. "late" when it has sent something newer already, which held all that this says;
-   * "refused" for a name that no device may change; "too long" for what the record has no room for.
+   * "refused" for a name that no device may change; "too long" for a list that the record has no room for.
    */
   update(
     account: Account,
@@ -194,11 +226,9 @@ export class Accounts {
       const taken = turn && this.lastTurn(account, field.at, turn.device);
       // The last one may come twice.
       if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
-      const record = this.record(account, language);
-      const kept = record[field.at]!;
+      const kept = this.field(account, language, field.at);
       const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
-      const grows = value.length > kept.length;
-      if (grows && record.with(field.at, value).join().length > longestRecord) return "too long";
+      if (value.length > Math.max(kept.length, longestList)) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
       return "taken";
@@ -233,16 +263,7 @@ export class Accounts {
   }
 
   private inTransaction<Result>(work: () => Result): Result {
-    this.database.exec("BEGIN IMMEDIATE");
-    try {
-      const result = work();
-      this.database.exec("COMMIT");
-      return result;
-    } catch (fault) {
-      // A full disk ends the transaction by itself: to take it back again would hide what was wrong.
-      if (this.database.inTransaction) this.database.exec("ROLLBACK");
-      throw fault;
-    }
+    return inTransaction(this.database, work);
   }
 }
 

@@ -1,73 +1,70 @@
-import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
+import { chmodSync, closeSync, existsSync, mkdirSync, openSync, renameSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
+import { steps } from "./database-steps.ts";
+import { PlainFault } from "./start-faults.ts";
 
 export type { Database, Statement } from "libsql";
 
-const tables = `
-  CREATE TABLE IF NOT EXISTS member_group (
-    id INTEGER PRIMARY KEY,
-    name TEXT NOT NULL UNIQUE
-  ) STRICT;
+export const databaseFile = (dataDir: string) => join(dataDir, "accounts.db");
 
-  CREATE TABLE IF NOT EXISTS account (
-    id INTEGER PRIMARY KEY,
-    email TEXT NOT NULL,
-    -- The e-mail in lower case: letter case never tells two accounts apart.
-    email_key TEXT NOT NULL UNIQUE,
-    name TEXT NOT NULL,
-    password_hash TEXT NOT NULL,
-    group_id INTEGER REFERENCES member_group,
-    owns_group INTEGER NOT NULL DEFAULT 0,
-    order_number INTEGER NOT NULL DEFAULT 1
-  ) STRICT;
-
-  CREATE TABLE IF NOT EXISTS reset_code (
-    id INTEGER PRIMARY KEY,
-    account_id INTEGER NOT NULL REFERENCES account,
-    code_hash TEXT NOT NULL,
-    expires INTEGER NOT NULL
-  ) STRICT;
-  CREATE INDEX IF NOT EXISTS reset_code_of ON reset_code (account_id);
-
-  -- Where a learner has logged in from: guesses at their password from elsewhere don't lock them out there.
-  CREATE TABLE IF NOT EXISTS known_address (
-    id INTEGER PRIMARY KEY,
-    account_id INTEGER NOT NULL REFERENCES account,
-    address TEXT NOT NULL,
-    UNIQUE (account_id, address)
-  ) STRICT;
-
-  -- What a learner's record holds beyond the record of a new account.
-  CREATE TABLE IF NOT EXISTS record_field (
-    account_id INTEGER NOT NULL REFERENCES account,
-    language TEXT NOT NULL,
-    field INTEGER NOT NULL,
-    value TEXT NOT NULL,
-    PRIMARY KEY (account_id, language, field)
-  ) STRICT, WITHOUT ROWID;
-
-  -- The last send of a field that each device has made: an older one that comes late is passed over.
-  CREATE TABLE IF NOT EXISTS last_turn (
-    account_id INTEGER NOT NULL REFERENCES account,
-    field INTEGER NOT NULL,
-    device TEXT NOT NULL,
-    number INTEGER NOT NULL,
-    PRIMARY KEY (account_id, field, device)
-  ) STRICT, WITHOUT ROWID;
-`;
-
-export function openDatabase(dataDir: string): Database.Database {
+/** Commands write beside the running server. Whoever finds the file busy waits, at most so long. */
+export function openDatabase(dataDir: string, patienceMs = 5000): Database.Database {
   mkdirSync(dataDir, { recursive: true });
-  const file = join(dataDir, "accounts.db");
+  const file = databaseFile(dataDir);
   // Other users of the machine have no business here. SQLite gives its side files the rights of the database.
   closeSync(openSync(file, "a", 0o600));
   chmodSync(file, 0o600);
   const database = new Database(file);
-  // Commands write beside the running server: whoever finds the file busy waits. An update is answered when it
-  // stands on the disk: the device then counts on it, and takes over the record at its next login.
-  database.exec(`PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
+  // An update is answered when it stands on the disk: the device then counts on it, and takes over the record at its
+  // next login.
+  database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
-  database.exec(tables);
+  bringUpToDate(database, dataDir);
   return database;
+}
+
+/** All that is done in it stands, or nothing. Within a transaction it is a part of that one. */
+export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
+  if (database.inTransaction) return work();
+  database.exec("BEGIN IMMEDIATE");
+  try {
+    const result = work();
+    database.exec("COMMIT");
+    return result;
+  } catch (fault) {
+    // A full disk ends the transaction by itself: to take it back again would hide what was wrong.
+    if (database.inTransaction) database.exec("ROLLBACK");
+    throw fault;
+  }
+}
+
+function bringUpToDate(database: Database.Database, dataDir: string): void {
+  const version = () =>
+    (database.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
+  if (version() > steps.length)
+    throw new PlainFault("accounts.db belongs to a newer version of the app. Start that one.");
+  if (version() === steps.length) return;
+  inTransaction(database, () => {
+    // A command may have been quicker meanwhile.
+    for (const step of steps.slice(version())) step(database, dataDir);
+    database.exec(`PRAGMA user_version = ${steps.length}`);
+  });
+}
+
+/** Copies the database into a new file while others change it. Copied as a file it may hold a change by half. */
+export function backUp(dataDir: string, file: string): void {
+  if (!existsSync(databaseFile(dataDir))) throw new PlainFault(`There are no accounts in ${dataDir}.`);
+  if (existsSync(file)) throw new PlainFault(`${file} is there already.`);
+  // What is interrupted doesn't pass for a backup.
+  const unfinished = `${file}.unfinished`;
+  writeFileSync(unfinished, "", { mode: 0o600 });
+  openDatabase(dataDir).prepare("VACUUM INTO ?").run(unfinished);
+  renameSync(unfinished, file);
+}
+
+/** Statements that were prepared keep the file open: without this the last changes would stand beside it only. */
+export function closeDatabase(database: Database.Database): void {
+  database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+  database.close();
 }

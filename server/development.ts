@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "./accounts.ts";
 import { formOf } from "./form.ts";
 import { html, page } from "./html.ts";
-import { readOutbox } from "./mail.ts";
+import { readOutbox } from "./outbox.ts";
 
 // For trying things out, never on a public server: /development/ shows the mail that was not sent and lets
 // the endpoints of the account server fail in the ways in which servers and networks do.

@@ -1,14 +1,15 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import type { Account } from "./accounts.ts";
+import { type Account, longestList } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";
+import { roomForLargeForms } from "./large-forms.ts";
 import { senderOf } from "./limits.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
 // says only that somebody is not who they say they are, never that the server has a problem.
 
-/** A list may take a megabyte, and comes twice; in a form most of its characters take three times as much. */
-const largestUpdate = 2 * 3 * 2 ** 20 + 2 ** 16;
+/** A list comes twice, and in a form many of its characters take three times as much. */
+const largestUpdate = 2 * 3 * longestList + 2 ** 16;
 
 export type Answer = string | { status: number; text: string };
 export const notAllowed: Answer = { status: 403, text: "false" };
@@ -31,7 +32,9 @@ export class Endpoints {
     fields: readonly Name[],
     answer: (form: Form<Name>, from: string, optional: OptionalFields) => Promise<Answer>,
   ): void {
-    const limit = name === "update" ? { bodyLimit: largestUpdate } : {};
+    const takesLists = name === "update";
+    const limit = takesLists ? { bodyLimit: largestUpdate } : {};
+    const onRequest = takesLists ? [plainAnswer, roomForLargeForms(largestUpdate)] : plainAnswer;
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formOf(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
@@ -39,7 +42,7 @@ export class Endpoints {
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       return reply.code(status).send(text);
     };
-    this.server.post(`/php/${name}.php`, { ...limit, onRequest: plainAnswer }, handle);
+    this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
   }
 
   /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
@@ -48,7 +51,7 @@ export class Endpoints {
     [emailField, passwordField]: readonly [email: Name, password: Name],
     otherFields: readonly Name[],
     refused: Answer,
-    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer,
+    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
   ): void {
     this.forAll(name, [emailField, passwordField, ...otherFields], (form, from, optional) =>
       this.doorkeeper.inOrder(form[emailField], from, async () => {

@@ -2,6 +2,7 @@ import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { scramblePassword } from "../app/account/password.ts";
 import { type Accounts, inventPassword } from "./accounts.ts";
+import { databaseFile } from "./database.ts";
 import { isSecret } from "./secrets.ts";
 
 /**
@@ -20,10 +21,19 @@ export async function firstAccount(
     const holds = password !== null && (await isSecret(scramblePassword(password), known.passwordHash));
     return { email, password: holds ? password : "(the password you chose)" };
   }
+  sayIfNew(accounts, dataDir);
   const password = inventPassword();
   writeFileSync(file, password, { mode: 0o600 });
   await accounts.add({ email, name: "Robin Taylor", password });
   return { email, password };
+}
+
+/** A folder that was not mounted looks like a new one, and all its learners would hear that they are unknown. */
+export function sayIfNew(accounts: Accounts, dataDir: string): void {
+  if (accounts.areNone())
+    console.error(
+      `${databaseFile(dataDir)} is new. If learners had accounts before, stop, and bring back their DATA_DIR.`,
+    );
 }
 
 function readKept(file: string): string | null {

@@ -9,10 +9,14 @@ const mostFields = 30;
 export function acceptForms(server: FastifyInstance): void {
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
-    { parseAs: "string" },
+    { parseAs: "buffer" },
     (_request, body, done) => {
-      const isForm = (body as string).split("&", mostFields + 1).length <= mostFields;
-      if (isForm) done(null, new URLSearchParams(body as string));
+      // A blank travels as "+". In a text, to replace many of them takes most of a second.
+      const bytes = body as Buffer;
+      for (let at = 0; at < bytes.length; at++) if (bytes[at] === 0x2b) bytes[at] = 0x20;
+      const text = bytes.toString();
+      const isForm = text.split("&", mostFields + 1).length <= mostFields;
+      if (isForm) done(null, new URLSearchParams(text));
       else done(new BadForm("The form has too many fields."));
     },
   );

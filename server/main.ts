@@ -9,7 +9,9 @@ import { serveMedia } from "./media.ts";
 import { servePages } from "./pages.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
+import { endWithRemedy } from "./start-faults.ts";
 
+endWithRemedy();
 const settings = settingsFrom(process.env);
 const { port, host, builtApp, dataDir } = settings;
 

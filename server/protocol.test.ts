@@ -5,7 +5,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
 import { config } from "../app/config.ts";
 import type { Accounts } from "./accounts.ts";
-import { readOutbox } from "./mail.ts";
+import { readOutbox } from "./outbox.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
 import { type Form, post, wire } from "./test-client.ts";
@@ -215,22 +215,14 @@ describe("an update", () => {
     expect(await record()).toMatchObject({ length: 28, 25: "Plan, |!One more, then rest", 26: "1|1|a" });
   });
 
-  test("takes a megabyte", async () => {
-    const cards = Array.from({ length: 130_000 }, (_, card) => `${card % 89}|${card % 9}|a|2`).join(":");
-    expect(cards.length).toBeGreaterThan(2 ** 20);
-    await update("cards", cards);
-    expect((await record())[26]).toBe(cards);
-  });
-
-  test("can't make a record grow for ever", async () => {
-    const send = (common: string) =>
-      update("cards", `${common.repeat(900_000)}|1|a`, { ...me, infoInCommon: "" });
-    expect((await send("1")).text).toBe("true");
-    expect((await send("2")).text).toBe("true");
-    const tooLong = { status: 400, text: "This list is too long." };
-    expect(await send("3")).toMatchObject(tooLong);
-    expect(await update("vocabStars", "1:".repeat(200_000))).toMatchObject(tooLong);
-    expect(await update("vocabStars", "1:2")).toMatchObject({ status: 200, text: "true" });
+  test("takes more cards than the course has, but no list that grows for ever", async () => {
+    const cards = (first: number) =>
+      Array.from({ length: 20_000 }, (_, card) => `${first + card}|${card % 9}|a|2`).join(":");
+    const send = (first: number) => update("cards", cards(first), { ...me, infoInCommon: "" });
+    expect((await send(0)).text).toBe("true");
+    expect((await record())[26]).toBe(cards(0));
+    expect(await send(50_000)).toMatchObject({ status: 400, text: "This list is too long." });
+    expect((await record())[26]).toBe(cards(0));
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
@@ -375,6 +367,45 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
   expect((await login()).text.length).toBeGreaterThan(500);
+});
+
+describe("a form of a megabyte", () => {
+  const send = async (character: string, from = "203.0.113.30") => {
+    const reply = await fetch(`${address}php/update.php`, {
+      method: "POST",
+      body: `x=${character.repeat(1_500_000)}`,
+      headers: { "Content-type": "application/x-www-form-urlencoded", "X-Forwarded-For": from },
+    });
+    return reply.status;
+  };
+
+  test("finds room again when its sender's unfinished ones are gone, and at any time from elsewhere", async () => {
+    const { port } = server.server.address() as AddressInfo;
+    const sender = "198.51.100.30";
+    const halves = Array.from({ length: 10 }, () => connect(port, "127.0.0.1").on("error", () => {}));
+    const refused = halves.map((half) => new Promise((resolve) => half.once("data", resolve)));
+    const head = `POST /php/update.php HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${sender}\r\nContent-Length: 1500000`;
+    for (const half of halves)
+      half.write(`${head}\r\nContent-Type: application/x-www-form-urlencoded\r\n\r\nx=`);
+    expect(String(await Promise.race(refused))).toContain(" 503 ");
+    expect(await send("a", sender)).toBe(503);
+    expect(await send("a")).toBe(400);
+    for (const half of halves) half.destroy();
+    await expect.poll(() => send("a", sender)).toBe(400);
+  });
+
+  test("is read as quickly when it is full of blanks", async () => {
+    const timeOf = async (character: string) => {
+      const times = [];
+      for (let turn = 0; turn < 5; turn++) {
+        const began = performance.now();
+        await send(character);
+        times.push(performance.now() - began);
+      }
+      return Math.min(...times);
+    };
+    expect(await timeOf("+")).toBeLessThan(3 * (await timeOf("a")));
+  });
 });
 
 test("a learner's message goes out by mail, and an answer to them", async () => {

@@ -1,4 +1,5 @@
 import { randomInt } from "node:crypto";
+import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { longestPassword, wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
@@ -27,6 +28,14 @@ export function serveProtocol(
   serveMessages(endpoints, doorkeeper, sendMail, messagesTo);
 }
 
+const usualMergeMs = 20;
+
+function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
+  const began = performance.now();
+  const result = work();
+  return [result, performance.now() - began];
+}
+
 /** Logins bring a learner's record, updates change it field by field. */
 function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Doorkeeper): void {
   endpoints.forAll("getContent", ["email", "password", "product"], async (form, from) => {
@@ -47,10 +56,14 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
       notAllowed,
-      (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
+      async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = { value: infoToUpdate, common: optional("infoInCommon") };
         const turn = turnIn(optional("turn") ?? "");
-        const outcome = accounts.update(learner, languageIn(lessonLang), fieldToUpdate, sent, turn);
+        const language = languageIn(lessonLang);
+        const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
+        const [outcome, tookMs] = await accounts.together(() => timed(update));
+        // Everybody waits while a very long list is merged: whoever sends one waits longest.
+        if (tookMs > usualMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowed;
         if (outcome === "too long") throw new BadForm("This list is too long.");
         return outcome === "taken" ? "true" : outcome;

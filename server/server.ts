@@ -3,7 +3,7 @@ import { outsideCourseFolder } from "../app/addresses.ts";
 import { sentPolicy } from "../app/content-security.ts";
 import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
-import { openDatabase } from "./database.ts";
+import { closeDatabase, openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
 import { Doorkeeper } from "./doorkeeper.ts";
 import { answerFault } from "./faults.ts";
@@ -19,6 +19,11 @@ import { WebLogin } from "./web-login.ts";
 const largestForm = 20 * 1024;
 /** For a whole form to arrive, also over a bad connection. */
 const longestRequestMs = 2 * 60 * 1000;
+/** Of a connection that neither sends nor reads. */
+const longestSilenceMs = longestRequestMs;
+
+/** Everybody waits with it. Devices send again what was not written. */
+const longestWaitForDatabaseMs = 500;
 
 /** The account server and the pages it links to; whatever else the address serves is added by the caller. */
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
@@ -26,16 +31,18 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     forceCloseConnections: true,
     bodyLimit: largestForm,
     requestTimeout: longestRequestMs,
+    connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => outsideCourseFolder(url!),
   });
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
   });
+  noticeProxy(server);
   server.setErrorHandler(answerFault);
   acceptForms(server);
-  const database = openDatabase(settings.dataDir);
-  server.addHook("onClose", async () => void database.close());
+  const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
+  server.addHook("onClose", async () => closeDatabase(database));
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
   const doorkeeper = new Doorkeeper(accounts);
@@ -47,4 +54,16 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   serveTranslation(server, settings);
   serveLinkedPages(server);
   return { server, accounts };
+}
+
+/** Behind a proxy that is not named all learners would share the limits of one. */
+function noticeProxy(server: FastifyInstance): void {
+  let isNoticed = false;
+  server.addHook("onRequest", async ({ headers, ip, socket }) => {
+    if (isNoticed || !headers["x-forwarded-for"] || ip !== socket.remoteAddress) return;
+    isNoticed = true;
+    console.error(
+      `Limits take all who come through ${ip} for one. If it is your proxy, set TRUSTED_PROXY=${ip}`,
+    );
+  });
 }

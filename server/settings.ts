@@ -1,4 +1,5 @@
 import { fileURLToPath } from "node:url";
+import { PlainFault } from "./start-faults.ts";
 import { isTranslationForm, type TranslationForm } from "./translation.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
@@ -31,9 +32,11 @@ export interface Settings {
 
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
   const port = Number(environment.PORT || 8080);
-  if (!Number.isInteger(port) || port < 0 || port > 65535) throw new Error("PORT must be a port number.");
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    throw new PlainFault("PORT must be a port number.");
   const translationForm = environment.TRANSLATION_FORM || "flat";
-  if (!isTranslationForm(translationForm)) throw new Error('TRANSLATION_FORM must be "flat" or "nested".');
+  if (!isTranslationForm(translationForm))
+    throw new PlainFault('TRANSLATION_FORM must be "flat" or "nested".');
   return {
     port,
     host: environment.HOST || "localhost",

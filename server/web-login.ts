@@ -62,10 +62,7 @@ export class WebLogin {
     });
 
     server.post(address, async (request, reply) => {
-      // Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands.
-      const sender = request.headers["sec-fetch-site"] ?? "none";
-      if (sender !== "same-origin" && sender !== "none")
-        return send(reply.code(403), html`<p>This form belongs to another page.</p>`);
+      if (!isOwnForm(request)) return send(reply.code(403), html`<p>This form belongs to another page.</p>`);
       const form = formOf(request);
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
@@ -123,6 +120,14 @@ export class WebLogin {
     if (account?.passwordHash !== session.passwordHash) return null;
     return { account, query: queryOf(request), from: senderOf(request) };
   }
+}
+
+/** Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands. */
+function isOwnForm({ headers, host }: FastifyRequest): boolean {
+  const site = headers["sec-fetch-site"];
+  if (site) return site === "same-origin" || site === "none";
+  // At an http address they only name the page's host.
+  return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
 function keyOf({ headers }: FastifyRequest): string {

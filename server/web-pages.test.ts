@@ -105,9 +105,15 @@ test("a form on another page of the same domain can't act for who is logged in h
   const address = `/teach/?member=${people.vera!.id}`;
   const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
   const note = { do: "note", text: "Forged", seen };
-  expect((await visit(address, note, { "sec-fetch-site": "same-site" })).status).toBe(403);
+  // At an http address browsers only name the page's host.
+  for (const [name, value] of [
+    ["sec-fetch-site", "same-site"],
+    ["origin", "http://localhost:81"],
+    ["origin", "null"],
+  ] as const)
+    expect((await visit(address, note, { [name]: value })).status).toBe(403);
   expect((await visit(address)).text).not.toContain("Forged");
-  await visit(address, note, { "sec-fetch-site": "same-origin" });
+  await visit(address, note, { origin: "http://localhost:80" });
   expect((await visit(address)).text).toContain("Forged");
   await visit(address, {
     ...note,

@@ -1,0 +1,86 @@
+import type { Database } from "libsql";
+import { putInOutbox } from "./outbox.ts";
+
+type Step = (database: Database, dataDir: string) => void;
+
+/**
+ * What leads from each version of the database to the next; a new one goes through all. To change the tables add a step
+ * at the end: the databases of those who run this have gone through the earlier ones as they stand here.
+ */
+export const steps: readonly Step[] = [
+  (database, dataDir) => {
+    database.exec(firstTables);
+    putOldMessagesInOutbox(database, dataDir);
+  },
+];
+
+/** Databases from before their versions were counted have some of them. */
+const firstTables = `
+  CREATE TABLE IF NOT EXISTS member_group (
+    id INTEGER PRIMARY KEY,
+    name TEXT NOT NULL UNIQUE
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS account (
+    id INTEGER PRIMARY KEY,
+    email TEXT NOT NULL,
+    -- The e-mail in lower case: letter case never tells two accounts apart.
+    email_key TEXT NOT NULL UNIQUE,
+    name TEXT NOT NULL,
+    password_hash TEXT NOT NULL,
+    group_id INTEGER REFERENCES member_group,
+    owns_group INTEGER NOT NULL DEFAULT 0,
+    order_number INTEGER NOT NULL DEFAULT 1
+  ) STRICT;
+
+  CREATE TABLE IF NOT EXISTS reset_code (
+    id INTEGER PRIMARY KEY,
+    account_id INTEGER NOT NULL REFERENCES account,
+    code_hash TEXT NOT NULL,
+    expires INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX IF NOT EXISTS reset_code_of ON reset_code (account_id);
+
+  -- Where a learner has logged in from: guesses at their password from elsewhere don't lock them out there.
+  CREATE TABLE IF NOT EXISTS known_address (
+    id INTEGER PRIMARY KEY,
+    account_id INTEGER NOT NULL REFERENCES account,
+    address TEXT NOT NULL,
+    UNIQUE (account_id, address)
+  ) STRICT;
+
+  -- What a learner's record holds beyond the record of a new account.
+  CREATE TABLE IF NOT EXISTS record_field (
+    account_id INTEGER NOT NULL REFERENCES account,
+    language TEXT NOT NULL,
+    field INTEGER NOT NULL,
+    value TEXT NOT NULL,
+    PRIMARY KEY (account_id, language, field)
+  ) STRICT, WITHOUT ROWID;
+
+  -- The last send of a field that each device has made: an older one that comes late is passed over.
+  CREATE TABLE IF NOT EXISTS last_turn (
+    account_id INTEGER NOT NULL REFERENCES account,
+    field INTEGER NOT NULL,
+    device TEXT NOT NULL,
+    number INTEGER NOT NULL,
+    PRIMARY KEY (account_id, field, device)
+  ) STRICT, WITHOUT ROWID;
+`;
+
+/** The earliest version kept what learners wrote in a table, which nothing reads any more. */
+function putOldMessagesInOutbox(database: Database, dataDir: string): void {
+  const found = database.prepare("SELECT 1 FROM sqlite_schema WHERE name = 'message'").get();
+  if (!found) return;
+  const messages = database.prepare("SELECT * FROM message ORDER BY id").all() as Record<string, string>[];
+  for (const { id, sent_at, name, email, language, use_count, text } of messages) {
+    const content = `${text}\n\n${name}, ${email}\n${language} course, used ${use_count} times`;
+    const mail = { to: "", replyTo: email!, subject: "A learner's message", text: content };
+    putInOutbox(dataDir, mail, `${sent_at}-${id}`);
+  }
+  database.exec("DROP TABLE message");
+  if (messages.length === 0) return;
+  console.error(
+    `Messages that learners wrote to an earlier version: ${messages.length}, now in ${dataDir}/outbox.`,
+  );
+}

@@ -1,0 +1,114 @@
+import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import Database from "libsql";
+import { afterAll, expect, test, vi } from "vitest";
+import { Accounts } from "./accounts.ts";
+import { backUp, closeDatabase, databaseFile, openDatabase } from "./database.ts";
+import { readOutbox } from "./outbox.ts";
+import { remedyFor } from "./start-faults.ts";
+
+const root = mkdtempSync(join(tmpdir(), "databases-"));
+afterAll(() => rmSync(root, { recursive: true }));
+
+function newFolder(name: string): string {
+  const folder = join(root, name);
+  mkdirSync(folder);
+  return folder;
+}
+
+async function withLearners(folder: string) {
+  const database = openDatabase(folder);
+  const accounts = new Accounts(database);
+  const [ana, tom] = [
+    await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" }),
+    await accounts.add({ email: "tom@example.org", name: "Tom", password: "hola" }),
+  ];
+  const send = (learner: typeof ana, value: string) =>
+    accounts.update(learner, "Spanish", "cards", { value });
+  const cards = (learner: typeof ana) => accounts.record(learner, "Spanish")[26];
+  return { database, accounts, ana, tom, send, cards };
+}
+
+/** What a learner's record holds when the file alone is taken to another server. */
+function cardsIn(file: string, name: string): string {
+  const folder = newFolder(name);
+  copyFileSync(file, databaseFile(folder));
+  const accounts = new Accounts(openDatabase(folder));
+  return accounts.record(accounts.find("ana@example.org")!, "Spanish")[26]!;
+}
+
+test("a backup holds what was written before it, and the file itself after a clean stop all", async () => {
+  const folder = newFolder("running");
+  const { database, ana, send } = await withLearners(folder);
+  send(ana, "1|1|a");
+  const file = join(root, "backup.db");
+  backUp(folder, file);
+  send(ana, "2|2|a");
+  closeDatabase(database);
+  expect(cardsIn(file, "restored")).toBe("1|1|a");
+  expect(cardsIn(databaseFile(folder), "moved")).toBe("2|2|a");
+  expect(() => backUp(folder, file)).toThrow("there already");
+  expect(() => backUp(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
+});
+
+test("a byte that the disk has damaged harms one entry of one learner", async () => {
+  const folder = newFolder("damaged byte");
+  const before = await withLearners(folder);
+  before.send(before.ana, "12|5|a:77|77|b");
+  before.send(before.tom, "7|7|a");
+  closeDatabase(before.database);
+  const bytes = readFileSync(databaseFile(folder));
+  bytes[bytes.indexOf("77|77|b")] = 0xff;
+  writeFileSync(databaseFile(folder), bytes);
+
+  const accounts = new Accounts(openDatabase(folder));
+  const cardsOf = (email: string) => accounts.record(accounts.find(email)!, "Spanish")[26];
+  expect(cardsOf("ana@example.org")).toBe("12|5|a:\ufffd7|77|b");
+  expect(cardsOf("tom@example.org")).toBe("7|7|a");
+});
+
+test("what learners wrote to the earliest version comes to the outbox, once", async () => {
+  const folder = newFolder("earliest");
+  const earliest = new Database(databaseFile(folder));
+  earliest.exec(`
+    CREATE TABLE message (id INTEGER PRIMARY KEY, sent_at TEXT NOT NULL, name TEXT NOT NULL, email TEXT NOT NULL,
+      language TEXT NOT NULL, use_count TEXT NOT NULL, text TEXT NOT NULL) STRICT;
+    INSERT INTO message VALUES (1, '2027-01-01T08:00:00.000Z', 'Ana', 'ana@example.org', 'Spanish', '5', '¿Hay más?');
+    INSERT INTO message VALUES (2, '2027-01-01T08:00:00.000Z', 'Tom', 'tom@example.org', 'French', '9', 'Thanks');`);
+  earliest.close();
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  for (const _ of [1, 2]) openDatabase(folder);
+  expect(log.mock.calls).toEqual([[expect.stringContaining(`2, now in ${folder}/outbox`)]]);
+  log.mockRestore();
+  expect(await readOutbox(folder)).toEqual([
+    expect.stringContaining("Thanks\n\nTom, tom@example.org\nFrench course, used 9 times"),
+    expect.stringMatching(/^To: \nReply-To: ana@example.org\n.*¿Hay más\?/s),
+  ]);
+});
+
+test.each([
+  ["of a newer version", newerDatabase(), "newer version"],
+  ["that is none", Buffer.alloc(20_000, "x"), "go back to a backup"],
+  ["that ends early", newerDatabase().subarray(0, 6000), "go back to a backup"],
+])("a database %s is left as it is, and a line says what to do", (name, content, remedy) => {
+  const folder = newFolder(name);
+  writeFileSync(databaseFile(folder), content);
+  let said: string | undefined;
+  try {
+    openDatabase(folder);
+  } catch (fault) {
+    said = remedyFor(fault as Error);
+  }
+  expect(said).toContain(remedy);
+  expect(said).not.toContain("\n");
+  expect(readFileSync(databaseFile(folder)).equals(content)).toBe(true);
+});
+
+function newerDatabase(): Buffer {
+  const folder = mkdtempSync(join(root, "newer-"));
+  const database = openDatabase(folder);
+  database.exec("PRAGMA user_version = 1000");
+  closeDatabase(database);
+  return readFileSync(databaseFile(folder));
+}

@@ -1,0 +1,32 @@
+import { chmodSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { readdir, readFile } from "node:fs/promises";
+import { join } from "node:path";
+import type { Mail } from "./mail.ts";
+
+/** Keeps a mail that nobody sends as a file. */
+export function putInOutbox(
+  dataDir: string,
+  { to, subject, text, replyTo }: Mail,
+  name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`,
+): void {
+  const folder = join(dataDir, "outbox");
+  mkdirSync(folder, { recursive: true });
+  chmodSync(folder, 0o700);
+  const file = join(folder, `${name.replaceAll(":", "-")}.txt`);
+  const reply = replyTo ? `Reply-To: ${replyTo}\n` : "";
+  try {
+    writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
+  } catch (fault) {
+    // A full disk has room for the name of a file, and not for what it should hold.
+    rmSync(file, { force: true });
+    throw fault;
+  }
+}
+
+/** The mail that was not sent, newest first. */
+export async function readOutbox(dataDir: string): Promise<string[]> {
+  const folder = join(dataDir, "outbox");
+  const names = await readdir(folder).catch(() => []);
+  const newest = names.sort().reverse().slice(0, 50);
+  return Promise.all(newest.map((name) => readFile(join(folder, name), "utf8")));
+}
