@@ -103,9 +103,9 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Home asks which lessons are written and what exercises they have, flash cards are shuffled, and the
-              // search leaves accents out: they need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written)|course\/exercises|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
+              // Home asks which lessons are written, flash cards are shuffled, and the search leaves accents out: they
+              // need no more of those rooms.
+              test: /node_modules|preload-helper|map\/(rows|written)|course\/modules|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },

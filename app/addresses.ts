@@ -1,6 +1,6 @@
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
-import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 // The only place that joins or takes apart the address of a screen. Addresses are page paths from the
 // app's root without a leading "/" ("block/12/index"); a stored one also carries the file suffix.
@@ -65,7 +65,7 @@ export function placeOf(path: string): Place | null {
   if (steps.length === 3 && includes(moduleKeys, first) && (third === "index" || third === "")) {
     if (first === "verb" && second === "00") return individualVerbsPractice;
     const lesson = /^(0|[1-9]\d*)$/.test(second) ? Number(second) : -1;
-    const lowest = first === "convo" ? 1 : 0;
+    const lowest = modules[first].hasPractice ? 0 : 1;
     return lesson >= lowest && lesson <= lastLesson[first] ? { module: first, lesson } : null;
   }
   return null;

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import { lessonLanguage } from "../course/config.ts";
 import { storyOrder } from "../course/map/story.ts";
 import { findLesson } from "../course/map.ts";
-import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-pages.ts";
@@ -22,7 +22,7 @@ export const isPlayed = lessonLanguage === "Spanish";
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   if (!isPlayed) return [];
   return moduleKeys.flatMap((module) => {
-    const practice = module === "convo" ? [] : [0];
+    const practice = modules[module].hasPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
     return [...practice, ...sources(module), ...endings, ...gatheringLessons(module)]
       .sort((one, other) => one - other)

@@ -8,15 +8,12 @@ import {
   underLetters,
 } from "./map/rows.ts";
 import { taught } from "./map/taught.ts";
-import type { ModuleKey } from "./modules.ts";
+import { type ExerciseSlot, type LessonGroup, type ModuleKey, slotsOfGroup } from "./modules.ts";
 
 // Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
 // rows they stand; everything else that a screen wants to know about a lesson's place is derived here.
 
 export type { Caption, LessonKey } from "./map/rows.ts";
-
-/** Menus and progress count verbs in four groups, the other modules as a whole. */
-export type LessonGroup = "Block" | "Vocab" | "Convo" | "Key" | "Indi" | "Endings" | "Extra";
 
 /**
  * "noQuiz": no exercises of its own. "quizOnly": the exercises of a grammar category, without a presentation.
@@ -82,15 +79,16 @@ export const individualRows: readonly ModuleRow[] = underLetters(englishOrder, (
 );
 
 /** In the order of the menus. */
-export const lessons: readonly Lesson[] = [
-  ...lessonsOf("block", "Block", taught.block),
-  ...lessonsOf("vocab", "Vocab", taught.vocab),
-  ...lessonsOf("convo", "Convo", taught.convo),
-  ...lessonsOf("verb", "Key", taught.key),
-  ...lessonsOf("verb", "Indi", individualRows),
-  ...lessonsOf("verb", "Endings", taught.endings),
-  ...lessonsOf("verb", "Extra", [...taught.express, ...taught.moreExamples]),
-];
+const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
+  Block: lessonsOf("block", "Block", taught.block),
+  Vocab: lessonsOf("vocab", "Vocab", taught.vocab),
+  Convo: lessonsOf("convo", "Convo", taught.convo),
+  Key: lessonsOf("verb", "Key", taught.key),
+  Indi: lessonsOf("verb", "Indi", individualRows),
+  Endings: lessonsOf("verb", "Endings", taught.endings),
+  Extra: lessonsOf("verb", "Extra", [...taught.express, ...taught.moreExamples]),
+};
+export const lessons: readonly Lesson[] = Object.values(lessonsOfGroups).flat();
 
 const byKey = new Map(lessons.map((lesson) => [lesson.key, lesson]));
 
@@ -103,3 +101,7 @@ export function lessonAt(key: LessonKey): Lesson {
 export function findLesson(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
+
+/** The slots of its exercises; none for a lesson that is only presented. */
+export const slotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
+  kind === "noQuiz" ? [] : slotsOfGroup(group);

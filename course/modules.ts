@@ -1,10 +1,133 @@
-/** The kinds of lessons, by the names that addresses, stored keys and the account's fields begin with. */
-export const moduleKeys = ["block", "vocab", "convo", "verb"] as const;
-export type ModuleKey = (typeof moduleKeys)[number];
+// The kinds of lessons, a row for each. Addresses, stored keys and the fields of an account begin with their names.
 
-export const cardCategories = { a: "block", b: "verb", c: "vocab", d: "convo" } as const;
-export type CardCategory = keyof typeof cardCategories;
+/** An exercise's place among the four best scores that are kept of a lesson. */
+export type ExerciseSlot = 1 | 2 | 3 | 4;
 
-export function categoryOf(module: ModuleKey): CardCategory {
-  return (Object.keys(cardCategories) as CardCategory[]).find((letter) => cardCategories[letter] === module)!;
+/** How screens show lessons that belong together. */
+interface Look {
+  title: string;
+  /** Of the app's icons. */
+  icon: string;
+  /** Of the look's colors. */
+  accent: `--${string}`;
+  /** From easy to hard. */
+  exercises: Readonly<Record<string, ExerciseSlot>>;
 }
+
+interface Module extends Look {
+  /** Where a lesson or a setting says what it belongs to. */
+  section: string;
+  /** How many entries its lists have in a new account: enough for every course language, because what
+   * stands past its end would be lost. */
+  entries: number;
+  /** Marks its flash cards in the learner's deck. */
+  cardLetter: string;
+  /** Marks its lessons in the list of those that a learner left half-way. */
+  resumeLetter: string;
+  /** Marks its lessons in a teacher's plan. */
+  planLetter: string;
+  /** Lesson 0 asks what all its lessons ask. */
+  hasPractice: boolean;
+}
+
+export const modules = {
+  block: {
+    title: "Building Blocks",
+    section: "Building Blocks",
+    icon: "blocks",
+    accent: "--block",
+    exercises: { choose: 1, write: 2, sprint: 3 },
+    entries: 113,
+    cardLetter: "a",
+    resumeLetter: "o",
+    planLetter: "w",
+    hasPractice: true,
+  },
+  vocab: {
+    title: "Vocabulary",
+    section: "Vocabulary",
+    icon: "word",
+    accent: "--vocab",
+    exercises: { see: 1, listen: 2, write: 3, sprint: 4 },
+    entries: 136,
+    cardLetter: "c",
+    resumeLetter: "c",
+    planLetter: "x",
+    hasPractice: true,
+  },
+  convo: {
+    title: "Conversations",
+    section: "Conversations",
+    icon: "dialogue",
+    accent: "--convo",
+    exercises: { translate: 1, reply: 2 },
+    entries: 85,
+    cardLetter: "d",
+    resumeLetter: "n",
+    planLetter: "y",
+    hasPractice: false,
+  },
+  verb: {
+    title: "Verbs & Conjugation",
+    section: "Verbs",
+    icon: "run",
+    accent: "--verb",
+    exercises: { listen: 1, match: 2, books: 3, write: 4 },
+    entries: 220,
+    cardLetter: "b",
+    resumeLetter: "r",
+    planLetter: "z",
+    hasPractice: true,
+  },
+} as const satisfies Record<string, Module>;
+
+type Rows = typeof modules;
+export type ModuleKey = keyof Rows;
+
+/** Two kinds with the same letter would be mixed up in what learners have stored. */
+type NothingShared = {
+  [Key in ModuleKey]: {
+    [Field in keyof Module]: Rows[Key][Field] extends string & Rows[Exclude<ModuleKey, Key>][Field]
+      ? "something that no other row has"
+      : unknown;
+  };
+};
+
+export const moduleKeys = Object.keys(modules satisfies NothingShared) as ModuleKey[];
+
+/** The module that a letter stands for in a stored list. */
+export function moduleUnder(letter: string | undefined, list: "cardLetter" | "resumeLetter" | "planLetter") {
+  return moduleKeys.find((module) => modules[module][list] === letter);
+}
+
+export type PracticeModule = {
+  [Key in ModuleKey]: Rows[Key]["hasPractice"] extends true ? Key : never;
+}[ModuleKey];
+const isPracticed = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
+export const practiceModules = moduleKeys.filter(isPracticed);
+export const practiceTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
+
+export type CardCategory = Rows[ModuleKey]["cardLetter"];
+
+export const moduleOfCard = ({ category }: { category: CardCategory }): ModuleKey =>
+  moduleUnder(category, "cardLetter")!;
+
+/** Menus and progress count verbs in four groups, the other modules as a whole. */
+export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
+
+const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
+/** The books need a verb in all its tenses. */
+const inSomeTenses = { ...verb, exercises: { listen: 1, match: 2, write: 4 } } as const;
+
+export const groups = {
+  Block: modules.block,
+  Vocab: modules.vocab,
+  Convo: modules.convo,
+  Key: { ...inSomeTenses, title: "Key Verbs", icon: "key" },
+  Indi: { ...verb, title: "Individual Verbs", icon: "table" },
+  Endings: { ...verb, title: "Verb Endings", icon: "puzzle", exercises: { match: 2, write: 3 } },
+  Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
+} as const satisfies Record<LessonGroup, Look>;
+
+export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
+  Object.values(groups[group].exercises);

@@ -274,7 +274,8 @@ export interface SearchLists {
   [name: string]: string[];
 }
 
-type SearchList = "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
+export type SearchList =
+  "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
 /** Lists are named by their language: "spVocabRed". */
 export const listName = (list: SearchList): string => searchPrefix + list;

@@ -1,6 +1,8 @@
 import {
   type AccountField,
   joined,
+  modulesInRecord,
+  recordFields,
   type SharedField,
   serverFields,
   sharedField,
@@ -13,17 +15,15 @@ import { type LanguageName as CourseLanguage, languageNames } from "../course/ba
 
 export type { LanguageName as CourseLanguage } from "../course/basics.ts";
 
-// A learner's record for one course language: 28 texts, sent joined by ",". The app cuts it at every "," that
+// A learner's record for one course language: texts sent joined by ",". The app cuts it at every "," that
 // no blank follows.
-
-const recordLength = 28;
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);
 }
 
 export function newRecord(name: string, isAdmin: boolean): string[] {
-  const record: string[] = Array(recordLength).fill("0");
+  const record = recordFields.map(() => "0");
   for (const { at, start } of [useCount, ...sharedFields]) record[at] = start;
   record[serverFields.name] = withReadableCommas(name);
   record[serverFields.admin] = isAdmin ? "yes" : "no";
@@ -68,9 +68,7 @@ export function valueAfter(
 }
 
 /** The four score lists, which an administrator may read of a member. */
-export const scoreFields = (["vocab", "convo", "verb", "block"] as const).map(
-  (module) => sharedField(scores(module).field)!.at,
-);
+export const scoreFields = modulesInRecord.map((module) => sharedField(scores(module).field)!.at);
 
 /** A comma or an outer blank would shift the fields behind it. */
 export function withoutCuts(value: string): string {

@@ -1,7 +1,7 @@
-import { slotsOf } from "../../course/exercises.ts";
 import { captionInPath } from "../../course/map/menus.ts";
-import { type Lesson, lessons } from "../../course/map.ts";
-import type { ModuleKey } from "../../course/modules.ts";
+import { type Lesson, lessons, slotsOf } from "../../course/map.ts";
+import { moduleKeys, modules } from "../../course/modules.ts";
+import { modulesInRecord } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 
 // How a member of a group stands, lesson by lesson, for the administrator.
@@ -20,21 +20,6 @@ interface ScoreRow {
   percentages: (number | null)[];
 }
 
-interface SectionRule {
-  title: string;
-  module: ModuleKey;
-  /** The module's place in the server's reply. */
-  at: number;
-  exercises: number;
-}
-
-const sections: readonly SectionRule[] = [
-  { title: "BUILDING BLOCKS", module: "block", at: 3, exercises: 3 },
-  { title: "VOCABULARY", module: "vocab", at: 0, exercises: 4 },
-  { title: "CONVERSATIONS", module: "convo", at: 1, exercises: 2 },
-  { title: "VERBS & CONJUGATION", module: "verb", at: 2, exercises: 4 },
-];
-
 const longestTitle = 43;
 /** Later verb lessons only gather examples. */
 const lastEnding = Math.max(
@@ -43,8 +28,9 @@ const lastEnding = Math.max(
 
 export function sectionsOf(reply: string): ScoreSection[] {
   const fields = reply.split(",");
-  return sections.map(({ title, module, at, exercises }) => {
-    const best = scores(module).parse(fields[at] ?? "");
+  return moduleKeys.map((module) => {
+    const best = scores(module).parse(fields[modulesInRecord.indexOf(module)] ?? "");
+    const exercises = Object.keys(modules[module].exercises).length;
     const shown = lessons
       .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))
       .sort((one, other) => one.number - other.number);
@@ -60,7 +46,7 @@ export function sectionsOf(reply: string): ScoreSection[] {
         }),
       };
     });
-    return { title, exercises, rows };
+    return { title: modules[module].title.toUpperCase(), exercises, rows };
   });
 }
 

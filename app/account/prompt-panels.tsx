@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import type { ModuleKey } from "../../course/modules.ts";
+import { practiceTitle } from "../../course/modules.ts";
 import { placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -76,21 +76,18 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
-/** Other screens that a login comes back to, and the combined practices by their modules. */
-const screensLeft: Partial<Record<ScreenName | ModuleKey, string>> = {
+/** Other screens that a login comes back to. */
+const screensLeft: Partial<Record<ScreenName, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
   flash: "Flash Cards",
   pronun: "Pronunciation",
-  block: "Building Blocks: Extra Practice",
-  vocab: "Vocabulary: Extra Practice",
-  verb: "Verbs: Extra Practice",
 };
 
 /** What the learner left: picture and title of the lesson, or the name of the screen. */
 function LessonLeft({ address }: { address: string }) {
   const place = placeOf(address.split("?")[0]!);
-  const screen = place && screensLeft["screen" in place ? place.screen : place.module];
+  const screen = place && ("screen" in place ? screensLeft[place.screen] : practiceTitle(place.module));
   const key =
     place && "module" in place && place.lesson > 0 ? (`${place.module}${place.lesson}` as const) : null;
   const [title, setTitle] = useState("");

@@ -19,7 +19,7 @@ export const tips: Readonly<Record<number, Tip>> = {
     text: "Tap Practice beside a row of lessons: a quick game with what you learned.",
   },
   4: {
-    icon: "cards",
+    icon: "addCard",
     title: "Keep what is hard",
     text: "Turn an example into a flash card with one tap, and practice your own deck later.",
   },

@@ -1,5 +1,5 @@
 import { vocabularyInSentences } from "../../course/map/facts.ts";
-import { cardCategories } from "../../course/modules.ts";
+import { moduleOfCard } from "../../course/modules.ts";
 import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
 import type { SentenceLength } from "../progress/extra-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
@@ -46,8 +46,9 @@ export const sentencesIn = (items: readonly Item[]): PlainSentence[] =>
   });
 
 /** Verb lessons go by pairs: a short form, then its sentence. */
-export function holdsSentence({ category, lesson, item }: Card): boolean {
-  const module = cardCategories[category];
+export function holdsSentence(card: Card): boolean {
+  const { lesson, item } = card;
+  const module = moduleOfCard(card);
   return (
     (module !== "verb" || item % 2 === 0) && (module !== "vocab" || vocabularyInSentences.includes(lesson))
   );

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import type { ExerciseSlot } from "../../course/exercises.ts";
+import type { ExerciseSlot } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import type { Points } from "./points.ts";
 import type { Run } from "./run.ts";

@@ -142,7 +142,7 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
       disabled={added}
       onClick={() => area.keepCards(result)}
     >
-      <Icon name={added ? "check" : "cards"} size={20} />
+      <Icon name={added ? "check" : "addCard"} size={20} />
       Add Errors to Flash Cards
     </button>
   );

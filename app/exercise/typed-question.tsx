@@ -114,7 +114,7 @@ function firstPlaceholder(kept: KeyedTexts): string | undefined {
 
 const hints: { hint: Hint; icon: IconName; label: string }[] = [
   { hint: "letter", icon: "hint", label: "Letter" },
-  { hint: "tiles", icon: "cards", label: "Shuffle" },
+  { hint: "tiles", icon: "shuffle", label: "Shuffle" },
   { hint: "listen", icon: "speaker", label: "Listen" },
 ];
 

@@ -31,7 +31,7 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
   return (
     <>
       <IconButton
-        icon={isKept ? "check" : "cards"}
+        icon={isKept ? "check" : "addCard"}
         id={isKept ? "flashCard2" : "flashCard"}
         class="on-picture card-button"
         label={isKept ? "Remove from flash cards" : "Add to flash card for review"}

@@ -67,7 +67,7 @@ test.each<[string, Partial<Player>, string[]]>([
   ],
   ["flash cards", { lessonNumber: 0, exercises, ofFlashCards: true }, ["restart", "next"]],
 ])("the menu of %s dims what makes no sense", (_, player, expected) => {
-  const entries = menuEntries({ lessonNumber: 12, sectionName: "Verbs", ...player }, null);
+  const entries = menuEntries({ lessonNumber: 12, module: "verb", ...player }, null);
   const dimmed = Object.entries(entries).filter(([, entry]) => entry.dimmed);
   expect(dimmed.map(([name]) => name)).toEqual(expected);
 });

@@ -1,3 +1,4 @@
+import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { Player } from "./player.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
@@ -11,7 +12,7 @@ export interface MenuEntry {
 
 type Described = Pick<
   Player,
-  "lessonNumber" | "sectionName" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
+  "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
 /** The entries of the navigation menu. What makes no sense for a lesson is dimmed and can't be used. */
@@ -27,12 +28,12 @@ export function menuEntries(player: Described, menuType: string | null): Record<
       label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
       dimmed: !player.exercises || player.refusal !== undefined,
     },
-    module: { label: moduleMenu(player.sectionName, menuType), dimmed: false },
+    module: { label: moduleMenu(player.module, menuType), dimmed: false },
     home: { label: "Home Screen", dimmed: false },
   };
 }
 
-function moduleMenu(sectionName: string, menuType: string | null): string {
+function moduleMenu(module: ModuleKey, menuType: string | null): string {
   if (menuType === "guidedSection") return "Recommended Menu";
-  return menuType === "verbSection" ? "Recommended Verb Menu" : `${sectionName} Menu`;
+  return menuType === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
 }

@@ -34,7 +34,6 @@ function openLesson({ player, kept = {} }: Setting = {}) {
     learner.kept.set(key, value);
   const page = new LessonScreen(platform, learner, {
     module: "block",
-    sectionName: "Building Blocks",
     lessonNumber: 12,
     lessonTitle: "Uno (One)",
     accent: "green",

@@ -1,3 +1,4 @@
+import { modules } from "../../course/modules.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -55,9 +56,13 @@ function LessonMenu({ page }: PanelProps) {
 }
 
 function SettingsPanel({ page }: PanelProps) {
-  const { sectionName, teachesEndings } = page.player;
+  const { module, teachesEndings } = page.player;
   return (
-    <Panel id="optionWrap" title={`${sectionName.toUpperCase()} SETTINGS`} onClose={page.over.toggleOptions}>
+    <Panel
+      id="optionWrap"
+      title={`${modules[module].section.toUpperCase()} SETTINGS`}
+      onClose={page.over.toggleOptions}
+    >
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}

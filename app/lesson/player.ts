@@ -1,7 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { ExerciseSlot } from "../../course/exercises.ts";
-import type { ModuleKey } from "../../course/modules.ts";
+import type { ExerciseSlot, ModuleKey } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -48,8 +47,6 @@ export interface Move {
 /** What a module's player brings. */
 export interface Player {
   module: ModuleKey;
-  /** Display name of the module: "Building Blocks". */
-  sectionName: string;
   lessonNumber: number;
   /** May hold course markup. */
   lessonTitle: string;

@@ -1,3 +1,4 @@
+import { modules } from "../../course/modules.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
@@ -15,7 +16,7 @@ export function StartCover({ page }: { page: LessonScreen }) {
       </div>
       <div class="cover-text">
         <p class="cover-module">
-          {player.sectionName}
+          {modules[player.module].section}
           {player.lessonNumber > 0 && ` ${player.lessonNumber}`}
         </p>
         <h1>

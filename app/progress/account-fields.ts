@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../course/modules.ts";
+import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { cards } from "./cards.ts";
 import { byCard, byDay, byLesson, byPlace, type Combine, withChanges } from "./changes.ts";
@@ -21,8 +21,27 @@ import { scores } from "./scores.ts";
 import { slides } from "./slides.ts";
 import { stars } from "./stars.ts";
 
-// Everything that the account server keeps of a learner, and the device too. A new stored list is one entry of
-// `sharedFields`: the app copies, merges and sends it, and the server takes it, by what stands here.
+// Everything that the account server keeps of a learner, and the device too. A new stored list is a name in
+// `recordFields` and an entry of `sharedFields`: the app copies, merges and sends it, and the server takes it, by what
+// stands here.
+
+/** The learner's record as a login brings it, field by field. Other apps have used those without a name. */
+// biome-ignore format: each kind of lessons has a row
+export const recordFields = [
+  "userUse", "", "", "",
+  "vocabOptions", "vocabStars", "vocabScores",
+  "convoOptions", "convoStars", "convoScores",
+  "verbOptions", "verbStars", "verbScores",
+  "blockOptions", "blockStars", "blockScores",
+  "pronunStars", "", "", "name", "admin", "", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
+] as const;
+export type FieldName = Exclude<(typeof recordFields)[number], "">;
+const placeOf = (field: FieldName): number => recordFields.indexOf(field);
+
+/** The server tells a member's scores in this order, too. */
+export const modulesInRecord = [...moduleKeys].sort(
+  (one, other) => placeOf(`${one}Scores`) - placeOf(`${other}Scores`),
+);
 
 type Keeper = Pick<Learner, "kept">;
 
@@ -50,10 +69,14 @@ export interface SharedField extends AccountField {
 }
 
 /** How often the learner has logged in. */
-export const useCount: AccountField = { name: "userUse", at: 0, start: "0" };
+export const useCount: AccountField = { name: "userUse", at: placeOf("userUse"), start: "0" };
 
 /** What the server alone decides, by its place in the record. */
-export const serverFields = { name: 19, admin: 20, teacherPlan: 25 } as const;
+export const serverFields = {
+  name: placeOf("name"),
+  admin: placeOf("admin"),
+  teacherPlan: placeOf("teacherPlan"),
+};
 
 /** Shorter texts are what an empty plan leaves behind. */
 const shortestPlan = 17;
@@ -64,18 +87,15 @@ export function isTeacherPlan(text: string | null): boolean {
 
 /** The fields in the order in which a login sends them. */
 export const sharedFields: readonly SharedField[] = [
-  ...fieldsOf("vocab", 4, 136),
-  ...fieldsOf("convo", 7, 85),
-  ...fieldsOf("verb", 10, 220),
-  ...fieldsOf("block", 13, 113),
-  { ...list(pronun, 16, zeros(78), mergeLarger, byPlace), name: "pronunStars" },
-  { ...list(goals, 23, "", mergeGoals, byDay), isAlwaysMerged: true },
-  list(extraScores, 24, `${zeros(18)}:500000`, mergeExtraScores),
-  list(cards, 26, "", mergeCards, byCard),
-  { ...list(slides, 22, zeros(20), mergeSlides), isAlwaysMerged: true },
+  ...modulesInRecord.flatMap(fieldsOf),
+  list({ ...pronun, field: "pronunStars" }, zeros(78), mergeLarger, byPlace),
+  { ...list(goals, "", mergeGoals, byDay), isAlwaysMerged: true },
+  list(extraScores, `${zeros(18)}:500000`, mergeExtraScores),
+  list(cards, "", mergeCards, byCard),
+  { ...list(slides, zeros(20), mergeSlides), isAlwaysMerged: true },
   {
     name: "leftoff",
-    at: 27,
+    at: placeOf("leftoff"),
     start: "0:0|0|0|0|0|0|0|0|0|0|0:0",
     onDevice: resumeRecord,
     keep: keepResumeRecord,
@@ -84,36 +104,33 @@ export const sharedFields: readonly SharedField[] = [
   },
 ];
 
-/** Long enough for every lesson of every build: a short list would lose what stands past its end. */
-function fieldsOf(module: ModuleKey, at: number, lessons: number): SharedField[] {
+function fieldsOf(module: ModuleKey): SharedField[] {
+  const name = `${module}Options` as const;
+  const start = zeros(modules[module].entries);
   return [
     {
-      name: `${module}Options`,
-      at,
+      name,
+      at: placeOf(name),
       start: "on:fastFirst:4:both",
       onDevice: (learner) => keptOptionsRecord(learner, module, ""),
       keep: (learner, value) => keepOptionsRecord(learner, module, value),
       merge: deviceWins,
       combine: byPlace,
     },
-    list(stars(module), at + 1, zeros(lessons), mergeLarger, byPlace),
-    {
-      ...list(scores(module), at + 2, zeros(lessons), mergeScores),
-      isAlwaysMerged: true,
-    },
+    list(stars(module), start, mergeLarger, byPlace),
+    { ...list(scores(module), start, mergeScores), isAlwaysMerged: true },
   ];
 }
 
 function list<Value>(
   { key, field }: SentList<Value>,
-  at: number,
   start: string,
   merge: SharedField["merge"],
   combine?: Combine,
 ): SharedField {
   return {
     name: field,
-    at,
+    at: placeOf(field),
     start,
     onDevice: ({ kept }) => kept.get(key),
     keep: ({ kept }, value) => kept.set(key, value),
@@ -136,11 +153,9 @@ export function joined(field: SharedField, ours: string, theirs: string, common:
   return withEndOf(field.merge(ours, theirs), theirs);
 }
 
-/** The pronunciation list goes by two names. */
-const otherNames: Readonly<Record<string, string>> = { [pronun.field]: "pronunStars" };
-
 /** The field that a request means; undefined for a name that no device may change. */
 export function sharedField(name: string): SharedField | undefined {
-  const listed = Object.hasOwn(otherNames, name) ? otherNames[name] : name;
+  // The pronunciation list goes by two names.
+  const listed = name === pronun.field ? "pronunStars" : name;
   return sharedFields.find((field) => field.name === listed);
 }

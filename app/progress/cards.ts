@@ -1,4 +1,4 @@
-import { type CardCategory, cardCategories } from "../../course/modules.ts";
+import { modules, moduleUnder } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { entriesOf, numberIn, type SentList } from "./list.ts";
 
@@ -11,9 +11,9 @@ export const cards: SentList<readonly Card[]> = {
 
 function parseCard(entry: string): Card[] {
   const [lesson, item, letter, times] = entry.split("|");
-  const category = (Object.keys(cardCategories) as CardCategory[]).find((known) => known === letter);
-  if (!category) return [];
-  const card = { lesson: numberIn(lesson), item: numberIn(item), category };
+  const module = moduleUnder(letter, "cardLetter");
+  if (!module) return [];
+  const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };
   return [numberIn(times) > 1 ? { ...card, times: numberIn(times) } : card];
 }
 

@@ -1,4 +1,5 @@
 import type { Learner } from "../account/learner.ts";
+import type { FieldName } from "./account-fields.ts";
 
 // How to use a stored list. Read it:      const levels = readKept(learner, stars("block"));
 // Change it and tell the server:          changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
@@ -14,8 +15,8 @@ export interface StoredList<Value> {
 }
 
 /** A stored list that the account server keeps too, always as a whole. */
-export interface SentList<Value> extends StoredList<Value> {
-  field: string;
+export interface SentList<Value, Name = FieldName> extends StoredList<Value> {
+  field: Name;
 }
 
 type Keeper = Pick<Learner, "kept">;
@@ -42,7 +43,7 @@ export function changeKept<Value>(
 /** As `changeKept`; what was changed is also sent to the account server, but never what the device can't keep. */
 export function changeAndSend<Value>(
   learner: Sender,
-  list: SentList<Value>,
+  list: SentList<Value, string>,
   change: (value: Value) => Value,
 ): Value {
   const before = readKept(learner, list);
@@ -53,7 +54,7 @@ export function changeAndSend<Value>(
 }
 
 /** Sends a list as the device keeps it. */
-function sendKept<Value>(learner: Sender, list: SentList<Value>): void {
+function sendKept<Value>(learner: Sender, list: SentList<Value, string>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 

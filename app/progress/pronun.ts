@@ -7,7 +7,7 @@ export type Voice = (typeof voices)[number];
  * Item 0 is the voice to listen to, item N tells whether sound N is marked as completed. Kept as texts: other
  * builds use items that this one must hand on unchanged.
  */
-export const pronun: SentList<readonly string[]> = {
+export const pronun: SentList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",
   field: "pronun",
   parse: (text) => (text === "" || text === "null" ? Array(78).fill("0") : entriesOf(text)),

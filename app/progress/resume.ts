@@ -1,4 +1,4 @@
-import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { checkedStoredAddress } from "../addresses.ts";
 import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./list.ts";
@@ -13,17 +13,18 @@ interface LeftOff {
   item: number;
 }
 
-/** Newest first, each lesson at most once. An entry begins with the third letter of its module. */
+/** Newest first, each lesson at most once. */
 export const leftOff: StoredList<readonly LeftOff[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
   format: (lessons) =>
-    lessons.map(({ module, lesson, item }) => `${module[2]}${lesson}|${item}`).join(":") || null,
+    lessons.map(({ module, lesson, item }) => `${modules[module].resumeLetter}${lesson}|${item}`).join(":") ||
+    null,
 };
 
 function parseLeftOff(entry: string): LeftOff[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
-  const module = moduleKeys.find((key) => key[2] === letter);
+  const module = moduleUnder(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 

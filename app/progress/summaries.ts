@@ -3,7 +3,7 @@ import { entriesOf, numberIn, type StoredList } from "./list.ts";
 // Totals per group of lessons. The home screen works them out with its menus; the progress screen shows them.
 
 /** In the order in which the summaries hold them. */
-const summaryGroups = [
+export const summaryGroups = [
   "Block",
   "Vocab",
   "Convo",

@@ -1,4 +1,5 @@
 import { findLesson, type Lesson } from "../../course/map.ts";
+import { modules, moduleUnder } from "../../course/modules.ts";
 
 // A learning path that a teacher puts together: a title, then lessons, notes, links and the titles of sections,
 // joined by "|". The account server keeps it as one text.
@@ -12,8 +13,6 @@ export interface PlanText {
   entries: readonly PlanEntry[];
 }
 
-const moduleLetters = { w: "block", x: "vocab", y: "convo", z: "verb" } as const;
-type ModuleLetter = keyof typeof moduleLetters;
 const signs = { section: "", note: "%", link: "@" } as const;
 
 /** Lessons that the course doesn't have are left out. */
@@ -23,9 +22,10 @@ export function planIn(text: string): PlanText {
 }
 
 function entryIn(entry: string): PlanEntry[] {
-  const [, letter, number] = /^!([wxyz])(\d+)$/.exec(entry) ?? [];
-  if (letter) {
-    const lesson = findLesson(`${moduleLetters[letter as ModuleLetter]}${Number(number)}`);
+  const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
+  const module = moduleUnder(letter, "planLetter");
+  if (module) {
+    const lesson = findLesson(`${module}${Number(number)}`);
     return lesson ? [{ kind: "lesson", lesson }] : [];
   }
   if (entry.startsWith(signs.note)) return [{ kind: "note", text: entry.slice(1) }];
@@ -40,6 +40,5 @@ export function planText({ title, entries }: PlanText): string {
 function textOfEntry(entry: PlanEntry): string {
   if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
   const { module, number } = entry.lesson;
-  const letter = (Object.keys(moduleLetters) as ModuleLetter[]).find((key) => moduleLetters[key] === module);
-  return `!${letter}${number}`;
+  return `!${modules[module].planLetter}${number}`;
 }

@@ -1,4 +1,4 @@
-import type { ExerciseSlot } from "../../course/exercises.ts";
+import type { ExerciseSlot } from "../../course/modules.ts";
 
 /** After a lesson one thing comes next, and every screen marks the same. */
 export type WayOn = "exercises" | "next";

@@ -1,6 +1,6 @@
 import { isWritten } from "../../course/map/written.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
-import type { ModuleKey } from "../../course/modules.ts";
+import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { Parameters, Place } from "../addresses.ts";
 
 // Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
@@ -16,12 +16,10 @@ export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
     ]),
 );
 
-const practices = ["block", "vocab", "verb"] as const;
-
 /** The pages that should be there beside these lessons. */
 export function companionsOf(taken: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...groups].filter(([, gathered]) => gathered.every((lesson) => taken.has(lesson)));
-  const modules = practices.filter((module) => [...taken].some((key) => lessonsIn(module).has(key)));
+  const modules = practiceModules.filter((module) => [...taken].some((key) => lessonsIn(module).has(key)));
   return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);
 }
 

@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../course/modules.ts";
+import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express.ts";
@@ -7,7 +7,6 @@ import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { amongOtherVerbs, planOf } from "./verb-answers.ts";
 
 interface Practice {
-  title: string;
   picture: string;
   /** What the practice asks beside or in place of what the lesson's own exercises do. */
   asks(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
@@ -15,9 +14,8 @@ interface Practice {
   drawsAll?: true;
 }
 
-const practices: Record<"block" | "vocab" | "verb", Practice> = {
+const practices: Record<PracticeModule, Practice> = {
   block: {
-    title: "Building Blocks: Extra Practice",
     picture: "woman:wave man:wave book | school",
     // Words in two forms are asked as they are presented; the lesson's own exercises ask something else of them.
     asks: ({ exercise, ...item }, lesson) =>
@@ -25,12 +23,10 @@ const practices: Record<"block" | "vocab" | "verb", Practice> = {
     drawsAll: true,
   },
   vocab: {
-    title: "Vocabulary: Extra Practice",
     picture: "sofia:think red-apple cat book | school",
     asks: (item) => item,
   },
   verb: {
-    title: "Verbs: Extra Practice",
     picture: "emma:think man:run woman:sing | school",
     asks: (item, lesson) =>
       item.kind === "sentence" ? amongOtherVerbs(withTense(item, lesson.lessonNumber)) : null,
@@ -52,11 +48,11 @@ function withTense(item: Item, lesson: number): Item {
 }
 
 /** The combined practice of a module: what the exercises of its lessons ask. */
-export function compilePractice<Module extends keyof typeof practices>(
+export function compilePractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],
 ): CompiledLesson<Module, PracticeContent> {
-  const { title, picture, asks, drawsAll } = practices[module];
+  const { picture, asks, drawsAll } = practices[module];
   const media = new LessonMedia(module, 0);
   media.cover(picture);
   const questions = (content: LessonContent[Module]) =>
@@ -67,7 +63,7 @@ export function compilePractice<Module extends keyof typeof practices>(
   return {
     content: {
       lessonNumber: 0,
-      lessonTitle: title,
+      lessonTitle: practiceTitle(module),
       cover: media.picture("images/pic1.jpg", picture),
       lessons: Object.fromEntries(
         lessons

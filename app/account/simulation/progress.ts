@@ -28,7 +28,7 @@ export interface KindOfProgress {
 }
 
 function kind<Value>(
-  list: SentList<Value>,
+  list: SentList<Value, string>,
   entriesOf: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
   change: (value: Value, random: Random, now: Date) => Value,
   { onlyRises = false } = {},

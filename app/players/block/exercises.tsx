@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { Asked } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { promptOf } from "../../exercise/asked.ts";
@@ -26,7 +26,7 @@ import {
   wrongWords,
 } from "./exercise-sentences.ts";
 
-const slots = exerciseSlots.block;
+const slots = modules.block.exercises;
 
 const numberOfChoices = 4;
 

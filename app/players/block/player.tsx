@@ -1,4 +1,4 @@
-import { slotsOfGroup } from "../../../course/exercises.ts";
+import { slotsOfGroup } from "../../../course/modules.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -13,7 +13,6 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "block",
-    sectionName: "Building Blocks",
     lessonNumber,
     lessonTitle,
     accent: colorOf(lessonNumber),
@@ -28,7 +27,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   }
 
   const extrasOn = extraExamples(platform, learner);
-  const exerciseSlots = slotsOfGroup.Block;
+  const exerciseSlots = slotsOfGroup("Block");
   const askedHere = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),

@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { Asked, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
@@ -69,7 +69,7 @@ export function blockPractice(
 }
 
 function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
-  const warning = slot === exerciseSlots.block.sprint ? "WARNING: This exercise is very difficult! " : "";
+  const warning = slot === modules.block.exercises.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: `${title} (combined)`,
     menuTitle: title,

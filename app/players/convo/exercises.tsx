@@ -1,6 +1,6 @@
 import { courseLang } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/replies.ts";
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
@@ -10,7 +10,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { HeardLine } from "./heard-line.ts";
 import { LineChoice } from "./line-choice.tsx";
 
-const slots = exerciseSlots.convo;
+const slots = modules.convo.exercises;
 
 const linesToChoose = 4;
 

@@ -1,4 +1,4 @@
-import { slotsOfGroup } from "../../../course/exercises.ts";
+import { slotsOfGroup } from "../../../course/modules.ts";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { Player } from "../../lesson/player.ts";
@@ -11,7 +11,6 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",
-    sectionName: "Conversations",
     lessonNumber,
     lessonTitle,
     accent: colorIn(chosenColors, lessonNumber)!,
@@ -26,7 +25,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(page, content);
     },
-    exerciseSlots: slotsOfGroup.Convo,
+    exerciseSlots: slotsOfGroup("Convo"),
     openAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { groups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -13,7 +13,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestion, endingRules, noForm } from "./ending-of.ts";
 
-const slots = exerciseSlots.ending;
+const slots = groups.Endings.exercises;
 
 export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseArea {
   const { random } = page.platform;

@@ -1,4 +1,4 @@
-import { slotsOfGroup } from "../../../course/exercises.ts";
+import { slotsOfGroup } from "../../../course/modules.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -11,7 +11,6 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
   const steps = sequenceOf(content);
   return {
     module: "verb",
-    sectionName: "Verbs",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
     accent: colorOfClass(content.verbClass),
@@ -26,7 +25,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
         const { endingExercises } = await import("./exercises.tsx");
         return endingExercises(page, content);
       },
-      exerciseSlots: slotsOfGroup.Endings,
+      exerciseSlots: slotsOfGroup("Endings"),
     }),
   };
 }

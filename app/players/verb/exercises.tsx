@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -14,7 +14,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { gapQuestion, takenAnswer, verbRules } from "./exercise-sentences.ts";
 import { bookSets, matchPuzzles } from "./puzzles.ts";
 
-const slots = exerciseSlots.verb;
+const slots = modules.verb.exercises;
 
 const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 

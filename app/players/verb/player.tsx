@@ -1,4 +1,4 @@
-import { slotsOfGroup } from "../../../course/exercises.ts";
+import { slotsOfGroup } from "../../../course/modules.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
@@ -23,7 +23,6 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "verb",
-    sectionName: "Verbs",
     lessonNumber,
     lessonTitle,
     accent,
@@ -60,6 +59,6 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);
     },
-    exerciseSlots: kind === "individual" ? slotsOfGroup.Indi : slotsOfGroup.Key,
+    exerciseSlots: kind === "individual" ? slotsOfGroup("Indi") : slotsOfGroup("Key"),
   };
 }

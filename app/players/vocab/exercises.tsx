@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { Asked } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
@@ -17,7 +17,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { type FillIn, meaningQuestion, type WordLists, wordRules } from "./exercise-words.ts";
 
-const slots = exerciseSlots.vocab;
+const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 

@@ -1,4 +1,4 @@
-import { slotsOfGroup } from "../../../course/exercises.ts";
+import { slotsOfGroup } from "../../../course/modules.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
@@ -13,7 +13,6 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
     module: "vocab",
-    sectionName: "Vocabulary",
     lessonNumber,
     lessonTitle,
     accent: colorIn(chosenColors, lessonNumber)!,
@@ -40,7 +39,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     steps,
     ...(word && other && { wordsToTry: [word, other] }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
-    ...(!content.withoutExercises && { exercises, exerciseSlots: slotsOfGroup.Vocab }),
+    ...(!content.withoutExercises && { exercises, exerciseSlots: slotsOfGroup("Vocab") }),
     ...(content.note && { extraNote: content.note }),
   };
 }

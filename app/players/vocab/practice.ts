@@ -1,4 +1,4 @@
-import { exerciseSlots } from "../../../course/exercises.ts";
+import { modules } from "../../../course/modules.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
@@ -63,7 +63,7 @@ const titles = {
 };
 
 function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
-  const warning = slot === exerciseSlots.vocab.sprint ? "WARNING: This exercise is very difficult! " : "";
+  const warning = slot === modules.vocab.exercises.sprint ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: titles[slot],
     menuTitle: title,

@@ -95,7 +95,7 @@ function BarButtons({ screen }: { screen: ExtraScreen }) {
   return (
     <>
       {stage.value === "practice" && !conversation && (
-        <BarButton id="lengthBtn" label="Sentence length" icon="settings" panel="lengths" screen={screen} />
+        <BarButton id="lengthBtn" label="Sentence length" icon="lengths" panel="lengths" screen={screen} />
       )}
       <BarButton id="dictBtn" label="Translator" icon="translate" panel="dictionary" screen={screen} />
       {conversation && <BarButton id="menuBtn" label="Menu" icon="menu" panel="menu" screen={screen} />}
@@ -176,7 +176,7 @@ function ListeningHint() {
 
 function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Conversation }) {
   const { side } = screen;
-  const described = { lessonNumber: conversation.number, sectionName: "Conversations" };
+  const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (
     <NavigationMenu
       entries={{

@@ -1,5 +1,5 @@
 import { gatheredFiles } from "../../../course/gathered-files.ts";
-import { cardCategories, type ModuleKey } from "../../../course/modules.ts";
+import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import {
   type Card,
   type Item,
@@ -59,7 +59,7 @@ export class Sentences {
     const left = [...cards];
     return async () => {
       for (let card = left.shift(); card; card = left.shift()) {
-        const items = await this.read(cardCategories[card.category], card.lesson);
+        const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = sentenceOf(items[card.item - 1]);
         if (sentence) return this.use(sentence);
       }

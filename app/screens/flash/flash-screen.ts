@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { findLesson, lessons } from "../../../course/map.ts";
-import { cardCategories } from "../../../course/modules.ts";
+import { moduleOfCard } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
 import { cards, sameCard, withoutCard } from "../../progress/cards.ts";
 import { noteDayOfUse } from "../../progress/goals.ts";
@@ -128,7 +128,7 @@ export class FlashScreen {
 
   private async read(card: Card): Promise<CardContent | null> {
     if (!findLesson(lessonKeyOf(card))) return null;
-    const folder = `/${cardCategories[card.category]}/${card.lesson}`;
+    const folder = `/${moduleOfCard(card)}/${card.lesson}`;
     return this.side.platform.requests.read<CardContent>(`${folder}/content.json`);
   }
 

@@ -63,7 +63,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
               screen.panel.value = "lessons";
             }}
           >
-            <Icon name="settings" size={20} />
+            <Icon name="filter" size={20} />
             Lessons
           </button>
         )}
@@ -128,7 +128,7 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
   "no cards": {
     id: "noticeNone",
     title: "No cards yet",
-    text: "In any lesson, tap the cards on the picture to keep its words here. You can add the mistakes of an exercise, too.",
+    text: "In any lesson, tap the card on the picture to keep its words here. You can add the mistakes of an exercise, too.",
   },
   "none in category": {
     id: "noticeNone2",

@@ -1,8 +1,8 @@
 import type { Lesson } from "../../../course/map.ts";
-import { moduleKeys } from "../../../course/modules.ts";
+import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
 import type { FlashScreen } from "./flash-screen.ts";
-import { codeOf, factsOf } from "./modes.ts";
+import { codeOf } from "./modes.ts";
 import "./lesson-chooser.css";
 
 /** The lessons whose cards the custom mode shows. */
@@ -34,8 +34,8 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
         const own = lessons.filter((lesson) => lesson.module === module);
         if (own.length === 0) return null;
         return (
-          <section key={module} style={`--accent: var(--${module})`}>
-            <h3 class="uModule">{factsOf(module).label}</h3>
+          <section key={module} style={`--accent: var(${modules[module].accent})`}>
+            <h3 class="uModule">{modules[module].title}</h3>
             {own.map((lesson, index) => (
               <LessonRow
                 key={lesson.key}

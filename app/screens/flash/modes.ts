@@ -1,5 +1,5 @@
 import type { Lesson, LessonKey } from "../../../course/map.ts";
-import { type CardCategory, cardCategories, categoryOf, type ModuleKey } from "../../../course/modules.ts";
+import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -17,49 +17,35 @@ interface ModeFacts {
   exercise?: { label: string; module: ModuleKey };
 }
 
-const onlyVocabulary = { category: "c", label: "No, Only Vocabulary" } as const;
+function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
+  const { title, section, icon, accent, cardLetter } = modules[module];
+  return {
+    label: title,
+    icon,
+    accent,
+    category: cardLetter,
+    deletes: { category: cardLetter, label: `No, Only ${section}` },
+    ...(exercises && { exercise: { label: exercises, module } }),
+  };
+}
+
+const vocab = ofModule("vocab", "Vocabulary Exercises");
 
 /** In the order in which the category button goes through them. */
-export const modes = {
+export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   all: {
     label: "All Categories",
     icon: "cards",
     accent: "--path",
-    deletes: onlyVocabulary,
+    deletes: vocab.deletes,
     exercise: { label: "Take Exercises", module: "vocab" },
   },
-  block: {
-    label: "Building Blocks",
-    icon: "blocks",
-    accent: "--block",
-    category: "a",
-    deletes: { category: "a", label: "No, Only Building Blocks" },
-  },
-  vocab: {
-    label: "Vocabulary",
-    icon: "book",
-    accent: "--vocab",
-    category: "c",
-    deletes: onlyVocabulary,
-    exercise: { label: "Vocabulary Exercises", module: "vocab" },
-  },
-  verb: {
-    label: "Verbs & Conjugation",
-    icon: "repeat",
-    accent: "--verb",
-    category: "b",
-    deletes: { category: "b", label: "No, Only Verbs" },
-    exercise: { label: "Verb Exercises", module: "verb" },
-  },
-  convo: {
-    label: "Conversations",
-    icon: "speech",
-    accent: "--convo",
-    category: "d",
-    deletes: { category: "d", label: "No, Only Conversations" },
-  },
-  custom: { label: "Custom", icon: "filter", accent: "--extra", deletes: onlyVocabulary },
-} as const satisfies Record<string, ModeFacts>;
+  block: ofModule("block"),
+  vocab,
+  verb: ofModule("verb", "Verb Exercises"),
+  convo: ofModule("convo"),
+  custom: { label: "Custom", icon: "filter", accent: "--extra", deletes: vocab.deletes },
+};
 
 export type Mode = keyof typeof modes;
 export const factsOf = (mode: Mode): ModeFacts => modes[mode];
@@ -73,9 +59,9 @@ export function modeAfter(mode: Mode): Mode {
 /** Names a lesson in the list of chosen ones: "c12". */
 export const lessonCode = ({ category, lesson }: Card): string => category + lesson;
 
-export const codeOf = ({ module, number }: Lesson): string => categoryOf(module) + number;
+export const codeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
 
-export const lessonKeyOf = ({ category, lesson }: Card): LessonKey => `${cardCategories[category]}${lesson}`;
+export const lessonKeyOf = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
 export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[]): boolean {
   if (mode === "custom") return chosenLessons.includes(lessonCode(card));
@@ -87,6 +73,6 @@ const enoughForExercises = 15;
 
 /** However often a card is shown, it counts once. */
 export function hasExercises(kept: readonly Card[], mode: Mode): boolean {
-  const asked: CardCategory = mode === "verb" ? "b" : "c";
-  return kept.filter(({ category }) => category === asked).length >= enoughForExercises;
+  const asked = factsOf(mode).exercise?.module ?? "vocab";
+  return kept.filter((card) => moduleOfCard(card) === asked).length >= enoughForExercises;
 }

@@ -1,3 +1,4 @@
+import { groups, type LessonGroup } from "../../../course/modules.ts";
 import { type CountedActivity, type SentenceLength, sentenceLengths } from "../../progress/extra-scores.ts";
 import type { GoalName } from "../../progress/goals.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
@@ -52,10 +53,15 @@ interface Award {
 const count = (measure: number): Merit => ({ measure, value: String(measure) });
 const percent = (measure: number): Merit => ({ measure, value: `${measure}%` });
 
-const ofGroup = (group: SummaryGroup) => ({
+const resultsIn = (group: SummaryGroup) => ({
   scale: percentage,
   merit: ({ scores }: Achievements) => percent(scores[group].percentage),
 });
+
+function ofGroup(group: LessonGroup): Award {
+  const { title, icon, accent } = groups[group];
+  return { label: title, icon, accent, ...resultsIn(group) };
+}
 
 const ofGoal = (name: GoalName) => ({
   scale: daysOutside,
@@ -101,12 +107,12 @@ const awards: readonly Award[] = [
     scale: inQuarters([10, 25, 65, 100], [130, 160, 200]),
     merit: ({ days }) => count(days.courseUsed),
   },
-  { label: "Building Blocks", icon: "blocks", accent: "--block", ...ofGroup("Block") },
-  { label: "Vocabulary", icon: "cards", accent: "--vocab", ...ofGroup("Vocab") },
-  { label: "Conversations", icon: "speech", accent: "--convo", ...ofGroup("Convo") },
-  { label: "Individual Verbs", icon: "practice", accent: "--verb", ...ofGroup("Indi") },
-  { label: "Key Verbs", icon: "key", accent: "--verb", ...ofGroup("Key") },
-  { label: "Verb Endings", icon: "puzzle", accent: "--verb", ...ofGroup("Endings") },
+  ofGroup("Block"),
+  ofGroup("Vocab"),
+  ofGroup("Convo"),
+  ofGroup("Indi"),
+  ofGroup("Key"),
+  ofGroup("Endings"),
   {
     label: "Pronunciation",
     icon: "microphone",
@@ -119,7 +125,7 @@ const awards: readonly Award[] = [
   { label: "Watching Days", icon: "film", accent: "--verb", ...ofGoal("watching") },
   { label: "Writing Days", icon: "pencil", accent: "--vocab", ...ofGoal("writing") },
   { label: "Speaking Days", icon: "speech", accent: "--convo", ...ofGoal("speaking") },
-  { label: "Program Progress", icon: "path", accent: "--path", ...ofGroup("All") },
+  { label: "Program Progress", icon: "path", accent: "--path", ...resultsIn("All") },
   {
     label: "Knowledge Stars",
     icon: "star",

@@ -1,3 +1,4 @@
+import { groups, modules } from "../../../course/modules.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -10,14 +11,25 @@ export interface MeterPanel {
 }
 
 /** In the order of the view. */
-export const meterPanels: readonly MeterPanel[] = [
-  { id: "pMeter1", group: "Block", title: "Building Blocks", icon: "blocks", accent: "--block" },
-  { id: "pMeter2", group: "Vocab", title: "Vocabulary", icon: "cards", accent: "--vocab" },
-  { id: "pMeter3", group: "Convo", title: "Conversations", icon: "speech", accent: "--convo" },
-  { id: "pMeter11", group: "AllVerb", title: "Verbs & Conjugations", icon: "repeat", accent: "--verb" },
-  { id: "pMeter6", group: "Key", title: "Key Verbs", icon: "key", accent: "--verb" },
-  { id: "pMeter10", group: "Extra", title: "Express Verbs", icon: "clock", accent: "--verb" },
-  { id: "pMeter5", group: "Indi", title: "Individual Verbs", icon: "practice", accent: "--verb" },
-  { id: "pMeter8", group: "Endings", title: "Verb Endings", icon: "puzzle", accent: "--verb" },
-  { id: "pMeter9", group: "All", title: "All Modules", icon: "path", accent: "--goals" },
-];
+const ids: Record<SummaryGroup, string> = {
+  Block: "pMeter1",
+  Vocab: "pMeter2",
+  Convo: "pMeter3",
+  AllVerb: "pMeter11",
+  Key: "pMeter6",
+  Extra: "pMeter10",
+  Indi: "pMeter5",
+  Endings: "pMeter8",
+  All: "pMeter9",
+};
+
+const looks: Record<SummaryGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
+  ...groups,
+  AllVerb: { ...modules.verb, title: "Verbs & Conjugations" },
+  All: { title: "All Modules", icon: "path", accent: "--goals" },
+};
+
+export const meterPanels: readonly MeterPanel[] = (Object.keys(ids) as SummaryGroup[]).map((group) => {
+  const { title, icon, accent } = looks[group];
+  return { id: ids[group], group, title, icon, accent };
+});

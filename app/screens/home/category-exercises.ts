@@ -1,7 +1,7 @@
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
-import type { ModuleKey } from "../../../course/modules.ts";
+import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
 
 // The exercise button of a row opens a module's combined practice with questions from the row's lessons.
 
@@ -11,7 +11,7 @@ interface CategoryExercises {
 }
 
 /** When no module has the most lessons, the first of these with several is taken. */
-const preferred = ["vocab", "block", "verb"] as const;
+const preferred = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 /** What the button of a row opens; null when the row has no button. */
 export function categoryExercisesOf(row: MenuRow, written = isWritten): CategoryExercises | null {
@@ -20,7 +20,7 @@ export function categoryExercisesOf(row: MenuRow, written = isWritten): Category
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }
-  const choices = preferred.map((module) => ({
+  const choices = [...preferred].map((module) => ({
     module,
     lessons: row.items.filter(
       ({ lesson }) => lesson.module === module && hasQuestions(lesson) && written(lesson.key),

@@ -1,29 +1,7 @@
-import type { ModuleKey } from "../../../course/modules.ts";
+import { modules } from "../../../course/modules.ts";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
-
-const practices = {
-  block: {
-    class: "extras extraBlock",
-    title: "Building Blocks",
-    picture: "common/square1.jpg",
-    accent: "--block",
-  },
-  vocab: {
-    class: "extras extraVocab",
-    title: "Vocabulary",
-    picture: "screens/vocab0.jpg",
-    accent: "--vocab",
-  },
-  verb: {
-    class: "extras extraVerb",
-    title: "Verbs & Conjugation",
-    picture: "screens/verb0.jpg",
-    accent: "--verb",
-  },
-  convo: null,
-} satisfies Record<ModuleKey, object | null>;
 
 /** Ends a menu: exercises with questions from every lesson taken so far. */
 export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
@@ -37,18 +15,19 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       </header>
       <div class="lesson-strip">
         {menu.combined.map((module) => {
-          const practice = practices[module]!;
-          // On the path of the verbs nothing else is practiced.
-          const title = menu.isPath && menu.module ? "Verb Review" : practice.title;
+          const { title, accent } = modules[module];
+          // Grammar has the picture of its tile.
+          const picture = module === "block" ? "common/square1.jpg" : `screens/${module}0.jpg`;
           return (
-            <article key={module} class="lessonItems quizOnly" style={`--accent: var(${practice.accent})`}>
+            <article key={module} class="lessonItems quizOnly" style={`--accent: var(${accent})`}>
               <button
                 type="button"
-                class={practice.class}
+                class={`extras extra${module[0]!.toUpperCase()}${module.slice(1)}`}
                 onClick={() => home.waysOut.loadLesson({ module, number: 0 })}
               >
-                <Picture path={practice.picture} sign="practice" lazy />
-                <strong>{title}</strong>
+                <Picture path={picture} sign="practice" lazy />
+                {/* On the path of the verbs nothing else is practiced. */}
+                <strong>{menu.isPath && menu.module ? "Verb Review" : title}</strong>
               </button>
             </article>
           );

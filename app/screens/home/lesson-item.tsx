@@ -1,7 +1,8 @@
 import { courseLang } from "../../../course/config.ts";
-import { slotsOf } from "../../../course/exercises.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
+import { slotsOf } from "../../../course/map.ts";
+import { modules } from "../../../course/modules.ts";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -35,7 +36,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   );
   const place = {
     class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}${sign ? " up-next" : ""}`,
-    style: { "--accent": `var(--${module})`, opacity },
+    style: { "--accent": `var(${modules[module].accent})`, opacity },
   };
   if (!isThere) return <article {...place}>{opener}</article>;
   return (

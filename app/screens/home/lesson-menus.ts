@@ -13,7 +13,7 @@ import {
   verbPathMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import type { ModuleKey } from "../../../course/modules.ts";
+import { type ModuleKey, modules } from "../../../course/modules.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 
 // The lesson menus by their openers. Other screens name the menu to come back to by its opener (`menuType`).
@@ -28,7 +28,6 @@ export interface LessonMenu {
   progress: SummaryGroup;
   /** The module that the menu's settings belong to; none where all modules meet. */
   module?: ModuleKey;
-  section?: string;
   /** Modules whose combined exercises end the menu. */
   combined: readonly ModuleKey[];
   /** The same lessons in another order. */
@@ -43,37 +42,34 @@ interface Chapter {
   rows: readonly (MenuRow | "practice")[];
 }
 
-const verbs = { accent: "--verb", module: "verb", section: "Verbs", combined: ["verb"] } as const;
+const verbs = { accent: modules.verb.accent, module: "verb", combined: ["verb"] } as const;
 
 const menus = {
   blockSection: {
     number: 1,
     title: "Building Blocks",
-    accent: "--block",
+    accent: modules.block.accent,
     chapters: [{ rows: blockMenu }],
     progress: "Block",
     module: "block",
-    section: "Building Blocks",
     combined: ["block"],
   },
   vocabSection: {
     number: 2,
     title: "VOCABULARY & PHRASES",
-    accent: "--vocab",
+    accent: modules.vocab.accent,
     chapters: [{ rows: vocabMenu }],
     progress: "Vocab",
     module: "vocab",
-    section: "Vocabulary",
     combined: ["vocab"],
   },
   convoSection: {
     number: 3,
     title: "CONVERSATIONS",
-    accent: "--convo",
+    accent: modules.convo.accent,
     chapters: [{ rows: convoMenu }],
     progress: "Convo",
     module: "convo",
-    section: "Conversations",
     combined: [],
   },
   verbSection1: {

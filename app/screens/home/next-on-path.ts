@@ -1,6 +1,5 @@
-import { slotsOf } from "../../../course/exercises.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { findLesson, type Lesson, type LessonKey, lessonAt } from "../../../course/map.ts";
+import { findLesson, type Lesson, type LessonKey, lessonAt, slotsOf } from "../../../course/map.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { wayOnFrom } from "../../progress/way-on.ts";
 import type { Standing } from "./standing.ts";

@@ -16,7 +16,7 @@ export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
   const [skill, invitation] = invitations[turn % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.waysOut.leaveFor({ screen: "extra" })}>
-      <Picture path={`common/extra${skill}.jpg`} sign="headphones" lazy />
+      <Picture path={`common/extra${skill}.jpg`} sign="practice" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>
         {invitation}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
+import { groups, modules } from "../../../course/modules.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
@@ -7,17 +8,8 @@ import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
 
-const titles: Record<SummaryGroup, string> = {
-  Block: "BUILDING BLOCKS PROGRESS",
-  Vocab: "VOCABULARY PROGRESS",
-  Convo: "CONVERSATIONS PROGRESS",
-  Key: "KEY VERBS PROGRESS",
-  Indi: "INDIVIDUAL VERBS PROGRESS",
-  Endings: "VERB ENDINGS PROGRESS",
-  Extra: "EXPRESS VERBS PROGRESS",
-  All: "PROGRAM PROGRESS",
-  AllVerb: "VERBS & CONJUGATION PROGRESS",
-};
+const looks = { ...groups, All: { title: "Program" }, AllVerb: modules.verb };
+const titleOf = (group: SummaryGroup) => `${looks[group].title} progress`.toUpperCase();
 
 interface ProgressPanelProps {
   menu: LessonMenu;
@@ -38,7 +30,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
       class={isShown ? "progress-panel" : "progress-panel progStored"}
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
-        <span>{titles[menu.progress]}</span>
+        <span>{titleOf(menu.progress)}</span>
         {/* Every exercise with a medal has at least a bronze one. */}
         {scores.bronze > 0 && (
           <span class="medals-won">

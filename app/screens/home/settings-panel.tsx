@@ -1,11 +1,13 @@
+import { modules } from "../../../course/modules.ts";
 import { SettingsForm } from "../../lesson/settings-form.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import type { Home } from "./home.ts";
 
 export function SettingsPanel({ home }: { home: Home }) {
-  const { settings, menu } = home;
-  const title = settings.module.value ? (
-    `${menu?.section?.toUpperCase()} SETTINGS`
+  const { settings } = home;
+  const module = settings.module.value;
+  const title = module ? (
+    `${modules[module].section.toUpperCase()} SETTINGS`
   ) : (
     <>
       GLOBAL SETTINGS <em class="quiet">(updates all modules)</em>

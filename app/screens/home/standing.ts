@@ -1,10 +1,15 @@
-import { slotsOf } from "../../../course/exercises.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { type Lesson, type LessonGroup, lessons } from "../../../course/map.ts";
+import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import { bestScores, type LessonScores } from "../../progress/scores.ts";
 import { starsOf } from "../../progress/stars.ts";
-import type { ScoreTotals, StarTotals, Summary, SummaryGroup } from "../../progress/summaries.ts";
+import {
+  type ScoreTotals,
+  type StarTotals,
+  type Summary,
+  type SummaryGroup,
+  summaryGroups,
+} from "../../progress/summaries.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
 // How a learner stands in each lesson and in each group of lessons, from the two lists that the device keeps.
@@ -32,19 +37,6 @@ export function medalFor(percentage: number): MedalKind | null {
   if (percentage >= 70) return "silver";
   return percentage >= 55 ? "bronze" : null;
 }
-
-const verbGroups = ["Key", "Indi", "Endings", "Extra"] as const;
-const membersOf: Record<SummaryGroup, readonly LessonGroup[]> = {
-  Block: ["Block"],
-  Vocab: ["Vocab"],
-  Convo: ["Convo"],
-  Key: ["Key"],
-  Indi: ["Indi"],
-  Endings: ["Endings"],
-  Extra: ["Extra"],
-  All: ["Block", "Vocab", "Convo", ...verbGroups],
-  AllVerb: verbGroups,
-};
 
 export function scoreTotals(standing: Standing, written = isWritten): Summary<ScoreTotals> {
   return totals((group) => {
@@ -76,13 +68,14 @@ export function starTotals({ stars }: Standing, written = isWritten): Summary<St
 }
 
 function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
-  const groups = Object.keys(membersOf) as SummaryGroup[];
-  return Object.fromEntries(groups.map((group) => [group, of(group)])) as Summary<Totals>;
+  return Object.fromEntries(summaryGroups.map((group) => [group, of(group)])) as Summary<Totals>;
 }
 
 /** What is not written yet counts in no total. */
 function lessonsIn(group: SummaryGroup, written: typeof isWritten): Lesson[] {
-  return lessons.filter((lesson) => membersOf[group].includes(lesson.group) && written(lesson.key));
+  const isMember = (lesson: Lesson) =>
+    group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
+  return lessons.filter((lesson) => isMember(lesson) && written(lesson.key));
 }
 
 function sum(numbers: readonly number[]): number {

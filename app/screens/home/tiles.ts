@@ -1,4 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
+import { groups, modules } from "../../../course/modules.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
 import type { Opener } from "./lesson-menus.ts";
@@ -24,39 +25,31 @@ export const pathTexts = {
 
 export const moduleTiles: readonly Tile[] = [
   {
+    ...modules.block,
     id: "blockSectionB",
-    title: "Building Blocks",
     description: `Discover how to create your own ${lessonLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
-    icon: "book",
-    accent: "--block",
     tap: opens("blockSection"),
   },
   {
+    ...modules.verb,
     id: "verbSectionB",
-    title: "Verbs & Conjugation",
     description: "Learn hundreds of verbs and understand how to conjugate in different tenses & moods.",
     picture: "common/square5.jpg",
-    icon: "practice",
-    accent: "--verb",
     tap: (home) => home.verbMenu(),
   },
   {
+    ...modules.vocab,
     id: "vocabSectionB",
-    title: "Vocabulary",
     description: `Learn essential ${lessonLanguage} words and phrases used extensively in everyday speech.`,
     picture: "common/square2.jpg",
-    icon: "cards",
-    accent: "--vocab",
     tap: opens("vocabSection"),
   },
   {
+    ...modules.convo,
     id: "convoSectionB",
-    title: "Conversations",
     description: `Learn ${lessonLanguage} expressions and practice your comprehension of native ${lessonLanguage} dialogue.`,
     picture: "common/square3.jpg",
-    icon: "headphones",
-    accent: "--convo",
     tap: opens("convoSection"),
   },
   {
@@ -82,7 +75,7 @@ export const moduleTiles: readonly Tile[] = [
     description:
       "Improve your memory and the four essential language skills: reading, speaking, listening and writing.",
     picture: "common/square7.jpg",
-    icon: "star",
+    icon: "practice",
     accent: "--extra",
     tap: (home) => home.waysOut.leaveFor({ screen: "extra" }),
   },
@@ -107,39 +100,31 @@ export const verbTiles: readonly Tile[] = [
     tap: opens("verbSection"),
   },
   {
+    ...groups.Key,
     id: "verbSection2B",
-    title: "Key Verbs",
     description: "An in-depth look at the most important verbs.",
     picture: "common/square5d.jpg",
-    icon: "star",
-    accent: "--verb",
     tap: opens("verbSection2"),
   },
   {
+    ...groups.Endings,
     id: "verbSection4B",
-    title: "Verb Endings",
     description: `Understand how ${lessonLanguage} conjugation truly works. `,
     picture: "common/square5b.jpg",
-    icon: "settings",
-    accent: "--verb",
     tap: opens("verbSection4"),
   },
   {
+    ...groups.Extra,
     id: "verbSection3B",
-    title: "Express Verbs",
     description: "Discover verbs through different tenses/moods.",
     picture: "common/square5c.jpg",
-    icon: "clock",
-    accent: "--verb",
     tap: opens("verbSection5"),
   },
   {
+    ...groups.Indi,
     id: "verbSection1B",
-    title: "Individual Verbs",
     description: "Learn single verbs in multiple tenses/moods.",
     picture: "common/square5a.jpg",
-    icon: "book",
-    accent: "--verb",
     tap: opens("verbSection1"),
   },
 ];

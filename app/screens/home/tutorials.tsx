@@ -1,3 +1,4 @@
+import { groups, modules } from "../../../course/modules.ts";
 import { shell } from "../../account/shell.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -16,24 +17,18 @@ interface Tutorial {
 
 const tutorials: readonly Tutorial[] = [
   {
+    ...modules.block,
     id: "tutBlock",
-    title: "Building Blocks",
-    icon: "book",
-    accent: "--block",
     text: "Listen to each sentence and look at the word that stands out: it is what the lesson teaches. When you know all lessons of a row, take the category exercise at its end.",
   },
   {
+    ...modules.vocab,
     id: "tutVocab",
-    title: "Vocabulary",
-    icon: "cards",
-    accent: "--vocab",
     text: "Say every word aloud after the speaker. Four exercises follow, from easy to fast: a good result in a hard one counts for the easier ones, too.",
   },
   {
+    ...modules.convo,
     id: "tutConvo",
-    title: "Conversations",
-    icon: "headphones",
-    accent: "--convo",
     text: "Follow two people line by line, first with the English, then without. The audio course plays the same conversations while your hands are busy.",
   },
   {
@@ -44,17 +39,14 @@ const tutorials: readonly Tutorial[] = [
     text: "Hear a sound, record yourself and compare. A few sounds a day are enough.",
   },
   {
+    ...modules.verb,
     id: "tutVerb",
-    title: "Verbs",
-    icon: "practice",
-    accent: "--verb",
+    title: modules.verb.section,
     text: "Begin with the key verbs: you need them every day. The table beside each sentence shows the form that you hear.",
   },
   {
+    ...groups.Endings,
     id: "tutEndings",
-    title: "Verb Endings",
-    icon: "settings",
-    accent: "--verb",
     text: "Learn the endings of a tense once, and you can conjugate every regular verb.",
   },
 ];

@@ -1,6 +1,6 @@
 import type { LessonKey } from "../../../course/map.ts";
-import type { ModuleKey } from "../../../course/modules.ts";
-import { listName, type SearchKeywords, type SearchLists } from "../../../course/records.ts";
+import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
+import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
 import { comparableSentence, comparableTitle } from "../../../course/search-text.ts";
 import type { Item, Module } from "./modules.ts";
 
@@ -10,6 +10,19 @@ import type { Item, Module } from "./modules.ts";
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
+
+/** The lists of what lessons teach, where menus don't say all of it, and of what else they say. */
+const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {
+  block: { said: "BlockBlue" },
+  vocab: { taught: "VocabRed", said: "VocabBlue" },
+  convo: { taught: "ConvoTitles", said: "Convo" },
+  verb: { taught: "VerbRed", said: "VerbBlue" },
+};
+
+function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said"): string[] {
+  const list = lists[module][what];
+  return (list && index[module]?.[listName(list)]) ?? [];
+}
 
 interface ContentHits {
   /** Conversations whose lines hold the word. */
@@ -25,13 +38,8 @@ const words = (text: string) => comparableTitle(` ${text}`).replace(/ +/g, " ");
 export type ItemTexts = ReadonlyMap<LessonKey, string>;
 
 export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemTexts {
-  const taught: Partial<Record<ModuleKey, string[]>> = {
-    vocab: index.vocab?.[listName("VocabRed")],
-    verb: index.verb?.[listName("VerbRed")],
-    convo: index.convo?.[listName("ConvoTitles")],
-  };
   const textOf = ({ lesson, keywords, title, detail = "" }: Item) => {
-    const ofIndex = taught[lesson.module]?.[lesson.number - 1] ?? "";
+    const ofIndex = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
     // The last word, too, has a blank after it: keyboards add one to a word that they complete.
     const text = `${words(`${keywords} ${title} ${detail} ${ofIndex}`)}${index.keywords?.[lesson.key] ?? ""} `;
     // Who looks for "hola" means "¡Hola!" too.
@@ -62,14 +70,12 @@ export function searchTitles(modules: readonly Module[], texts: ItemTexts, typed
 export function searchContents(index: SearchIndex, typed: string): ContentHits | null {
   const query = comparableSentence(typed);
   if (query.length < 2) return null;
-  const found = (module: ModuleKey, entries: string[] = []) =>
-    entries.flatMap((entry, place): LessonKey[] => (entry.includes(query) ? [`${module}${place + 1}`] : []));
+  const found = (module: ModuleKey) =>
+    entriesOf(index, module, "said").flatMap((entry, place): LessonKey[] =>
+      entry.includes(query) ? [`${module}${place + 1}`] : [],
+    );
   return {
-    foundIt: found("convo", index.convo?.[listName("Convo")]),
-    foundIt2: [
-      ...found("block", index.block?.[listName("BlockBlue")]),
-      ...found("verb", index.verb?.[listName("VerbBlue")]),
-      ...found("vocab", index.vocab?.[listName("VocabBlue")]),
-    ],
+    foundIt: found("convo"),
+    foundIt2: moduleKeys.filter((module) => module !== "convo").flatMap(found),
   };
 }

@@ -12,6 +12,7 @@ import {
 } from "../../../course/map/menus.ts";
 import { taught } from "../../../course/map/taught.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
+import { groups, type LessonGroup } from "../../../course/modules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import type { Opener } from "../home/lesson-menus.ts";
 
@@ -42,39 +43,28 @@ export interface Item {
   keywords: string;
 }
 
-type ModuleLook = Omit<Module, "groups">;
+/** In the order of the list. */
+const places: Record<LessonGroup, Pick<Module, "key" | "opener"> & { rows: readonly MenuRow[] }> = {
+  Block: { key: "bl", opener: "blockSection", rows: blockMenu },
+  Vocab: { key: "vo", opener: "vocabSection", rows: vocabMenu },
+  Key: { key: "ke", opener: "verbSection2", rows: keyMenu },
+  Indi: { key: "in", opener: "verbSection1", rows: individualMenu },
+  Endings: { key: "en", opener: "verbSection4", rows: endingMenu },
+  Extra: {
+    key: "ex",
+    opener: "verbSection5",
+    rows: [
+      ...expressMenu,
+      ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
+    ],
+  },
+  Convo: { key: "co", opener: "convoSection", rows: convoMenu },
+};
 
-const module = (look: ModuleLook, rows: readonly MenuRow[]): Module => ({
-  ...look,
-  groups: rows.map(groupOf),
+export const modules: readonly Module[] = (Object.keys(places) as LessonGroup[]).map((group) => {
+  const { rows, ...place } = places[group];
+  return { ...place, ...groups[group], groups: rows.map(groupOf) };
 });
-
-const verb = { accent: "--verb" } as const;
-
-export const modules: readonly Module[] = [
-  module(
-    { key: "bl", title: "Building Blocks", opener: "blockSection", icon: "book", accent: "--block" },
-    blockMenu,
-  ),
-  module(
-    { key: "vo", title: "Vocabulary", opener: "vocabSection", icon: "cards", accent: "--vocab" },
-    vocabMenu,
-  ),
-  module({ key: "ke", title: "Key Verbs", opener: "verbSection2", icon: "star", ...verb }, keyMenu),
-  module(
-    { key: "in", title: "Individual Verbs", opener: "verbSection1", icon: "practice", ...verb },
-    individualMenu,
-  ),
-  module({ key: "en", title: "Verb Endings", opener: "verbSection4", icon: "settings", ...verb }, endingMenu),
-  module({ key: "ex", title: "Express Verbs", opener: "verbSection5", icon: "clock", ...verb }, [
-    ...expressMenu,
-    ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
-  ]),
-  module(
-    { key: "co", title: "Conversations", opener: "convoSection", icon: "headphones", accent: "--convo" },
-    convoMenu,
-  ),
-];
 
 function groupOf({ title, subtitle, items }: MenuRow): Group {
   return {

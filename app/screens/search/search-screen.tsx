@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { searchPrefix } from "../../../course/config.ts";
 import { isWritten } from "../../../course/map/written.ts";
+import { groups } from "../../../course/modules.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -163,14 +164,14 @@ function Found({ title, items, search }: { title: string; items: readonly Item[]
 
 function ItemList({ items, search }: { items: readonly Item[]; search: Search }): ComponentChildren {
   return items.map((item) => {
-    const { key, module, number, kind } = item.lesson;
+    const { key, module, group, number, kind } = item.lesson;
     const shade = kind === "quizOnly" ? " three" : "";
     return (
       <button
         key={key}
         type="button"
         class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
-        style={`--accent: var(--${module})`}
+        style={`--accent: var(${groups[group].accent})`}
         disabled={!isWritten(key)}
         onClick={() => search.openLesson(item)}
       >

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
-import type { ModuleKey } from "../../../course/modules.ts";
+import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { type ItemTexts, itemTexts, type SearchIndex, searchContents, searchTitles } from "./keyword.ts";
@@ -41,14 +41,12 @@ export class Search {
   private async load() {
     const { requests } = this.platform;
     const read = (module: ModuleKey) => requests.read<SearchLists>(gatheredFiles[`${module}Search`]);
-    const [block, vocab, convo, verb, keywords] = await Promise.all([
-      read("block"),
-      read("vocab"),
-      read("convo"),
-      read("verb"),
+    const [keywords, ...lists] = await Promise.all([
       requests.read<SearchKeywords>(gatheredFiles.keywords),
+      ...moduleKeys.map(read),
     ]);
-    const index = { block, vocab, convo, verb, keywords };
+    const ofModules = Object.fromEntries(moduleKeys.map((module, place) => [module, lists[place]!]));
+    const index = { ...ofModules, keywords } as SearchIndex;
     return { index, texts: itemTexts(modules, index) };
   }
 
