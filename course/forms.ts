@@ -75,7 +75,10 @@ export interface WordOptions extends SpeechOptions {
   asked?: boolean;
   /** `false`: never offered as a wrong choice. */
   offered?: boolean;
-  /** Other words for the same thing that are right when it is typed, after the article that is shown: "auto". */
+  /**
+   * Other words for the same thing that are right when it is typed, after the article that is shown: "auto". Braces
+   * hold choices: "¿{Puede|Podría} repetir{| eso}?"
+   */
   fits?: string[];
   /** Label of its button, where it is not the English text. */
   button?: string;

@@ -1,4 +1,5 @@
 import { batch, computed, signal } from "@preact/signals";
+import { language } from "../../course/config.ts";
 import { accentsIn } from "./accents.ts";
 import {
   cellsOf,
@@ -31,11 +32,17 @@ export interface TypedQuestion {
 export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
 
 /** What a typed text is worth: the article that stands there may be typed or not. */
-export const verdictOn = (
+export function verdictOn(
   { answer, lead }: Pick<TypedQuestion, "answer" | "lead">,
   typed: string,
   rules: SpellingRules,
-): Verdict => judge(answer, withoutLead(typed, lead), rules);
+): Verdict {
+  const verdict = judge(answer, withoutLead(typed, lead), rules);
+  // "Un gusto" has no article to leave out.
+  return verdict.kind !== "right" && judge(answer, typed, rules).kind === "right"
+    ? { kind: "right" }
+    : verdict;
+}
 
 export interface TypedRules extends SpellingRules {
   /** Hints can be bought, and every wrong try reveals a letter. */
@@ -200,7 +207,10 @@ function sprintTime(answer: string, extraMs = 0): number {
   return 0.99 * 1.3 * base;
 }
 
-function withoutLead(typed: string, lead = ""): string {
+/** A sentence has no `lead`. With "" the word stands alone, and may be typed with any article: "el documento". */
+function withoutLead(typed: string, lead?: string): string {
   const text = typed.trimStart().replace(/\s+/g, " ");
-  return lead && text.toLowerCase().startsWith(lead.toLowerCase()) ? text.slice(lead.length) : text;
+  const leads = lead === undefined ? [] : [lead || language.articles].flat();
+  const found = leads.find((one) => text.toLowerCase().startsWith(one.toLowerCase())) ?? "";
+  return text.slice(found.length);
 }

@@ -51,6 +51,13 @@ export function withOtherSubject(source: string): string[] {
   return [que + rest, ...(plural ? [`${que}${plural}${gender === "o" ? "a" : "o"}s ${rest}`] : [])];
 }
 
+/** All that a text with choices says: "¿{Puede|Podría} repetir{| eso}?" */
+export function everyWay(text: string): string[] {
+  const [, before, choices, after] = /^(.*?)\{(.*?)\}(.*)$/.exec(text) ?? [];
+  if (choices === undefined) return [text];
+  return choices.split("|").flatMap((choice) => everyWay(before + choice + after));
+}
+
 export interface Spoken {
   language: Language;
   text: string;

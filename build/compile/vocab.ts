@@ -2,7 +2,7 @@ import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { englishMarkup, explains, foreignMarkup, plain, spoken } from "./text.ts";
+import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./text.ts";
 
 export interface Entry {
   foreign: string;
@@ -78,6 +78,7 @@ function itemsOf(
       exercise.foreign = firstForm(plain(foreign));
       exercise.fast = media.sound(`sounds/${series}B${2 * place + 1}`, spoken(firstForm(said)), voice);
     }
+    const fits = otherAnswers(entry);
     const isAsked = line !== undefined && (options.asked ?? !isHeading);
     const isOffered = line !== undefined && (options.offered ?? !isHeading);
     return {
@@ -92,11 +93,26 @@ function itemsOf(
       ...(!explains(foreign) && { card: { lesson, item: index + 1, category: "c" } }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
-      ...(options.fits && { fits: options.fits }),
+      ...(fits.length > 0 && { fits }),
       ...(!isAsked && { asked: false }),
       ...(!isOffered && { offered: false }),
     };
   });
+}
+
+const please = ", por favor";
+/** Ends of adjectives that the lesson gives in one form: "activo" is as right as "activa". */
+const oneFormOfTwo = /^\S+(?:iv|os)o$/;
+
+/** What is as right as the entry when it is typed. */
+function otherAnswers({ foreign, options }: Entry): string[] {
+  const answer = firstForm(plain(foreign));
+  const fits = (options.fits ?? []).flatMap(everyWay);
+  const polite = [answer, ...fits]
+    .map((text) => text.replace(/\.$/, ""))
+    .filter((text) => text.endsWith(please))
+    .map((text) => `Por favor, ${text.slice(0, -please.length)}`);
+  return [...fits, ...polite, ...(oneFormOfTwo.test(foreign) ? [foreign.replace(/o$/, "a")] : [])];
 }
 
 const firstForm = (text: string) => text.split(formSeparator)[0]!;

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El desayuno", "Breakfast", "coffee.hot croissant fried-egg clock7 | morning"],
     ["El almuerzo", "Lunch", "sun pot-of-food clock1"],
     ["La cena", "Dinner", "luis:dine | dining-room night"],
-    ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5"],
+    ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5", { fits: ["bocadillo"] }],
     ["La entrada", "Appetizer", "snack"],
     ["El plato principal", "Main course", "soup *steak ice-cream", { fits: ["plato fuerte"] }],
     ["El postre", "Dessert", "shortcake"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "Look-Alike Verbs (-ate = -ar)",
   words: [
     ["Crear", "to create", "clay arrow-right vase"],
-    ["Celebrar", "to celebrate", "emma:celebrate party-popper"],
+    ["Celebrar", "to celebrate", "emma:celebrate party-popper", { fits: ["Festejar"] }],
     ["Decorar", "to decorate", "ana+star christmas-tree"],
     ["Calcular", "to calculate", "calculator"],
     ["Navegar", "to navigate", "sailboat compass"],

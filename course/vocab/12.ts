@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["La manzana", "Apple", "apple"],
     ["La naranja", "Orange", "orange"],
-    ["El plátano", "Banana", "banana", { fits: ["banano"] }],
+    ["El plátano", "Banana", "banana", { fits: ["banano", "guineo"] }],
     ["La pera", "Pear", "pear"],
     ["Las uvas", "Grapes", "grapes.green"],
     ["La fresa", "Strawberry", "strawberry", { fits: ["frutilla"] }],

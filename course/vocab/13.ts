@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El maíz", "Corn", "corn", { fits: ["elote", "choclo"] }],
     ["El brócoli", "Broccoli", "broccoli"],
     ["La coliflor", "Cauliflower", "cauliflower"],
-    ["El pimiento", "Bell pepper", "bell-pepper", { fits: ["pimentón", "morrón", "chile morrón"] }],
+    ["El pimiento", "Bell pepper", "bell-pepper", { fits: ["pimentón", "morrón", "chile morrón", "chile dulce"] }],
     ["El repollo", "Cabbage", "cabbage"],
     ["La berenjena", "Eggplant", "eggplant"],
     ["El champiñón", "Mushroom", "brown-mushroom", { fits: ["hongo"] }],

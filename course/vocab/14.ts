@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["El huevo", "Egg", "egg"],
     ["El queso", "Cheese", "cheese"],
     ["La leche", "Milk", "milk"],
-    ["La mantequilla", "Butter", "butter"],
+    ["La mantequilla", "Butter", "butter", { fits: ["manteca"] }],
     ["El yogur", "Yogurt", "yogurt", { fits: ["yogurt"] }],
     ["La crema", "Cream", "cream"],
   ],

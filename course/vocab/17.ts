@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["El pez", "Fish", "goldfish"],
     ["El conejo", "Rabbit", "rabbit"],
     ["La tortuga", "Turtle", "turtle"],
-    ["El loro", "Parrot", "parrot.green", { fits: ["perico"] }],
+    ["El loro", "Parrot", "parrot.green", { fits: ["perico", "papagayo"] }],
     ["El hámster", "Hamster", "hamster"],
     ["El ratón", "Mouse", "mouse"],
     ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí", "cobayo"] }],

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El caballo", "Horse", "horse"],
     ["La gallina", "Hen", "hen egg"],
     ["El gallo", "Rooster", "rooster"],
-    ["El pollito", "Chick", "chick"],
+    ["El pollito", "Chick", "chick", { fits: ["polluelo"] }],
     ["El cerdo", "Pig", "pig", { fits: ["puerco", "marrano", "chancho", "cochino"] }],
     ["La oveja", "Sheep", "sheep"],
     ["La cabra", "Goat", "goat", { fits: ["chiva"] }],

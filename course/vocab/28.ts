@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El piso", "Floor", "floor", { fits: ["suelo"] }],
     ["La escalera", "Stairs", "stairs"],
     ["La llave", "Key", "key"],
-    ["El garaje", "Garage", "garage"],
+    ["El garaje", "Garage", "garage", { fits: ["garage"] }],
     ["El balcón", "Balcony", "balcony"],
     ["La chimenea", "Chimney", "chimney"],
     ["El sótano", "Basement", "basement"],

@@ -4,9 +4,9 @@ export default vocabularyLesson({
   words: [
     ["La cocina", "Kitchen", "| kitchen"],
     ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico"] }],
-    ["La estufa", "Stove", "stove"],
+    ["La estufa", "Stove", "stove", { fits: ["cocina"] }],
     ["El microondas", "Microwave", "microwave", { fits: ["horno de microondas", "horno microondas"] }],
-    ["La olla", "Pot", "pot"],
+    ["La olla", "Pot", "pot", { fits: ["cacerola"] }],
     ["El plato", "Plate", "plate"],
     ["El vaso", "Glass", "glass"],
     ["La taza", "Cup", "cup"],

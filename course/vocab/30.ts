@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
-    ["El lavamanos", "Sink", "sink", { fits: ["lavabo"] }],
+    ["El lavamanos", "Sink", "sink", { fits: ["lavabo", "lavatorio"] }],
     ["El espejo", "Mirror", "mirror"],
     ["La toalla", "Towel", "towel"],
     ["El jabón", "Soap", "soap"],

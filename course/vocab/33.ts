@@ -3,14 +3,14 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["La sala", "Living room", "| living-room", { fits: ["sala de estar"] }],
-    ["El sofá", "Couch", "sofa"],
+    ["El sofá", "Couch", "sofa", { fits: ["sillón"] }],
     ["El sillón", "Armchair", "armchair"],
     ["La televisión", "Television", "television", { fits: ["tele"] }],
-    ["El control remoto", "Remote control", "remote", { fits: ["control"] }],
+    ["El control remoto", "Remote control", "remote", { fits: ["control", "mando{| a distancia}"] }],
     ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro"] }],
     ["La alfombra", "Rug", "rug"],
-    ["El cojín", "Cushion", "cushion"],
-    ["El estante", "Bookshelf", "bookcase", { fits: ["librero"] }],
+    ["El cojín", "Cushion", "cushion", { fits: ["almohadón"] }],
+    ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros"] }],
     ["El cuadro", "Painting", "painting"],
     ["El florero", "Vase", "vase", { fits: ["jarrón"] }],
     ["La planta", "Plant", "plant"],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El árbol", "Tree", "tree"],
     ["La flor", "Flower", "flower"],
     ["El pasto", "Grass", "grass", { fits: ["césped", "zacate"] }],
-    ["La cerca", "Fence", "fence", { fits: ["valla"] }],
+    ["La cerca", "Fence", "fence", { fits: ["valla", "barda"] }],
     ["La manguera", "Hose", "hose"],
     ["La pala", "Shovel", "shovel"],
     ["El rastrillo", "Rake", "rake"],

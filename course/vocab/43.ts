@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La moneda", "Coin", "coin"],
     ["El billete", "Bill", "dollar-banknote"],
     ["El impuesto", "Tax", "tax"],
-    ["El recibo", "Receipt", "receipt"],
+    ["El recibo", "Receipt", "receipt", { fits: ["comprobante"] }],
     ["El precio", "Price", "price"],
     ["El descuento", "Discount", "shirt percent:20"],
     ["El sueldo", "Salary", "salary", { fits: ["salario"] }],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre", "Contenta"] }],
     ["Triste / Triste", "Sad", "boy:sad"],
     ["Enojado / Enojada", "Angry", "woman:angry", { fits: ["Enfadado", "Molesto", "Bravo"] }],
-    ["Asustado / Asustada", "Scared", "mateo:afraid mouse"],
+    ["Asustado / Asustada", "Scared", "mateo:afraid mouse", { fits: ["Espantado", "Con miedo"] }],
     ["Sorprendido / Sorprendida", "Surprised", "ana:surprise gift"],
     ["Aburrido / Aburrida", "Bored", "girl:bored"],
     ["Cansado / Cansada", "Tired", "valeria:tired"],

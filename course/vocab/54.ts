@@ -6,8 +6,8 @@ export default vocabularyLesson({
   mark: "",
   words: [
     ["El mundo", "World", "world-map"],
-    ["América", "The Americas", "americas", feminine],
-    ["Estados Unidos", "United States", "united-states"],
+    ["América", "The Americas", "americas", { ...feminine, fits: ["Las Américas"] }],
+    ["Estados Unidos", "United States", "united-states", { fits: ["Los Estados Unidos"] }],
     ["Canadá", "Canada", "canada"],
     ["México", "Mexico", "mexico"],
     ["Guatemala", "Guatemala", "guatemala", feminine],

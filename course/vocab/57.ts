@@ -5,21 +5,21 @@ const weather: [string, string] = ["¿Cómo está el clima?", "What's the weathe
 export default vocabularyLesson({
   heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
   words: [
-    ["Hace sol", "It's sunny", "sun", { fits: ["Hay sol", "Está soleado"] }],
+    ["Hace sol", "It's sunny", "sun", { fits: ["Hay sol", "Está soleado", "Está asoleado"] }],
     ["Hace calor", "It's hot", "man:hot"],
     ["Hace frío", "It's cold", "woman:cold"],
-    ["Hace viento", "It's windy", "| park wind", { fits: ["Hay viento"] }],
+    ["Hace viento", "It's windy", "| park wind", { fits: ["Hay viento", "Hace mucho viento", "Está ventoso"] }],
     ["Está lloviendo", "It's raining", "| park rain", { fits: ["Llueve"] }],
     ["Está nevando", "It's snowing", "| park snowing", { fits: ["Nieva"] }],
     ["Está nublado", "It's cloudy", "| park cloudy"],
     ["Hay niebla", "It's foggy", "| park fog", { fits: ["Hay neblina"] }],
     ["Hay tormenta", "There's a storm", "| park storm", { fits: ["Hay una tormenta"] }],
     ["Hay un arcoíris", "There's a rainbow", "rainbow", { fits: ["Hay un arco iris"] }],
-    ["Hay mucha humedad", "It's very humid", "thermometer droplet", { fits: ["Está muy húmedo"] }],
-    ["Hace buen tiempo", "The weather is nice", "ana:like!'Perfect!' | park sunny", { fits: ["Hace buen clima"] }],
+    ["Hay mucha humedad", "It's very humid", "thermometer droplet", { fits: ["Está muy húmedo", "Hace mucha humedad", "Es muy húmedo"] }],
+    ["Hace buen tiempo", "The weather is nice", "ana:like!'Perfect!' | park sunny", { fits: ["Hace buen clima", "Hay buen {tiempo|clima}", "El {clima|tiempo} está {agradable|bueno|bonito|lindo}"] }],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],
-    ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30"],
+    ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30", { fits: ["{Hay|Son} treinta grados", "{Está|Estamos} a treinta grados"] }],
   ],
   questions: [
     {

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
   words: [
     ["El cine", "Movie theater", "| cinema"],
-    ["La película", "Movie", "film-frames"],
+    ["La película", "Movie", "film-frames", { fits: ["peli"] }],
     ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],
@@ -13,12 +13,12 @@ export default vocabularyLesson({
     ["El baile", "Dance", "woman:dance man:dance"],
     ["La bailarina", "Ballerina", "ballet-dancer"],
     ["El karaoke", "Karaoke", "ramon:sing carmen:sing television musical-notes"],
-    ["El videojuego", "Video game", "video-game"],
+    ["El videojuego", "Video game", "video-game", { fits: ["juego de video"] }],
     ["El circo", "Circus", "circus-tent"],
     ["El payaso", "Clown", "clown-face"],
     ["El mago", "Magician", "top-hat magic-wand rabbit"],
     ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny", { fits: ["parque de atracciones"] }],
     ["La montaña rusa", "Roller coaster", "roller-coaster"],
-    ["El carrusel", "Merry-go-round", "carousel-horse"],
+    ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo"] }],
   ],
 });

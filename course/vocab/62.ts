@@ -8,10 +8,10 @@ export default vocabularyLesson({
     ["El periódico", "Newspaper", "newspaper", { fits: ["diario"] }],
     ["La revista", "Magazine", "magazine"],
     ["El sitio web", "Website", "website"],
-    ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email"] }],
+    ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email", "mail", "e-mail"] }],
     ["El mensaje de texto", "Text message", "mobile-phone speech-balloon", { fits: ["mensaje"] }],
     ["El podcast", "Podcast", "headphone studio-microphone"],
     ["La entrevista", "Interview", "ana:ask+microphone man:talk"],
-    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso"] }],
+    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso", "comercial"] }],
   ],
 });

@@ -10,11 +10,11 @@ export default vocabularyLesson({
     ["Los audífonos", "Headphones", "headphone", { fits: ["auriculares"] }],
     ["El micrófono", "Microphone", "studio-microphone"],
     ["El wifi", "Wi-Fi", "wireless", { say: "El guaifai" }],
-    ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email"] }],
+    ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email", "mail", "e-mail"] }],
     ["Una página web", "A web page", "website"],
     ["La contraseña", "Password", "locked sign:'****'", { fits: ["clave"] }],
     ["Buscar en internet", "To search the internet", "website magnifying-glass-tilted-left"],
     ["Descargar", "To download", "arrow-down laptop", { fits: ["Bajar"] }],
-    ["Escribir", "To type", "typing", { fits: ["Teclear", "Digitar"] }],
+    ["Escribir", "To type", "typing", { fits: ["Teclear", "Digitar", "Tipear"] }],
   ],
 });

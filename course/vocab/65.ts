@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["La Navidad", "Christmas", "christmas-tree"],
     ["El Año Nuevo", "New Year's", "fireworks clock:12"],
     ["El cumpleaños", "Birthday", "birthday-cake"],
-    ["La Pascua", "Easter", "easter"],
+    ["La Pascua", "Easter", "easter", { fits: ["Semana Santa"] }],
     ["El carnaval", "Carnival", "woman:dance drum confetti-ball"],
     ["El Día de Muertos", "Day of the Dead", "sugar-skull candle", { fits: ["Día de los Muertos"] }],
     ["El Día de San Valentín", "Valentine's Day", "valentine", { fits: ["Día del Amor y la Amistad", "Día de los Enamorados"] }],

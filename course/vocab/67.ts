@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El destornillador", "Screwdriver", "screwdriver"],
     ["El tornillo", "Screw", "nut-and-bolt"],
     ["La llave inglesa", "Wrench", "wrench", { fits: ["llave"] }],
-    ["Las pinzas", "Pliers", "pliers"],
+    ["Las pinzas", "Pliers", "pliers", { fits: ["tenazas"] }],
     ["El serrucho", "Saw", "carpentry-saw"],
     ["El taladro", "Drill", "drill"],
     ["El hacha", "Ax", "axe", { mark: "*" }],

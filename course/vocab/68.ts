@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El lápiz", "Pencil", "pencil"],
     ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli"] }],
-    ["El marcador", "Marker", "marker", { fits: ["plumón"] }],
+    ["El marcador", "Marker", "marker", { fits: ["plumón", "rotulador"] }],
     ["El borrador", "Eraser", "eraser"],
     ["La regla", "Ruler", "straight-ruler"],
     ["Las tijeras", "Scissors", "scissors"],

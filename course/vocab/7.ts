@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["¿De quién es ese gato *negro*?", "Whose *black* cat is that?"],
     ["Gris / Gris", "Gray", "colour:grey cloud.grey", { exercisePicture: "colour:grey" }],
     ["Hoy el cielo está *gris*.", "The sky is *gray* today."],
-    ["Marrón / Marrón", "Brown", "colour:brown horse", { exercisePicture: "colour:brown", fits: ["Café"] }],
+    ["Marrón / Marrón", "Brown", "colour:brown horse", { exercisePicture: "colour:brown", fits: ["Café", "Castaño"] }],
     ["El caballo de mi tío es *marrón*.", "My uncle's horse is *brown*."],
     ["Dorado / Dorada", "Gold", "colour:gold key.gold", { exercisePicture: "colour:gold" }],
     ["La llave *dorada* abre esta puerta.", "The *gold* key opens this door."],

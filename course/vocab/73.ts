@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El esqueleto", "Skeleton", "skeleton"],
     ["El hueso", "Bone", "bone"],
     ["El cráneo", "Skull", "skull"],
-    ["La columna", "Spine", "spine", { fits: ["columna vertebral"] }],
+    ["La columna", "Spine", "spine", { fits: ["columna vertebral", "espina dorsal"] }],
     ["La costilla", "Rib", "ribs"],
     ["El músculo", "Muscle", "muscle"],
     ["El cerebro", "Brain", "brain"],

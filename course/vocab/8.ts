@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["¿Hay una camiseta *limpia*?", "Is there a *clean* T-shirt?"],
     ["Sucio / Sucia", "Dirty", "dog.dirty"],
     ["El perro está *sucio* otra vez.", "The dog is *dirty* again."],
-    ["Rápido / Rápida", "Fast", "*cheetah snail.small"],
+    ["Rápido / Rápida", "Fast", "*cheetah snail.small", { fits: ["Veloz"] }],
     ["El guepardo es muy *rápido*.", "The cheetah is very *fast*."],
     ["Lento / Lenta", "Slow", "slow"],
     ["La tortuga es *lenta*, pero siempre llega.", "The turtle is *slow*, but it always gets there."],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El cuadrado", "Square", "square"],
     ["El rectángulo", "Rectangle", "rectangle"],
     ["El triángulo", "Triangle", "triangle"],
-    ["El rombo", "Diamond", "diamond"],
+    ["El rombo", "Diamond", "diamond", { fits: ["diamante"] }],
     ["El pentágono", "Pentagon", "pentagon"],
     ["El hexágono", "Hexagon", "hexagon"],
     ["El octágono", "Octagon", "octagon", { fits: ["octógono"] }],

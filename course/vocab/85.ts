@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La paciencia", "Patience", "woman:wait~calm snail"],
     ["La confianza", "Confidence", "mirror cat>lion"],
     ["El consejo", "Advice", "carmen:talk!light-bulb sofia:listen"],
-    ["El progreso", "Progress", "progress"],
+    ["El progreso", "Progress", "progress", { fits: ["avance"] }],
     ["El fracaso", "Failure", "failure"],
     ["El éxito", "Success", "emma:win party-popper"],
     ["La recompensa", "Reward", "reward"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
   title: "Palabras opuestas II (Opposites)",
   words: [
-    ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep"],
+    ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep", { fits: ["Bullicioso"] }],
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],
     ["Silencioso / Silenciosa", "Quiet", "dog:bark *cat:sleep", { fits: ["Callado", "Tranquilo"] }],
     ["Mi gata es muy *silenciosa*.", "My cat is very *quiet*."],
@@ -24,7 +24,7 @@ export default vocabularyLesson({
     ["Mi cuarto tiene una ventana *cuadrada*.", "My room has a *square* window."],
     ["Grueso / Gruesa", "Thick", "thick"],
     ["¿Vas a leer ese libro tan *grueso*?", "Are you going to read that *thick* book?"],
-    ["Delgado / Delgada", "Thin", "thin", { fits: ["Fino"] }],
+    ["Delgado / Delgada", "Thin", "thin", { fits: ["Fino", "Flaco"] }],
     ["Prefiero el libro *delgado*.", "I prefer the *thin* book."],
     ["Ancho / Ancha", "Wide", "wide", { fits: ["Amplio"] }],
     ["Esta avenida es muy *ancha*.", "This avenue is very *wide*."],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Adjectives III",
   words: [
-    ["Mismo / Misma", "Same", "same"],
+    ["Mismo / Misma", "Same", "same", { fits: ["Igual"] }],
     ["Vivimos en el *mismo* edificio.", "We live in the *same* building."],
     ["Diferente / Diferente", "Different", "different", { fits: ["Distinto", "Distinta"] }],
     ["Mis hijos son muy *diferentes*.", "My children are very *different*."],

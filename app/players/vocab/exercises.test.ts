@@ -12,7 +12,7 @@ const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El p
 const words = texts.map((text, index) =>
   sampleItem(text, text, {
     card: { lesson: 12, item: index + 1, category: "c" as const },
-    fits: ["mascota"],
+    fits: ["mascota", "un peludo"],
   }),
 );
 const lists: WordLists = {
@@ -139,6 +139,7 @@ describe("typed words", () => {
     [3, "with its article", [(word) => `el ${word}`], 65],
     [3, "with other spaces", [(word) => ` El\u00a0${word} `], 65],
     [3, "as another word for the same thing", [() => "El mascota"], 65],
+    [3, "as another phrase that begins with an article", [() => "un peludo"], 65],
     [3, "as another word of the lesson", [() => "El pez", (word) => word], 65 - 50 - 5],
     [3, "with a letter too many", [(word) => `${word}s`, () => "?"], 60],
     [3, "wrong, then right", [() => "xx", (word) => word], 65 - 50 - 5],
