@@ -41,7 +41,7 @@ import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
-import { storyPicture, storyPictures, storyTexts } from "./stories.ts";
+import { storyMedia, storySentences, storyTexts, storyWish } from "./stories.ts";
 import { translatedLessons } from "./translate/records.ts";
 import { isInMap, isPlayed, sources, writtenLessons } from "./written.ts";
 
@@ -130,7 +130,7 @@ export async function lessonSentences(module: ModuleKey, number: number): Promis
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {
-  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyPicture(path));
+  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyWish(path));
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -148,7 +148,7 @@ export async function allMedia(): Promise<Map<string, Wish>> {
   return new Map([
     ...commonMedia,
     ...pronunciationMedia,
-    ...(await storyPictures()),
+    ...(await storyMedia()),
     ...lessons.flatMap((lesson) => [...lesson!.media]),
   ]);
 }
@@ -178,13 +178,11 @@ export async function coursePhrases(): Promise<PhrasesContent> {
 export async function practiceSentences(): Promise<PracticeSentences> {
   if (!isPlayed) return {};
   const ofModules = moduleKeys.map(async (module) => {
-    const lessons = [...(await lessonsOf(module))]
-      .filter(([, content]) => holdsOwnSentences(content))
-      .map(([number, content]) => [number, sentencesIn(itemsOf(content))] as const)
-      .filter(([, sentences]) => sentences.length > 0);
-    return [module, Object.fromEntries(lessons)] as const;
+    const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
+    return [module, sentencesOfEach(lessons.map(([number, content]) => [number, itemsOf(content)]))] as const;
   });
-  return Object.fromEntries(await Promise.all(ofModules));
+  const ofStories = sentencesOfEach(await storySentences());
+  return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
 /** Not the pages that gather what other lessons hold. */
@@ -192,6 +190,13 @@ const holdsOwnSentences = (content: LessonContent[ModuleKey]) =>
   "sections" in content ? !content.showsEndings : !("borrowed" in content || isGathered(content));
 
 const isGathered = (content: LessonContent[ModuleKey]) => "kind" in content && content.kind === "gathered";
+
+const sentencesOfEach = (lessons: [number: number, items: readonly Item[]][]) =>
+  Object.fromEntries(
+    lessons
+      .map(([number, items]) => [number, sentencesIn(items)] as const)
+      .filter(([, sentences]) => sentences.length > 0),
+  );
 
 /** What the audio course plays. */
 export async function audioCourse(): Promise<AudioCourseContent> {

@@ -1,7 +1,7 @@
 import type { Story } from "../course/forms.ts";
 import { storyOrder } from "../course/map/story.ts";
-import type { StoryContent, StoryEntry } from "../course/records.ts";
-import { picturesOf, storyEntry, storySteps } from "./compile/story.ts";
+import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
+import { linesAlone, mediaOf, storyEntry, storySteps } from "./compile/story.ts";
 import type { Wish } from "./media/wish.ts";
 import { lessonSource } from "./source.ts";
 
@@ -22,8 +22,11 @@ export async function storyContent(number: number): Promise<StoryContent | null>
   return story && storySteps(story);
 }
 
-export const storyPictures = async (): Promise<[address: string, Wish][]> =>
-  (await ofEach(picturesOf)).flat();
+export const storyMedia = async (): Promise<[address: string, Wish][]> => (await ofEach(mediaOf)).flat();
+
+/** What the language practice may ask of each story, by its number. */
+export const storySentences = (): Promise<[number: number, Item[]][]> =>
+  ofEach((number, story) => [number, linesAlone(number, story).map(({ sentence }) => sentence)]);
 
 /** What a story says in the course language; nothing when it is not written. */
 export async function storyTexts(number: number): Promise<string[]> {
@@ -31,9 +34,9 @@ export async function storyTexts(number: number): Promise<string[]> {
   return story ? [story.title, ...story.lines].map(([foreign]) => foreign) : [];
 }
 
-/** The picture of a story at this address. */
-export async function storyPicture(path: string): Promise<Wish | undefined> {
-  const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)\./.exec(path) ?? [];
+/** The picture or recording of a story at this address. */
+export async function storyWish(path: string): Promise<Wish | undefined> {
+  const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));
-  return story ? new Map(picturesOf(Number(number), story)).get(path) : undefined;
+  return story ? new Map(mediaOf(Number(number), story)).get(path) : undefined;
 }

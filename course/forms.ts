@@ -136,6 +136,8 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   offered?: false;
   /** Lines, counted from 1, that would be a reply to this one as well: they are no wrong ones here. */
   alsoAnsweredBy?: number[];
+  /** `false`: nobody understands it without the lines before it, so the language practice never draws it. */
+  alone?: false;
   /** Who stands on this side from here on: another person, or the same one with another look. */
   left?: Speaker;
   right?: Speaker;
@@ -184,6 +186,9 @@ export interface VerbLesson {
   puzzle?: string;
 }
 
+/** Spanish and English. `alone`: it is understood without the lines before it, so the language practice asks it, too. */
+export type StoryLine = [foreign: string, english: string, options?: { alone: true }];
+
 /** A story to read, a line at a time. */
 export interface Story {
   /** Spanish and English, without a full stop. */
@@ -192,8 +197,10 @@ export interface Story {
   length: "Short" | "Medium" | "Long" | "Very Long";
   /** The whole story in one picture, which gives nothing away. */
   picture: string;
-  /** Spanish and English. The first English sentences are shown in the list: they must sell the story. */
-  lines: [foreign: string, english: string][];
+  /** Whose voice says its lines in the language practice, where "I" tells it: a figure as in conversations. */
+  voice?: string;
+  /** The first English sentences are shown in the list: they must sell the story. */
+  lines: StoryLine[];
 }
 
 // Written around a lesson, these let the editor check and complete it.

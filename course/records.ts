@@ -50,6 +50,8 @@ export interface Item extends Asked {
   note?: string;
   /** No exercise offers it as a wrong choice. */
   offered?: false;
+  /** It needs the sentences around it: the language practice never draws it at random. */
+  alone?: false;
 }
 
 /** Stands beside the choices of a lesson that has too few of them, and is never right. */
@@ -301,8 +303,8 @@ export interface PlainSentence extends Pick<Item, "foreign" | "english" | "pictu
   speaker?: string;
 }
 
-/** What the language practice draws from at random, at `extra/sentences.json`: by module and lesson. */
-export type PracticeSentences = Partial<Record<ModuleKey, { [lesson: number]: PlainSentence[] }>>;
+/** What the language practice draws from at random, at `extra/sentences.json`: by module and lesson, or by story. */
+export type PracticeSentences = Partial<Record<ModuleKey | "story", { [number: number]: PlainSentence[] }>>;
 
 /** What the audio course plays, at `audio/english.json`: the recordings of each conversation that is written. */
 export interface AudioCourseContent {

@@ -37,10 +37,11 @@ export function sentenceOf(item: Item | ConvoLine | undefined): PlainSentence | 
   };
 }
 
-/** What can be drawn at random of a lesson. A note belongs to a sentence that is hard to understand without it. */
+/** What can be drawn at random of a lesson. A sentence with a note is hard to understand without it. */
 export const sentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
-    const sentence = item.kind === "sentence" && !item.note ? sentenceOf(item) : null;
+    const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
+    const sentence = isClear ? sentenceOf(item) : null;
     const isOneWord = !sentence?.foreign.includes(" ");
     return sentence && !isOneWord && lengthOf(sentence.foreign) ? [sentence] : [];
   });

@@ -9,7 +9,7 @@ import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts"
 import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
 import { loanComplaints } from "./loans.ts";
 import { newWordComplaints } from "./new-words.ts";
-import { checkStory } from "./story.ts";
+import { checkLinesAlone, checkStory } from "./story.ts";
 import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
@@ -102,6 +102,7 @@ export function storyComplaints(number: number, story: Story): string[] {
   checkPicture(complaints, "", story.picture);
   if (!story.picture.includes("|")) complaints.add("picture", "say where it happens: ... | street");
   checkStory(complaints, number, story);
+  checkLinesAlone(complaints, number, story);
   return complaints.lines;
 }
 

@@ -1,7 +1,10 @@
+import { sentencesIn } from "../../app/exercise/plain-sentence.ts";
+import { wordsOf } from "../../app/screens/extra/word-order.ts";
 import type { Story } from "../../course/forms.ts";
 import { levelOf } from "../../course/map/story.ts";
 import type { StoryLevel } from "../../course/records.ts";
-import { storySteps } from "../compile/story.ts";
+import { linesAlone, storySteps } from "../compile/story.ts";
+import { checkSpeaker } from "../media/pictures/speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
@@ -13,6 +16,9 @@ const signs = {
 
 /** Letters and signs of a text, by level: a line is one thought, and beginners read it at a glance. */
 const longest: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
+
+/** A phone has no room for more tiles in the language practice. */
+const mostWords = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
   const most = longest[levelOf(number)];
@@ -30,6 +36,21 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
       if (text.length > most)
         complaints.add(place, `must have ${most} characters at most, not ${text.length}: "${text}"`);
     }
+  }
+}
+
+/** What the language practice asks must be a sentence that it takes, and nobody's speech in quotes. */
+export function checkLinesAlone(complaints: Complaints, number: number, story: Story): void {
+  const fault = story.voice && checkSpeaker(story.voice);
+  if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
+  for (const { sentence } of fault ? [] : linesAlone(number, story)) {
+    const { foreign } = sentence;
+    const words = wordsOf(foreign).length;
+    if (words > mostWords || foreign.includes("«") || sentencesIn([sentence]).length === 0)
+      complaints.add(
+        "alone",
+        `must be a sentence of ${mostWords} words at most, without quotes: "${foreign}"`,
+      );
   }
 }
 

@@ -89,7 +89,7 @@ function compileExample(
   [foreign, english, line, options = {}]: Example,
 ): Omit<CompiledExample, "section"> {
   const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
-  const subjects = withOtherSubject((exercise && exercise.foreign) || foreign);
+  const subjects = withOtherSubject((exercise ? exercise.foreign : undefined) ?? foreign);
   const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
   return {
     kind: "sentence",

@@ -55,6 +55,7 @@ export function compileConversation(
       // The very first line is no reply.
       ...(index > 0 && options.offered !== false && { isReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
+      ...(options.alone === false && { alone: false }),
     };
   });
   const cover = media.picture("images/cover.jpg", picture);

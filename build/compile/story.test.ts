@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { wishOf } from "../course.ts";
+import { practiceSentences, wishOf } from "../course.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { teaserOf } from "./story.ts";
 
@@ -17,6 +17,17 @@ it("lists the stories with their opening, and has the text and the pictures of e
       expect(await wishOf(`extra/story/${picture}`), picture).toMatchObject({ kind: "picture" });
   }
   expect([await storyContent(61), await wishOf("extra/story/thumb61.jpg")]).toEqual([null, null]);
+});
+
+it("lends the language practice the lines that are understood alone, each in the voice of who tells it", async () => {
+  const { 22: story = [], ...others } = (await practiceSentences()).story!;
+  expect(Object.keys(others).length).toBeGreaterThan(40);
+  const { foreign, fast, slow, picture } = story[0]!;
+  expect(foreign).toBe("Tengo seis años, pero no soy tonto. Mi dinosaurio y yo miramos por la ventana.");
+  const said = { kind: "speech", text: foreign, voice: "mateo" };
+  expect(await wishOf(fast.slice(1))).toMatchObject({ ...said, speed: "fast" });
+  expect(await wishOf(slow.slice(1))).toMatchObject({ ...said, speed: "slow" });
+  expect(await wishOf(picture.slice(1))).toMatchObject({ kind: "picture", use: "lesson" });
 });
 
 it.each([

@@ -28,7 +28,7 @@ export default conversation({
     ["Solo una.", "Just once more."],
     ["Hay un gato enorme en tu ventana.", "There's an enormous cat in your window."],
     ["Es el que manda.", "He's the boss.", { offered: false }],
-    ["Bajó, me quitó la gorra y se acostó en ella. ¿Es buena señal?", "He came down, took my cap, and lay down on it. Is that a good sign?"],
+    ["Bajó, me quitó la gorra y se acostó en ella. ¿Es buena señal?", "He came down, took my cap, and lay down on it. Is that a good sign?", { alone: false }],
     ["Muy buena. Ya no es tu gorra.", "A very good one. It's not your cap anymore.", { asked: false, offered: false }],
   ],
 });

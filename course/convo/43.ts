@@ -14,7 +14,7 @@ export default conversation({
     ["¿Por la batería? ¿Habla en serio?", "Because of the drums? Are you serious?", { alsoAnsweredBy: [5] }],
     ["Muy en serio. Sin ruido no escribo ni una palabra.", "Very serious. Without noise I can't write a single word."],
     ["¿Y no le duele la cabeza?", "And don't you get a headache?", { alsoAnsweredBy: [5, 7] }],
-    ["Solo me duele con el silencio. ¿A qué hora empieza el concierto?", "Only when it's quiet. What time does the concert start?"],
+    ["Solo me duele con el silencio. ¿A qué hora empieza el concierto?", "Only when it's quiet. What time does the concert start?", { alone: false }],
     ["Nunca más. Ella vive ahora en otra casa.", "Never again. She lives in another house now."],
     ["¡No puede ser! ¡Mi contrato es por dos años!", "That can't be! My lease is for two years!"],
     ["Este es ahora el edificio más tranquilo del barrio.", "This is now the quietest building in the neighborhood.", { offered: false }],

@@ -14,7 +14,7 @@ export default conversation({
     ["Un despertador rojo, con dos campanas.", "A red alarm clock, with two bells."],
     ["¿Y ahora qué hacemos con dos?", "So what do we do with two of them?", { alsoAnsweredBy: [18], offered: false }],
     ["Dárselos, por supuesto. Él llega tarde por dos.", "Give them to him, of course. He's late enough for two.", { offered: false }],
-    ["Hoy no. Le dijimos que la fiesta es a las siete, no a las ocho.", "Not today. We told him the party's at seven, not at eight.", { offered: false }],
+    ["Hoy no. Le dijimos que la fiesta es a las siete, no a las ocho.", "Not today. We told him the party's at seven, not at eight.", { offered: false, alone: false }],
     ["Buena idea. ¿Y qué hora es?", "Good idea. And what time is it?"],
     ["Faltan cinco para las ocho. Somos los primeros.", "It's five to eight. We're the first ones here."],
     ["¿Entonces quién está adentro, con un gorro de fiesta?", "Then who's that inside, in a party hat?"],

@@ -17,7 +17,7 @@ export default conversation({
     ["¡Pobre pintor!", "Poor painter!", { offered: false }],
     ["¿Pobre? ¿Por qué lo dices?", "Poor? Why do you say that?", { alsoAnsweredBy: [5] }],
     ["Porque seguro que pinta dormido.", "Because I'm sure he paints in his sleep."],
-    ["Al contrario. Pintó por dos años, a la hora de la siesta.", "On the contrary. He painted for two years, at nap time."],
+    ["Al contrario. Pintó por dos años, a la hora de la siesta.", "On the contrary. He painted for two years, at nap time.", { alone: false }],
     ["¿Y tú cómo sabes eso?", "And how do you know that?", { offered: false }],
     ["Lo leí en el periódico. ¿Nos vamos a comer?", "I read it in the paper. Should we go eat?", { alsoAnsweredBy: [21] }],
     ["Espera, quiero saber cómo se llama el cuadro.", "Wait, I want to know what the painting is called."],

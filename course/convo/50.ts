@@ -18,7 +18,7 @@ export default conversation({
     ["Las mías, las de verdad, rompieron un plato.", "Mine, the real ones, broke a plate."],
     ["¡Ja, ja! ¿Se las pongo en una bolsa?", "Ha ha! Should I put them in a bag for you?"],
     ["Mejor en mi olla.", "In my pot would be better."],
-    ["En cinco minutos están listos los ocho secretos. ¿Tiene prisa?", "The eight secrets will be ready in five minutes. Are you in a hurry?"],
+    ["En cinco minutos están listos los ocho secretos. ¿Tiene prisa?", "The eight secrets will be ready in five minutes. Are you in a hurry?", { alone: false }],
     ["Mucha. Cuando mi esposo despierta, pregunta por mí.", "A big one. When my husband wakes up, he asks for me."],
     ["Aquí está su olla. ¿Y qué gano yo si no digo nada?", "Here's your pot. And what do I get if I don't say anything?", { alsoAnsweredBy: [8] }],
     ["Doble queso.", "Double cheese.", { offered: false }],

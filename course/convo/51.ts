@@ -22,7 +22,7 @@ export default conversation({
     ["Con su llave. Es que trabaja allí.", "With his key. He works there, you see.", { offered: false }],
     ["¿Trabaja allí?", "He works there?"],
     ["Sí, pero hoy está durmiendo, por fin.", "Yes, but today he's sleeping, at last.", { offered: false }],
-    ["Barba, tapones y una llave. ¿Cuál es el nombre del maestro de música?", "A beard, earplugs, and a key. What's the music teacher's name?"],
+    ["Barba, tapones y una llave. ¿Cuál es el nombre del maestro de música?", "A beard, earplugs, and a key. What's the music teacher's name?", { alone: false }],
     ["Luis. Le enseña a mi nieto, y no duerme desde marzo.", "Luis. He teaches my grandson, and he hasn't slept since March.", { offered: false }],
     ["Mi hija también toca la trompeta, señor.", "My daughter plays the trumpet too, sir."],
     ["¿Y usted duerme?", "And do you sleep?", { wantsReply: false }],

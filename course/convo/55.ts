@@ -15,7 +15,7 @@ export default conversation({
     ["¿Y él no sabía dónde estaban?", "And he didn't know where they were?"],
     ["Claro que sí. Hizo un mapa muy bonito, en la arena.", "Of course he did. He made a very nice map, in the sand."],
     ["En la arena, claro. ¿Y qué pasó con el mapa?", "In the sand, of course. And what happened to the map?"],
-    ["Se lo llevó el mar. Pero encontramos otra cosa. ¿Adivinas qué?", "The sea took it. But we found something else. Can you guess what?"],
+    ["Se lo llevó el mar. Pero encontramos otra cosa. ¿Adivinas qué?", "The sea took it. But we found something else. Can you guess what?", { alone: false }],
     ["Una botella, un zapato, un cangrejo.", "A bottle, a shoe, a crab.", { offered: false }],
     ["Un anillo de boda. Y al novio, que lo buscaba llorando.", "A wedding ring. And the groom, who was crying and looking for it."],
     ["¡Qué romántico!", "How romantic!", { offered: false }],

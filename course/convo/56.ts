@@ -11,7 +11,7 @@ export default conversation({
     ["¿Y adónde lo llevó ese avión?", "And where did that plane take you?"],
     ["A España, doña Carmen. Once horas.", "To Spain, Doña Carmen. Eleven hours.", { offered: false }],
     ["¡Ay, Martín!", "Oh, Martín!"],
-    ["Pero en mi bolsa todavía estaba la carta para su hermana.", "But the letter to your sister was still in my bag.", { offered: false }],
+    ["Pero en mi bolsa todavía estaba la carta para su hermana.", "But the letter to your sister was still in my bag.", { offered: false, alone: false }],
     ["¡Mi carta de mayo! ¿Y qué hizo con ella?", "My letter from May! And what did you do with it?"],
     ["Se la di a Pilar, y ella me dio un plato de sopa.", "I gave it to Pilar, and she gave me a bowl of soup."],
     ["¿Y cómo estaba la sopa?", "And how was the soup?"],

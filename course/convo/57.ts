@@ -15,7 +15,7 @@ export default conversation({
     ["¿Un regalo? ¿Y quién te lo dio?", "A gift? And who gave it to you?", { alsoAnsweredBy: [12] }],
     ["Una novia que lloraba allí, vestida de blanco.", "A bride who was sitting there crying, dressed in white."],
     ["¡Pobre! ¿Y por qué lloraba?", "Poor thing! And why was she crying?", { alsoAnsweredBy: [16] }],
-    ["Porque su esposo iba a mi lado, en la fila treinta y ocho.", "Because her husband was next to me, in row thirty-eight.", { offered: false }],
+    ["Porque su esposo iba a mi lado, en la fila treinta y ocho.", "Because her husband was next to me, in row thirty-eight.", { offered: false, alone: false }],
     ["¡Qué tristeza! ¿Y no los ayudaste?", "How sad! And didn't you help them?", { alsoAnsweredBy: [6, 16] }],
     ["Le cambié mi asiento por el suyo, por amor.", "I traded her my seat for hers, for love."],
     ["¡Qué buena eres! ¿Y qué comiste adelante?", "You're so good! And what did you eat up front?"],

@@ -13,7 +13,7 @@ export default conversation({
     ["¿Y por qué no pasas la página?", "And why don't you turn the page?"],
     ["Porque él tiene hambre y ella está sola.", "Because he's hungry and she's alone."],
     ["¿Quieres saber cómo termina?", "Do you want to know how it ends?", { alsoAnsweredBy: [18] }],
-    ["¡No! En inglés termina bien, pero en español nunca se sabe.", "No! In English it ends well, but in Spanish you never know.", { offered: false }],
+    ["¡No! En inglés termina bien, pero en español nunca se sabe.", "No! In English it ends well, but in Spanish you never know.", { offered: false, alone: false }],
     ["Eso lo leen los niños de cuatro años.", "Four-year-olds read that."],
     ["Pues son muy valientes. Yo ya no duermo.", "Well, they're very brave. I can't sleep anymore."],
     ["¿Te presto algo más tranquilo?", "Do you want to borrow something calmer?", { alsoAnsweredBy: [14, 16], offered: false }],

@@ -27,7 +27,7 @@ export default conversation({
     ["Pues Tavlo estaría orgulloso. ¡Silencio, ya sigue!", "Well, Tavlo would be proud. Quiet! It's back on!"],
     ["Rosalinda está sola, y llega una carta.", "Rosalinda is alone, and a letter arrives.", { offered: false }],
     ["¡Una carta! ¿Quién la escribió?", "A letter! Who wrote it?", { alsoAnsweredBy: [12] }],
-    ["Su abogado. Dice que ella no es viuda. ¿Qué es una viuda?", "Her lawyer. He says she isn't a widow. What's a widow?"],
+    ["Su abogado. Dice que ella no es viuda. ¿Qué es una viuda?", "Her lawyer. He says she isn't a widow. What's a widow?", { alone: false }],
     ["¡Una mujer con el esposo muerto! ¡Entonces él está vivo!", "A woman whose husband is dead! So he's alive!"],
     ["¡Todos gritan, y “Corazón de Fuego” ya terminó!", "Everybody's screaming, and “Heart of Fire” is over!", { offered: false }],
     ["¡No puede terminar así! ¡Falta el esposo!", "It can't end like that! The husband is missing!"],

@@ -13,7 +13,7 @@ export default conversation({
     ["Súbase, por favor, que hay trancón hasta el centro.", "Get in, please. There's a traffic jam all the way downtown.", { offered: false }],
     ["¿Trancón? ¿Y eso se come?", "A jam? Is that something you eat?", { alsoAnsweredBy: [5] }],
     ["No, señor, eso se sufre. ¿Vamos al Hotel Tavlo?", "No, sir, that's something you suffer through. Are we going to the Hotel Tavlo?", { alsoAnsweredBy: [14] }],
-    ["Sí, mi papá también durmió allí, hace cuarenta y dos años.", "Yes, my dad slept there too, forty-two years ago."],
+    ["Sí, mi papá también durmió allí, hace cuarenta y dos años.", "Yes, my dad slept there too, forty-two years ago.", { alone: false }],
     ["¡Uy, qué historia! ¿Y usted qué va a hacer mañana?", "Wow, what a story! And what are you going to do tomorrow?", { offered: false }],
     ["Buscar a una mujer. Solo sé que le falta un paraguas.", "Look for a woman. All I know is that she's missing an umbrella."],
     ["Entonces suba al mirador. Desde allá se ve toda la ciudad.", "Then go up to the lookout. You can see the whole city from there.", { offered: false }],

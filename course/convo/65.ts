@@ -18,7 +18,7 @@ export default conversation({
     ["Desde hace ochenta años, mijo. ¿Le regalo un tinto?", "For eighty years, dear. Can I give you a coffee?", { alsoAnsweredBy: [15] }],
     ["¡Qué amable! Sí.", "How kind! Yes.", { offered: false }],
     ["Son dos mil pesos.", "That's two thousand pesos."],
-    ["Ah, aquí los regalos se pagan. ¿Y dónde para el bus del mirador?", "Ah, here you pay for gifts. And where does the bus to the lookout stop?"],
+    ["Ah, aquí los regalos se pagan. ¿Y dónde para el bus del mirador?", "Ah, here you pay for gifts. And where does the bus to the lookout stop?", { alone: false }],
     ["A dos cuadras, mijo, detrás de la iglesia blanca.", "Two blocks away, dear, behind the white church.", { offered: false }],
     ["¿Y puedo llegar en tres minutos?", "And can I get there in three minutes?", { offered: false }],
     ["Con un tinto tan caliente, no. Tómeselo despacio.", "Not with such a hot coffee. Drink it slowly."],

@@ -26,6 +26,6 @@ export default conversation({
     ["¡Uno de los míos!", "One of mine!"],
     ["No, este es muy viejo. Tiene una nota adentro, mire.", "No, this one is very old. It has a note inside, look.", { offered: false }],
     ["Aquí adentro solo veo el precio, vecino.", "All I see in here is the price, neighbor.", { offered: false }],
-    ["¿El precio? Entonces, ¿dónde está el paraguas de mi papá?", "The price? Then where's my dad's umbrella?", { offered: false }],
+    ["¿El precio? Entonces, ¿dónde está el paraguas de mi papá?", "The price? Then where's my dad's umbrella?", { offered: false, alone: false }],
   ],
 });

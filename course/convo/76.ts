@@ -9,7 +9,7 @@ export default conversation({
     ["Muy segura. Mire, aquí dice seis.", "Very sure. Look, it says six here."],
     ["Señora, su tarjeta está al revés.", "Ma'am, your boarding pass is upside down."],
     ["¡Ay, es un nueve!", "Oh, it's a nine!", { offered: false }],
-    ["En la nueve hay tres bebés, y aquí no hay nadie. ¿No quiere quedarse?", "There are three babies in row nine, and there's nobody here. Wouldn't you like to stay?"],
+    ["En la nueve hay tres bebés, y aquí no hay nadie. ¿No quiere quedarse?", "There are three babies in row nine, and there's nobody here. Wouldn't you like to stay?", { alone: false }],
     ["¡Con mucho gusto! Soy doctora de niños, pero hoy no trabajo.", "I'd love to! I'm a children's doctor, but today I'm off work."],
     ["Yo también confundo mis cosas con las de otros. Ayer fue peor.", "I mix up my things with other people's too. Yesterday was worse."],
     ["Pero yo tengo excusa: anoche no dormí nada.", "But I have an excuse: I didn't sleep at all last night."],

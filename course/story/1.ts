@@ -8,7 +8,7 @@ export default story({
     ["Alguien entra de noche en la casa de Jorge.", "Somebody gets into Jorge's house at night."],
     ["No roba nada. Lava los platos.", "They don't steal anything. They do the dishes."],
     ["Jorge vive solo, y en su cocina no se ve la mesa.", "Jorge lives alone, and in his kitchen you can't see the table."],
-    ["Hay platos encima de la mesa, debajo de la mesa y en el horno.", "There are plates on the table, under the table, and in the oven."],
+    ["Hay platos encima de la mesa, debajo de la mesa y en el horno.", "There are plates on the table, under the table, and in the oven.", { alone: true }],
     ["Pero el martes por la mañana hay ocho platos limpios.", "But on Tuesday morning there are eight clean plates."],
     ["Jorge los mira. «¿Los lavé yo?»", "Jorge looks at them. “Did I wash those?”"],
     ["No. Jorge nunca lava los platos. Está muy seguro.", "No. Jorge never washes the dishes. He's quite sure of that."],

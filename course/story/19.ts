@@ -5,7 +5,7 @@ export default story({
   length: "Short",
   picture: "pablo~surprised+document | street evening",
   lines: [
-    ["Pablo compra un abrigo usado. En el bolsillo hay una lista.", "Pablo buys a used coat. In the pocket there's a list."],
+    ["Pablo compra un abrigo usado. En el bolsillo hay una lista.", "Pablo buys a used coat. In the pocket there's a list.", { alone: true }],
     ["«Leche. Pan. Matar a Gómez.»", "“Milk. Bread. Kill Gómez.”"],
     ["La leche y el pan tienen una línea encima. Gómez, no.", "The milk and the bread are crossed out. Gómez isn't."],
     ["Pablo se sienta en la calle.", "Pablo sits down in the street."],

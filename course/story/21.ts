@@ -4,6 +4,7 @@ export default story({
   title: ["Los jueves cocino yo", "Thursdays I Cook"],
   length: "Short",
   picture: "luis:cook~happy firefighter:run | kitchen",
+  voice: "luis",
   lines: [
     [
       "Mi suegra dice que no sé cocinar. ¿Entonces por qué vienen los bomberos a mi casa todos los jueves, y vienen corriendo?",
@@ -16,8 +17,8 @@ export default story({
     ],
     ["«¿Dónde está?», grita. «En el horno», le digo, y él corre a la cocina como un niño en Navidad.", "“Where is it?” he shouts. “In the oven,” I tell him, and he runs to the kitchen like a child at Christmas."],
     ["Después abren todas las ventanas, para que toda la calle lo huela. Yo nunca les pedí eso.", "Then they open all the windows, so that the whole street can smell it. I never asked them to do that."],
-    ["Mis vecinos salen en pijama y miran hacia mi cocina con los ojos llenos de lágrimas.", "My neighbors come out in their pajamas and look up at my kitchen with tears in their eyes."],
-    ["Pero mi suegra cocina desde hace sesenta años, y nunca tiene una palabra buena para mí.", "But my mother-in-law has been cooking for sixty years, and she never has a kind word for me."],
+    ["Mis vecinos salen en pijama y miran hacia mi cocina con los ojos llenos de lágrimas.", "My neighbors come out in their pajamas and look up at my kitchen with tears in their eyes.", { alone: true }],
+    ["Pero mi suegra cocina desde hace sesenta años, y nunca tiene una palabra buena para mí.", "But my mother-in-law has been cooking for sixty years, and she never has a kind word for me.", { alone: true }],
     ["«Luis, tu arroz suena cuando uno lo come», dice. ¡Claro que suena! Soy músico.", "“Luis, your rice makes noise when you eat it,” she says. Of course it does! I'm a musician."],
     ["Por eso este jueves la invito a cenar. Quiero que lo vea todo con sus propios ojos.", "So this Thursday I'm having her over for dinner. I want her to see it all with her own eyes."],
     ["Doña Carmen llega con un delantal debajo del abrigo y una olla de sopa. «Por si acaso», dice.", "Doña Carmen arrives with an apron under her coat and a pot of soup. “Just in case,” she says."],

@@ -4,6 +4,7 @@ export default story({
   title: ["Yo nunca duermo", "I Never Sleep"],
   length: "Short",
   picture: "ramon:sleep man:carry+painting | museum night",
+  voice: "ramon",
   lines: [
     [
       "Esta noche alguien va a robar mi cuadro. Nadie me lo dijo, pero es lógico: es el mejor del museo.",
@@ -24,7 +25,7 @@ export default story({
       "“Do you work here?” I ask him. He thinks about it. “Only at night,” he says. “I'm taking them to be cleaned.”",
     ],
     ["¡Ya era hora! Pero al pobre no le quedan manos para la puerta. Se la abro yo.", "It's about time! But the poor man doesn't have a hand free for the door. I open it for him."],
-    ["Afuera hay un camión con el motor prendido. Estos jóvenes siempre tienen prisa.", "Outside there's a truck with its engine running. These young people are always in a hurry."],
+    ["Afuera hay un camión con el motor prendido. Estos jóvenes siempre tienen prisa.", "Outside there's a truck with its engine running. These young people are always in a hurry.", { alone: true }],
     ["Él carga, y yo le explico el arte. «¿Y cuál es el mejor?», pregunta.", "He does the carrying, and I explain art to him. “And which one is the best?” he asks."],
     ["¡Qué casualidad! Estamos justo delante.", "What a coincidence! We're standing right in front of it."],
     ["El joven mira mi cuadro. Da un paso atrás. Da otro paso atrás. «¿Qué es?», pregunta.", "The young man looks at my painting. He takes a step back. He takes another step back. “What is it?” he asks."],
@@ -32,8 +33,8 @@ export default story({
     ["Se ve que no estudió. Le hablo de la luz y de los colores. Él mira mucho el reloj.", "You can tell he never studied. I talk to him about the light and the colors. He looks at his watch a lot."],
     ["«Usted está cansado, maestro», dice, y me trae una cobija del camión.", "“You're tired, maestro,” he says, and he brings me a blanket from the truck."],
     ["«Yo nunca duermo, joven.» «Claro que no», dice él, y me tapa los pies.", "“I never sleep, young man.” “Of course you don't,” he says, and he covers my feet."],
-    ["Cierro los ojos, para oír mejor. Oigo el mar, un caballo y a mi mamá.", "I close my eyes, so that I can hear better. I hear the sea, a horse, and my mother."],
-    ["A las siete oigo un grito. El director está de rodillas en medio de la sala.", "At seven I hear a scream. The director is on his knees in the middle of the room."],
+    ["Cierro los ojos, para oír mejor. Oigo el mar, un caballo y a mi mamá.", "I close my eyes, so that I can hear better. I hear the sea, a horse, and my mother.", { alone: true }],
+    ["A las siete oigo un grito. El director está de rodillas en medio de la sala.", "At seven I hear a scream. The director is on his knees in the middle of the room.", { alone: true }],
     ["Las paredes están blancas. Faltan ciento cuarenta cuadros, y también falta su silla.", "The walls are white. A hundred and forty paintings are missing, and so is his chair."],
     ["¡Mi reina! Me doy la vuelta muy despacio. No quiero mirar.", "My queen! I turn around very slowly. I don't want to look."],
     ["Ahí está, sola en una pared enorme. Ayer estaba un poco torcida. Alguien la puso derecha.", "There she is, alone on an enormous wall. Yesterday she was a little crooked. Somebody has straightened her."],

@@ -4,9 +4,10 @@ export default story({
   title: ["El gato ya bajó", "The Cat Is Down"],
   length: "Short",
   picture: "firefighter~afraid on tree cat | park",
+  voice: "firefighter",
   lines: [
     ["El gato ya está en su casa. Yo todavía estoy en el árbol, pero es por la vista.", "The cat is back home. I'm still in the tree, but that's because of the view."],
-    ["Soy bombero. No le tengo miedo al fuego ni al humo, y mucho menos a un árbol.", "I'm a firefighter. I'm not afraid of fire or smoke, and certainly not of a tree."],
+    ["Soy bombero. No le tengo miedo al fuego ni al humo, y mucho menos a un árbol.", "I'm a firefighter. I'm not afraid of fire or smoke, and certainly not of a tree.", { alone: true }],
     ["Solo que no miro para abajo. Abajo no hay nada interesante.", "I just don't look down. There's nothing interesting down there."],
     [
       "Todo iba muy bien. Le di la mano al gato, y el gato bajó por mi brazo, mi casco y mi espalda hasta el piso.",
@@ -38,7 +39,7 @@ export default story({
     ["Inés tiene una respuesta para todo. Espero. Esta vez no llega ninguna.", "Inés has an answer for everything. I wait. This time none comes."],
     ["Muy despacio, abraza el árbol. Yo estoy del otro lado, así que también me abraza a mí.", "Very slowly, she hugs the tree. I'm on the other side of it, so she's hugging me, too."],
     ["«Qué bonita vista», dice. Tiene los ojos cerrados. «¿Verdad que sí?», le digo.", "“What a nice view,” she says. Her eyes are closed. “Isn't it?” I say."],
-    ["Nos tomamos el café sin mover los brazos. No me pregunten cómo.", "We drink the coffee without moving our arms. Don't ask me how."],
+    ["Nos tomamos el café sin mover los brazos. No me pregunten cómo.", "We drink the coffee without moving our arms. Don't ask me how.", { alone: true }],
     ["Se hace de noche. El pájaro ya duerme. «¿Y tú subes mucho a los árboles?», me pregunta.", "Night falls. The bird is already asleep. “So do you climb a lot of trees?” she asks me."],
     ["«Desde hoy, sí», le digo.", "“From now on I do,” I tell her."],
     ["«¡Ahora son dos!», grita la señora allá abajo. «¡Voy a llamar a los bomberos otra vez!»", "“Now there are two of them!” shouts the lady down there. “I'm calling the fire department again!”"],

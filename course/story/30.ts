@@ -4,11 +4,12 @@ export default story({
   title: ["Buenas noches, Julia", "Good Night, Julia"],
   length: "Short",
   picture: "writer:phone cat | home night",
+  voice: "writer",
   lines: [
     ["Todas las noches, a las nueve en punto, un hombre me llama y pregunta por Julia. Yo no soy Julia.", "Every night, at nine on the dot, a man calls me and asks for Julia. I'm not Julia."],
     ["«Número equivocado», le digo. «Perdone, señorita», dice él, y cuelga. Al día siguiente llama otra vez.", "“Wrong number,” I tell him. “I'm sorry, miss,” he says, and hangs up. The next day he calls again."],
     ["Es una voz vieja y muy amable. Por lo menos es una voz. En este edificio no se oye nada más.", "It's an old voice, and a very kind one. At least it's a voice. There's nothing else to hear in this building."],
-    ["Escribo novelas, y el silencio me mata. Necesito gritos, tambores, niños con trompetas.", "I write novels, and silence is killing me. I need shouting, drums, children with trumpets."],
+    ["Escribo novelas, y el silencio me mata. Necesito gritos, tambores, niños con trompetas.", "I write novels, and silence is killing me. I need shouting, drums, children with trumpets.", { alone: true }],
     [
       "Pero al lado solo vive un señor que camina en calcetines. A veces pongo la oreja en la pared. Nada.",
       "But the only person next door is a man who walks around in his socks. Sometimes I put my ear to the wall. Nothing.",
@@ -37,7 +38,7 @@ export default story({
     ],
     ["«Busco a un señor que busca a Julia.» «Número equivocado», dice una mujer, y cuelga.", "“I'm looking for a man who's looking for Julia.” “Wrong number,” says a woman, and hangs up."],
     ["Cambio el cinco por un seis. Un niño me dice que Julia es él.", "I change the five to a six. A little boy tells me that he's Julia."],
-    ["El viernes no escribo ni una palabra. La máquina y yo nos miramos hasta muy tarde.", "On Friday I don't write a single word. The typewriter and I sit up late, looking at each other."],
+    ["El viernes no escribo ni una palabra. La máquina y yo nos miramos hasta muy tarde.", "On Friday I don't write a single word. The typewriter and I sit up late, looking at each other.", { alone: true }],
     ["El sábado, a las nueve en punto, suena el teléfono.", "On Saturday, at nine on the dot, the phone rings."],
     ["«¿Dónde estaba usted?», le grito. «En la cama», dice él. Casi no tiene voz. «Un poco enfermo.»", "“Where have you been?” I shout at him. “In bed,” he says. He hardly has any voice. “A little sick.”"],
     ["«¡Tome limón con miel! ¡Y póngase calcetines!» «Calcetines tengo», dice. «Limones ya no.»", "“Have some lemon and honey! And put on some socks!” “Socks I have,” he says. “I'm out of lemons.”"],

@@ -4,6 +4,7 @@ export default story({
   title: ["Mañana, lluvia", "Tomorrow, Rain"],
   length: "Medium",
   picture: "tom~surprised dog grandma+umbrella boy+umbrella | desert sunny",
+  voice: "tom",
   lines: [
     [
       "Digo una sola palabra en la radio, y al día siguiente todo el pueblo está en la plaza, con paraguas.",
@@ -12,7 +13,7 @@ export default story({
     ["En el cielo no hay ni una nube. Vivimos en el desierto. Y la culpa es de mi perra.", "There isn't a cloud in the sky. We live in the desert. And it's all my dog's fault."],
     ["Yo doy el pronóstico del tiempo. Es muy fácil. Cada noche digo: «Mañana, sol».", "I do the weather forecast. It's very easy. Every night I say, “Tomorrow, sun.”"],
     ["Lo digo desde hace doce años, y nunca me equivoqué. Creo que tampoco me escucha nadie.", "I've been saying it for twelve years, and I've never been wrong. I don't think anybody has ever listened, either."],
-    ["Mi perra viene conmigo a la radio. Se llama Lluvia. Aquí no tenemos otra.", "My dog comes to the radio station with me. Her name is Rain. It's the only rain we have here."],
+    ["Mi perra viene conmigo a la radio. Se llama Lluvia. Aquí no tenemos otra.", "My dog comes to the radio station with me. Her name is Rain. It's the only rain we have here.", { alone: true }],
     [
       "Anoche empecé como siempre: «Buenas noches. Mañana...» Y entonces vi a mi perra con un cable en la boca.",
       "Last night I started the way I always do: “Good evening. Tomorrow...” And then I saw my dog with a cable in her mouth.",
@@ -25,15 +26,16 @@ export default story({
     [
       "Miro por la ventana. Tres niños corren por la calle con botas amarillas. ¿Dónde venden botas aquí?",
       "I look out the window. Three children are running down the street in yellow boots. Where do they sell boots around here?",
+      { alone: true },
     ],
-    ["La última lluvia fue hace cuatro años y duró seis minutos. Todos saben dónde estaban.", "The last rain was four years ago, and it lasted six minutes. Everybody knows where they were."],
+    ["La última lluvia fue hace cuatro años y duró seis minutos. Todos saben dónde estaban.", "The last rain was four years ago, and it lasted six minutes. Everybody knows where they were.", { alone: true }],
     ["Ahora están todos en la plaza. La escuela está cerrada. El panadero hizo un pastel en forma de nube.", "Now they're all in the square. The school is closed. The baker has made a cake in the shape of a cloud."],
     ["«¡Ahí viene!», grita alguien. Miro el cielo. Pero hablan de mí. Me aplauden.", "“Here he comes!” somebody shouts. I look at the sky. But they mean me. They're clapping."],
-    ["En doce años, nadie me saludó nunca. Hoy una señora me besa las manos.", "In twelve years nobody has ever said hello to me. Today a lady kisses my hands."],
+    ["En doce años, nadie me saludó nunca. Hoy una señora me besa las manos.", "In twelve years nobody has ever said hello to me. Today a lady kisses my hands.", { alone: true }],
     ["Tengo que decirles la verdad: «Perdón, era mi perra». Me subo a una silla y abro la boca.", "I have to tell them the truth: “I'm sorry, it was my dog.” I climb up on a chair and open my mouth."],
     ["Una niña de tres años me jala el pantalón. Lleva botas amarillas. «¿La lluvia duele?», pregunta.", "A three-year-old girl pulls at my pants. She's wearing yellow boots. “Does rain hurt?” she asks."],
     ["«No», le digo. «No duele nada.» Y me bajo de la silla.", "“No,” I tell her. “It doesn't hurt at all.” And I get down from the chair."],
-    ["Son las diez. Son las once. El cielo está azul como una piscina.", "It's ten o'clock. It's eleven. The sky is as blue as a swimming pool."],
+    ["Son las diez. Son las once. El cielo está azul como una piscina.", "It's ten o'clock. It's eleven. The sky is as blue as a swimming pool.", { alone: true }],
     ["«Huele a lluvia», dicen todos. Es verdad: Lluvia está debajo de la silla, y hace mucho calor.", "“It smells like rain,” they all say. That's true: Rain is under the chair, and it's very hot."],
     [
       "A mediodía estamos a cuarenta grados. El pastel ya no parece una nube. Un hombre cierra su paraguas.",
@@ -47,7 +49,7 @@ export default story({
     ["«Señoras y señores», digo. Me tiemblan las piernas. «Anoche, en la radio, yo...»", "“Ladies and gentlemen,” I say. My legs are shaking. “Last night, on the radio, I...”"],
     ["«¡Ay!», grita la niña. Se toca la nariz y se mira el dedo. «¡Está mojado!»", "“Ooh!” shouts the little girl. She touches her nose and looks at her finger. “It's wet!”"],
     ["Algo me cae en la frente. Algo cae en el pastel. Y de repente nos cae encima a todos.", "Something lands on my forehead. Something lands on the cake. And suddenly it's coming down on us all."],
-    ["Nadie abre el paraguas. Nadie quiere perder ni una gota. El alcalde baila con el panadero.", "Nobody opens an umbrella. Nobody wants to miss a single drop. The mayor is dancing with the baker."],
+    ["Nadie abre el paraguas. Nadie quiere perder ni una gota. El alcalde baila con el panadero.", "Nobody opens an umbrella. Nobody wants to miss a single drop. The mayor is dancing with the baker.", { alone: true }],
     [
       "La niña tiene la boca abierta y los ojos cerrados. «No duele», les dice a todos. «No duele nada.»",
       "The little girl has her mouth open and her eyes closed. “It doesn't hurt,” she tells everybody. “It doesn't hurt at all.”",

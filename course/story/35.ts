@@ -4,6 +4,7 @@ export default story({
   title: ["Una carta al año", "One Letter a Year"],
   length: "Medium",
   picture: "lawyer.casual.old:read+letter | kitchen",
+  voice: "lawyer.casual.old",
   lines: [
     [
       "Mi hermana y yo llevamos once años peleando, y en todo ese tiempo solo nos dijimos diez frases.",
@@ -28,8 +29,8 @@ export default story({
     ["Séptimo año: «Tú no lo viste, porque siempre estabas en el jardín».", "Seventh year: “You didn't see it, because you were always in the garden.”"],
     ["Esa me dolió. Es verdad. Ella cocinaba con mamá, y a mí me mandaban afuera.", "That one hurt. It's true. She used to cook with Mom, and they would send me outside."],
     ["Octavo año: «Claro que estaba en el jardín. Alguien tenía que recoger los limones».", "Eighth year: “Of course I was in the garden. Somebody had to pick the lemons.”"],
-    ["Mandé la carta un lunes. El martes, en la ducha, entendí lo que había escrito.", "I mailed the letter on a Monday. On Tuesday, in the shower, I understood what I had written."],
-    ["Corrí al correo con el pelo mojado. La carta ya estaba en un avión.", "I ran to the post office with wet hair. The letter was already on a plane."],
+    ["Mandé la carta un lunes. El martes, en la ducha, entendí lo que había escrito.", "I mailed the letter on a Monday. On Tuesday, in the shower, I understood what I had written.", { alone: true }],
+    ["Corrí al correo con el pelo mojado. La carta ya estaba en un avión.", "I ran to the post office with wet hair. The letter was already on a plane.", { alone: true }],
     ["Noveno año. Abro el sobre con los ojos cerrados. Y al final: «¿Qué limones, Pilar?»", "Ninth year. I open the envelope with my eyes closed. And at the end: “What lemons, Pilar?”"],
     ["Décimo año. Mi respuesta más corta: «Eran para el té».", "Tenth year. My shortest answer: “They were for the tea.”"],
     ["Y así llegamos a hoy. Cumplo setenta y cuatro años, y estoy haciendo una sopa de pollo. Sin limón.", "And that brings us to today. I'm turning seventy-four, and I'm making chicken soup. Without lemon."],
@@ -44,7 +45,7 @@ export default story({
     ],
     ["«Muy bien», dice él. «Los domingos siempre pone un plato de más. Nadie sabe para quién.»", "“Very well,” he says. “On Sundays she always sets one plate too many. Nobody knows who it's for.”"],
     ["Yo me quedo con el lápiz en la mano.", "I sit there with the pencil in my hand."],
-    ["Mamá vivió hasta los noventa. Si yo también llego, me quedan dieciséis años.", "Mom lived to be ninety. If I get there, too, I have sixteen years left."],
+    ["Mamá vivió hasta los noventa. Si yo también llego, me quedan dieciséis años.", "Mom lived to be ninety. If I get there, too, I have sixteen years left.", { alone: true }],
     ["Dieciséis años, y una carta mía cada dos. Lo escribo en el sobre, para estar segura.", "Sixteen years, and one letter from me every two. I write it down on the envelope, to be sure."],
     ["Me quedan ocho frases con mi hermana.", "I have eight sentences left with my sister."],
     [
@@ -59,7 +60,7 @@ export default story({
       "I put my apron in a suitcase. “What time does your plane leave?” He looks at his watch. “Half an hour ago,” he says.",
     ],
     ["Antes de cerrar la casa, salgo un momento al jardín.", "Before I lock up the house, I go out to the garden for a moment."],
-    ["En el aeropuerto, una señorita muy seria mira los bolsillos de mi abrigo. Están muy redondos.", "At the airport a very serious young lady looks at the pockets of my coat. They're very round."],
+    ["En el aeropuerto, una señorita muy seria mira los bolsillos de mi abrigo. Están muy redondos.", "At the airport a very serious young lady looks at the pockets of my coat. They're very round.", { alone: true }],
     ["«Señora», pregunta, «¿lleva usted fruta?»", "“Ma'am,” she asks, “are you carrying any fruit?”"],
   ],
 });

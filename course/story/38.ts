@@ -4,6 +4,7 @@ export default story({
   title: ["Unas palabras para Beto", "A Few Words for Beto"],
   length: "Long",
   picture: "scientist.casual:talk+microphone bride~surprised groom | party",
+  voice: "scientist.casual",
   lines: [
     [
       "Llego tarde al cumpleaños de mi mejor amigo, abro la puerta y veo a una novia. ¡Beto se casa, y no me dijo nada!",
@@ -13,24 +14,25 @@ export default story({
     [
       "Hay cien personas, y nadie baila. Todos miran el reloj. Nunca vi una boda tan triste.",
       "There are a hundred people, and nobody's dancing. They're all looking at their watches. I've never seen such a sad wedding.",
+      { alone: true },
     ],
     ["«¿Qué pasa?», le pregunto a una señora. «La jueza no llega», dice. «Sin jueza no hay boda.»", "“What's going on?” I ask a lady. “The judge isn't here yet,” she says. “Without a judge there's no wedding.”"],
     [
       "Busco a Beto, pero no lo veo. Seguro que está en el baño, muy nervioso. Alguien tiene que hacer algo.",
       "I look for Beto, but I can't see him. He must be in the bathroom, very nervous. Somebody has to do something.",
     ],
-    ["Yo soy un hombre de pocas palabras. Me subo a una silla y tomo el micrófono.", "I'm a man of few words. I climb up on a chair and take the microphone."],
+    ["Yo soy un hombre de pocas palabras. Me subo a una silla y tomo el micrófono.", "I'm a man of few words. I climb up on a chair and take the microphone.", { alone: true }],
     [
       "«¡Buenas noches! Soy Jorge, el mejor amigo del novio.» Un hombre con una flor en el traje me mira con mucho interés.",
       "“Good evening! I'm Jorge, the groom's best friend.” A man with a flower on his suit looks at me with great interest.",
     ],
     ["«Lo conozco desde los seis años. ¡Lo vi llorar por una tortuga!» Espero las risas. No llega ninguna.", "“I've known him since we were six. I've seen him cry over a turtle!” I wait for the laughs. None come."],
-    ["Es un público difícil. Dejo los chistes y voy directo al corazón.", "It's a tough crowd. I drop the jokes and go straight for the heart."],
+    ["Es un público difícil. Dejo los chistes y voy directo al corazón.", "It's a tough crowd. I drop the jokes and go straight for the heart.", { alone: true }],
     ["«Ustedes creen que él es un hombre tranquilo», digo. «Pero yo sé por qué va a nadar de noche.»", "“You think he's a quiet man,” I say. “But I know why he goes swimming at night.”"],
     ["«¿Tú nadas de noche?», le pregunta una señora al hombre de la flor. Él levanta los hombros.", "“You go swimming at night?” a lady asks the man with the flower. He shrugs."],
     ["«Hace diez años, él estaba solo en la playa. Y del agua salió una chica con un zapato en la mano.»", "“Ten years ago, he was alone on the beach. And out of the water came a girl with a shoe in her hand.”"],
     ["«Buscaba el otro. Se lo había llevado el mar.»", "“She was looking for the other one. The sea had taken it.”"],
-    ["Ahora sí me escuchan. Un mesero deja la bandeja en el piso.", "Now they're listening. A waiter puts his tray down on the floor."],
+    ["Ahora sí me escuchan. Un mesero deja la bandeja en el piso.", "Now they're listening. A waiter puts his tray down on the floor.", { alone: true }],
     [
       "«Lo buscaron juntos hasta la mañana. No encontraron ningún zapato. Hablaron de todo, menos de sus nombres.»",
       "“They looked for it together until morning. They didn't find any shoe. They talked about everything except their names.”",
@@ -50,7 +52,11 @@ export default story({
     ],
     ["«¿Por qué?», grita el mesero.", "“Why?” shouts the waiter."],
     ["«¡Porque busca el zapato!»", "“Because he's looking for the shoe!”"],
-    ["Cien personas sacan el pañuelo. Yo mismo no puedo seguir. Qué bien hablo cuando hablo poco.", "A hundred people take out their handkerchiefs. I can't go on myself. I speak so well when I keep it short."],
+    [
+      "Cien personas sacan el pañuelo. Yo mismo no puedo seguir. Qué bien hablo cuando hablo poco.",
+      "A hundred people take out their handkerchiefs. I can't go on myself. I speak so well when I keep it short.",
+      { alone: true },
+    ],
     ["«Y hoy», digo, «por fin, esa historia termina. ¡Levanten las copas! ¡Por la novia, y por mi amigo Beto!»", "“And today,” I say, “that story ends at last. Raise your glasses! To the bride, and to my friend Beto!”"],
     ["Nadie levanta nada.", "Nobody raises anything."],
     [
@@ -58,7 +64,7 @@ export default story({
       "“Who's Beto?” asks the lady. “I don't know,” says the man with the flower. “I'm the groom, and my name is Ernesto.”",
     ],
     ["Miro a Ernesto. Miro el pastel, que dice «Ernesto». Miro las servilletas, que dicen «Ernesto».", "I look at Ernesto. I look at the cake, which says “Ernesto.” I look at the napkins, which say “Ernesto.”"],
-    ["Me bajo de la silla muy despacio. La puerta está a doce metros.", "I get down from the chair very slowly. The door is forty feet away."],
+    ["Me bajo de la silla muy despacio. La puerta está a doce metros.", "I get down from the chair very slowly. The door is forty feet away.", { alone: true }],
     ["«Bueno», digo, «muchas felicidades a todos. El pollo se ve muy rico.»", "“Well,” I say, “congratulations, everybody. The chicken looks delicious.”"],
     ["«Espere», dice una voz.", "“Wait,” says a voice."],
     ["Es la novia. Hasta ahora no dijo nada. Está más blanca que su vestido.", "It's the bride. She hasn't said a word until now. She's whiter than her dress."],

@@ -6,7 +6,7 @@ export default story({
   picture: "man:stop grandma:dance | street night",
   lines: [
     ["«Usted no puede entrar», dice el hombre de la puerta.", "“You can't come in,” says the man at the door."],
-    ["Doña Rosa lleva zapatos rojos y tiene muchas ganas de bailar.", "Doña Rosa is wearing red shoes, and she really wants to dance."],
+    ["Doña Rosa lleva zapatos rojos y tiene muchas ganas de bailar.", "Doña Rosa is wearing red shoes, and she really wants to dance.", { alone: true }],
     ["Adentro hay música, y sus pies ya no quieren esperar.", "There's music inside, and her feet don't want to wait any longer."],
     ["Junto a la puerta hay tres chicos. Están muy tristes.", "There are three boys next to the door. They look very sad."],
     ["«¿Y por qué no puedo entrar, joven?»", "“And why can't I come in, young man?”"],

@@ -5,7 +5,7 @@ export default story({
   length: "Medium",
   picture: "diego.casual~surprised mirror.big | bedroom night",
   lines: [
-    ["El espejo que Diego compró en el mercado funcionaba muy bien, pero llegaba tarde.", "The mirror that Diego bought at the market worked very well, but it was late."],
+    ["El espejo que Diego compró en el mercado funcionaba muy bien, pero llegaba tarde.", "The mirror that Diego bought at the market worked very well, but it was late.", { alone: true }],
     [
       "Lo notó la primera mañana. Él ya había guardado el peine, y el hombre del espejo seguía peinándose.",
       "He noticed it the first morning. He had already put away his comb, and the man in the mirror went on combing his hair.",
@@ -28,7 +28,7 @@ export default story({
       "One Friday he closed the coffee shop at almost midnight. From the street he saw that his bedroom window was open.",
     ],
     ["No recordaba haberla abierto. Pero tampoco recordaba nunca dónde dejaba las llaves, así que subió.", "He didn't remember opening it. But then he never remembered where he'd left his keys either, so he went up."],
-    ["Su puerta estaba cerrada, como siempre. Puso la oreja en la madera. Adentro no se oía nada.", "His door was locked, as always. He put his ear to the wood. There wasn't a sound inside."],
+    ["Su puerta estaba cerrada, como siempre. Puso la oreja en la madera. Adentro no se oía nada.", "His door was locked, as always. He put his ear to the wood. There wasn't a sound inside.", { alone: true }],
     [
       "Prendió la luz del cuarto. Miró detrás de la puerta. Miró en el armario. Cerró la ventana. Nadie.",
       "He turned on the bedroom light. He looked behind the door. He looked in the closet. He closed the window. Nobody.",
@@ -42,7 +42,7 @@ export default story({
       "Claro: hacía un minuto, él estaba en la escalera. Diego se quitó un zapato y esperó, para verse entrar.",
       "Of course: a minute ago he had been on the stairs. Diego took off one shoe and waited to see himself come in.",
     ],
-    ["Entonces, en la parte más oscura del espejo, algo se movió.", "Then, in the darkest part of the mirror, something moved."],
+    ["Entonces, en la parte más oscura del espejo, algo se movió.", "Then, in the darkest part of the mirror, something moved.", { alone: true }],
     [
       "Era una pierna. Entró por la ventana, buscó el piso y lo encontró. Después entró la otra, y después, un hombre entero.",
       "It was a leg. It came in through the window, felt for the floor, and found it. Then came the other one, and then a whole man.",

@@ -14,7 +14,7 @@ export default story({
       "Había un botón amarillo con una campana. Marta lo apretó. No sonó nada. Lo apretó otra vez, con las dos manos.",
       "There was a yellow button with a bell on it. Marta pressed it. Nothing rang. She pressed it again, with both hands.",
     ],
-    ["Entonces se apagó la luz, y Marta gritó hasta que se le acabó la voz.", "Then the light went out, and Marta screamed until she had no voice left."],
+    ["Entonces se apagó la luz, y Marta gritó hasta que se le acabó la voz.", "Then the light went out, and Marta screamed until she had no voice left.", { alone: true }],
     ["«No grite», dijo un hombre. «Aquí estoy.»", "“Don't scream,” said a man. “I'm here.”"],
     [
       "Sonaba lejos y cerca al mismo tiempo, como si hablara la pared. «¿Usted es de emergencias?», preguntó Marta.",

@@ -69,12 +69,12 @@ export default story({
       "“One thousand one hundred and one! One thousand one hundred and two!” Tom's legs were burning. “What if she's gone?” he thought, but he didn't say it.",
     ],
     ["Cuando faltaban doscientos, Henry le tocó el hombro. «Ahora yo», dijo, y se bajó.", "With two hundred to go, Henry touched him on the shoulder. “My turn,” he said, and he got down."],
-    ["Se arregló la corbata. Sacó un peine del bolsillo y se peinó la lluvia hacia un lado.", "He straightened his tie. He took a comb from his pocket and combed the rain to one side."],
+    ["Se arregló la corbata. Sacó un peine del bolsillo y se peinó la lluvia hacia un lado.", "He straightened his tie. He took a comb from his pocket and combed the rain to one side.", { alone: true }],
     [
       "«¿Y ya sabes qué le vas a decir?», preguntó Tom. Henry sacó unas hojas dobladas. Las había escrito en el avión, por los dos lados.",
       "“So do you know what you're going to say to her?” asked Tom. Henry took out some folded pages. He had written them on the plane, on both sides.",
     ],
-    ["¡Cuatro páginas! En toda su vida, Tom no le había oído a su padre una página entera.", "Four pages! In all his life Tom hadn't heard one whole page from his father."],
+    ["¡Cuatro páginas! En toda su vida, Tom no le había oído a su padre una página entera.", "Four pages! In all his life Tom hadn't heard one whole page from his father.", { alone: true }],
     [
       "Henry las abrió con mucho cuidado. El agua había pasado por todas. No quedaba ni una palabra, solo cuatro nubes azules.",
       "Henry opened them very carefully. The water had gone through them all. There wasn't a word left, only four blue clouds.",

@@ -5,12 +5,12 @@ export default story({
   length: "Long",
   picture: "grandma~happy man:angry:sit | party",
   lines: [
-    ["Doña Rosa estaba perdiendo el salón de baile del pueblo, y lo estaba perdiendo al dominó.", "Doña Rosa was losing the town's dance hall, and she was losing it at dominoes."],
+    ["Doña Rosa estaba perdiendo el salón de baile del pueblo, y lo estaba perdiendo al dominó.", "Doña Rosa was losing the town's dance hall, and she was losing it at dominoes.", { alone: true }],
     [
       "El dueño, don Baltasar, quería hacer ahí un estacionamiento. «Solo lo dejo como está si alguien me gana», dijo, muerto de risa.",
       "The owner, Don Baltasar, wanted to turn it into a parking lot. “I'll only leave it alone if somebody beats me,” he said, and nearly died laughing.",
     ],
-    ["Se reía porque era el campeón nacional. Llevaba diecinueve años sin perder una partida.", "He laughed because he was the national champion. He hadn't lost a game for nineteen years."],
+    ["Se reía porque era el campeón nacional. Llevaba diecinueve años sin perder una partida.", "He laughed because he was the national champion. He hadn't lost a game for nineteen years.", { alone: true }],
     [
       "Doña Rosa tenía ochenta años y unos zapatos rojos. Había bailado en ese salón todos los sábados de su vida. «Juego yo», dijo.",
       "Doña Rosa was eighty, and she had a pair of red shoes. She had danced in that hall every Saturday of her life. “I'll play him,” she said.",
@@ -30,7 +30,7 @@ export default story({
     ],
     ["Entonces lo miró a los ojos. Una mujer que ha bailado sesenta años sabe adónde está mirando un hombre.", "Then she looked into his eyes. A woman who has danced for sixty years knows where a man is looking."],
     ["Don Baltasar no miraba la mesa. Miraba por encima del hombro de ella, hacia la primera fila.", "Don Baltasar wasn't looking at the table. He was looking over her shoulder, at the front row."],
-    ["Ahí estaba sentado un señor muy flaco, con lentes muy gruesos. Nadie en el pueblo lo conocía.", "A very thin man was sitting there, with very thick glasses. Nobody in town knew him."],
+    ["Ahí estaba sentado un señor muy flaco, con lentes muy gruesos. Nadie en el pueblo lo conocía.", "A very thin man was sitting there, with very thick glasses. Nobody in town knew him.", { alone: true }],
     ["Doña Rosa levantó una ficha con un seis. En el espejo de la pared, el flaco se rascó una oreja.", "Doña Rosa picked up a domino with a six on it. In the mirror on the wall, the thin man scratched one ear."],
     ["Levantó una blanca. El flaco se rascó la nariz. Levantó un cinco. El flaco se rascó el cuello.", "She picked up a blank. The thin man scratched his nose. She picked up a five. The thin man scratched his neck."],
     [
@@ -83,7 +83,7 @@ export default story({
       "The thin man stood up. He slapped his own face, turned around three times, shouted something about his mother, and ran out.",
     ],
     ["Se oyó un golpe en el agua. Don Baltasar cerró los ojos y jugó el tres.", "There was a splash in the river. Don Baltasar closed his eyes and played the three."],
-    ["Doña Rosa dio vuelta a su última ficha, muy despacio, como quien abre una carta de amor.", "Doña Rosa turned over her last domino, very slowly, as if she were opening a love letter."],
+    ["Doña Rosa dio vuelta a su última ficha, muy despacio, como quien abre una carta de amor.", "Doña Rosa turned over her last domino, very slowly, as if she were opening a love letter.", { alone: true }],
     ["Tenía un tres.", "There was a three on it."],
     [
       "La orquesta, que llevaba toda la tarde escondida en la cocina, empezó a tocar. Don Baltasar no se movía de su silla.",

@@ -25,7 +25,11 @@ export default story({
       "«¡Ay, mi niño! Yo te los doy», dijo doña Luz, y Óscar le hizo una señal de victoria a la pared. «Espera, voy por mis lentes.»",
       "“Oh, my poor boy! I'll give it to you,” said Doña Luz, and Óscar made a victory sign at the wall. “Wait, I'll get my glasses.”",
     ],
-    ["Óscar esperó. Oyó unas pantuflas. Oyó un pájaro, una olla, una radio. Oyó que alguien tomaba sopa.", "Óscar waited. He heard slippers. He heard a bird, a pot, a radio. He heard somebody eating soup."],
+    [
+      "Óscar esperó. Oyó unas pantuflas. Oyó un pájaro, una olla, una radio. Oyó que alguien tomaba sopa.",
+      "Óscar waited. He heard slippers. He heard a bird, a pot, a radio. He heard somebody eating soup.",
+      { alone: true },
+    ],
     ["Cuarenta minutos después, doña Luz volvió al teléfono. «Ya los encontré. Los tenía puestos. ¿Quién habla?»", "Forty minutes later Doña Luz came back to the phone. “I found them. I was wearing them. Who is this?”"],
     ["Óscar respiró hondo. «Abuela, soy yo. Tuve un accidente.» «¡Panchito! ¿Ya comiste?»", "Óscar took a deep breath. “Grandma, it's me. I've had an accident.” “Panchito! Have you eaten?”"],
     [

@@ -5,7 +5,7 @@ export default story({
   length: "Long",
   picture: "grandma cow | home",
   lines: [
-    ["La vaca subió al cuarto piso en marzo, y en junio todavía nadie sabía cómo bajarla.", "The cow climbed to the fourth floor in March, and by June nobody had worked out how to get her down."],
+    ["La vaca subió al cuarto piso en marzo, y en junio todavía nadie sabía cómo bajarla.", "The cow climbed to the fourth floor in March, and by June nobody had worked out how to get her down.", { alone: true }],
     ["Las vacas suben escaleras, pero no las bajan. Doña Rosa lo leyó en un libro, una semana demasiado tarde.", "Cows will go up stairs, but they won't go down. Doña Rosa read that in a book, a week too late."],
     [
       "La había ganado en la fiesta de la iglesia, con un boleto de dos dólares. Ella quería el segundo premio, que era una plancha.",
@@ -89,7 +89,7 @@ export default story({
       "El señor Ruiz no le hablaba a nadie desde Navidad. Sacó la cabeza, dijo «Muuu», y cerró otra vez.",
       "Mr. Ruiz hadn't spoken to anybody since Christmas. He stuck out his head, said “Moo,” and closed his door again.",
     ],
-    ["Emma tosió con acento de Chicago. Abajo, en la panadería, tosieron cuatro clientes.", "Emma coughed with a Chicago accent. Down in the bakery, four customers coughed."],
+    ["Emma tosió con acento de Chicago. Abajo, en la panadería, tosieron cuatro clientes.", "Emma coughed with a Chicago accent. Down in the bakery, four customers coughed.", { alone: true }],
     ["Dolores estaba encantada. Desde marzo, nadie le había hablado tanto. Les contestó a todos, uno por uno.", "Dolores was delighted. Nobody had talked to her so much since March. She answered them all, one by one."],
     [
       "El inspector se quedó en medio de la escalera, con el cuaderno abierto, mientras el edificio entero tosía a su alrededor.",

@@ -5,12 +5,20 @@ export default story({
   length: "Long",
   picture: "emma~surprised+suitcase high-heeled-shoe.red running-shoe.blue mans-shoe | bedroom night",
   lines: [
-    ["En la maleta de Emma había cuarenta zapatos. Ninguno era suyo, y todos eran del pie izquierdo.", "There were forty shoes in Emma's suitcase. None of them was hers, and all of them were for the left foot."],
+    [
+      "En la maleta de Emma había cuarenta zapatos. Ninguno era suyo, y todos eran del pie izquierdo.",
+      "There were forty shoes in Emma's suitcase. None of them was hers, and all of them were for the left foot.",
+      { alone: true },
+    ],
     [
       "Era medianoche, y ella acababa de llegar a un hotel donde no conocía a nadie. Cerró la maleta. La abrió otra vez. Cuarenta.",
       "It was midnight, and she had just arrived at a hotel where she didn't know anybody. She closed the suitcase. She opened it again. Forty.",
     ],
-    ["Había zapatos de hombre y de mujer, botas, sandalias, unas pantuflas de seda. Bueno, una pantufla.", "There were men's shoes and women's shoes, boots, sandals, a pair of silk slippers. Well, one slipper."],
+    [
+      "Había zapatos de hombre y de mujer, botas, sandalias, unas pantuflas de seda. Bueno, una pantufla.",
+      "There were men's shoes and women's shoes, boots, sandals, a pair of silk slippers. Well, one slipper.",
+      { alone: true },
+    ],
     [
       "«¿Quién viaja con cuarenta zapatos izquierdos?», pensó. Y después pensó algo peor: «¿Y dónde están los cuarenta pies?»",
       "“Who travels with forty left shoes?” she thought. And then she thought something worse: “And where are the forty feet?”",

@@ -5,7 +5,7 @@ export default story({
   length: "Long",
   picture: "man.old:sit+bouquet grandma~surprised | garden",
   lines: [
-    ["Alguien le llevaba flores a Alberto todos los domingos, y no era su viuda.", "Somebody was bringing Alberto flowers every Sunday, and it wasn't his widow."],
+    ["Alguien le llevaba flores a Alberto todos los domingos, y no era su viuda.", "Somebody was bringing Alberto flowers every Sunday, and it wasn't his widow.", { alone: true }],
     [
       "Su viuda era doña Clara. Iba los lunes al cementerio, porque los lunes no había nadie, y siempre las encontraba: margaritas frescas.",
       "His widow was Doña Clara. She went to the cemetery on Mondays, because on Mondays nobody was there, and she always found them: fresh daisies.",
@@ -108,7 +108,7 @@ export default story({
       "«¿Quién es Alberto?», preguntó por fin. «Mi esposo», dijo doña Clara. «Amalia está aquí al lado. A dos pasos.»",
       "“Who is Alberto?” he asked at last. “My husband,” said Doña Clara. “Amalia is right next to him. Two steps away.”",
     ],
-    ["Él se quedó callado tanto tiempo que volvieron los pájaros.", "He was silent for so long that the birds came back."],
+    ["Él se quedó callado tanto tiempo que volvieron los pájaros.", "He was silent for so long that the birds came back.", { alone: true }],
     ["«Diez años», dijo. «Diez años contándole mi vida a un señor.»", "“Ten years,” he said. “For ten years I've been telling my life to some man.”"],
     ["Se puso rojo. «Le conté lo de nuestra luna de miel», dijo, muy bajito. «Dos veces.»", "He turned red. “I told him about our honeymoon,” he said, very softly. “Twice.”"],
     [

@@ -5,8 +5,8 @@ export default story({
   length: "Long",
   picture: "man.old:kneel+spoon man.old+spoon | bedroom night",
   lines: [
-    ["Tres hombres llevaban cuatro meses cavando un túnel debajo de una cama, y solo tenían cucharas.", "For four months three men had been digging a tunnel under a bed, and all they had was spoons."],
-    ["Cavaban de noche. Uno cavaba, otro sacaba la tierra, y el tercero escuchaba en la puerta.", "They dug at night. One dug, another took out the earth, and the third listened at the door."],
+    ["Tres hombres llevaban cuatro meses cavando un túnel debajo de una cama, y solo tenían cucharas.", "For four months three men had been digging a tunnel under a bed, and all they had was spoons.", { alone: true }],
+    ["Cavaban de noche. Uno cavaba, otro sacaba la tierra, y el tercero escuchaba en la puerta.", "They dug at night. One dug, another took out the earth, and the third listened at the door.", { alone: true }],
     [
       "A las nueve cerraban con llave. A las diez, a la una y a las cuatro pasaba la guardia con una linterna, y los contaba.",
       "At nine the doors were locked. At ten, at one, and at four the guard came by with a flashlight and counted them.",

@@ -5,7 +5,7 @@ export default story({
   length: "Very Long",
   picture: "mailman+document chess-pawn | street",
   lines: [
-    ["Martín llevaba en la bolsa una postal para un muerto, y no sabía qué hacer con ella.", "In his bag Martín was carrying a postcard for a dead man, and he didn't know what to do with it."],
+    ["Martín llevaba en la bolsa una postal para un muerto, y no sabía qué hacer con ella.", "In his bag Martín was carrying a postcard for a dead man, and he didn't know what to do with it.", { alone: true }],
     [
       "Don Aurelio había muerto el lunes. La postal llegó el martes, como todas las semanas, desde un pueblo de la montaña.",
       "Don Aurelio had died on Monday. The postcard came on Tuesday, the way it did every week, from a village in the mountains.",
@@ -27,7 +27,7 @@ export default story({
       "Por fin llegó la postal. «Perdone el retraso», decía. «Estuve enfermo, y me tiembla la mano. Torre. Julián.»",
       "At last the postcard came. “Forgive the delay,” it said. “I've been sick, and my hand shakes. Rook. Julián.”",
     ],
-    ["Martín se alegró tanto que entregó todas las cartas de la calle Luna en la calle Sol.", "Martín was so happy that he delivered all the mail for Luna Street on Sol Street."],
+    ["Martín se alegró tanto que entregó todas las cartas de la calle Luna en la calle Sol.", "Martín was so happy that he delivered all the mail for Luna Street on Sol Street.", { alone: true }],
     [
       "Le pidió el tablero a la hija de don Aurelio, y lo puso en su cocina. Movió el caballo. Esperó una semana.",
       "He asked Don Aurelio's daughter for the chessboard and set it up in his kitchen. He moved the knight. He waited a week.",

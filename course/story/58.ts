@@ -5,7 +5,7 @@ export default story({
   length: "Very Long",
   picture: "ana:run clock:23.50 | museum night",
   lines: [
-    ["Alguien del pueblo tenía tres millones de dólares en el bolsillo, y no lo sabía.", "Somebody in town had three million dollars in their pocket, and didn't know it."],
+    ["Alguien del pueblo tenía tres millones de dólares en el bolsillo, y no lo sabía.", "Somebody in town had three million dollars in their pocket, and didn't know it.", { alone: true }],
     [
       "El boleto ganador se había vendido allí mismo, en marzo. Si nadie lo traía antes del viernes a medianoche, no valía nada.",
       "The winning ticket had been sold right there, in March. If nobody brought it in by midnight on Friday, it was worth nothing.",
@@ -75,8 +75,8 @@ export default story({
     ],
     ["Conocía a un solo hombre que miraba así las cosas.", "She knew only one man who looked at things that way."],
     ["«Una mancha roja en la manga», leyó. Roja, como un carro.", "“A red stain on his sleeve,” she read. Red, like a car."],
-    ["Faltaban doce minutos para las doce. Ana empezó a correr.", "It was twelve minutes to twelve. Ana began to run."],
-    ["El museo estaba al otro lado del puente. Perdió un zapato, y no volvió por él.", "The museum was on the other side of the bridge. She lost a shoe, and she didn't go back for it."],
+    ["Faltaban doce minutos para las doce. Ana empezó a correr.", "It was twelve minutes to twelve. Ana began to run.", { alone: true }],
+    ["El museo estaba al otro lado del puente. Perdió un zapato, y no volvió por él.", "The museum was on the other side of the bridge. She lost a shoe, and she didn't go back for it.", { alone: true }],
     ["La puerta estaba abierta. Su padre dormía en una silla, delante del cuadro. Faltaban ocho.", "The door was open. Her father was asleep in a chair, in front of the painting. Eight minutes to go."],
     [
       "Ana levantó la linterna. Ahí estaba su madre, morada y muy rápida, en algo rojo que tal vez era un carro.",

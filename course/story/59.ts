@@ -5,13 +5,13 @@ export default story({
   length: "Very Long",
   picture: "ramon~surprised clock:6.50 | street night",
   lines: [
-    ["El reloj de la plaza iba diez minutos atrasado, y todo el pueblo iba atrasado con él.", "The clock on the square was ten minutes slow, and the whole town was ten minutes slow with it."],
+    ["El reloj de la plaza iba diez minutos atrasado, y todo el pueblo iba atrasado con él.", "The clock on the square was ten minutes slow, and the whole town was ten minutes slow with it.", { alone: true }],
     [
       "Era así desde hacía cuarenta años, y no le molestaba a nadie. Si todos llegan tarde juntos, nadie llega tarde.",
       "It had been that way for forty years, and it didn't bother anybody. If everybody is late together, nobody is late.",
     ],
     ["Pero el nuevo alcalde venía de la capital, y trajo a un hombre con una maleta llena de herramientas.", "But the new mayor came from the capital, and he brought in a man with a case full of tools."],
-    ["El lunes, el reloj dio la hora exacta, y a mediodía el pueblo ya era un desastre.", "On Monday the clock told the right time, and by noon the town was a disaster."],
+    ["El lunes, el reloj dio la hora exacta, y a mediodía el pueblo ya era un desastre.", "On Monday the clock told the right time, and by noon the town was a disaster.", { alone: true }],
     [
       "El autobús de las ocho salió a las ocho, sin nadie. Cuarenta personas corrieron detrás de él hasta el puente.",
       "The eight o'clock bus left at eight, with nobody on it. Forty people ran after it as far as the bridge.",
@@ -35,7 +35,7 @@ export default story({
     ],
     ["Era un botón dorado, con un sobre muy pequeño en el medio.", "It was a golden button, with a tiny envelope in the middle."],
     ["«Es de cartero», dijo Martín, el cartero. «Pero de los de antes. Yo nunca tuve botones tan bonitos.»", "“It's from a mailman's uniform,” said Martín, the mailman. “But an old one. I never had such nice buttons.”"],
-    ["Hacía cuarenta años, en ese pueblo solo había un cartero.", "Forty years ago there had been only one mailman in that town."],
+    ["Hacía cuarenta años, en ese pueblo solo había un cartero.", "Forty years ago there had been only one mailman in that town.", { alone: true }],
     ["Ramón Torres, que estaba en la mesa del fondo, dijo que tenía sueño y se fue. Dejó medio café.", "Ramón Torres, who was at the table in the back, said that he was sleepy and left. He hadn't finished his coffee."],
     [
       "Carmen, su esposa, no se levantó. Pidió ver el botón. Lo miró por un lado y por el otro, y le preguntó al relojero si se lo podía llevar.",

@@ -87,7 +87,7 @@ export default story({
       "Tres por ciento. La mujer bajó la luz de la pantalla. Ahora tenían que juntar las cabezas para ver algo.",
       "Three percent. The woman turned down the brightness of the screen. Now they had to put their heads together to see anything.",
     ],
-    ["Hacía seis paradas que no se bajaba nadie. Hacía diez minutos que no había paradas.", "It had been six stops since anybody had gotten off. It had been ten minutes since there had been any stops."],
+    ["Hacía seis paradas que no se bajaba nadie. Hacía diez minutos que no había paradas.", "It had been six stops since anybody had gotten off. It had been ten minutes since there had been any stops.", { alone: true }],
     [
       "El autobús estaba quieto en medio de la carretera, con el motor apagado. El chofer se había sentado en el piso, junto al asiento doce.",
       "The bus was standing still in the middle of the road, with its engine off. The driver was sitting on the floor, next to seat twelve.",

@@ -41,6 +41,7 @@ it("draws plain sentences alone", () => {
     sampleItem("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
     sampleItem("<strong>Yo estoy</strong> aquí", "I am here"),
     sampleItem("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
+    sampleItem("Porque ella tampoco.", "Because neither did she.", { alone: false }),
     sampleItem("Rojo<em> / </em><strong>Roja</strong>", "Red"),
     sampleItem("¡Felicitaciones!", "Congratulations!"),
     sampleItem("¿Dónde están las llaves?", "Where are the keys?"),

@@ -92,6 +92,9 @@ export interface Person {
 
 const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
 
+/** The voice of somebody who talks alone. */
+export const voiceOf = (person: Person): Voice => ownVoice(person) ?? voiceBeside(person);
+
 /** The voices of two who talk to each other: somebody without one of their own never sounds like the other. */
 export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? voiceBeside(first, ownVoice(second));
