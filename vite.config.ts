@@ -88,6 +88,7 @@ export default defineConfig({
   envPrefix: "TAVLO_",
   define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
   publicDir: publicFiles,
+  css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   build: {
     target: "es2022",
     outDir: "dist",

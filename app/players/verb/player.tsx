@@ -8,7 +8,7 @@ import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
 const { pronounNote } = playerLanguage;
-const accent = "#2a62c9";
+const accent = "var(--verb)";
 /** Where the style sheet has room for the short form beside the sentence. */
 const bothHalvesShow = "(orientation: landscape)";
 /** The menu of express verbs, where lessons that gather sentences say what they are. */

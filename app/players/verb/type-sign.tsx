@@ -18,7 +18,7 @@ export function VerbTypeSign({ regularity, verbClass }: Pick<VerbFacts, "regular
         d="M4.5 8.5h4a2.3 2.3 0 1 1 4.2 0h4.3v4.2a2.3 2.3 0 1 1 0 4.2V20H4.5z"
         fill={colorOfClass(verbClass)}
       />
-      <path d={cracks.slice(0, cracksOf[regularity]).join("")} stroke="white" stroke-width="1.4" />
+      <path d={cracks.slice(0, cracksOf[regularity]).join("")} stroke="var(--on-accent)" stroke-width="1.4" />
     </svg>
   );
 }
