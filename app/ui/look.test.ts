@@ -2,19 +2,35 @@ import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 
 const tokens = "ui/tokens.css";
-const read = (sheet: string) => readFileSync(`app/${sheet}`, "utf8");
+const read = (sheet: string) => readFileSync(`app/${sheet}`, "utf8").replace(/\/\*.*?\*\//gs, "");
 const sheets = readdirSync("app", { recursive: true, encoding: "utf8" })
   .map((path) => path.replaceAll("\\", "/"))
   .filter((path) => path.endsWith(".css") && path !== tokens);
-const namesSetIn = (sheet: string) => [...read(sheet).matchAll(/^\s*(--[\w-]+):/gm)].map(([, name]) => name!);
+const declarationsIn = (sheet: string) =>
+  [...read(sheet).matchAll(/(?<=[{;]\s*)([\w-]+):([^;{}]*)/g)].map(
+    ([, name, value]) => [name!, value!] as const,
+  );
 
 test("a name of the look has one meaning in all style sheets", () => {
   // Only the accent is there to be set: each module has its own.
-  const kept = new Set(namesSetIn(tokens).filter((name) => name !== "--accent"));
+  const kept = new Set(declarationsIn(tokens).map(([name]) => name));
+  kept.delete("--accent");
   const faults = sheets.flatMap((sheet) =>
-    namesSetIn(sheet)
-      .filter((name) => kept.has(name))
-      .map((name) => `${sheet} sets ${name}, which has its meaning in ${tokens}: choose another name`),
+    declarationsIn(sheet)
+      .filter(([name]) => name.startsWith("--") && kept.has(name))
+      .map(([name]) => `${sheet} sets ${name}, which has its meaning in ${tokens}: choose another name`),
+  );
+  expect(faults).toEqual([]);
+});
+
+test("style sheets take colors by their names", () => {
+  const rawColor = /#[\da-f]{3,8}\b|\b(rgb|hsl)a?\(|\b(white|black)\b(?!-)/i;
+  const faults = sheets.flatMap((sheet) =>
+    declarationsIn(sheet)
+      .filter(([, value]) => rawColor.test(value))
+      .map(
+        ([name, value]) => `${sheet}: "${name}:${value}" has a color without a name: take one of ${tokens}`,
+      ),
   );
   expect(faults).toEqual([]);
 });
