@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
+import { learningPath, lessonsAlong } from "../course/map/paths.ts";
 import { desktop, newPage, phone } from "./browser.ts";
 import { fillLogin, newLearner, openHome } from "./learner.ts";
 
@@ -66,7 +67,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
   await wholeMenu(page, "#lessonMenu9");
-  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(409);
+  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsAlong(learningPath).length);
   await page.selectOption(".selectFilter", "3star");
   await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
   expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");

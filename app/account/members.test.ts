@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { lastLesson } from "../../course/map/facts.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { fakeLearner } from "./learner.ts";
 import { sectionsOf } from "./member-scores.ts";
@@ -88,8 +89,12 @@ test("every section has the columns that its lessons have exercises for", () => 
   );
   const rowOf = (section: typeof verbs, number: number) =>
     section!.rows.find(({ lesson }) => lesson.number === number)!;
+  const { block, vocab, convo } = lastLesson;
   expect([blocks, vocabulary, conversations, verbs].map((section) => section!.rows.length)).toEqual([
-    89, 109, 78, 140,
+    block,
+    vocab,
+    convo,
+    140,
   ]);
   expect(rowOf(blocks, 8)).toMatchObject({ title: "<strong>Category Quiz</strong>", percentages: [9, 8, 7] });
   expect([1, 132].map((number) => rowOf(verbs, number).title)).toEqual([

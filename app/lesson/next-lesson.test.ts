@@ -1,19 +1,20 @@
 import { expect, test } from "vitest";
+import { lastLesson } from "../../course/map/facts.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakeLearner } from "../account/learner.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
-  ["convo", 78, "next", 1],
-  ["vocab", 1, "previous", 109],
+  ["convo", lastLesson.convo, "next", 1],
+  ["vocab", 1, "previous", lastLesson.vocab],
   ["verb", 22, "next", 167],
   ["verb", 169, "next", 23],
   ["verb", 166, "next", 170],
   ["verb", 167, "previous", 22],
   ["verb", 23, "previous", 169],
   ["verb", 170, "previous", 166],
-  ["verb", 204, "next", 1],
+  ["verb", lastLesson.verb, "next", 1],
   ["block", 22, "next", 23],
 ])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
   expect(lessonByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });

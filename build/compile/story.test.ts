@@ -16,7 +16,7 @@ it("lists the stories with their opening, and has the text and the pictures of e
     for (const picture of [`thumb${number}.jpg`, `story${number}.png`, `storyB${number}.jpg`])
       expect(await wishOf(`extra/story/${picture}`), picture).toMatchObject({ kind: "picture" });
   }
-  expect([await storyContent(61), await wishOf("extra/story/thumb61.jpg")]).toEqual([null, null]);
+  expect([await storyContent(999), await wishOf("extra/story/thumb999.jpg")]).toEqual([null, null]);
 });
 
 it("lends the language practice the lines that are understood alone, each in the voice of who tells it", async () => {

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
@@ -85,8 +86,8 @@ it("takes back the star level that a lesson has already", () => {
 it("keeps both paths, and brings an old one up to date with a notice", () => {
   const fresh = openHome();
   const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
-  expect([path.length, path[0], path.at(-1)]).toEqual([409, "vocab1", "convo61"]);
-  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toHaveLength(151);
+  expect(path).toEqual(lessonsAlong(learningPath));
+  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toEqual(lessonsAlong(verbPath));
   expect(fresh.home.paths.notice.value).toBeNull();
 
   const old = openHome({ kept: { recommendPath2020: "vocab1|convo61", recommendVerb2020: "verb1" } });

@@ -66,28 +66,32 @@ it.each<[string, string | null, Record<string, string>, LessonKey | null]>([
 });
 
 describe("the totals", () => {
+  const among = (lessons: string) => (key: string) => lessonKeysOf(lessons).includes(key as LessonKey);
+
   it("count what there is to reach, in the order of the summaries", () => {
-    expect(scoreSummary.format(scoreTotals(standing({})))).toBe(
-      "Block:0:0:0:0:0:75:Vocab:0:0:0:0:0:428:Convo:0:0:0:0:0:156:Indi:0:0:0:0:0:376:Key:0:0:0:0:0:75:" +
-        "Endings:0:0:0:0:0:42:All:0:0:0:0:0:1335:Extra:0:0:0:0:0:183:AllVerb:0:0:0:0:0:676",
+    const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
+    expect(scoreSummary.format(scoreTotals(standing({}), written))).toBe(
+      "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
+        "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
-    expect(starSummary.format(starTotals(standing({}, { block8: 4, verb170: 3, verb167: 2 })))).toBe(
-      "Block:4:284:1:Vocab:0:436:0:Convo:0:312:0:Indi:0:376:0:Key:2:100:2:" +
-        "Endings:0:96:0:All:9:1848:0:Extra:3:244:1:AllVerb:5:816:1",
+    const stars = standing({}, { block2: 4, verb141: 3, verb1: 2 });
+    expect(starSummary.format(starTotals(stars, written))).toBe(
+      "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
+        "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
     );
   });
 
   it("round an average of 14.5 up", () => {
-    const perfect = Array.from({ length: 11 }, (_, index) => [`convo${index + 1}`, "100|100"]);
-    const best = { ...Object.fromEntries(perfect), convo12: "62|0" };
-    expect(scoreTotals(standing(best)).Convo).toMatchObject({ exercises: 156, percentage: 15 });
+    const totals = scoreTotals(standing({ convo1: "58|0" }), among("convo1-2"));
+    expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
   it("leave out scores of exercises that a lesson lacks", () => {
-    const totals = scoreTotals(standing({ verb1: "90|80|100|70", verb117: "100|60|80|0" }));
-    expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 3 });
-    expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 3 });
-    expect(totals.AllVerb).toMatchObject({ bronze: 4, percentage: 1 });
+    const best = { verb1: "90|80|100|70", verb117: "100|60|80|0" };
+    const totals = scoreTotals(standing(best), among("verb1-2 verb117"));
+    expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 40 });
+    expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 70 });
+    expect(totals.AllVerb).toMatchObject({ bronze: 4, exercises: 8 });
   });
 });
 

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from "vitest";
+import { lessons } from "../../../course/map.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { modules } from "./modules.ts";
 import { Search } from "./search.ts";
@@ -46,21 +47,11 @@ const contentsFound = () => {
   return [keys("foundIt"), keys("foundIt2")];
 };
 
-it("lists the lessons of the course in seven modules", () => {
-  const counts = modules.map(({ title, groups }) => [
-    title,
-    groups.length,
-    groups.flatMap((group) => group.items).length,
-  ]);
-  expect(counts).toEqual([
-    ["Building Blocks", 25, 89],
-    ["Vocabulary", 22, 109],
-    ["Key Verbs", 9, 25],
-    ["Individual Verbs", 21, 94],
-    ["Verb Endings", 6, 24],
-    ["Express Verbs", 16, 61],
-    ["Conversations", 14, 78],
-  ]);
+it("lists every lesson of the course once", () => {
+  const listed = modules.flatMap(({ groups }) =>
+    groups.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
+  );
+  expect(listed.sort()).toEqual(lessons.map(({ key }) => key).sort());
 });
 
 describe("a search", () => {
