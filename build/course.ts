@@ -1,12 +1,5 @@
 import { sentencesIn } from "../app/exercise/plain-sentence.ts";
-import type {
-  Conversation,
-  GrammarLesson,
-  Loan,
-  Section,
-  VerbLesson,
-  VocabularyLesson,
-} from "../course/forms.ts";
+import type { GrammarLesson, Loan, Section, VerbLesson, VocabularyLesson } from "../course/forms.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,
@@ -25,9 +18,8 @@ import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-pages.ts";
-import { audioTitle, compileConversation, isOfStory } from "./compile/convo.ts";
+import { audioTitle, compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
-import { englishRecordings } from "./compile/english-recordings.ts";
 import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
@@ -37,6 +29,7 @@ import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { compileKeywords } from "./compile/words.ts";
+import { allConversations, conversationHeardIn, namesInEnglish } from "./conversations.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
@@ -185,11 +178,12 @@ export async function practiceSentences(): Promise<PracticeSentences> {
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/** Not the pages that gather what other lessons hold. */
-const holdsOwnSentences = (content: LessonContent[ModuleKey]) =>
-  "sections" in content ? !content.showsEndings : !("borrowed" in content || isGathered(content));
-
-const isGathered = (content: LessonContent[ModuleKey]) => "kind" in content && content.kind === "gathered";
+/** Some lessons only gather what others hold. */
+function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
+  if ("sections" in content) return !content.showsEndings;
+  const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
+  return !isGathered;
+}
 
 const sentencesOfEach = (lessons: [number: number, items: readonly Item[]][]) =>
   Object.fromEntries(
@@ -210,29 +204,6 @@ export async function audioCourse(): Promise<AudioCourseContent> {
       return [number, { title: audioTitle(number, conversation), titleRecording, lines }];
     }),
   );
-}
-
-function allConversations(): Promise<[number: number, conversation: Conversation][]> {
-  return Promise.all(
-    sources("convo").map(async (number) => [number, (await lessonSource<Conversation>("convo", number))!]),
-  );
-}
-
-const namesInEnglish = (conversations: readonly (readonly [number: number, conversation: Conversation])[]) =>
-  englishRecordings(
-    conversations.map(([number, { lines }]) => ({
-      number,
-      lines: lines.length,
-      isOfStory: isOfStory(number),
-    })),
-  );
-
-/** The conversation that a recording of the audio course belongs to: "engB14", "title2". */
-async function conversationHeardIn(recording: string): Promise<number | undefined> {
-  const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
-  if (titled) return Number(titled);
-  const names = [...namesInEnglish(await allConversations())];
-  return names.find(([, ofLines]) => ofLines.includes(recording))?.[0];
 }
 
 /** The written lessons of a module, without its combined practice. */

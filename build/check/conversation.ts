@@ -44,6 +44,9 @@ export function checkWrongReplies(complaints: Complaints, items: readonly ConvoL
       complaints.add(place, `alsoAnsweredBy names what is not offered there: ${shown(needless)}`);
     const left = wrongReplies(items, asked).length;
     if (line.wantsReply && left < fewestWrong)
-      complaints.add(place, `only ${left} of ${fewestWrong} wrong replies are left; see alsoAnsweredBy`);
+      complaints.add(
+        place,
+        `only ${left} of ${fewestWrong} wrong replies are left: write more lines, or see offered and alsoAnsweredBy`,
+      );
   }
 }

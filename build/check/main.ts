@@ -29,7 +29,11 @@ const asked = (option: string) =>
 const written = new Set(writtenTexts().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
 if (asked("missing")) reportMissing();
-else if (asked("expect")) for (const [, number] of lessons) console.log(expectedVerbs(number).join("\n"));
+else if (asked("expect"))
+  for (const [module, number] of lessons)
+    console.log(
+      module === "verb" ? expectedVerbs(number).join("\n") : "Only verb lessons have a given order.",
+    );
 else if (asked("loans")) for (const lesson of lessons) await listLoans(lesson);
 else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {

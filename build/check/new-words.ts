@@ -13,8 +13,8 @@ import { Complaints } from "./complaints.ts";
 const order = lessonsAlong(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
-/** The lessons of the path's first hour. Whoever is lost there does not come back. */
-const firstHour: readonly LessonKey[] = ["block26", "block27", "block28", "block29"];
+/** Whoever is lost in the path's first lessons does not come back. */
+const firstHour: readonly LessonKey[] = order.slice(0, 9);
 const mostInOneSentence = 1;
 
 /** The words that a learner has met, in whatever form. */

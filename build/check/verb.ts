@@ -13,7 +13,7 @@ import { plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./texts.ts";
 
-/** Holds a verb lesson to the general rules of the course and to its place in the catalogue. */
+/** Holds a verb lesson to the general rules of the course and to the forms that its number asks for. */
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
   const plan = verbPlans.get(number);
   if (!plan) {
@@ -76,7 +76,7 @@ export function expectedVerbs(number: number): string[] {
   const gathered = moreExamples[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
   const plan = verbPlans.get(number);
-  if (!plan) return ["The catalogue does not hold this lesson."];
+  if (!plan) return ["No verb lesson with sentences of its own has this number."];
   return [
     plan.title,
     ...plan.sentences.map((sentence, index) => `sentence ${index + 1}: ${inWords(sentence, plan)}`),

@@ -2,7 +2,7 @@ import type { StoryLevel } from "../records.ts";
 import { numbers } from "./rows.ts";
 
 /** The stories of each level, in the order in which the list has them. */
-export const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
+const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
   1: [1, 3, 4, 2, ...numbers(5, 20)],
   2: numbers(21, 40),
   3: numbers(41, 60),

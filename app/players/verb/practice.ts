@@ -1,3 +1,4 @@
+import { lastLesson } from "../../../course/map/facts.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { findAccents } from "../../exercise/accents.ts";
@@ -31,7 +32,7 @@ interface Draw {
 
 const allVerbs: Draw = {
   first: 1,
-  last: 204,
+  last: lastLesson.verb,
   startingLessons: [141, 142, 143],
   turnsForEach: 1.5,
   most: mostAsked,
