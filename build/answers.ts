@@ -18,16 +18,17 @@ const { values, positionals } = parseArgs({
   options: { seed: { type: "string", default: "1" }, count: { type: "string", default: "200" } },
 });
 
-/** A changed lesson takes its own questions out of the draw, and leaves the others. */
-const lot = ({ place }: Written) => createHash("sha256").update(`${values.seed} ${place}`).digest("hex");
+/** A changed question takes itself out of the draw, and leaves the others. */
+const lot = ({ title, question }: Written) =>
+  createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
 const pages = await Promise.all(writtenLessons().map((lesson) => writtenQuestions(...lesson)));
-const drawn = pages
-  .flat()
-  .map((question) => [lot(question), question] as const)
-  .sort(([one], [other]) => (one < other ? -1 : 1))
+// Practices hold some questions twice.
+const byLot = new Map(pages.flat().map((question) => [lot(question), question]));
+const drawn = [...byLot.keys()]
+  .sort()
   .slice(0, Number(values.count))
-  .map(([, question]) => question);
+  .map((key) => byLot.get(key)!);
 
 const [file] = positionals;
 if (file) judgeReplies(readFileSync(file, "utf8"));
