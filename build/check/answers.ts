@@ -1,122 +1,94 @@
-import { asAsked, promptOf } from "../../app/exercise/asked.ts";
+import { alternativesOf } from "../../app/exercise/alternatives.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
-import { judge, normalized, type SpellingRules } from "../../app/exercise/spelling.ts";
-import { gapRules, sentenceLists, taughtPart, withGap } from "../../app/players/block/exercise-sentences.ts";
-import { endingOf, endingRules } from "../../app/players/ending/ending-of.ts";
-import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import { taughtForms, withoutArticle, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { judge, normalized } from "../../app/exercise/spelling.ts";
+import { verdictOn } from "../../app/exercise/typed-answer.ts";
+import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
-import type {
-  Asked,
-  BlockExercisePage,
-  VerbEndingLessonContent,
-  VerbLessonContent,
-  VocabLessonContent,
-} from "../../course/records.ts";
-import { lessonContent } from "../course.ts";
+import { areToldApart } from "../../course/spanish/told-apart.ts";
+import type { SentencePlan } from "../../course/verb/catalogue.ts";
+import { isDecided } from "../../course/verb/same-meaning.ts";
+import { verbGloss } from "../compile/verb.ts";
+import { amongOtherVerbs, formsThatFit, planOf } from "../compile/verb-answers.ts";
+import { type Written, writtenQuestions } from "./questions.ts";
+import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 
-// Answers every question of a lesson with each other answer of its page, by the rules that the exercises judge by.
+// Answers every question with what else might be right, by the rules that the exercises judge by.
 
-interface Question {
-  /** What the learner reads. */
-  shown: string;
-  answer: string;
-  /** English of the answer alone, where it is marked. */
-  meaning: string;
-  rules: SpellingRules;
+/** For every question of a page that refuses what the course teaches for the same English, and nobody has decided. */
+export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
+  const known = await thesaurus();
+  return (await writtenQuestions(module, number)).flatMap((asked) =>
+    told(asked, { "fits, too?": refused(asked, known).filter((word) => !isDecidedFor(asked, word, known)) }),
+  );
 }
 
-/**
- * A line for every question to which another answer of the page passes, or has the same English and might be right as
- * well.
- */
+/** For every question of a page: other answers of the page that pass, and what the course teaches for the same English. */
 export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
-  const questions = await questionsOf(module, number);
-  const answers = firstOfEach(questions, ({ answer }) => normalized(answer));
-  return questions.flatMap(({ shown, answer, meaning, rules }) => {
-    const meansSame = questions
-      .filter((other) => isSameMeaning(meaning, other.meaning))
-      .map(({ answer }) => answer);
-    const found: Record<"passes" | "nearly passes" | "fits, too?", string[]> = {
-      passes: [],
-      "nearly passes": [],
-      "fits, too?": [],
-    };
-    for (const { answer: other } of answers) {
-      if (normalized(other) === normalized(answer)) continue;
-      const { kind } = judge(answer, other, rules);
-      if (kind === "right") found.passes.push(other);
-      else if (kind !== "wrong") found["nearly passes"].push(other);
-      else if (meansSame.some((same) => normalized(same) === normalized(other)))
-        found["fits, too?"].push(other);
-    }
-    const lists = Object.entries(found).filter(([, others]) => others.length > 0);
-    if (lists.length === 0) return [];
-    const told = lists.map(([how, others]) => `${how}: ${others.join(", ")}`).join("; ");
-    return [`${module}/${number}: ${shown} [${answer}] ${told}`];
+  const known = await thesaurus();
+  const questions = await writtenQuestions(module, number);
+  const answers = firstOfEach(questions, ({ question }) => normalized(question.answer));
+  return questions.flatMap((asked) => {
+    const { answer } = asked.question;
+    const others = answers
+      .map(({ question }) => question.answer)
+      .filter((other) => normalized(other) !== normalized(answer));
+    const judged = (kind: string) =>
+      others.filter((other) => judge(answer, other, asked.rules).kind === kind);
+    return told(asked, {
+      passes: judged("right"),
+      "nearly passes": judged("spelling"),
+      "fits, too?": refused(asked, known),
+    });
   });
 }
 
-/** "is mine" and "mine" are one. */
-const isSameMeaning = (one: string, other: string) => one !== "" && withoutBe(one) === withoutBe(other);
-const withoutBe = (meaning: string) => meaning.replace(/^(is|are|was|were) |['’]s$/g, "");
-
-async function questionsOf(module: ModuleKey, number: number): Promise<Question[]> {
-  const content = await lessonContent(module, number);
-  if (!content || "lessons" in content) return [];
-  if ("taught" in content) return endingQuestions(content);
-  if ("pairs" in content) return verbQuestions(content);
-  if ("fillIns" in content) return content.withoutExercises ? [] : vocabularyQuestions(content);
-  if ("borrowed" in content) {
-    // Most grammar lessons are asked on the exercise page of their category.
-    return "sections" in content && content.exercises !== "here" ? [] : grammarQuestions(content);
-  }
-  return [];
+function told({ place, question }: Written, lists: Record<string, string[]>): string[] {
+  const found = Object.entries(lists).filter(([, words]) => words.length > 0);
+  if (found.length === 0) return [];
+  const sentence = question.sentence
+    ? `${plainText(question.sentence.asked).replace(/\u00a0+/g, "___")} `
+    : "";
+  const page = place.split("/").slice(0, 2).join("/");
+  const answers = found.map(([how, words]) => `${how}: ${words.join(", ")}`).join("; ");
+  return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-function grammarQuestions(content: BlockExercisePage): Question[] {
-  const { main, extra } = sentenceLists(content);
-  const sentences = [...main, ...extra];
-  return asked(sentences).map((sentence) => ({
-    shown: `${plainText(withGap(sentence.foreign)).replace(/\u00a0+/g, "___")} ${plainText(promptOf(sentence))}`,
-    answer: taughtPart(sentence.foreign, "strong"),
-    meaning: taughtPart(sentence.english, "em").toLowerCase() + (sentence.hint ?? ""),
-    rules: gapRules(sentence, sentences),
-  }));
+/** What the course teaches for the English of a question, and the question refuses. */
+function refused(asked: Written, known: Thesaurus): string[] {
+  const { question, rules, english, item } = asked;
+  const plan = asked.place.startsWith("verb/") ? item && planOf(item) : undefined;
+  if (plan) return refusedVerbs(asked, plan, known);
+  const { answer, lead } = question;
+  return known
+    .taughtFor(english ?? "")
+    .map((word) => ({ word, ...withoutArticle(word[0]!.toUpperCase() + word.slice(1)) }))
+    .filter((other) => (lead ?? "").toLowerCase() === other.lead.toLowerCase())
+    .map((other) => (lead ? other.answer.toLowerCase() : other.word))
+    .filter(
+      (word) =>
+        !isSameWord(word, answer) &&
+        !areToldApart(answer, word) &&
+        verdictOn(question, word, rules).kind !== "right",
+    );
 }
 
-function vocabularyQuestions({ items }: VocabLessonContent): Question[] {
-  const rules = wordRules({ taught: taughtForms(items) });
-  return asked(items.map(asAsked)).map((word) => ({
-    shown: plainText(promptOf(word)),
-    answer: withoutArticle(plainText(word.foreign)).answer,
-    meaning: plainText(word.english).toLowerCase(),
-    rules: { ...rules, fits: word.fits },
-  }));
+/** Among the verbs of other lessons nobody is told which one is meant. */
+function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, known: Thesaurus): string[] {
+  const own = plan.infinitive.toLowerCase();
+  const { lesson, item: place } = item!.card!;
+  const among = verbRules("gathered", amongOtherVerbs(item!));
+  return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
+    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areToldApart(own, verb)) return false;
+    if (!question.sentence?.whole.includes(" ")) return verdictOn(question, verb, rules).kind !== "right";
+    const form = formsThatFit(plan, item!, [verb]).fits?.at(-1);
+    return form !== undefined && verdictOn(question, form, among).kind !== "right";
+  });
 }
 
-function verbQuestions({ kind, items, more }: VerbLessonContent): Question[] {
-  const answers = [...items, ...more].map(({ foreign }) => takenAnswer(foreign));
-  return asked([...items, ...more])
-    .filter(({ foreign }) => foreign.includes("</strong>"))
-    .map((sentence) => ({
-      shown: `${plainText(sentence.foreign)} ${plainText(promptOf(sentence))}`,
-      answer: takenAnswer(sentence.foreign),
-      meaning: "",
-      rules: verbRules(kind, sentence, answers),
-    }));
+function isDecidedFor({ question, item, place }: Written, word: string, known: Thesaurus): boolean {
+  if (place.startsWith("verb/")) return isDecided(item!.card!.lesson, word);
+  const usual = alternativesOf(normalized(question.answer));
+  return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);
 }
-
-function endingQuestions(content: VerbEndingLessonContent): Question[] {
-  return content.asked
-    .flatMap(({ persons }) => persons)
-    .map(({ foreign, english }) => ({
-      shown: `${plainText(foreign)} ${english}`,
-      answer: endingOf(foreign),
-      meaning: "",
-      rules: endingRules,
-    }));
-}
-
-const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);

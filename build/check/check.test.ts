@@ -7,8 +7,8 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { lessonContent } from "../course.ts";
-import { writtenTexts } from "../written.ts";
-import { answersToJudge } from "./answers.ts";
+import { writtenLessons, writtenTexts } from "../written.ts";
+import { answersToJudge, undecidedAnswers } from "./answers.ts";
 import { scarceLengths } from "./lengths.ts";
 import {
   complaintsAbout,
@@ -171,12 +171,20 @@ test("lengths of which there are too few sentences to practice are named", () =>
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
 });
 
-test("no answer of a page passes as a misspelling of another; what has the same English is told", async () => {
+test("no answer of a page passes as a misspelling of another", async () => {
   const pages = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
   const told = await Promise.all(
     pages.map((page) => answersToJudge(page.split("/")[0] as ModuleKey, Number(page.split("/")[1]))),
   );
   expect(told.flat().filter((line) => line.includes("nearly"))).toEqual([]);
   expect(told[5]).toContainEqual(expect.stringMatching(/\[Adónde\] passes: Dónde$/));
-  expect(told[5]).toContainEqual(expect.stringMatching(/\[Dónde\] fits, too\?: Adónde$/));
+});
+
+test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
+  // "Terminó con la guitarra" means more than "acabó".
+  expect(await answersToJudge("verb", 46)).toEqual([
+    expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
+  ]);
+  const undecided = await Promise.all(writtenLessons().map((lesson) => undecidedAnswers(...lesson)));
+  expect(undecided.flat()).toEqual([]);
 });

@@ -4,7 +4,7 @@ import { moduleKeys } from "../../course/modules.ts";
 import { practiceSentences } from "../course.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
-import { answersToJudge } from "./answers.ts";
+import { answersToJudge, undecidedAnswers } from "./answers.ts";
 import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { lentInWords, loanProposals } from "./loans.ts";
@@ -15,6 +15,7 @@ import { expectedVerbs } from "./verb.ts";
 // npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
 // npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
 // npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
+// npm run check -- --answers           refused answers that the course teaches for the same English: do they fit?
 // npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
 // npm run check -- --missing           lessons that are not written yet
 
@@ -74,8 +75,11 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
-  const lists = chosen.map(([module, number]) => (module === "story" ? [] : answersToJudge(module, number)));
-  console.log((await Promise.all(lists)).flat().join("\n") || "no other answer passes");
+  const list = lessons.length ? answersToJudge : undecidedAnswers;
+  const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
+  // Practices ask what lessons ask: the line of the lesson stays.
+  const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
+  console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }
 
 async function listLoans([module, number]: Lesson): Promise<void> {

@@ -1,7 +1,12 @@
 import { asAsked } from "../../app/exercise/asked.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
-import { gapQuestion, gapRules, sentenceLists } from "../../app/players/block/exercise-sentences.ts";
+import {
+  gapQuestion,
+  gapRules,
+  sentenceLists,
+  taughtPart,
+} from "../../app/players/block/exercise-sentences.ts";
 import { endingQuestion, endingRules, noForm } from "../../app/players/ending/ending-of.ts";
 import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
@@ -21,6 +26,8 @@ export interface Written {
   /** The board with a slot for each letter comes only with the answer. */
   hidesLength?: true;
   item?: Asked;
+  /** Of the answer alone. */
+  english?: string;
 }
 
 export async function writtenQuestions(module: ModuleKey, number: number): Promise<Written[]> {
@@ -78,10 +85,21 @@ function ofWords(items: readonly Asked[]): OfPage[] {
   const rules = wordRules({ taught: taughtForms(items) });
   return asked(items)
     .map(asAsked)
-    .map((item) => ({ question: meaningQuestion(item), rules: { ...rules, fits: item.fits }, item }));
+    .map((item) => ({
+      question: meaningQuestion(item),
+      rules: { ...rules, fits: item.fits },
+      item,
+      english: item.english,
+    }));
 }
 
 const ofGaps = (sentences: readonly Asked[]): OfPage[] =>
-  asked(sentences).map((item) => ({ question: gapQuestion(item), rules: gapRules(item, sentences), item }));
+  asked(sentences).map((item) => ({
+    question: gapQuestion(item),
+    rules: gapRules(item, sentences),
+    item,
+    // Of two marked parts neither is the whole meaning.
+    english: item.english.split("<em>").length === 2 ? taughtPart(item.english, "em") : "",
+  }));
 
 const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);

@@ -1,6 +1,6 @@
 import { judge } from "../../app/exercise/spelling.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import type { Asked, Item, Texts } from "../../course/records.ts";
+import type { Asked, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
 import {
   formOf,
@@ -59,7 +59,7 @@ export const planOf = ({ card }: Pick<Asked, "card">): SentencePlan | undefined 
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** A sentence among those of many verbs: nobody is told which verb is meant. */
-export function amongOtherVerbs(item: Item): Item {
+export function amongOtherVerbs<Kind extends Asked>(item: Kind): Kind {
   const plan = planOf(item);
   if (!plan) return item;
   const { lesson, item: place } = item.card!;

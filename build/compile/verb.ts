@@ -194,6 +194,13 @@ export function verbOf(number: number): VerbForms {
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualLessons[number]!;
 }
 
+/** "to look / to watch": the English of the verb that a lesson's sentence asks for, counted from 1. */
+export const verbGloss = (lesson: number, sentence: number): string =>
+  (expressLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
+    .split(/\s*\/\s*/)
+    .map((english) => `to ${english.replace(/^to /i, "")}`)
+    .join(" / ");
+
 // A lesson on one verb
 
 const tenseTitles: Partial<Record<Tense, string>> = {

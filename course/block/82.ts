@@ -28,7 +28,7 @@ export default grammarLesson({
           "emma:sad carmen:photograph",
           { fits: ["hasta", "aun"], exercise: { english: "*Even* my grandma has more followers than me." } },
         ],
-        ["Vamos a la playa, *incluso* si llueve.", "We're going to the beach, *even* if it rains.", "ana+umbrella luis+ball | beach rain"],
+        ["Vamos a la playa, *incluso* si llueve.", "We're going to the beach, *even* if it rains.", "ana+umbrella luis+ball | beach rain", { fits: ["hasta", "aun"] }],
         ["Todos bailaron en la fiesta, *incluso* la jefa.", "Everybody danced at the party, *even* the boss.", "businesswoman:dance man:dance woman:dance | party", { fits: ["hasta", "aun"] }],
       ],
     },
@@ -38,7 +38,7 @@ export default grammarLesson({
       examples: [
         ["*Aun* el hombre más rico del mundo duerme en una sola cama.", "*Even* the richest man in the world sleeps in just one bed.", "man:sleep money money | bedroom", { fits: ["hasta", "incluso"] }],
         ["*Aun* los mejores cocineros queman el arroz a veces.", "*Even* the best cooks burn the rice sometimes.", "cook:sad pot.black", { fits: ["hasta", "incluso"] }],
-        ["*Aun* corriendo, perdí el autobús.", "*Even* running, I missed the bus.", "emma:run bus:leave | street"],
+        ["*Aun* corriendo, perdí el autobús.", "*Even* running, I missed the bus.", "emma:run bus:leave | street", { fits: ["hasta", "incluso"] }],
       ],
     },
     {

@@ -32,9 +32,9 @@ export default grammarLesson({
         ],
       ],
       borrows: [
-        { loan: "convo/17/7", fits: ["claro", "claro que sí", "desde luego"] },
-        { loan: "convo/25/19", fits: ["claro", "claro que sí", "desde luego"] },
-        { loan: "convo/26/9", fits: ["claro", "claro que sí", "desde luego"] },
+        { loan: "convo/17/7", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        { loan: "convo/25/19", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
+        { loan: "convo/26/9", fits: ["claro", "claro que sí", "cómo no", "desde luego"] },
         { loan: "convo/8/16", fits: ["claro", "desde luego"] },
         { loan: "convo/18/17", fits: ["claro", "desde luego"] },
       ],

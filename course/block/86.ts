@@ -16,7 +16,7 @@ export default grammarLesson({
       sideTitle: { foreign: "Algunos\nAlgunas", english: "A few / Some" },
       examples: [
         ["Compré *algunos* libros para el viaje.", "I bought *a few* books for the trip.", "tom+suitcase 3 book", { fits: ["unos", "unos pocos", "unos cuantos"] }],
-        ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning"],
+        ["*Algunos* días no quiero hablar con nadie antes del café.", "*Some* days I don't want to talk to anybody before coffee.", "emma:tired+coffee ana:talk | morning", { fits: ["ciertos", "unos"] }],
         ["Tengo *algunas* preguntas sobre esto.", "I have *a few* questions about this.", "luis:ask pablo:lie vase.broken", { fits: ["unas", "unas pocas", "unas cuantas"] }],
       ],
       borrows: [

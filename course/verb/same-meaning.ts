@@ -4,7 +4,7 @@
 /** By lesson, or by some of its sentences, "46/1-2,4-6": verbs that say the same there. */
 const alsoRight: Record<string, string> = {
   "19/2-14": "deber",
-  "20/4-6": "deber",
+  20: "deber",
   21: "deber",
   22: "tener_que",
   25: "responder",
@@ -28,7 +28,7 @@ const alsoRight: Record<string, string> = {
   "69/1,2,4-6": "ver observar",
   71: "fascinar",
   "72/1,3,5": "preparar",
-  73: "reunir ver juntar",
+  73: "reunir ver juntar topar",
   79: "rehusar",
   81: "rentar arrendar",
   82: "arreglar componer",
@@ -59,7 +59,7 @@ const alsoRight: Record<string, string> = {
   "144/2": "confundir",
   "144/4": "rescatar",
   "144/5": "aumentar",
-  "145/2": "checar chequear",
+  "145/2": "checar chequear verificar",
   "145/3": "pelear combatir",
   "145/5": "sacar retirar remover",
   "146/1": "empezar iniciar",
@@ -88,6 +88,7 @@ const alsoRight: Record<string, string> = {
   "159/1": "rasurar",
   "159/2": "reparar componer",
   "159/3": "beber",
+  "159/5": "adelantar",
   "159/6": "clarificar",
   "160/2": "regresar",
   "161/1": "terminar finalizar",
@@ -114,6 +115,7 @@ const aloneAlsoRight: Record<string, string> = {
   "144/3": "intentar",
   "145/1": "acercarse",
   "146/2": "fallar fracasar",
+  "146/4": "mandar",
   "146/6": "tirar",
   "148/6": "morirse fallecer",
   "150/1": "suscribirse",
@@ -123,9 +125,9 @@ const aloneAlsoRight: Record<string, string> = {
   "160/1": "dejar",
   "160/2": "devolver",
   "162/2": "pegar",
-  "165/1": "irse salir",
+  "165/1": "irse salir partir",
   "165/5": "imaginarse",
-  "166/4": "tratar",
+  "166/4": "tratar probar",
 };
 
 /** Infinitives that are as right as the verb of a lesson's sentence, counted from 1. */
@@ -133,6 +135,9 @@ export const verbsOfSameMeaning = (lesson: number, sentence: number): string[] =
 
 /** The same where an express lesson asks for the verb alone. */
 export const infinitivesOfSameMeaning = (lesson: number, sentence: number): string[] => [...named(alsoRight, lesson, sentence), ...named(aloneAlsoRight, lesson, sentence)];
+
+/** Verbs that are right in some of a lesson's sentences: its author has thought of them. */
+export const isDecided = (lesson: number, verb: string): boolean => Object.entries({ ...alsoRight, ...aloneAlsoRight }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
 
 const named = (table: Record<string, string>, lesson: number, sentence: number) =>
   Object.entries(table).flatMap(([place, verbs]) => (names(place, lesson, sentence) ? verbs.split(" ").map((verb) => verb.replace("_", " ")) : []));

@@ -6,7 +6,7 @@ export default vocabularyLesson({
   note: lookAlikeNote("Delicioso"),
   mark: "",
   words: [
-    ["Delicioso", "Delicious", "emma:eat+cake~love", { fits: ["{Rico|Rica|Sabroso|Sabrosa}"] }],
+    ["Delicioso", "Delicious", "emma:eat+cake~love", { fits: ["{Rico|Rica|Sabroso|Sabrosa}", "Riquísim{o|a}"] }],
     ["Nervioso", "Nervous", "sofia:sing~worried | theater"],
     ["Curioso", "Curious", "girl:ask!'Why? Why? Why?' man:tired"],
     ["Generoso", "Generous", "carmen:give+gift sofia gift gift gift"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La maleta", "Suitcase", "suitcase", { fits: ["valija"] }],
     ["La mochila", "Backpack", "backpack"],
     ["El equipaje", "Luggage", "3 suitcase backpack"],
-    ["La fila", "Line", "woman:line-up man:line-up tom:line-up closed-door", { fits: ["cola"] }],
+    ["La fila", "Line", "woman:line-up man:line-up tom:line-up closed-door", { fits: ["cola", "línea"] }],
     ["La aduana", "Customs", "customs"],
     ["La tarjeta de embarque", "Boarding pass", "boarding-pass", { fits: ["tarjeta de abordaje"] }],
     ["La puerta de embarque", "Gate", "sign:'A12' door", { fits: ["puerta", "puerta de abordaje", "sala de abordaje"] }],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["La escuela", "School", "school"],
   words: [
     ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula"] }],
-    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora"] }],
+    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe"] }],
     ["El estudiante", "Student", "boy+books", { fits: ["alumno"] }],
     ["La pizarra", "Blackboard", "blackboard"],
     ["El cuaderno", "Notebook", "notebook"],

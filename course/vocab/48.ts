@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El niño", "Boy", "boy", { fits: ["chico", "muchacho"] }],
     ["El adolescente", "Teenager", "teenager:text sign:'13 – 19'", { fits: ["joven"] }],
     ["La mujer", "Woman", "woman"],
-    ["El hombre", "Man", "man"],
+    ["El hombre", "Man", "man", { fits: ["señor"] }],
     ["La anciana", "Elderly woman", "grandma", { fits: ["{señora|mujer} mayor", "viejita"] }],
     ["El anciano", "Elderly man", "grandpa", { fits: ["{señor|hombre} mayor", "viejito"] }],
     ["La pareja", "Couple", "couple"],

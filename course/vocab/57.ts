@@ -6,8 +6,8 @@ export default vocabularyLesson({
   heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
   words: [
     ["Hace sol", "It's sunny", "sun", { fits: ["Hay sol", "Está soleado", "Está asoleado"] }],
-    ["Hace calor", "It's hot", "man:hot"],
-    ["Hace frío", "It's cold", "woman:cold"],
+    ["Hace calor", "It's hot", "man:hot", { fits: ["Hace mucho calor"] }],
+    ["Hace frío", "It's cold", "woman:cold", { fits: ["Hace mucho frío"] }],
     ["Hace viento", "It's windy", "| park wind", { fits: ["Hay viento", "Hace mucho viento", "Está ventoso"] }],
     ["Está lloviendo", "It's raining", "| park rain", { fits: ["Llueve"] }],
     ["Está nevando", "It's snowing", "| park snowing", { fits: ["Nieva"] }],

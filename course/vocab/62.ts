@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La radio", "Radio", "radio"],
     ["El periódico", "Newspaper", "newspaper", { fits: ["diario"] }],
     ["La revista", "Magazine", "magazine"],
-    ["El sitio web", "Website", "website"],
+    ["El sitio web", "Website", "website", { fits: ["sitio"] }],
     ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email", "mail", "e-mail"] }],
     ["El mensaje de texto", "Text message", "mobile-phone speech-balloon", { fits: ["mensaje"] }],
     ["El podcast", "Podcast", "headphone studio-microphone"],

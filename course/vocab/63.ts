@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
     ["Las cartas", "Cards", "playing-cards", { fits: ["barajas"] }],
     ["El ajedrez", "Chess set", "chess-pawn", { offered: false }],
-    ["El yoyo", "Yo-yo", "yo-yo"],
+    ["El yoyo", "Yo-yo", "yo-yo", { fits: ["yoyó"] }],
     ["La piñata", "Piñata", "pinata"],
     ["La cometa", "Kite", "kite"],
     ["El robot", "Robot", "robot"],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
   words: [
     ["El médico", "Doctor", "doctor.short-hair", { fits: ["doctor"] }],
     ["El enfermero", "Nurse", "nurse.short-hair:give+syringe"],
-    ["El maestro", "Teacher", "luis.casual:teach boy:raise-hand | classroom", { fits: ["profesor"] }],
+    ["El maestro", "Teacher", "luis.casual:teach boy:raise-hand | classroom", { fits: ["profesor", "profe"] }],
     ["El abogado", "Lawyer", "lawyer.short-hair | court"],
     ["El policía", "Police officer", "police", { fits: ["oficial{| de policía}", "agente{| de policía}"] }],
     ["El bombero", "Firefighter", "firefighter fire-extinguisher"],

@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["El producto", "Product", "product"],
     ["El paquete", "Package", "package"],
     ["El vendedor", "Salesperson", "*man:sell customer"],
-    ["La venta", "Sale", "woman:sell man:pay"],
+    ["La venta", "Sale", "woman:sell man:pay", { fits: ["oferta", "rebaja", "promoción"] }],
     ["La factura", "Invoice", "receipt"],
   ],
 });

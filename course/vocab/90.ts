@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Vivimos en el tercer *piso*.", "We live on the third *floor*."],
     ["La entrada", "Entrance", "sign.green:'IN' open-door"],
     ["La *entrada* está al lado del banco.", "The *entrance* is next to the bank."],
-    ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "promoción"] }],
+    ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "promoción", "venta"] }],
     ["Estos zapatos están en *oferta*.", "These shoes are on *sale*."],
     ["El cambio", "Change", "sign:'$10 - $8' 2 coin", { fits: ["vuelto"] }],
     ["Aquí tiene su *cambio*.", "Here's your *change*."],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
   note: lookAlikeNote(),
   words: [
     ["Perfectamente", "Perfectly", "hundred-points", { fits: ["A la perfección"] }],
-    ["Exactamente", "Exactly", "bullseye"],
+    ["Exactamente", "Exactly", "bullseye", { fits: ["Exacto", "Justamente"] }],
     ["Correctamente", "Correctly", "sign:'2+2=4' check-mark-button"],
     ["Rápidamente", "Rapidly", "rabbit:run", { fits: ["Rápido"] }],
     ["Directamente", "Directly", "airplane sign:'NONSTOP'"],

@@ -1,0 +1,75 @@
+import { normalized } from "../../app/exercise/spelling.ts";
+import { plainText } from "../../app/ui/course-text.tsx";
+import { courseLanguage } from "../../course/language.ts";
+import { removeAccent } from "../../course/plain-letters.ts";
+import { writtenLessons } from "../written.ts";
+import { type Written, writtenQuestions } from "./questions.ts";
+
+/** What the whole course teaches, by its English. */
+export interface Thesaurus {
+  taughtFor(english: string): string[];
+  /** Whether a word is right where another question asks for the same: its author has thought of it. */
+  isKnownFor(answer: string, word: string): boolean;
+}
+
+let known: Promise<Thesaurus> | undefined;
+export function thesaurus(): Promise<Thesaurus> {
+  known ??= compileThesaurus();
+  return known;
+}
+
+async function compileThesaurus(): Promise<Thesaurus> {
+  const pages = await Promise.all(writtenLessons().map((lesson) => writtenQuestions(...lesson)));
+  const byEnglish = new Map<string, Set<string>>();
+  const fitting = new Map<string, string[]>();
+  const add = (foreign: string, english: string) => {
+    for (const meaning of meaningsOf(english))
+      byEnglish.set(meaning, (byEnglish.get(meaning) ?? new Set()).add(foreign));
+  };
+  for (const written of pages.flat()) {
+    const { question, rules, english } = written;
+    const key = normalized(question.answer);
+    fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
+    if (english)
+      for (const word of taughtIn(written)) add((question.lead ?? "").toLowerCase() + word, english);
+  }
+  for (const [foreign, english] of courseLanguage.furtherWords) add(foreign.split(" / ")[0]!, english);
+  for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))
+    if (english.startsWith("to ")) add(foreign, english);
+  return {
+    taughtFor: (english) => [
+      ...new Set(meaningsOf(english).flatMap((meaning) => [...(byEnglish.get(meaning) ?? [])])),
+    ],
+    isKnownFor: (answer, word) =>
+      (fitting.get(normalized(answer)) ?? []).some((one) => isSameWord(one, word)),
+  };
+}
+
+/** What fits one sentence needn't mean the same elsewhere; what fits a word alone does. */
+const taughtIn = ({ question, rules }: Written) =>
+  [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) =>
+    word.replace(/[.¡!¿?]/g, "").toLowerCase(),
+  );
+
+/** "Doctor", "to look / to watch", "Sir, Mr." */
+const meaningsOf = (english: string) =>
+  plainText(english)
+    .toLowerCase()
+    .replace(/\((?!(?:in)?formal).*?\)/g, "")
+    .split(/\s*(?:\/|,(?= (?!please|thanks)))\s*/)
+    .map((meaning) => meaning.replace(/^(?:an?|the) |[.?]/g, "").trim())
+    .filter((meaning) => meaning !== "");
+
+const beside = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
+
+/** In another form, or with a little word beside it: "próximo" and "próxima", "antes" and "antes de". */
+export function isSameWord(one: string, other: string): boolean {
+  const [first, second] = [one, other].map((text) => {
+    const words = text.toLowerCase().split(" ");
+    const telling = words.filter((word) => !beside.has(word));
+    return (telling.length > 0 ? telling : words)
+      .map((word) => removeAccent(normalized(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
+      .join(" ");
+  });
+  return first === second;
+}

@@ -1,0 +1,96 @@
+// Words with the same English that are not the same. `npm run check -- --answers` takes every other pair for synonyms,
+// and asks whether one fits where the other is asked.
+
+/** No word of a line may stand for another one; what stands before a colon differs from the words behind it alone. */
+const lines = `
+el, la, lo, los, las, al, del, un, una, unos, unas
+yo, me, mí, mi, mis, mío, el mío, la mía
+tú, te, ti, tu, tus, usted, ustedes, le, les, lo, los, la, las, su, sus, suyo, suya, el tuyo, la tuya, tuyos, tuyo, contigo, de usted, de ustedes
+él, ella, ellos, ellas, le, les, lo, la, los, las, su, sus, se, suyo, suya, suyas, suyos, de él, de ella, de ellos, de ellas, dele, quisiera
+nosotros, nosotras, nos
+me, te, se, nos
+este, esta, esto, estos, estas
+ese, esa, eso, esos, esas, aquel, aquella, aquello, aquellos, aquellas, que, es, allá, ahí, allí, por allá, por allí
+quién, quiénes, quien, con quién
+cuáles, cuáles son
+dónde, adónde
+hay, no hay
+algunos, algunas, pocas, poco
+no, ninguno, ningún
+más, ya no
+todavía, todavía no
+y, e
+o, u
+a, en
+para, por, desde, durante
+pero, excepto, sino
+por eso, tan
+entonces: después, luego
+pues: después, luego, bien
+siquiera: aun, incluso
+quieto: aún, todavía
+junto: próximo, próxima, siguiente
+sobre: más o menos, aproximadamente, alrededor de, como, unos, cerca de
+sin embargo, embargo
+ahora, ya
+muy: ísimo, ísima, ísimas
+
+es, está
+ser, estar
+haber, tener
+saber, conocer
+pedir, preguntar
+jugar, tocar
+pasar, gastar
+tomar, llevar
+tratar, intentar, probar
+trabajar, funcionar
+salvar, ahorrar
+dar, regalar
+irse, dejar, salir, partir
+encantar, amar
+acordarse, recordar
+empezar, arrancar
+lanzar, echar
+mencionar, nombrar
+despegar, quitar
+para llevar, ir
+
+batería, pila
+café, cafecito
+chocolate, bombón
+cita, fecha
+letra, carta
+llave, clave, tecla
+mano, aguja
+pez, pescado
+pierna, pata
+propina, punta
+ratón, mouse
+señor, don
+señora, doña
+talón, tacón
+vaso: vidrio, cristal
+ventana, ventanilla
+atrasado: lento, tarde
+derecho: correcto, correcta
+exactamente, justo
+gratis, libre
+ligero, claro
+serio, grave
+silencioso, bajito
+único, solo
+`
+  .split("\n")
+  .filter((line) => line !== "")
+  .map((line) => line.split(": ").map((words) => words.split(", ")));
+
+export function areToldApart(...words: [string, string]): boolean {
+  const [one, other] = words.map((word) => word.toLowerCase().replace(/[¿?¡!.]/g, "")) as [string, string];
+  return lines.some(([some, others = some]) =>
+    [
+      [one, other],
+      [other, one],
+    ].some(([first, second]) => some!.includes(first!) && others!.includes(second!)),
+  );
+}
