@@ -1,6 +1,6 @@
 import { alternativesOf } from "../../app/exercise/alternatives.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
-import { judge, normalized } from "../../app/exercise/spelling.ts";
+import { judge, normalized, type Verdict } from "../../app/exercise/spelling.ts";
 import { verdictOn } from "../../app/exercise/typed-answer.ts";
 import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
@@ -68,11 +68,12 @@ function refused(asked: Written, known: Thesaurus): string[] {
     .map((other) => (lead ? other.answer.toLowerCase() : other.word))
     .filter(
       (word) =>
-        !isSameWord(word, answer) &&
-        !areToldApart(answer, word) &&
-        verdictOn(question, word, rules).kind !== "right",
+        !isSameWord(word, answer) && !areToldApart(answer, word) && refuses(verdictOn(question, word, rules)),
     );
 }
+
+/** With an accent less the word is known all the same. */
+const refuses = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 
 /** Among the verbs of other lessons nobody is told which one is meant. */
 function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, known: Thesaurus): string[] {
@@ -81,9 +82,9 @@ function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, kn
   const among = verbRules("gathered", amongOtherVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areToldApart(own, verb)) return false;
-    if (!question.sentence?.whole.includes(" ")) return verdictOn(question, verb, rules).kind !== "right";
+    if (!question.sentence?.whole.includes(" ")) return refuses(verdictOn(question, verb, rules));
     const form = formsThatFit(plan, item!, [verb]).fits?.at(-1);
-    return form !== undefined && verdictOn(question, form, among).kind !== "right";
+    return form !== undefined && refuses(verdictOn(question, form, among));
   });
 }
 
