@@ -9,7 +9,6 @@ import {
   sharedFields,
   useCount,
 } from "../app/progress/account-fields.ts";
-import { withEndOf } from "../app/progress/merge.ts";
 import { scores } from "../app/progress/scores.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/basics.ts";
 
@@ -62,9 +61,8 @@ export function valueAfter(
   field: AccountField | SharedField,
   kept: string,
 ): string {
-  if (!("merge" in field)) return value;
-  if (common !== undefined) return joined(field, value, kept, common, taken);
-  return field.isAlwaysMerged ? withEndOf(field.merge(value, kept), kept) : value;
+  if (!("combine" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
+  return joined(field, value, kept, common ?? null, taken);
 }
 
 /** The four score lists, which an administrator may read of a member. */

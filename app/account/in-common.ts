@@ -27,8 +27,8 @@ export function inCommon(kept: KeyedTexts, field: SharedField): string | null {
 
 /** The device has taken over the server's text. Tells whether an earlier send may still arrive there. */
 export function noteRecord(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
-  const { combine } = field;
-  const common = combine ? withRecord(combine, onServer, inCommon(kept, field) ?? "") : "";
+  const { combine, onlyRises } = field;
+  const common = onlyRises ? "" : withRecord(combine, onServer, inCommon(kept, field) ?? "");
   write(kept, field, common);
   return isUnsure(common);
 }
@@ -36,14 +36,14 @@ export function noteRecord(kept: KeyedTexts, field: SharedField, onServer: strin
 export function beginSend(kept: KeyedTexts, field: SharedField, value: string, random: () => number): Send {
   const turn = nextTurn(kept, random);
   const common = inCommon(kept, field) ?? "";
-  const infoInCommon = field.combine ? withSend(field.combine, value, common, numberOf(turn)) : "";
+  const infoInCommon = field.onlyRises ? "" : withSend(field.combine, value, common, numberOf(turn));
   write(kept, field, infoInCommon);
   return { infoInCommon, turn };
 }
 
 export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send): void {
   const common = inCommon(kept, field);
-  if (common !== null && field.combine)
+  if (common !== null && !field.onlyRises)
     write(kept, field, withConfirmed(field.combine, common, numberOf(turn)));
 }
 

@@ -21,6 +21,7 @@ function recordWith(fields: Record<number, string>): UserRecord {
   ]) {
     record[at!] = zeros(length!);
   }
+  for (const at of [4, 7, 10, 13]) record[at] = "on:fastFirst:4:both";
   record[0] = "11";
   record[24] = `${zeros(18)}:500000`;
   for (const [at, value] of Object.entries(fields)) record[Number(at)] = value;
@@ -204,7 +205,7 @@ test.each<[LoginPlace, sentCount: number]>([
   });
   mergeRecord(learner, onServer, place);
   const { get } = learner.kept;
-  expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2"]);
+  expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2:4"]);
   expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
   expect(get("cardsSTORE")).toBe("1|2|a:3|4|c:11|2|a");
   expect(get("extraScoresSTORE")).toBe(`4:5:${zeros(13)}:300000:0|3|9:0:3000000`);
@@ -212,7 +213,7 @@ test.each<[LoginPlace, sentCount: number]>([
   expect(useCount).toHaveLength(1);
   const fields = learner.sent.map(([field]) => field).filter((field) => field !== "userUse");
   expect([new Set(fields).size, fields.length]).toEqual([sentCount, sentCount]);
-  expect(learner.sentAs("vocabOptions")).toEqual([":::"]);
+  expect(learner.sentAs("vocabOptions")).toEqual(["on:fastFirst:4:both"]);
 });
 
 test("a list that the device has not got comes from the server and isn't sent", () => {

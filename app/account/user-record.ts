@@ -128,8 +128,7 @@ export function mergeRecord(learner: NewlyLoggedIn, record: UserRecord, place: L
     const onServer = record[field.at] ?? "";
     const onDevice = field.onDevice(learner);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const isMerged = hasOwn && inCommon(learner.kept, field) === null;
-    const value = isMerged ? field.merge(onDevice, onServer) : joinedWith(record, field, learner);
+    const value = hasOwn ? joined(field, onDevice, onServer, inCommon(learner.kept, field)) : onServer;
     const state = takeOver(learner, record, field, value);
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);

@@ -1,22 +1,21 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import { cards } from "./cards.ts";
-import { byCard, byDay, byLesson, byPlace, type Combine, withChanges } from "./changes.ts";
-import { extraScores } from "./extra-scores.ts";
-import { goals } from "./goals.ts";
-import type { SentList } from "./list.ts";
+import { byCard, cards } from "./cards.ts";
 import {
-  mergeCards,
-  mergeExtraScores,
-  mergeGoals,
-  mergeLarger,
-  mergeScores,
-  mergeSlides,
-  withEndOf,
-} from "./merge.ts";
+  byPlace,
+  type Choose,
+  type Combine,
+  largerHolds,
+  oursHolds,
+  theirsHolds,
+  withChanges,
+} from "./changes.ts";
+import { byCounter, extraScores } from "./extra-scores.ts";
+import { byDay, goals } from "./goals.ts";
+import type { SentList } from "./list.ts";
 import { keepOptionsRecord, keptOptionsRecord } from "./options.ts";
 import { pronun } from "./pronun.ts";
-import { keepResumeRecord, resumeRecord } from "./resume.ts";
+import { byLesson, keepResumeRecord, resumeRecord } from "./resume.ts";
 import { scores } from "./scores.ts";
 import { slides } from "./slides.ts";
 import { stars } from "./stars.ts";
@@ -60,12 +59,14 @@ export interface SharedField extends AccountField {
   onDevice(learner: Keeper): string | null;
   /** False when the device has no room for it. */
   keep(learner: Keeper, value: string): boolean;
-  /** One value of two, when nobody knows what the two had in common. */
-  merge(device: string, server: string): string;
-  /** Its entries, where they can be changed back. Entries that only rise are merged at any time. */
-  combine?: Combine;
+  /** How its entries meet those of another copy. */
+  combine: Combine;
+  /** Which of two entries holds, when nobody knows what both copies had in common. */
+  choose: Choose;
+  /** Entries are never changed back: `choose` is right at any time. */
+  onlyRises?: true;
   /** The server merges what an app sends alone, too. Other fields take the place of what the record holds. */
-  isAlwaysMerged?: boolean;
+  isAlwaysMerged?: true;
 }
 
 /** How often the learner has logged in. */
@@ -88,19 +89,19 @@ export function isTeacherPlan(text: string | null): boolean {
 /** The fields in the order in which a login sends them. */
 export const sharedFields: readonly SharedField[] = [
   ...modulesInRecord.flatMap(fieldsOf),
-  list({ ...pronun, field: "pronunStars" }, zeros(78), mergeLarger, byPlace),
-  { ...list(goals, "", mergeGoals, byDay), isAlwaysMerged: true },
-  list(extraScores, `${zeros(18)}:500000`, mergeExtraScores),
-  list(cards, "", mergeCards, byCard),
-  { ...list(slides, zeros(20), mergeSlides), isAlwaysMerged: true },
+  list({ ...pronun, field: "pronunStars" }, zeros(78), byPlace, largerHolds),
+  { ...list(goals, "", byDay, oursHolds), isAlwaysMerged: true },
+  { ...list(extraScores, `${zeros(18)}:500000`, byCounter, largerHolds), onlyRises: true },
+  list(cards, "", byCard, theirsHolds),
+  { ...list(slides, zeros(20), byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
   {
     name: "leftoff",
     at: placeOf("leftoff"),
     start: "0:0|0|0|0|0|0|0|0|0|0|0:0",
     onDevice: resumeRecord,
     keep: keepResumeRecord,
-    merge: deviceWins,
     combine: byLesson,
+    choose: oursHolds,
   },
 ];
 
@@ -114,19 +115,19 @@ function fieldsOf(module: ModuleKey): SharedField[] {
       start: "on:fastFirst:4:both",
       onDevice: (learner) => keptOptionsRecord(learner, module, ""),
       keep: (learner, value) => keepOptionsRecord(learner, module, value),
-      merge: deviceWins,
       combine: byPlace,
+      choose: oursHolds,
     },
-    list(stars(module), start, mergeLarger, byPlace),
-    { ...list(scores(module), start, mergeScores), isAlwaysMerged: true },
+    list(stars(module), start, byPlace, largerHolds),
+    { ...list(scores(module), start, byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
   ];
 }
 
 function list<Value>(
   { key, field }: SentList<Value>,
   start: string,
-  merge: SharedField["merge"],
-  combine?: Combine,
+  combine: Combine,
+  choose: Choose,
 ): SharedField {
   return {
     name: field,
@@ -134,8 +135,8 @@ function list<Value>(
     start,
     onDevice: ({ kept }) => kept.get(key),
     keep: ({ kept }, value) => kept.set(key, value),
-    merge,
-    ...(combine && { combine }),
+    combine,
+    choose,
   };
 }
 
@@ -143,14 +144,19 @@ function zeros(count: number): string {
   return Array(count).fill("0").join(":");
 }
 
-function deviceWins(device: string): string {
-  return device;
-}
-
-/** One value of two that were changed apart from each other since both sides had `common`. */
-export function joined(field: SharedField, ours: string, theirs: string, common: string, taken?: number) {
-  if (field.combine) return withChanges(field.combine, ours, theirs, common, taken);
-  return withEndOf(field.merge(ours, theirs), theirs);
+/**
+ * One value of two that were changed apart from each other since both sides had `common`. Null: nobody knows what that
+ * was.
+ */
+export function joined(
+  { combine, choose, onlyRises }: SharedField,
+  ours: string,
+  theirs: string,
+  common: string | null,
+  taken?: number,
+): string {
+  if (onlyRises || common === null) return combine(ours, theirs, "", choose);
+  return withChanges(combine, ours, theirs, common, taken);
 }
 
 /** The field that a request means; undefined for a name that no device may change. */

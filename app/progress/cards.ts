@@ -1,16 +1,32 @@
 import { modules, moduleUnder } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
+import { byName, type Combine, type Named } from "./changes.ts";
 import { entriesOf, numberIn, type SentList } from "./list.ts";
 
 export const cards: SentList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
-  parse: (text) => entriesOf(text).flatMap(parseCard),
+  parse: (text) => [...cardsIn(text)].flatMap(parseCard),
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
-function parseCard(entry: string): Card[] {
-  const [lesson, item, letter, times] = entry.split("|");
+/** How often each card is shown, by its name: "12|5|a". What is no card, like the "0" of an empty deck, is left out. */
+function cardsIn(deck: string): Named {
+  return new Map(
+    entriesOf(deck).flatMap((entry): [string, string][] => {
+      const [lesson, item, letter, times = "1"] = entry.split("|");
+      return letter ? [[`${lesson}|${item}|${letter}`, times]] : [];
+    }),
+  );
+}
+
+export const byCard: Combine = (ours, theirs, common, choose) =>
+  byName(cardsIn(ours), cardsIn(theirs), cardsIn(common), choose)
+    .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
+    .join(":");
+
+function parseCard([name, times]: [string, string]): Card[] {
+  const [lesson, item, letter] = name.split("|");
   const module = moduleUnder(letter, "cardLetter");
   if (!module) return [];
   const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };

@@ -1,4 +1,4 @@
-import { entriesOf } from "./list.ts";
+import { entriesOf, numberIn } from "./list.ts";
 
 // What the learner changed on one device meets what others changed meanwhile. A device keeps of every list what it
 // and the server last had in common, and sends it along: only entries that differ from it are taken over.
@@ -60,30 +60,15 @@ export const byPlace: Combine = (ours, theirs, common, choose) => {
   }).join(":");
 };
 
-const partsOfDay = 7;
-
-/** The calendar: each goal of a day is an entry. No day is ever taken out. */
-export const byDay: Combine = (ours, theirs, common, choose) => {
-  const [before, days] = [daysIn(common), daysIn(theirs)];
-  for (const [key, flags] of daysIn(ours)) {
-    days.set(key, byPlace(flags, days.get(key) ?? "", before.get(key) ?? "", choose));
-  }
-  return [...days].map(([key, flags]) => `${key}:${flags}`).join(":");
-};
-
-function daysIn(calendar: string): Map<string, string> {
-  const items = entriesOf(calendar);
-  const days = new Map<string, string>();
-  for (let start = 0; start + partsOfDay <= items.length; start += partsOfDay) {
-    days.set(items[start]!, items.slice(start + 1, start + partsOfDay).join(":"));
-  }
-  return days;
-}
-
 /** Entries that have names, in the order of their lists. One that is missing was taken out, and is "0". */
-type Named = ReadonlyMap<string, string>;
+export type Named = ReadonlyMap<string, string>;
 
-function byName(ours: Named, theirs: Named, common: Named, choose: Choose): [name: string, entry: string][] {
+export function byName(
+  ours: Named,
+  theirs: Named,
+  common: Named,
+  choose: Choose,
+): [name: string, entry: string][] {
   const names = new Set([...ours.keys(), ...theirs.keys(), ...common.keys()]);
   const entryIn = (list: Named, name: string) => list.get(name) ?? "0";
   return [...names]
@@ -94,36 +79,19 @@ function byName(ours: Named, theirs: Named, common: Named, choose: Choose): [nam
     .filter(([, entry]) => entry !== "0");
 }
 
-/** Flash cards, with how often each is shown. */
-export const byCard: Combine = (ours, theirs, common, choose) =>
-  byName(cardsIn(ours), cardsIn(theirs), cardsIn(common), choose)
-    .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
-    .join(":");
+// Which of two entries holds when nobody knows what both sides had before.
 
-/** What is no card, like the "0" of an empty deck, is left out. */
-function cardsIn(deck: string): Named {
-  return new Map(
-    entriesOf(deck).flatMap((entry): [string, string][] => {
-      const [lesson, item, category, times = "1"] = entry.split("|");
-      return category ? [[`${lesson}|${item}|${category}`, times]] : [];
-    }),
-  );
-}
-
-/** The resume record: the item at which each lesson was left, how far menus were scrolled, and the last screen. */
-export const byLesson: Combine = (ours, theirs, common, choose) => {
-  const [now, others, before] = [resumeIn(ours), resumeIn(theirs), resumeIn(common)];
-  const lessons = byName(now.lessons, others.lessons, before.lessons, choose);
-  return [
-    lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
-    choose(now.scrolled, others.scrolled, before.scrolled),
-    choose(now.screen, others.screen, before.screen),
-  ].join(":");
+/** Part by part the larger number: of "90|40" and "80|60|10" it makes "90|60|10". What is no number gives way. */
+export const largerHolds: Choose = (ours, theirs) => {
+  const [parts, others] = [ours.split("|"), theirs.split("|")];
+  const most = parts.length > others.length ? parts : others;
+  return most.map((_, place) => largerNumber(parts[place], others[place])).join("|");
 };
 
-function resumeIn(record: string) {
-  const parts = record.split(":");
-  const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
-  const lessons = parts.filter((entry) => entry.includes("|"));
-  return { lessons: new Map(lessons.map((entry) => entry.split("|") as [string, string])), scrolled, screen };
+function largerNumber(our = "", their = ""): string {
+  return Number.parseInt(our, 10) >= numberIn(their) ? our : their || our;
 }
+
+export const oursHolds: Choose = (ours) => ours;
+/** Unless they have none. */
+export const theirsHolds: Choose = (ours, theirs) => (theirs === "0" ? ours : theirs);

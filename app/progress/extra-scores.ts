@@ -1,4 +1,5 @@
 import { lastStory } from "../../course/map/story.ts";
+import { byPlace, type Combine } from "./changes.ts";
 import { entriesOf, numberIn, type SentList } from "./list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
@@ -27,19 +28,23 @@ export interface ExtraScores {
 }
 
 const readingSecondsAt = counterNames.length;
-export const storyStepsAt = readingSecondsAt + 1;
+const storyStepsAt = readingSecondsAt + 1;
 const firstMark = storyStepsAt + 2;
 
 /** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
 const strayMarks = ["500000", "400000", "300011", "300000"];
 
 /** The record's items with a 0 for every stray mark. Reading seconds may really be such a number. */
-export function extraItems(text: string): string[] {
+function extraItems(text: string): string[] {
   return entriesOf(text).map((item, index) => {
     const isStray = index < firstMark && index !== readingSecondsAt && strayMarks.includes(item);
     return isStray ? "0" : item;
   });
 }
+
+/** Counters, streaks, and the steps reached in each story. */
+export const byCounter: Combine = (ours, theirs, common, choose) =>
+  byPlace(extraItems(ours).join(":"), extraItems(theirs).join(":"), common, choose);
 
 const mark = "500000";
 

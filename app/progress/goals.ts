@@ -1,3 +1,4 @@
+import { byPlace, type Combine } from "./changes.ts";
 import { changeAndSend, entriesOf, type Sender, type SentList } from "./list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
@@ -14,20 +15,38 @@ export interface GoalDay {
 
 const dayLength = goalNames.length + 2;
 
+/** The marks of each day, under its key. */
+function daysIn(calendar: string): Map<string, string> {
+  const items = entriesOf(calendar);
+  const days = new Map<string, string>();
+  for (let start = 0; start + dayLength <= items.length; start += dayLength) {
+    days.set(items[start]!, items.slice(start + 1, start + dayLength).join(":"));
+  }
+  return days;
+}
+
+/** Each mark of a day is an entry. No day is ever taken out. */
+export const byDay: Combine = (ours, theirs, common, choose) => {
+  const [now, others, before] = [daysIn(ours), daysIn(theirs), daysIn(common)];
+  return [...new Map([...now, ...others]).keys()]
+    .map((key) => {
+      const marks = (days: Map<string, string>) => days.get(key) ?? "";
+      return `${key}:${byPlace(marks(now), marks(others), marks(before), choose)}`;
+    })
+    .join(":");
+};
+
 /** Days in the order in which they were added, each once; the first is the day of first use. */
 export const goals: SentList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
-  parse(text) {
-    const items = entriesOf(text);
-    const days: GoalDay[] = [];
-    for (let start = 0; start + dayLength <= items.length; start += dayLength) {
-      const [key = "", ...flags] = items.slice(start, start + dayLength);
-      if (isBeforeCourse(dateOfKey(key))) continue;
-      days.push({ key, met: goalsMet((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" });
-    }
-    return days;
-  },
+  parse: (text) =>
+    [...daysIn(text)]
+      .filter(([key]) => !isBeforeCourse(dateOfKey(key)))
+      .map(([key, marks]) => {
+        const flags = entriesOf(marks);
+        return { key, met: goalsMet((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" };
+      }),
   format: (days) =>
     days
       .flatMap(({ key, met, courseUsed }) => [

@@ -1,11 +1,11 @@
 import { describe, expect, test } from "vitest";
 import type { Card } from "../../course/records.ts";
 import { fakeLearner } from "../account/learner.ts";
+import { joined, sharedField } from "./account-fields.ts";
 import { cards, withCards, withoutCard } from "./cards.ts";
 import { extraScores, withCounter } from "./extra-scores.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
 import { changeAndSend, readKept, type StoredList } from "./list.ts";
-import { mergeCards, mergeGoals, mergeLarger, mergeScores, mergeSlides, withEndOf } from "./merge.ts";
 import { keepMusic, keepOptionsRecord, keptOptionsRecord, readOptions } from "./options.ts";
 import { pronun, withCompleted } from "./pronun.ts";
 import { keepResumeRecord, leftOff, resumeRecord, withLeftOff } from "./resume.ts";
@@ -193,21 +193,21 @@ test("a summary names its groups", () => {
 const day = (key: string, flags = "0:0:0:0:0:1") => `${key}:${flags}`;
 
 test.each([
-  ["stars", mergeLarger, "3:0:2", "1:4:2:4", "3:4:2"],
-  ["an empty entry", mergeLarger, ":1:2", "3:0", "3:1:2"],
-  ["scores", mergeScores, "0:80|90:0", "70|60:0:50|50|50", "70|60:80|90:50|50|50"],
-  ["parts of a score", mergeScores, "90|40|70:5|5", "80|60:1|9|3", "90|60|70:5|9|3"],
-  ["a longer list's end", withEndOf, "1:2", "3:4:5:6", "1:2:5:6"],
+  ["vocabStars", "3:0:2", "1:4:2:4", "3:4:2:4"],
+  ["vocabStars", ":1:2", "3:0", "3:1:2"],
+  ["vocabScores", "0:80|90:0", "70|60:0:50|50|50", "70|60:80|90:50|50|50"],
+  ["vocabScores", "90|40|70:5|5", "80|60:1|9|3", "90|60|70:5|9|3"],
+  ["vocabOptions", "on:fastFirst::both", "off:slowOnly:9:none", "on:fastFirst:9:both"],
   [
-    "days",
-    mergeGoals,
+    "goals",
     `${day("2May2026")}:${day("1May2026")}`,
     `${day("1May2026", "1:1:1:1:1:1")}:${day("3May2026")}:4May2026:0`,
     `${day("2May2026")}:${day("1May2026")}:${day("3May2026")}`,
   ],
-  ["no days", mergeGoals, "0", day("1May2026"), day("1May2026")],
-  ["slides", mergeSlides, "1:0:0", "0:0:1", `1:0:1${":0".repeat(17)}`],
-  ["cards", mergeCards, "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
-])("merging %s", (_, merge, ours, theirs, merged) => {
-  expect(merge(ours, theirs)).toBe(merged);
+  ["goals", "0", day("1May2026"), day("1May2026")],
+  ["slides", "1:0:0", "0:0:1", "1:0:1"],
+  ["cards", "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
+  ["extraScores", "300000:5:0", "4:1:7", "4:5:7"],
+])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
+  expect(joined(sharedField(field)!, ours, theirs, null)).toBe(both);
 });

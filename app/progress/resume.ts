@@ -1,6 +1,7 @@
 import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { checkedStoredAddress } from "../addresses.ts";
+import { byName, type Combine, type Named } from "./changes.ts";
 import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./list.ts";
 
 type Keeper = Pick<Learner, "kept">;
@@ -83,16 +84,32 @@ export function resumeRecord({ kept }: Keeper): string {
   ].join(":");
 }
 
+function partsOf(record: string) {
+  const parts = record.split(":");
+  const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
+  return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
+}
+
 /** Takes over a server's resume record. */
 export function keepResumeRecord(learner: Keeper, record: string): boolean {
   const holdsSomething = record.length > 20;
-  const parts = holdsSomething ? record.split(":") : [];
-  const address = parts.pop() ?? "";
-  const scrolled = parts.pop() ?? "";
-  const lessons = parts.join(":");
+  const { lessons, scrolled, screen } = partsOf(holdsSomething ? record : "");
   return [
-    setOrRemove(learner, "saved", address.includes("/") ? address : null),
+    setOrRemove(learner, "saved", screen.includes("/") ? screen : null),
     setOrRemove(learner, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
-    setOrRemove(learner, "leftOff", lessons.includes("|") ? lessons : null),
+    setOrRemove(learner, "leftOff", lessons.join(":") || null),
   ].every(Boolean);
 }
+
+/** The item at which each lesson was left, how far the menus were scrolled, and the last screen. */
+export const byLesson: Combine = (ours, theirs, common, choose) => {
+  const [now, others, before] = [partsOf(ours), partsOf(theirs), partsOf(common)];
+  const itemsOf = ({ lessons }: typeof now): Named =>
+    new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
+  const lessons = byName(itemsOf(now), itemsOf(others), itemsOf(before), choose);
+  return [
+    lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
+    choose(now.scrolled, others.scrolled, before.scrolled),
+    choose(now.screen, others.screen, before.screen),
+  ].join(":");
+};
