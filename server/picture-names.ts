@@ -5,7 +5,8 @@ import { mediaFile } from "../build/media/media-file.ts";
 import { catalogue, type Entry } from "../build/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../build/media/pictures/pictures.ts";
 import type { Wish } from "../build/media/wish.ts";
-import { html, htmlDocument } from "./html.ts";
+import { authorsPage } from "./authors-page.ts";
+import { html } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 
 // For authors: everything that can stand in a picture line, with its name, to look through and to search;
@@ -60,9 +61,9 @@ function namesPage(address: string): string {
   );
   const groups = Object.entries(kinds).map(([kind, heading]) => {
     const cards = entries.filter((entry) => entry.kind === kind).map(card);
-    return html`<section><h2>${heading} <small>${cards.length}</small></h2><div class="cards">${cards}</div></section>`;
+    return html`<section><h2>${heading} <small>${cards.length}</small></h2><div class="cards names">${cards}</div></section>`;
   });
-  const content = html`<header>
+  const content = html`<header class="tools">
 <nav><a href="/workshop/">Lessons</a>${links}</nav>
 <div class="fields">
 <label>Find <input type="search" id="find" placeholder="kitchen, give, elbow ..." autocomplete="off" autofocus></label>
@@ -73,28 +74,9 @@ function namesPage(address: string): string {
 ${groups}
 <p id="nothing" hidden>Nothing is called that.</p>
 <script type="module" src="/workshop/pictures.js"></script>`;
-  return htmlDocument(title, style, content);
+  return authorsPage(title, content);
 }
 
 const card = ({ name, also, line }: Entry) =>
   html`<button data-line="${line}" data-words="${`${name} ${also}`.toLowerCase()}" title="${line}">
 <img src="${drawn(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;
-
-const style = `
-* { box-sizing: border-box; }
-body { max-width: 84rem; margin: 0 auto; padding: 1rem; font: 1rem/1.4 system-ui, sans-serif; color: #1c2340; background: #f6f3ec; }
-[hidden] { display: none !important; }
-header { position: sticky; top: 0; z-index: 1; margin: -1rem -1rem 0; padding: .75rem 1rem; background: #f6f3ecf2; border-bottom: 1px solid #e4ded1; }
-@media (max-width: 40rem) { header { position: static; } }
-nav { display: flex; flex-wrap: wrap; gap: .25rem 1rem; } nav a { padding: .4rem 0; color: #2a62c9; } nav [aria-current] { color: inherit; font-weight: 600; text-decoration: none; }
-.fields { display: grid; gap: .5rem 1rem; grid-template-columns: repeat(auto-fit, minmax(15rem, 1fr)); }
-label { display: grid; color: #58607c; font-size: .85rem; }
-input { width: 100%; min-height: 2.75rem; padding: .25rem .75rem; font: 1rem system-ui, sans-serif; border: 1px solid #c9c2b2; border-radius: .6rem; background: #fff; }
-figure { margin: .75rem 0 0; } figure img { display: block; width: min(100%, 30rem); height: auto; border-radius: .6rem; } .fault img { opacity: .25; }
-figcaption { color: #c22f3d; }
-h2 { margin: 1.5rem 0 .5rem; font-size: 1.1rem; } h2 small { color: #8b92a8; font-weight: 400; }
-.cards { display: grid; gap: .6rem; grid-template-columns: repeat(auto-fill, minmax(9.5rem, 1fr)); }
-.cards button { display: block; padding: .4rem .4rem .6rem; overflow: hidden; font: inherit; text-align: left; overflow-wrap: anywhere; cursor: pointer; color: inherit; background: #fff; border: 0; border-radius: .7rem; box-shadow: 0 1px 3px #0002; }
-.cards button:hover, .cards button:focus-visible { outline: 2px solid #14805a; }
-.cards img { display: block; width: 100%; height: auto; margin-bottom: .3rem; border-radius: .45rem; background: #e4ded1; }
-.cards span { display: -webkit-box; overflow: hidden; color: #58607c; font-size: .8rem; -webkit-line-clamp: 3; -webkit-box-orient: vertical; }`;
