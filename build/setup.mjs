@@ -1,5 +1,5 @@
-// Runs before every command of the project, with nothing installed yet: brings the packages, and with
-// --browser a Chromium for the browser runs.
+// Runs before every command of the project, with nothing installed yet: brings the packages. With --browser it looks
+// for the Chromium that the browser runs need; with --install-browser it installs one with the system's packages.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
@@ -30,17 +30,19 @@ if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
   writeFileSync(stamp, lock);
 }
 
-if (process.argv.includes("--browser")) {
+const installs = process.argv.includes("--install-browser");
+if (installs || process.argv.includes("--browser")) {
   // TypeScript, and so within reach only now.
   const { tsImport } = await import("tsx/esm/api");
   const { findChromium } = await tsImport("../desktop/installed-browser.ts", import.meta.url);
-  if (!findChromium() && process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
+  if (installs && !findChromium()) {
     console.log("Installing Chromium ...");
     spawnSync("apt-get", ["update"], { stdio: "ignore" });
     spawnSync("apt-get", ["install", "-y", "chromium"], { stdio: ["ignore", "ignore", "inherit"] });
   }
   if (!findChromium()) {
-    stop("The browser runs need Chromium: install it, or name it in the setting CHROMIUM=/path/to/chromium.");
+    stop(`The browser runs need Chromium, which is not on this machine.
+Install it (on Debian "apt-get install chromium"), or name it in the setting CHROMIUM=/path/to/chromium.`);
   }
 }
 
