@@ -26,5 +26,5 @@ export const guide = html`
 <ul>
 <li>Ten minutes every day do more than two hours on Sunday.</li>
 <li>Tap <b>Practice</b> beside a row of lessons for a quick game with what you learned.</li>
-<li>Keep what is hard as a flash card: one tap on the cards beside a picture.</li>
+<li>Keep what is hard as a flash card: one tap on the card with a plus, on its picture.</li>
 </ul>`;

@@ -1,5 +1,5 @@
-import { playbackModes, playbackOrders, recordingsOf, type Speed } from "../../progress/playback.ts";
-import type { AudioOptions } from "./options.ts";
+import { recordingsOf, type Speed } from "../../progress/playback.ts";
+import { type AudioOptions, orderCalled } from "./options.ts";
 
 /** One recording of a line, and the silence after it. */
 interface LineStep {
@@ -7,14 +7,10 @@ interface LineStep {
   pauseMs: number;
 }
 
-/** The lessons write "Fast Twice". */
-const orderOf = (text: AudioOptions["playback"]) =>
-  playbackModes.find((mode) => playbackOrders[mode].label.toLowerCase() === text.toLowerCase())!;
-
 /** All that is heard of a line, in its order. */
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const steps = recordingsOf(orderOf(playback)).map((recording): LineStep => ({ recording, pauseMs }));
+  const steps = recordingsOf(orderCalled(playback)).map((recording): LineStep => ({ recording, pauseMs }));
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...steps];
   if (english === "Play after") return [...steps, { recording: "inEnglish", pauseMs: 1000 }];
   return steps;

@@ -1,6 +1,11 @@
 import type { Learner } from "../../account/learner.ts";
+import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback.ts";
 
 // How the audio course plays a conversation. The device keeps each choice as the text that shows it.
+
+/** As lessons name the order, which write "Fast Twice". */
+const textOfOrder = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
+export const orderCalled = (text: string) => playbackModes.find((mode) => textOfOrder(mode) === text)!;
 
 export const optionValues = {
   interval: [
@@ -14,7 +19,7 @@ export const optionValues = {
     "8 seconds",
     "9 seconds",
   ],
-  playback: ["Fast first", "Slow first", "Fast only", "Slow only", "Fast twice", "Fast 2x + Slow"],
+  playback: playbackModes.filter((mode) => mode !== "fastSlowFast").map(textOfOrder),
   english: ["Play before", "Play after", "Do not play"],
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;

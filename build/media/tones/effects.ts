@@ -47,11 +47,6 @@ const effects: Record<string, () => Mix> = {
     sweep(mix, { at: 0, seconds: 0.38, fromHz: 2600, toHz: 500, gain: 0.6 }, seededRandom(5));
     return finished(mix, 0.4);
   },
-  rollover() {
-    const mix = new Mix(0.2);
-    strike(mix, { at: 0, note: 84, gain: 0.5 }, marimba, 0.06);
-    return finished(mix, 0.25);
-  },
   endPass() {
     const mix = new Mix(2.6);
     run(mix, [67, 72, 76, 79, 84], 0.15, 0.4, 0.6);
