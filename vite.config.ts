@@ -1,18 +1,11 @@
-import { readdirSync } from "node:fs";
-import { fileURLToPath } from "node:url";
 import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
+import { documentFiles, writtenDocuments } from "./build/documents.ts";
 import { installable } from "./build/installable.ts";
+import { ownLanguage } from "./build/own-language.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
-import { lessonLanguage } from "./course/config.ts";
-import * as mapFacts from "./course/map/facts.ts";
-
-// One document per kind of screen: every template in app/pages is an entry of its own.
-const templates = readdirSync(new URL("./app/pages", import.meta.url))
-  .filter((name) => name.endsWith(".html"))
-  .map((name) => `app/pages/${name}`);
 
 const publicFiles = "app/public";
 
@@ -46,34 +39,6 @@ const besideScreens = (room: string): Plugin => ({
   },
 });
 
-const languageFolder = lessonLanguage.toLowerCase();
-
-/** Every course language has a map of its lessons and a flag; the app gets its own. */
-const ownLanguage: Plugin = {
-  name: "own-language",
-  enforce: "pre",
-  resolveId: (source) =>
-    source.endsWith("/flag-course.svg") && languageFolder !== "spanish"
-      ? fileURLToPath(new URL(`./course/${languageFolder}/flag.svg`, import.meta.url))
-      : null,
-  load(id) {
-    if (id.endsWith("/course/map/taught.ts"))
-      return `export { map as taught } from "../${languageFolder}/map.ts"`;
-    if (id.endsWith("/course/basics.ts"))
-      return [
-        `import { ${languageFolder}Basics } from "./${languageFolder}/basics.ts";`,
-        `export const basicsOf = { ${lessonLanguage}: ${languageFolder}Basics };`,
-        "export const languageNames = Object.keys(basicsOf);",
-      ].join("\n");
-    if (id.endsWith("/course/map/facts.ts"))
-      return Object.entries(mapFacts)
-        .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
-        .join("\n");
-    if (id.endsWith("/course/player-language.ts"))
-      return `export { players as playerLanguage } from "./${languageFolder}/players.ts"`;
-  },
-};
-
 export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && besideScreens("desktop"),
@@ -81,6 +46,7 @@ export default defineConfig({
     abilities.mediaFromWebCopy && besideScreens("web-copy"),
     abilities.takesLessonsAlong && installable,
     tellServiceWorker(publicFiles),
+    writtenDocuments,
     secureContent,
     phoneLetters,
     ownLanguage,
@@ -96,7 +62,7 @@ export default defineConfig({
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
     rolldownOptions: {
-      input: [...templates, `app/${serviceWorker}.ts`],
+      input: [...documentFiles, `app/${serviceWorker}.ts`],
       output: {
         // What screens share is one file for each room of the house, not a dozen small ones that each cost a
         // request: every screen loads the first, lessons the second, and the third comes when exercises open.

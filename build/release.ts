@@ -17,7 +17,7 @@ import {
   type Place,
   rootScreens,
 } from "../app/addresses.ts";
-import { templateOf } from "../app/pages.ts";
+import { documentOf } from "../app/pages.ts";
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
@@ -47,7 +47,7 @@ rmSync(release, { recursive: true, force: true });
 cpSync(builtApp, release, { recursive: true, filter: (path) => path !== `${builtApp}/app` });
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
-  cpSync(`${builtApp}/app/pages/${templateOf(place)}.html`, join(release, `${addressOf(place)}.html`));
+  cpSync(`${builtApp}/${documentOf(place)}`, join(release, `${addressOf(place)}.html`));
 }
 for (const [module, number] of writtenLessons()) {
   write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);

@@ -2,7 +2,7 @@ import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "../app/addresses.ts";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
-import { templateOf } from "../app/pages.ts";
+import { documentOf } from "../app/pages.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import { gatheredFiles, storyFile } from "../course/gathered-files.ts";
@@ -19,12 +19,12 @@ function pagesOfLessons(): TakenAlong["pages"] {
   const pages: TakenAlong["pages"] = {};
   for (const module of moduleKeys) {
     const runs: { last: number; page: string }[] = [];
-    let template = "";
+    let document = "";
     for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
       const place = { module, lesson };
       // By the query it is told from the page of that one lesson, which may not be there.
-      if (templateOf(place) !== template) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
-      template = templateOf(place);
+      if (documentOf(place) !== document) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      document = documentOf(place);
       runs.at(-1)!.last = lesson;
     }
     pages[module] = runs;

@@ -95,6 +95,9 @@ type NothingShared = {
 
 export const moduleKeys = Object.keys(modules satisfies NothingShared) as ModuleKey[];
 
+export const perModule = <Value>(of: (module: ModuleKey) => Value) =>
+  Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
+
 /** The module that a letter stands for in a stored list. */
 export function moduleUnder(letter: string | undefined, list: "cardLetter" | "resumeLetter" | "planLetter") {
   return moduleKeys.find((module) => modules[module][list] === letter);

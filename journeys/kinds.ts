@@ -4,7 +4,7 @@ import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/abilities.ts";
 import { placeOf } from "../app/addresses.ts";
-import { templateOf } from "../app/pages.ts";
+import { documentOf } from "../app/pages.ts";
 
 const builds = new Map<BuildKind, Promise<string>>();
 /** The bundler does one build of a project at a time. */
@@ -41,8 +41,8 @@ export async function showBuild(device: BrowserContext, builtApp: string): Promi
   await device.route(
     ({ pathname }) => placeOf(pathname) !== null,
     (route) => {
-      const template = templateOf(placeOf(pathOf(route.request().url()))!);
-      return route.fulfill({ path: join(builtApp, `app/pages/${template}.html`) });
+      const document = documentOf(placeOf(pathOf(route.request().url()))!);
+      return route.fulfill({ path: join(builtApp, document) });
     },
   );
 }

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from "preact";
 import { courseLang, lessonLanguage } from "../../course/config.ts";
+import { courseFlag } from "../../course/flag.ts";
 import { playerLanguage } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import flagCourse from "../ui/flag-course.svg";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import type { Explain } from "./explanation.tsx";
@@ -47,7 +47,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
           <tr class="conjTitles">
             {endings && <td class="conjEnding" />}
             <th scope="col">
-              <img src={flagCourse} alt="" /> {lessonLanguage}
+              <img src={courseFlag} alt="" /> {lessonLanguage}
             </th>
             <th scope="col">
               <img src={flagEnglish} alt="" /> English

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import { courseLang, lessonLanguage } from "../../../course/config.ts";
-import flagIcon from "../../ui/flag-course.svg";
-import flagIcon2 from "../../ui/flag-english.svg";
+import { courseFlag } from "../../../course/flag.ts";
+import courseFlag2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { Dictionary, Result } from "./dictionary.ts";
@@ -12,12 +12,12 @@ const directions = {
   foreign: {
     placeholder: `Translate English into ${lessonLanguage}...`,
     label: `English to ${lessonLanguage}`,
-    flags: [flagIcon2, flagIcon],
+    flags: [courseFlag2, courseFlag],
   },
   english: {
     placeholder: `Translate ${lessonLanguage} into English...`,
     label: `${lessonLanguage} to English`,
-    flags: [flagIcon, flagIcon2],
+    flags: [courseFlag, courseFlag2],
   },
 };
 

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import flagCourse from "../../ui/flag-course.svg";
+import { courseFlag } from "../../../course/flag.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -49,7 +49,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
         title="Change language"
         onClick={screen.switchLanguage}
       >
-        <img src={isEnglishFirst ? flagEnglish : flagCourse} alt="" />
+        <img src={isEnglishFirst ? flagEnglish : courseFlag} alt="" />
         {isEnglishFirst ? "English" : lessonLanguage} 1st
       </button>
       <span class="flash-category">

@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import type { Lesson } from "../../../course/map.ts";
-import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
+import { perModule } from "../../../course/modules.ts";
 import type { Learner } from "../../account/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { scores } from "../../progress/scores.ts";
@@ -17,8 +17,6 @@ export class Progress {
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
-    const perModule = <Value>(read: (module: ModuleKey) => Value) =>
-      Object.fromEntries(moduleKeys.map((module) => [module, read(module)])) as Record<ModuleKey, Value>;
     this.standing = signal({
       scores: perModule((module) => readKept(learner, scores(module))),
       stars: perModule((module) => readKept(learner, stars(module))),

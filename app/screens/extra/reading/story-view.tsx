@@ -1,6 +1,6 @@
 import { courseLang, lessonLanguage } from "../../../../course/config.ts";
+import { courseFlag } from "../../../../course/flag.ts";
 import { useAnnounced } from "../../../ui/announce.tsx";
-import flagCourse from "../../../ui/flag-course.svg";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
 import type { OpenStory } from "./open-story.ts";
@@ -11,9 +11,9 @@ import { useHold, usePan } from "./touch.ts";
 import "./story-view.css";
 
 const modes = [
-  { name: "Bilingual Mode", flags: [flagEnglish, flagCourse] },
-  { name: "Alternating Mode", flags: [flagEnglish, flagCourse] },
-  { name: `${lessonLanguage} Only`, flags: [flagCourse] },
+  { name: "Bilingual Mode", flags: [flagEnglish, courseFlag] },
+  { name: "Alternating Mode", flags: [flagEnglish, courseFlag] },
+  { name: `${lessonLanguage} Only`, flags: [courseFlag] },
 ];
 
 /** In characters: it is set smaller, and fits on a small phone with its translation. */
@@ -51,7 +51,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
         )}
         {foreign !== null && (
           <p id="storyFor" class={foreign.length > longLine ? "long" : ""} lang={courseLang}>
-            {mode === alternating && <img id="forImg" class="langImg" src={flagCourse} alt="" />}
+            {mode === alternating && <img id="forImg" class="langImg" src={courseFlag} alt="" />}
             {foreign}
           </p>
         )}
