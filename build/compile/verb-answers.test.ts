@@ -20,6 +20,7 @@ it.each([
   ["another verb with a pronoun", 96, 2, "se detienen", "wrong", "right"],
   ["another verb with the pronoun of the first", 73, 1, "reunirme", "wrong", "right"],
   ["another verb that means more", 46, 3, "acabó", "wrong", "wrong"],
+  ["what would have been", 169, 4, "hubiera", "right", "right"],
   ["an order with another verb", 166, 4, "trate de", "right", "right"],
 ])("%s: verb %i, sentence %i, %j", async (_, lesson, sentence, typed, itself, amongOthers) => {
   const content = await lessonContent("verb", lesson);

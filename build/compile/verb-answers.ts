@@ -2,6 +2,7 @@ import { judge } from "../../app/exercise/spelling.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import type { Asked, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
+import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formOf,
   isPleasing,
@@ -98,6 +99,7 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   const longer = tense === "subjunctive" ? [] : longerWays(tense, verb, english);
   return [
     before + forms[tense][person],
+    ...(tense === "conditional" && takesEither.has(verb) ? [pastSubjunctive(forms)[person]] : []),
     ...longer.flatMap(({ auxiliary, link, form }) => {
       const start = `${auxiliary[person]} ${link}`;
       const attached = form === "infinitive" ? verb : conjugate(`${verb}se`).gerund.replace(/se$/, "");
@@ -106,6 +108,9 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
     }),
   ];
 }
+
+/** "Hubiera comprado" is as right as "habría comprado". */
+const takesEither = new Set(["haber", "deber", "querer", "poder"]);
 
 interface LongerWay {
   auxiliary: Forms;

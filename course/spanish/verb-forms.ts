@@ -117,7 +117,7 @@ function conjugations(infinitive: string): Conjugation[] {
 }
 
 /** "Tuvieron" gives "tuviera" and "tuviéramos". */
-function pastSubjunctive({ preterite }: Conjugation): Forms {
+export function pastSubjunctive({ preterite }: Conjugation): Forms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");
   const forms = [`${stem}ra`, `${stem}ras`, `${stem}ra`, `${stressed}ramos`, `${stem}ran`];

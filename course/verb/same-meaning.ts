@@ -3,6 +3,9 @@
 
 /** By lesson, or by some of its sentences, "46/1-2,4-6": verbs that say the same there. */
 const alsoRight: Record<string, string> = {
+  13: "desear",
+  14: "desear",
+  15: "desear",
   "19/2-14": "deber",
   20: "deber",
   21: "deber",

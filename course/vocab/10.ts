@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El almuerzo", "Lunch", "sun pot-of-food clock1"],
     ["La cena", "Dinner", "luis:dine | dining-room night"],
     ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5", { fits: ["bocadillo"] }],
-    ["La entrada", "Appetizer", "snack"],
+    ["La entrada", "Appetizer", "snack", { fits: ["botana"] }],
     ["El plato principal", "Main course", "soup *steak ice-cream", { fits: ["plato fuerte"] }],
     ["El postre", "Dessert", "shortcake"],
   ],

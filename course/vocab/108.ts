@@ -9,11 +9,11 @@ export default vocabularyLesson({
     ["Calcular", "to calculate", "calculator"],
     ["Navegar", "to navigate", "sailboat compass"],
     ["Meditar", "to meditate", "woman:meditate"],
-    ["Imitar", "to imitate", "man:talk!'Hola' parrot!'Hola'"],
+    ["Imitar", "to imitate", "man:talk!'Hola' parrot!'Hola'", { fits: ["Copiar"] }],
     ["Donar", "to donate", "donation"],
     ["Separar", "to separate", "arrow-left red-apple green-apple arrow-right"],
     ["Investigar", "to investigate", "detective footprints"],
     ["Operar", "to operate", "operation"],
-    ["Iluminar", "to illuminate", "light-beam"],
+    ["Iluminar", "to illuminate", "light-beam", { fits: ["Alumbrar"] }],
   ],
 });

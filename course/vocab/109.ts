@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Adorar", "to adore", "luis:love"],
     ["Observar", "to observe", "emma:observe telescope"],
     ["Examinar", "to examine", "doctor:examine boy:sit"],
-    ["Curar", "to cure", "doctor:give+pill pablo:sick arrow-right pablo:happy"],
+    ["Curar", "to cure", "doctor:give+pill pablo:sick arrow-right pablo:happy", { fits: ["Sanar"] }],
     ["Explorar", "to explore", "emma+flashlight | cave"],
     ["Guiar", "to guide", "man+triangular-flag tourist tourist"],
     ["Capturar", "to capture", "capture", { fits: ["Atrapar"] }],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["La empanada", "Empanada", "dumpling"],
     ["La tortilla", "Tortilla", "tortilla"],
     ["El tamal", "Tamale", "tamale"],
-    ["La galleta", "Cookie", "cookie"],
+    ["La galleta", "Cookie", "cookie", { fits: ["galletita"] }],
     ["El pastel", "Cake", "birthday-cake", { fits: ["bizcocho", "ponqué", "queque"] }],
     ["El helado", "Ice cream", "ice-cream"],
     ["La dona", "Donut", "donut", { fits: ["rosquilla"] }],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico"] }],
     ["La estufa", "Stove", "stove", { fits: ["cocina"] }],
     ["El microondas", "Microwave", "microwave", { fits: ["horno de microondas", "horno microondas"] }],
-    ["La olla", "Pot", "pot", { fits: ["cacerola"] }],
+    ["La olla", "Pot", "pot", { fits: ["cacerola", "cazuela"] }],
     ["El plato", "Plate", "plate"],
     ["El vaso", "Glass", "glass"],
     ["La taza", "Cup", "cup"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["El baño", "Bathroom", "| bathroom"],
   words: [
-    ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete"] }],
+    ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete", "wáter"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
     ["El lavamanos", "Sink", "sink", { fits: ["lavabo", "lavatorio"] }],
     ["El espejo", "Mirror", "mirror"],

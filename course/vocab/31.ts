@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El teclado", "Keyboard", "keyboard"],
     // Spelled as in English: there is nothing to learn by asking.
     ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
-    ["El teléfono", "Phone", "telephone"],
+    ["El teléfono", "Phone", "telephone", { fits: ["celular"] }],
     ["La carpeta", "Folder", "folder"],
     ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli"] }],
   ],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La lámpara", "Lamp", "lamp"],
     ["El despertador", "Alarm clock", "alarm-clock", { fits: ["reloj despertador"] }],
     ["El clóset", "Closet", "closet", { fits: ["armario", "ropero", "guardarropa", "placard"] }],
-    ["La cómoda", "Dresser", "dresser"],
+    ["La cómoda", "Dresser", "dresser", { fits: ["cajonera"] }],
     ["La cortina", "Curtain", "curtain"],
   ],
 });

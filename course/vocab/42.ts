@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["El asiento", "Seat", "seat"],
     ["La sala de espera", "Waiting area", "man:sit woman:sit | airport"],
     ["El cinturón de seguridad", "Seat belt", "seat-belt", { fits: ["cinturón"] }],
-    ["La pista", "Runway", "arrow-down | runway"],
+    ["La pista", "Runway", "arrow-down | runway", { fits: ["pista de {aterrizaje|despegue}"] }],
     ["Hacer la maleta", "To pack", "t-shirt to suitcase", { fits: ["Hacer las maletas", "Hacer maletas", "Empacar"] }],
     ["Registrar el equipaje", "To check your luggage", "suitcase sign:'23 kg' | airport", { fits: ["Documentar el equipaje", "Facturar el equipaje", "Despachar el equipaje"] }],
     ["Subir al avión", "To board the plane", "man to airplane", { fits: ["Abordar el avión", "Abordar", "Subirse al avión"] }],

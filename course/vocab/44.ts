@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["La doctora", "Doctor", "valeria", { fits: ["médica"] }],
     ["El paciente", "Patient", "man:lie-down | hospital"],
     ["El hospital", "Hospital", "hospital"],
-    ["La fiebre", "Fever", "face-with-thermometer temperature:39"],
+    ["La fiebre", "Fever", "face-with-thermometer temperature:39", { fits: ["calentura"] }],
     ["El termómetro", "Thermometer", "thermometer"],
     ["La silla de ruedas", "Wheelchair", "manual-wheelchair"],
     ["La pastilla", "Pill", "pill", { fits: ["píldora", "tableta"] }],

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La niña", "Girl", "girl", { fits: ["chica", "muchacha"] }],
     ["El niño", "Boy", "boy", { fits: ["chico", "muchacho"] }],
     ["El adolescente", "Teenager", "teenager:text sign:'13 – 19'", { fits: ["joven"] }],
-    ["La mujer", "Woman", "woman"],
+    ["La mujer", "Woman", "woman", { fits: ["señora"] }],
     ["El hombre", "Man", "man", { fits: ["señor"] }],
     ["La anciana", "Elderly woman", "grandma", { fits: ["{señora|mujer} mayor", "viejita"] }],
     ["El anciano", "Elderly man", "grandpa", { fits: ["{señor|hombre} mayor", "viejito"] }],

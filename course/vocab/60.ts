@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["El videojuego", "Video game", "video-game", { fits: ["juego de video"] }],
     ["El circo", "Circus", "circus-tent"],
     ["El payaso", "Clown", "clown-face"],
-    ["El mago", "Magician", "top-hat magic-wand rabbit"],
+    ["El mago", "Magician", "top-hat magic-wand rabbit", { fits: ["ilusionista"] }],
     ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny", { fits: ["parque de atracciones"] }],
     ["La montaña rusa", "Roller coaster", "roller-coaster"],
     ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo"] }],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["Los juguetes", "Toys", "teddy-bear ball kite"],
   words: [
-    ["Los bloques", "Blocks", "blocks"],
+    ["Los bloques", "Blocks", "blocks", { fits: ["cubos"] }],
     ["El ajedrez", "Chess", "boy:play-chess", { offered: false }],
     ["El juego de mesa", "Board game", "game-die chess-pawn", { asked: false }],
     ["La muñeca", "Doll", "doll"],
@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["El robot", "Robot", "robot"],
     ["La pistola de agua", "Water gun", "water-pistol"],
     ["El boliche", "Bowling", "bowling", { fits: ["bowling"] }],
-    ["La patineta", "Skateboard", "skateboard"],
+    ["La patineta", "Skateboard", "skateboard", { fits: ["tabla"] }],
     ["La cuerda", "Jump rope", "jump-rope", { fits: ["soga", "cuerda {de|para} saltar"] }],
   ],
   questions: [

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El martillo", "Hammer", "hammer"],
     ["El clavo", "Nail", "nail"],
-    ["El destornillador", "Screwdriver", "screwdriver"],
+    ["El destornillador", "Screwdriver", "screwdriver", { fits: ["desarmador"] }],
     ["El tornillo", "Screw", "nut-and-bolt"],
     ["La llave inglesa", "Wrench", "wrench", { fits: ["llave"] }],
     ["Las pinzas", "Pliers", "pliers", { fits: ["tenazas"] }],
@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["La brocha", "Paintbrush", "wide-paintbrush"],
     ["El balde", "Bucket", "bucket", { fits: ["cubo"] }],
     ["La cuerda", "Rope", "rope", { fits: ["soga"] }],
-    ["La linterna", "Flashlight", "flashlight"],
+    ["La linterna", "Flashlight", "flashlight", { fits: ["lámpara"] }],
     ["El imán", "Magnet", "magnet"],
     ["El casco", "Helmet", "rescue-workers-helmet"],
     ["La cadena", "Chain", "chains"],

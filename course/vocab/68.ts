@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["El clip", "Paper clip", "paperclip"],
     ["La engrapadora", "Stapler", "stapler", { fits: ["grapadora", "cosedora"] }],
     ["La calculadora", "Calculator", "calculator"],
-    ["El calendario", "Calendar", "calendar"],
+    ["El calendario", "Calendar", "calendar", { fits: ["almanaque"] }],
     ["El sobre", "Envelope", "envelope"],
     ["El archivador", "Filing cabinet", "file-cabinet", { fits: ["archivero"] }],
   ],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El espejo", "Mirror", "mirror"],
     ["El peine", "Comb", "comb"],
     ["El secador de pelo", "Hair dryer", "hairdryer", { fits: ["secador", "secador de cabello"] }],
-    ["La afeitadora", "Razor", "razor", { fits: ["rasuradora", "máquina de afeitar"] }],
+    ["La afeitadora", "Razor", "razor", { fits: ["rasuradora", "máquina de afeitar", "navaja"] }],
     ["La ducha", "Shower", "shower", { fits: ["regadera"] }],
     ["El desodorante", "Deodorant", "deodorant"],
     ["El perfume", "Perfume", "perfume"],

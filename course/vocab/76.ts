@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El abogado", "Lawyer", "lawyer.short-hair | court"],
     ["El policía", "Police officer", "police", { fits: ["oficial{| de policía}", "agente{| de policía}"] }],
     ["El bombero", "Firefighter", "firefighter fire-extinguisher"],
-    ["El periodista", "Journalist", "journalist camera"],
+    ["El periodista", "Journalist", "journalist camera", { fits: ["reportero"] }],
     ["El fotógrafo", "Photographer", "photographer.short-hair"],
     ["El músico", "Musician", "musician trumpet drum"],
     ["El escritor", "Writer", "writer.short-hair books"],

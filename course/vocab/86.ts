@@ -5,8 +5,8 @@ export default vocabularyLesson({
   words: [
     ["La empresa", "Business (company)", "office-building briefcase", { fits: ["compañía"] }],
     ["Los negocios", "Business (activity)", "boss:shake businesswoman money-bag"],
-    ["El jefe", "Boss", "man:work *boss woman:work"],
-    ["El empleado", "Employee", "boss *man:work"],
+    ["El jefe", "Boss", "man:work *boss woman:work", { fits: ["patrón"] }],
+    ["El empleado", "Employee", "boss *man:work", { fits: ["trabajador"] }],
     ["El currículum", "Résumé", "resume", { fits: ["currículum vitae", "currículo"] }],
     ["La fábrica", "Factory", "factory"],
     ["El contrato", "Contract", "signature"],

@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["¡Mira, un anillo *brillante* en la arena!", "Look, a *shiny* ring in the sand!"],
     ["Liso / Lisa", "Smooth", "smooth", { fits: ["Suave"] }],
     ["Yo quiero la pelota *lisa*.", "I want the *smooth* ball."],
-    ["Áspero / Áspera", "Rough", "rough", { fits: ["Rugoso"] }],
+    ["Áspero / Áspera", "Rough", "rough", { fits: ["Rugoso", "Rasposo"] }],
     ["¡Ay! Esta pelota es muy *áspera*.", "Ouch! This ball is very *rough*."],
     ["Redondo / Redonda", "Round", "*wall-clock window"],
     ["¿Te gusta el reloj *redondo*?", "Do you like the *round* clock?"],
