@@ -72,7 +72,7 @@ export default defineConfig({
               name: "shared",
               // Home asks which lessons are written, flash cards are shuffled, and the search leaves accents out: they
               // need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written)|course\/modules|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
+              test: /node_modules|preload-helper|map\/(rows|written|facts|story)|course\/modules|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
               minShareCount: 4,
               priority: 3,
             },

@@ -7,7 +7,8 @@ import {
   sentenceLists,
   taughtPart,
 } from "../../app/players/block/exercise-sentences.ts";
-import { endingQuestion, endingRules, noForm } from "../../app/players/ending/ending-of.ts";
+import { noForm } from "../../app/players/ending/ending-of.ts";
+import { endingQuestion, endingRules } from "../../app/players/ending/ending-question.ts";
 import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";

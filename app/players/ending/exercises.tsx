@@ -11,7 +11,8 @@ import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { endingQuestion, endingRules, noForm } from "./ending-of.ts";
+import { noForm } from "./ending-of.ts";
+import { endingQuestion, endingRules } from "./ending-question.ts";
 
 const slots = groups.Endings.exercises;
 

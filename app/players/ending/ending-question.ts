@@ -1,0 +1,15 @@
+import type { Texts } from "../../../course/records.ts";
+import { gap } from "../../exercise/asked.ts";
+import type { SpellingRules } from "../../exercise/spelling.ts";
+import type { GapQuestion } from "../../exercise/typed-answer.ts";
+import { endingOf } from "./ending-of.ts";
+
+/** A row whose ending is to be typed. */
+export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {
+  const answer = endingOf(foreign);
+  const asked = foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`);
+  return { picture, english, answer, sentence: { asked, whole: foreign } };
+}
+
+/** How a typed ending is judged: only an accent can be nearly right. */
+export const endingRules: SpellingRules = { nearFrom: null };
