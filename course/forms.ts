@@ -132,7 +132,7 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Usual: it does after every question. */
   wantsReply?: boolean;
-  /** `false`: never a wrong reply, because it would fit other questions too. */
+  /** `false`: never a wrong reply, because it might fit other questions too. */
   offered?: false;
   /** Lines, counted from 1, that would be a reply to this one as well: they are no wrong ones here. */
   alsoAnsweredBy?: number[];
