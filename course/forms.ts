@@ -76,8 +76,8 @@ export interface WordOptions extends SpeechOptions {
   /** `false`: never offered as a wrong choice. */
   offered?: boolean;
   /**
-   * Other words for the same thing that are right when it is typed, after the article that is shown: "auto". Braces
-   * hold choices: "¿{Puede|Podría} repetir{| eso}?"
+   * Other words for the same thing that are right when it is typed, after the article that is shown: "auto". One of
+   * another gender has its own: "la nevera". Braces hold choices: "¿{Puede|Podría} repetir{| eso}?"
    */
   fits?: string[];
   /** Label of its button, where it is not the English text. */

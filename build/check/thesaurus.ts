@@ -30,8 +30,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
     const { question, rules, english } = written;
     const key = normalized(question.answer);
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
-    if (english)
-      for (const word of taughtIn(written)) add((question.lead ?? "").toLowerCase() + word, english);
+    if (english) for (const word of taughtIn(written)) add(word, english);
   }
   for (const [foreign, english] of courseLanguage.furtherWords) add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))
@@ -47,9 +46,10 @@ async function compileThesaurus(): Promise<Thesaurus> {
 
 /** What fits one sentence needn't mean the same elsewhere; what fits a word alone does. */
 const taughtIn = ({ question, rules }: Written) =>
-  [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) =>
-    word.replace(/[.¡!¿?]/g, "").toLowerCase(),
-  );
+  [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
+    const hasArticle = /^(?:el|la|los|las) /i.test(word);
+    return ((hasArticle ? "" : (question.lead ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
+  });
 
 /** "Doctor", "to look / to watch", "Sir, Mr." */
 const meaningsOf = (english: string) =>

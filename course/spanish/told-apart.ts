@@ -63,6 +63,7 @@ cita, fecha
 letra, carta
 llave, clave, tecla
 mano, aguja
+multa, entrada
 pez, pescado
 pierna, pata
 propina, punta

@@ -3,6 +3,7 @@
 
 /** By lesson, or by some of its sentences, "46/1-2,4-6": verbs that say the same there. */
 const alsoRight: Record<string, string> = {
+  "8/1-2": "recibir",
   13: "desear",
   14: "desear",
   15: "desear",
@@ -86,6 +87,7 @@ const alsoRight: Record<string, string> = {
   "156/4": "valorar",
   "156/6": "festejar",
   "157/1": "comenzar iniciar",
+  "157/2": "averiguar",
   "157/4": "comer",
   "157/6": "escapar escaparse fugarse",
   "159/1": "rasurar",

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El té", "Tea", "teapot teacup-without-handle"],
     ["El chocolate caliente", "Hot chocolate", "cup.hot chocolate-bar", { fits: ["chocolate"] }],
     ["La leche", "Milk", "milk"],
-    ["El refresco", "Soda", "cup-with-straw"],
+    ["El refresco", "Soda", "cup-with-straw", { fits: ["la {soda|gaseosa}"] }],
     ["El jugo", "Juice", "orange-juice", { fits: ["zumo"] }],
     ["La limonada", "Lemonade", "lemonade lemon"],
     ["La cerveza", "Beer", "beer"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La mayonesa", "Mayonnaise", "mayonnaise egg"],
     // Pepper and cinnamon are spices, too.
     ["Las especias", "Spices", "spice", { asked: false, offered: false }],
-    ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato", { fits: ["cátsup", "salsa cátsup"] }],
+    ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato", { fits: ["cátsup", "salsa cátsup", "el {kétchup|cátsup}"] }],
     ["La mermelada", "Jam", "jam strawberry"],
     ["La canela", "Cinnamon", "cinnamon"],
   ],

@@ -18,12 +18,12 @@ export default vocabularyLesson({
     ["La tortilla", "Tortilla", "tortilla"],
     ["El tamal", "Tamale", "tamale"],
     ["La galleta", "Cookie", "cookie", { fits: ["galletita"] }],
-    ["El pastel", "Cake", "birthday-cake", { fits: ["bizcocho", "ponqué", "queque"] }],
-    ["El helado", "Ice cream", "ice-cream"],
+    ["El pastel", "Cake", "birthday-cake", { fits: ["bizcocho", "ponqué", "queque", "la torta"] }],
+    ["El helado", "Ice cream", "ice-cream", { fits: ["la nieve"] }],
     ["La dona", "Donut", "donut", { fits: ["rosquilla"] }],
     ["El chocolate", "Chocolate", "chocolate"],
     ["El flan", "Flan", "flan"],
-    ["Las palomitas", "Popcorn", "popcorn", { fits: ["palomitas de maíz", "crispetas"] }],
+    ["Las palomitas", "Popcorn", "popcorn", { fits: ["palomitas de maíz", "crispetas", "el pochoclo"] }],
   ],
   questions: [
     {

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El zorro", "Fox", "fox"],
     ["El venado", "Deer", "deer", { fits: ["ciervo"] }],
     ["La ardilla", "Squirrel", "squirrel"],
-    ["El búho", "Owl", "owl", { fits: ["tecolote"] }],
+    ["El búho", "Owl", "owl", { fits: ["tecolote", "la lechuza"] }],
     ["El mapache", "Raccoon", "raccoon"],
     ["El erizo", "Hedgehog", "hedgehog"],
     ["El castor", "Beaver", "beaver"],

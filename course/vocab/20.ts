@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["El gallo", "Rooster", "rooster"],
     ["El pollito", "Chick", "chick", { fits: ["polluelo"] }],
     ["El cerdo", "Pig", "pig", { fits: ["puerco", "marrano", "chancho", "cochino"] }],
-    ["La oveja", "Sheep", "sheep"],
+    ["La oveja", "Sheep", "sheep", { fits: ["el borrego"] }],
     ["La cabra", "Goat", "goat", { fits: ["chiva"] }],
     ["El burro", "Donkey", "donkey", { fits: ["asno"] }],
     ["El toro", "Bull", "bull"],

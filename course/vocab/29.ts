@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["La cocina", "Kitchen", "| kitchen"],
-    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico"] }],
+    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico", "la {nevera|heladera}"] }],
     ["La estufa", "Stove", "stove", { fits: ["cocina"] }],
     ["El microondas", "Microwave", "microwave", { fits: ["horno de microondas", "horno microondas"] }],
     ["La olla", "Pot", "pot", { fits: ["cacerola", "cazuela"] }],

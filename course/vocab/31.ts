@@ -5,13 +5,13 @@ export default vocabularyLesson({
     ["La oficina", "Office", "woman:work | office"],
     ["El escritorio", "Desk", "desk"],
     ["La silla", "Chair", "chair"],
-    ["La computadora", "Computer", "computer"],
+    ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
     ["La impresora", "Printer", "printer"],
     ["El teclado", "Keyboard", "keyboard"],
     // Spelled as in English: there is nothing to learn by asking.
     ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
     ["El teléfono", "Phone", "telephone", { fits: ["celular"] }],
-    ["La carpeta", "Folder", "folder"],
-    ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli"] }],
+    ["La carpeta", "Folder", "folder", { fits: ["el fólder"] }],
+    ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli", "la {pluma|lapicera}"] }],
   ],
 });

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La almohada", "Pillow", "pillow"],
     ["La sábana", "Sheet", "sheet"],
     ["La cobija", "Blanket", "blanket", { fits: ["manta", "frazada", "colcha"] }],
-    ["La mesa de noche", "Nightstand", "bed *nightstand", { fits: ["mesita de noche", "mes{a|ita} de luz"] }],
+    ["La mesa de noche", "Nightstand", "bed *nightstand", { fits: ["mesita de noche", "mes{a|ita} de luz", "el {buró|velador}"] }],
     ["La lámpara", "Lamp", "lamp"],
     ["El despertador", "Alarm clock", "alarm-clock", { fits: ["reloj despertador"] }],
     ["El clóset", "Closet", "closet", { fits: ["armario", "ropero", "guardarropa", "placard"] }],

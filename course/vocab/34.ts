@@ -5,7 +5,7 @@ export default vocabularyLesson({
     ["El jardín", "Yard", "| garden", { fits: ["patio"] }],
     ["El árbol", "Tree", "tree"],
     ["La flor", "Flower", "flower"],
-    ["El pasto", "Grass", "grass", { fits: ["césped", "zacate"] }],
+    ["El pasto", "Grass", "grass", { fits: ["césped", "zacate", "la {grama|hierba|yerba}"] }],
     ["La cerca", "Fence", "fence", { fits: ["valla", "barda", "reja"] }],
     ["La manguera", "Hose", "hose"],
     ["La pala", "Shovel", "shovel"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["El restaurante", "Restaurant", "| restaurant", { asked: true }],
   words: [
     ["El mesero", "Waiter", "waiter", { fits: ["camarero", "mozo"] }],
-    ["El menú", "Menu", "menu"],
+    ["El menú", "Menu", "menu", { fits: ["la carta"] }],
     ["La reservación", "Reservation", "fork-and-knife-with-plate calendar", { fits: ["reserva"] }],
     ["El postre", "Dessert", "shortcake"],
     ["La cuenta", "Check", "receipt"],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El equipaje", "Luggage", "3 suitcase backpack"],
     ["La fila", "Line", "woman:line-up man:line-up tom:line-up closed-door", { fits: ["cola", "línea"] }],
     ["La aduana", "Customs", "customs"],
-    ["La tarjeta de embarque", "Boarding pass", "boarding-pass", { fits: ["tarjeta de abordaje"] }],
+    ["La tarjeta de embarque", "Boarding pass", "boarding-pass", { fits: ["tarjeta de abordaje", "el pase de abordar"] }],
     ["La puerta de embarque", "Gate", "sign:'A12' door", { fits: ["puerta", "puerta de abordaje", "sala de abordaje"] }],
     ["El asiento", "Seat", "seat"],
     ["La sala de espera", "Waiting area", "man:sit woman:sit | airport"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Guapo / Guapa", "Good-looking", "handsome", { fits: ["Atractivo", "Apuesto", "Bien parecido", "Buen mozo"] }],
     ["Calvo / Calva", "Bald", "bald", { fits: ["Pelón", "Pelado"] }],
     ["Pelirrojo / Pelirroja", "Red-haired", "woman.red-haired"],
-    ["*Los lentes*", "Glasses", "glasses", { fits: ["anteojos"] }],
+    ["*Los lentes*", "Glasses", "glasses", { fits: ["anteojos", "las gafas"] }],
     ["El pelo largo", "Long hair", "long-hair", { asked: false }],
     ["El pelo corto", "Short hair", "short-hair", { asked: false }],
     ["Rubio / Rubia", "Blond", "blond-hair", { asked: false }],

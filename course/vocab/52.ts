@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El estacionamiento", "Parking lot", "parking", { fits: ["parqueadero", "aparcamiento", "parqueo"] }],
     ["La plaza", "Square", "| square"],
     ["La fuente", "Fountain", "fountain"],
-    ["La banca", "Bench", "bench"],
+    ["La banca", "Bench", "bench", { fits: ["el banco"] }],
     ["El farol", "Streetlight", "streetlight", { fits: ["poste de luz"] }],
     ["El basurero", "Trash can", "wastebasket", { fits: ["bote de basura", "cesto de basura", "tacho de basura", "bote"] }],
     ["El buzón", "Mailbox", "postbox"],

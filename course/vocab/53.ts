@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["El transporte", "Transportation", "bus bicycle airplane"],
   words: [
     ["El carro", "Car", "car", { fits: ["coche", "auto", "automóvil"] }],
-    ["El autobús", "Bus", "bus", { fits: ["bus", "camión", "colectivo", "ómnibus"] }],
+    ["El autobús", "Bus", "bus", { fits: ["bus", "camión", "colectivo", "ómnibus", "la guagua"] }],
     ["El taxi", "Taxi", "taxi"],
     ["La bicicleta", "Bicycle", "bicycle", { fits: ["bici"] }],
     ["La motocicleta", "Motorcycle", "motorcycle", { fits: ["moto"] }],

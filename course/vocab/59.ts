@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["El rayo", "Lightning", "cloud-with-lightning", { fits: ["relámpago"] }],
     ["El tornado", "Tornado", "tornado"],
     ["El arcoíris", "Rainbow", "rainbow", { fits: ["arco iris"] }],
-    ["El atardecer", "Sunset", "| beach evening", { fits: ["ocaso"] }],
+    ["El atardecer", "Sunset", "| beach evening", { fits: ["ocaso", "la puesta de{l|} sol"] }],
     ["El planeta", "Planet", "ringed-planet"],
     ["El cometa", "Comet", "comet"],
     ["El satélite", "Satellite", "satellite"],

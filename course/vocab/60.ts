@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],
-    ["El boleto", "Ticket", "admission-tickets", { fits: ["tiquete", "billete"] }],
+    ["El boleto", "Ticket", "admission-tickets", { fits: ["tiquete", "billete", "la entrada"] }],
     ["La fiesta", "Party", "balloon birthday-cake confetti-ball | party"],
     ["El baile", "Dance", "woman:dance man:dance"],
     ["La bailarina", "Ballerina", "ballet-dancer"],
@@ -19,6 +19,6 @@ export default vocabularyLesson({
     ["El mago", "Magician", "top-hat magic-wand rabbit", { fits: ["ilusionista"] }],
     ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny", { fits: ["parque de atracciones"] }],
     ["La montaña rusa", "Roller coaster", "roller-coaster"],
-    ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo"] }],
+    ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo", "la calesita"] }],
   ],
 });

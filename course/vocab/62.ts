@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["Los medios de comunicación", "Media", "television newspaper radio"],
   words: [
-    ["La televisión", "Television", "television", { fits: ["tele"] }],
+    ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],
     ["La radio", "Radio", "radio"],
     ["El periódico", "Newspaper", "newspaper", { fits: ["diario"] }],
     ["La revista", "Magazine", "magazine"],
@@ -12,6 +12,6 @@ export default vocabularyLesson({
     ["El mensaje de texto", "Text message", "mobile-phone speech-balloon", { fits: ["mensaje"] }],
     ["El podcast", "Podcast", "headphone studio-microphone"],
     ["La entrevista", "Interview", "ana:ask+microphone man:talk"],
-    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso", "comercial"] }],
+    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso", "comercial", "la publicidad"] }],
   ],
 });

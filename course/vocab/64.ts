@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["La computadora", "Computer", "computer"],
+    ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
     ["La pantalla", "Screen", "computer-screen"],
     ["El teclado", "Keyboard", "keyboard"],
     ["El mouse", "Mouse", "computer-mouse", { say: "El maus", fits: ["ratón"] }],

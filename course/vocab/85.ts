@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["La motivación", "Motivation", "motivation"],
-    ["La meta", "Goal", "flag-on-mountain"],
+    ["La meta", "Goal", "flag-on-mountain", { fits: ["el objetivo"] }],
     ["El sueño", "Dream", "sofia:sleep>astronaut"],
     ["El error", "Mistake", "sign:'2+2=5' cross-mark"],
     ["La energía", "Energy", "energy"],
@@ -16,6 +16,6 @@ export default vocabularyLesson({
     ["El progreso", "Progress", "progress", { fits: ["avance"] }],
     ["El fracaso", "Failure", "failure"],
     ["El éxito", "Success", "emma:win party-popper"],
-    ["La recompensa", "Reward", "reward"],
+    ["La recompensa", "Reward", "reward", { fits: ["el premio"] }],
   ],
 });

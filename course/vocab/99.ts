@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El tractor", "Tractor", "tractor"],
     ["El motor", "Motor", "engine"],
     ["El elevador", "Elevator", "elevator", { fits: ["ascensor"] }],
-    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico"] }],
+    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico", "la {nevera|heladera}"] }],
     ["El proyector", "Projector", "film-projector"],
     ["El monitor", "Monitor", "computer-screen"],
   ],
