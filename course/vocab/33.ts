@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El sillón", "Armchair", "armchair"],
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],
     ["El control remoto", "Remote control", "remote", { fits: ["control", "mando{| a distancia}"] }],
-    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro"] }],
+    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro", "mesa de café"] }],
     ["La alfombra", "Rug", "rug", { fits: ["el tapete"] }],
     ["El cojín", "Cushion", "cushion", { fits: ["almohadón"] }],
     ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros"] }],

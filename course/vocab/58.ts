@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La selva", "Jungle", "| jungle", { fits: ["jungla"] }],
     ["El río", "River", "| river"],
     ["El lago", "Lake", "| lake"],
-    ["El mar", "Sea", "| sea"],
+    ["El mar", "Sea", "| sea", { fits: ["océano"] }],
     ["La playa", "Beach", "| beach"],
     ["La isla", "Island", "| island"],
     ["La cascada", "Waterfall", "| waterfall", { fits: ["catarata"] }],

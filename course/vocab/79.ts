@@ -17,6 +17,6 @@ export default vocabularyLesson({
     ["El fantasma", "Ghost", "ghost"],
     ["El vampiro", "Vampire", "vampire"],
     ["El zombi", "Zombie", "zombie"],
-    ["El extraterrestre", "Alien", "alien flying-saucer", { fits: ["alienígena", "alien"] }],
+    ["El extraterrestre", "Alien", "alien flying-saucer", { fits: ["alienígena", "alien", "marciano"] }],
   ],
 });

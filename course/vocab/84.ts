@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El rey", "King", "king"],
     ["El ejército", "Army", "5 soldier"],
     ["La frontera", "Border", "mexico boom-barrier guatemala"],
-    ["La protesta", "Protest", "man+protest-sign woman:shout boy+protest-sign | street"],
+    ["La protesta", "Protest", "man+protest-sign woman:shout boy+protest-sign | street", { fits: ["manifestación"] }],
     ["La justicia", "Justice", "justice"],
     ["El juez", "Judge", "judge"],
     ["El testigo", "Witness", "house thief:run *woman:look~surprise"],

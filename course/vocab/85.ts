@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La práctica", "Practice", "sofia:play-violin | always"],
     ["El hábito", "Habit", "habit"],
     ["La paciencia", "Patience", "woman:wait~calm snail"],
-    ["La confianza", "Confidence", "mirror cat>lion"],
+    ["La confianza", "Confidence", "mirror cat>lion", { fits: ["seguridad"] }],
     ["El consejo", "Advice", "carmen:talk!light-bulb sofia:listen"],
     ["El progreso", "Progress", "progress", { fits: ["avance"] }],
     ["El fracaso", "Failure", "failure"],
