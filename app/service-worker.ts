@@ -84,7 +84,7 @@ self.addEventListener("fetch", (event) => {
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
 const isMarked = (address: string) => address.startsWith("/assets/");
 
-const mayKeep = (address: string) => !takenAlong || !/^\/(block|vocab|convo|verb)\//.test(address);
+const mayKeep = (address: string) => !takenAlong || !(address.split("/")[1]! in takenAlong.pages);
 
 /** The page of an account is for who is logged in, not for whoever opens it next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";

@@ -1,6 +1,6 @@
 import { sentencesIn } from "../app/exercise/plain-sentence.ts";
 import type { GrammarLesson, Loan, Section, VerbLesson, VocabularyLesson } from "../course/forms.ts";
-import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { isPracticed, type ModuleKey, moduleKeys, type PracticeModule } from "../course/modules.ts";
 import {
   type AudioCourseContent,
   type BlockPresentation,
@@ -159,7 +159,8 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 
 /** What the dictionary knows. Words come first from the lessons that teach words. */
 export async function coursePhrases(): Promise<PhrasesContent> {
-  const lessons = await Promise.all((["vocab", "verb", "block", "convo"] as const).map(lessonsOf));
+  const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
+  const lessons = await Promise.all([...modules].map(lessonsOf));
   const stories = await Promise.all(sources("story").map(storyTexts));
   return compilePhrases(
     lessons.flatMap((ofModule) => [...ofModule.values()]),
@@ -236,26 +237,29 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 }
 
 async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
-  if (!isPlayed) return null;
-  if (!isInMap(module, number)) return null;
-  if (number === 0) return module === "convo" ? null : compiledPractice(module);
-  if (module === "block") {
-    const page = blockPages.get(number);
-    if (page?.gathers.length) {
-      const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
-      if (lessons.some((lesson) => !lesson)) return null;
-      return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
-        compileExercisePage(number, page, lessons),
-      );
-    }
-    if (!page) return null;
-    return compiledOnce<GrammarLesson>(module, number, (lesson) => compileBlockLesson(number, page, lesson));
-  }
-  if (module === "vocab")
-    return compiledOnce<VocabularyLesson>(module, number, (lesson) =>
-      compileVocabularyLesson(number, lesson),
-    );
-  return module === "convo" ? compiledConversation(number) : compiledVerbLesson(number);
+  if (!isPlayed || !isInMap(module, number)) return null;
+  if (number > 0) return compilers[module](number);
+  return isPracticed(module) ? compiledPractice(module) : null;
+}
+
+const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {
+  block: compiledGrammarLesson,
+  vocab: (number) =>
+    compiledOnce<VocabularyLesson>("vocab", number, (lesson) => compileVocabularyLesson(number, lesson)),
+  convo: compiledConversation,
+  verb: compiledVerbLesson,
+};
+
+async function compiledGrammarLesson(number: number): Promise<CompiledLesson | null> {
+  const page = blockPages.get(number);
+  if (!page) return null;
+  if (page.gathers.length === 0)
+    return compiledOnce<GrammarLesson>("block", number, (lesson) => compileBlockLesson(number, page, lesson));
+  const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
+  if (lessons.some((lesson) => !lesson)) return null;
+  return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
+    compileExercisePage(number, page, lessons),
+  );
 }
 
 /** Its recordings in English are counted on from the conversations before it. */
@@ -322,7 +326,7 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
   return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
-async function compiledPractice(module: "block" | "vocab" | "verb"): Promise<CompiledLesson> {
+async function compiledPractice(module: PracticeModule): Promise<CompiledLesson> {
   const lessons = [...(await compiledLessonsOf(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);

@@ -1,14 +1,11 @@
-import { type GatheredFile, gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { type GatheredFile, gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
+import { moduleKeys } from "../course/modules.ts";
 import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import { storyContent, storyList } from "./stories.ts";
 import { sources } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
-  blockSearch: () => searchIndex("block"),
-  vocabSearch: () => searchIndex("vocab"),
-  convoSearch: () => searchIndex("convo"),
-  verbSearch: () => searchIndex("verb"),
   keywords: searchKeywords,
   phrases: coursePhrases,
   sentences: practiceSentences,
@@ -28,5 +25,6 @@ export const gathered: readonly Gathered[] = [
     address: gatheredFiles[file as GatheredFile],
     gather,
   })),
+  ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),
   ...sources("story").map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
 ];

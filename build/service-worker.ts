@@ -5,7 +5,7 @@ import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/pages.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
-import { gatheredFiles, storyFile } from "../course/gathered-files.ts";
+import { gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { sources } from "./written.ts";
@@ -55,6 +55,7 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...screens,
         ...lessonPages,
         ...Object.values(gatheredFiles),
+        ...moduleKeys.map(searchFile),
         ...sources("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];

@@ -1,17 +1,11 @@
-import { itemTexts, type SearchIndex, searchContents, searchTitles } from "../app/screens/search/keyword.ts";
+import { itemTexts, readIndex, searchContents, searchTitles } from "../app/screens/search/keyword.ts";
 import { modules } from "../app/screens/search/modules.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course.ts";
 
 // What the finished search makes of the searches that learners try.
 
-const index: SearchIndex = {
-  block: await searchIndex("block"),
-  vocab: await searchIndex("vocab"),
-  convo: await searchIndex("convo"),
-  verb: await searchIndex("verb"),
-  keywords: await searchKeywords(),
-};
+const index = await readIndex(searchIndex, searchKeywords);
 const texts = itemTexts(modules, index);
 
 /** The lessons that a search shows, in its order. */

@@ -1,4 +1,5 @@
 import { lessonLanguage } from "./config.ts";
+import type { ModuleKey } from "./modules.ts";
 
 const search = `/search/scripts/${lessonLanguage}`;
 
@@ -8,10 +9,6 @@ const search = `/search/scripts/${lessonLanguage}`;
  * a network before they were ever opened. What each consists of stands in `build/gathered.ts`.
  */
 export const gatheredFiles = {
-  blockSearch: `${search}/block.json`,
-  vocabSearch: `${search}/vocab.json`,
-  convoSearch: `${search}/convo.json`,
-  verbSearch: `${search}/verb.json`,
   keywords: `${search}/keywords.json`,
   phrases: "/dict/phrases.json",
   sentences: "/extra/sentences.json",
@@ -21,5 +18,6 @@ export const gatheredFiles = {
 };
 export type GatheredFile = keyof typeof gatheredFiles;
 
-/** Each story is a file of its own, and kept like the others. */
+/** What the search knows of a module's lessons is a file of its own, and so is each story. They are kept like the others. */
+export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;

@@ -106,7 +106,7 @@ export function moduleUnder(letter: string | undefined, list: "cardLetter" | "re
 export type PracticeModule = {
   [Key in ModuleKey]: Rows[Key]["hasPractice"] extends true ? Key : never;
 }[ModuleKey];
-const isPracticed = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
+export const isPracticed = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
 export const practiceModules = moduleKeys.filter(isPracticed);
 export const practiceTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
 

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
+import { modules } from "../../course/modules.ts";
 
 const tokens = "ui/tokens.css";
 const read = (sheet: string) => readFileSync(`app/${sheet}`, "utf8").replace(/\/\*.*?\*\//gs, "");
@@ -21,6 +22,11 @@ test("a name of the look has one meaning in all style sheets", () => {
       .map(([name]) => `${sheet} sets ${name}, which has its meaning in ${tokens}: choose another name`),
   );
   expect(faults).toEqual([]);
+});
+
+test("each kind of lessons has its color", () => {
+  const colors = declarationsIn(tokens).map(([name]) => name);
+  for (const { accent } of Object.values(modules)) expect(colors).toContain(accent);
 });
 
 test("style sheets take colors by their names", () => {

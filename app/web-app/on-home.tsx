@@ -1,4 +1,5 @@
-import type { Lesson, LessonKey } from "../../course/map.ts";
+import type { Lesson } from "../../course/map.ts";
+import { moduleKeys } from "../../course/modules.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
@@ -60,9 +61,9 @@ export class WebApp {
 
   /** For the tiles that stand for a module. */
   ModuleDownload = ({ tile }: { tile: string }) => {
-    const lessons = lessonsOfTile[tile]?.();
-    return lessons ? (
-      <DownloadButton downloads={this.downloads} target={tile} lessons={lessons} of="MODULE" />
+    const module = moduleKeys.find((key) => tile === `${key}SectionB`);
+    return module ? (
+      <DownloadButton downloads={this.downloads} target={tile} lessons={[...lessonsIn(module)]} of="MODULE" />
     ) : null;
   };
 
@@ -86,10 +87,3 @@ export class WebApp {
     );
   };
 }
-
-const lessonsOfTile: Record<string, () => readonly LessonKey[]> = {
-  blockSectionB: () => [...lessonsIn("block")],
-  verbSectionB: () => [...lessonsIn("verb")],
-  vocabSectionB: () => [...lessonsIn("vocab")],
-  convoSectionB: () => [...lessonsIn("convo")],
-};

@@ -18,35 +18,30 @@ import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
   if (!isInMap(module, number))
     return [`${module}/${number}: give it a place in course/map/${module}.ts, or no menu leads to it`];
-  const complaints = await sourceComplaints(module, number);
+  const complaints = await checkers[module](number);
   const loans = module === "story" ? [] : await loanComplaints(module, number);
   return [...complaints, ...loans, ...(await translationComplaints(module, number))];
 }
 
-async function sourceComplaints(module: SourceKind, number: number): Promise<string[]> {
-  if (module === "block") {
-    const lesson = await lessonSource<GrammarLesson>("block", number);
-    return lesson
-      ? [...grammarComplaints(number, lesson), ...(await newWordComplaints("block", number))]
-      : [];
-  }
-  if (module === "vocab") {
-    const lesson = await lessonSource<VocabularyLesson>("vocab", number);
-    return lesson ? vocabularyComplaints(number, lesson) : [];
-  }
-  if (module === "convo") {
-    const lesson = await lessonSource<Conversation>("convo", number);
-    return lesson ? conversationComplaints(number, lesson) : [];
-  }
-  if (module === "verb") {
-    const lesson = await lessonSource<VerbLesson>("verb", number);
-    return lesson ? verbComplaints(number, lesson) : [];
-  }
-  if (module === "story") {
-    const story = await lessonSource<Story>("story", number);
-    return story ? storyComplaints(number, story) : [];
-  }
-  return [];
+const checkers: Record<SourceKind, (number: number) => Promise<string[]>> = {
+  block: ofSource<GrammarLesson>("block", async (number, lesson) => [
+    ...grammarComplaints(number, lesson),
+    ...(await newWordComplaints("block", number)),
+  ]),
+  vocab: ofSource("vocab", vocabularyComplaints),
+  convo: ofSource("convo", conversationComplaints),
+  verb: ofSource("verb", verbComplaints),
+  story: ofSource("story", storyComplaints),
+};
+
+function ofSource<Source>(
+  kind: SourceKind,
+  complaintsAbout: (number: number, source: Source) => string[] | Promise<string[]>,
+) {
+  return async (number: number) => {
+    const source = await lessonSource<Source>(kind, number);
+    return source ? complaintsAbout(number, source) : [];
+  };
 }
 
 export function grammarComplaints(number: number, lesson: GrammarLesson): string[] {

@@ -1,5 +1,5 @@
 import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
-import type { ModuleKey } from "../../course/modules.ts";
+import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/extras.ts";
 import { plain } from "../compile/text.ts";
@@ -78,9 +78,7 @@ const tellingLength = 20;
  */
 export async function loanProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
-  const lenders = (["block", "vocab", "convo", "verb"] as const).flatMap((module) =>
-    sources(module).map((lender) => [module, lender] as const),
-  );
+  const lenders = moduleKeys.flatMap((module) => sources(module).map((lender) => [module, lender] as const));
   const offers = await Promise.all(
     lenders
       .filter(([module, lender]) => module !== "block" || lender !== number)

@@ -58,7 +58,7 @@ export function compileBlockLesson(
     section.examples.map((example) => ({ example, section: index })),
   );
   const items = examples.map(({ example, section }, index) => ({
-    ...compileExample(media, number, index + 1, example),
+    ...compileExample(media, index + 1, example),
     section,
   }));
   const content: BlockPresentation = {
@@ -84,7 +84,6 @@ export function compileBlockLesson(
 
 function compileExample(
   media: LessonMedia,
-  lesson: number,
   position: number,
   [foreign, english, line, options = {}]: Example,
 ): Omit<CompiledExample, "section"> {
@@ -97,7 +96,7 @@ function compileExample(
     english: greenEnglishMarkup(english),
     picture: media.picture(`images/pic${position}.jpg`, line),
     ...media.bothSpeeds("sound", 2 * position - 1, spoken(say), voice),
-    card: { lesson, item: position, category: "a" },
+    card: media.card(position),
     ...(note && { note }),
     ...(hint && { hint }),
     ...(fits && { fits }),

@@ -45,7 +45,7 @@ export function compileConversation(
       picture: place,
       fast: media.sound(`sounds/${speaker}fast${turn}`, said, voice),
       slow: media.sound(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
-      card: { lesson: number, item: index + 1, category: "d" },
+      card: media.card(index + 1),
       speaker,
       inEnglish: inEnglish(media, englishNames[index]!, english, voice),
       faces: [faces[0]!.get(left)!, faces[1]!.get(right)!],

@@ -1,5 +1,5 @@
-import type { ModuleKey } from "../../course/modules.ts";
-import type { Item, LessonContent } from "../../course/records.ts";
+import { type ModuleKey, modules } from "../../course/modules.ts";
+import type { Card, Item, LessonContent } from "../../course/records.ts";
 import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./text.ts";
 
@@ -62,6 +62,11 @@ export class LessonMedia {
   shared(path: string, wish: Wish): string {
     this.files.set(path, wish);
     return `/${path}`;
+  }
+
+  /** The flash card that the example at this place makes, counted from 1. */
+  card(item: number): Card {
+    return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }
 
   /** Man and woman take turns, from item to item and from lesson to lesson. */

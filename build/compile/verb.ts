@@ -88,7 +88,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
     const voice = options?.voice ?? media.voiceOf(pair);
     const common = {
       picture: media.picture(`images/pic${pair + 1}.jpg`, line),
-      card: { lesson, item: 2 * pair + 2, category: "b" },
+      card: media.card(2 * pair + 2),
     } as const;
     // "Yo como", but "Me gusta": nobody says "Yo me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");

@@ -25,7 +25,7 @@ export function compileVocabularyLesson(
   const entries = entriesOf(lesson);
   const media = new LessonMedia("vocab", number);
   media.cover(entries[0]!.picture!);
-  const items = itemsOf(media, number, entries, lesson.recordedOnce);
+  const items = itemsOf(media, entries, lesson.recordedOnce);
   const { title, note, extraPicture, questions = [] } = lesson;
   const [first] = entries;
   const content: VocabLessonContent = {
@@ -46,12 +46,7 @@ export function compileVocabularyLesson(
 }
 
 /** Feminine entries are recorded in a series of their own, and an example sentence shares its word's picture. */
-function itemsOf(
-  media: LessonMedia,
-  lesson: number,
-  entries: readonly Entry[],
-  recordedOnce = false,
-): VocabItem[] {
+function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = false): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
   const recorded = { femsound: 0, sound: 0 };
@@ -90,7 +85,7 @@ function itemsOf(
       label: options.button ?? plain(entry.english),
       // A letter is unmarked and has none: "la be" is no noun to learn with its article.
       ...(mark !== "/" && plain(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
-      ...(!explains(foreign) && { card: { lesson, item: index + 1, category: "c" } }),
+      ...(!explains(foreign) && { card: media.card(index + 1) }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
       ...(fits.length > 0 && { fits }),

@@ -1,4 +1,5 @@
 import { taught } from "../../course/map/taught.ts";
+import { perModule } from "../../course/modules.ts";
 import type { Bench } from "./bench.ts";
 import { type Budget, openingBudget } from "./budget.ts";
 
@@ -6,11 +7,8 @@ const address = "block/10/index";
 
 /** Every kind of lesson has a document and a player of its own. */
 const lessonOfKind = {
-  "building blocks": address,
-  vocabulary: "vocab/1/index",
-  conversation: "convo/1/index",
-  verb: "verb/1/index",
-  "verb endings": `verb/${taught.endings[0]!.from}/index`,
+  ...perModule((module) => `${module}/1/index`),
+  ending: `verb/${taught.endings[0]!.from}/index`,
 };
 
 /** The script draws the cover, so what is first seen of the page answers taps. */

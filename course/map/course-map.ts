@@ -5,10 +5,7 @@ import { type Caption, lessonKeysOf, type ModuleRow, row } from "./rows.ts";
 import { vocabRows } from "./vocab.ts";
 
 /** What a course language brings for the menus: its lessons, row by row. */
-export interface CourseMap {
-  block: readonly ModuleRow[];
-  vocab: readonly ModuleRow[];
-  convo: readonly ModuleRow[];
+export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
   key: readonly ModuleRow[];
   individual: {
     from: number;

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { groups, modules } from "../../../course/modules.ts";
+import { groups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
 import type { Opener } from "./lesson-menus.ts";
@@ -23,35 +23,35 @@ export const pathTexts = {
   },
 };
 
-export const moduleTiles: readonly Tile[] = [
-  {
-    ...modules.block,
-    id: "blockSectionB",
+const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap">> = {
+  block: {
     description: `Discover how to create your own ${lessonLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
     tap: opens("blockSection"),
   },
-  {
-    ...modules.verb,
-    id: "verbSectionB",
+  verb: {
     description: "Learn hundreds of verbs and understand how to conjugate in different tenses & moods.",
     picture: "common/square5.jpg",
     tap: (home) => home.verbMenu(),
   },
-  {
-    ...modules.vocab,
-    id: "vocabSectionB",
+  vocab: {
     description: `Learn essential ${lessonLanguage} words and phrases used extensively in everyday speech.`,
     picture: "common/square2.jpg",
     tap: opens("vocabSection"),
   },
-  {
-    ...modules.convo,
-    id: "convoSectionB",
+  convo: {
     description: `Learn ${lessonLanguage} expressions and practice your comprehension of native ${lessonLanguage} dialogue.`,
     picture: "common/square3.jpg",
     tap: opens("convoSection"),
   },
+};
+
+export const moduleTiles: readonly Tile[] = [
+  ...(Object.keys(lessonTiles) as ModuleKey[]).map((module) => ({
+    ...modules[module],
+    ...lessonTiles[module],
+    id: `${module}SectionB`,
+  })),
   {
     id: "pronunSectionB",
     title: "Pronunciation",

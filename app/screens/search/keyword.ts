@@ -1,5 +1,5 @@
 import type { LessonKey } from "../../../course/map.ts";
-import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
+import { type ModuleKey, moduleKeys, perModule } from "../../../course/modules.ts";
 import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
 import { comparableSentence, comparableTitle } from "../../../course/search-text.ts";
 import type { Item, Module } from "./modules.ts";
@@ -10,6 +10,14 @@ import type { Item, Module } from "./modules.ts";
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
+
+export async function readIndex(
+  readLists: (module: ModuleKey) => Promise<SearchLists | null>,
+  readKeywords: () => Promise<SearchKeywords | null>,
+): Promise<SearchIndex> {
+  const [keywords, ...lists] = await Promise.all([readKeywords(), ...moduleKeys.map(readLists)]);
+  return { ...perModule((module) => lists[moduleKeys.indexOf(module)]!), keywords };
+}
 
 /** The lists of what lessons teach, where menus don't say all of it, and of what else they say. */
 const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {

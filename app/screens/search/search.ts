@@ -1,10 +1,16 @@
 import { signal } from "@preact/signals";
-import { gatheredFiles } from "../../../course/gathered-files.ts";
+import { gatheredFiles, searchFile } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
-import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { type ItemTexts, itemTexts, type SearchIndex, searchContents, searchTitles } from "./keyword.ts";
+import {
+  type ItemTexts,
+  itemTexts,
+  readIndex,
+  type SearchIndex,
+  searchContents,
+  searchTitles,
+} from "./keyword.ts";
 import { type Item, type Module, modules } from "./modules.ts";
 
 /** The loading box gets time to appear. */
@@ -40,13 +46,10 @@ export class Search {
   /** A search that comes before the index waits for it; where there is none, titles are still found. */
   private async load() {
     const { requests } = this.platform;
-    const read = (module: ModuleKey) => requests.read<SearchLists>(gatheredFiles[`${module}Search`]);
-    const [keywords, ...lists] = await Promise.all([
-      requests.read<SearchKeywords>(gatheredFiles.keywords),
-      ...moduleKeys.map(read),
-    ]);
-    const ofModules = Object.fromEntries(moduleKeys.map((module, place) => [module, lists[place]!]));
-    const index = { ...ofModules, keywords } as SearchIndex;
+    const index = await readIndex(
+      (module) => requests.read<SearchLists>(searchFile(module)),
+      () => requests.read<SearchKeywords>(gatheredFiles.keywords),
+    );
     return { index, texts: itemTexts(modules, index) };
   }
 
