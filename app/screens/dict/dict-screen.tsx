@@ -63,7 +63,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
         </section>
       ) : (
         <p class="invitation">
-          <Icon name="book" size={40} />
+          <Icon name="translate" size={40} />
           Which word do you need?
         </p>
       )}

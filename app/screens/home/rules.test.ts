@@ -2,6 +2,7 @@ import { describe, expect, it } from "vitest";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
+import { perModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
@@ -15,8 +16,8 @@ import { teacherPlanIn } from "./teacher-plan.ts";
 /** Lessons with their four best scores, or with their stars. */
 function standing(best: Record<string, string>, levels: Record<string, number> = {}): Standing {
   const all: Standing = {
-    scores: { block: [], vocab: [], convo: [], verb: [] },
-    stars: { block: [], vocab: [], convo: [], verb: [] },
+    scores: perModule(() => []),
+    stars: perModule(() => []),
   };
   const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {
