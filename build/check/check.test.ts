@@ -75,6 +75,13 @@ describe("a fault is reported with its place", () => {
       /^block\/10, example 5, picture .*"unicornio"/,
     ],
     [
+      "an English sign",
+      (lesson) => {
+        lesson.sections[1]!.examples[0]![2] = "bus sign:'BUS STOP'";
+      },
+      /^block\/10, example 5, picture: signs .*"STOP"/,
+    ],
+    [
       "a sentence twice",
       (lesson) => {
         lesson.sections[3]!.examples[3]![0] = lesson.sections[3]!.examples[0]![0];

@@ -9,6 +9,7 @@ import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts"
 import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
 import { loanComplaints } from "./loans.ts";
 import { newWordComplaints } from "./new-words.ts";
+import { misspelledWords } from "./spelling.ts";
 import { checkLinesAlone, checkStory } from "./story.ts";
 import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
@@ -101,7 +102,17 @@ export function storyComplaints(number: number, story: Story): string[] {
   return complaints.lines;
 }
 
+/** What people in pictures say who speak no Spanish. */
+const OTHER_LANGUAGES = ["Hello", "Bonjour", "butterfly"];
+
 function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {
   const fault = line === undefined ? null : checkPictureLine(line);
   if (fault) complaints.add(`${place}, picture "${line}"`, fault);
+  for (const [, words] of line?.matchAll(/[:!]'([^']*)'/g) ?? [])
+    for (const word of misspelledWords(words!))
+      if (!OTHER_LANGUAGES.includes(word))
+        complaints.add(
+          `${place}, picture`,
+          `signs and bubbles are Spanish, and "${word}" is no Spanish word`,
+        );
 }

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La cena", "Dinner", "luis:dine | dining-room night"],
     ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5", { fits: ["bocadillo"] }],
     ["La entrada", "Appetizer", "snack", { fits: ["botana"] }],
-    ["El plato principal", "Main course", "soup *steak ice-cream", { fits: ["plato fuerte"] }],
+    ["El plato principal", "Main course", "soup *plated-steak ice-cream", { fits: ["plato fuerte"] }],
     ["El postre", "Dessert", "shortcake"],
   ],
 });

@@ -8,7 +8,7 @@ export default vocabularyLesson({
   words: [
     ["Delicioso", "Delicious", "emma:eat+cake~love", { fits: ["{Rico|Rica|Sabroso|Sabrosa}", "Riquísim{o|a}"] }],
     ["Nervioso", "Nervous", "sofia:sing~worried | theater"],
-    ["Curioso", "Curious", "girl:ask!'Why? Why? Why?' man:tired"],
+    ["Curioso", "Curious", "girl:ask!'¿Por qué? ¿Por qué?' man:tired"],
     ["Generoso", "Generous", "carmen:give+gift sofia gift gift gift"],
     ["Misterioso", "Mysterious", "closed-box.black red-question-mark"],
     ["Furioso", "Furious", "enraged-face"],

@@ -8,11 +8,11 @@ export default vocabularyLesson({
   words: [
     ["Adorable", "Adorable", "woman:love baby"],
     ["Terrible", "Terrible", "pablo:sing ana:shout~pain sign:'0 / 10'"],
-    ["Horrible", "Horrible", "monster"],
+    ["Horrible", "Horrible", "monster.huge mateo:afraid"],
     ["Visible", "Visible", "eye check-mark-button"],
     ["Invisible", "Invisible", "invisible"],
     ["Flexible", "Flexible", "flexible"],
-    ["Vulnerable", "Vulnerable", "hammer over egg"],
+    ["Vulnerable", "Vulnerable", "*baby-chick:stand wolf.big:stand"],
     ["Variable", "Variable", "sun arrow-right cloud-with-rain arrow-right sun"],
     ["Sociable", "Sociable", "pablo:read *emma:talk~happy ana:laugh luis:laugh"],
     ["Noble", "Noble", "noble-portrait"],

@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["Criminal", "Criminal", "thief"],
     ["Medicinal", "Medicinal", "pill herb"],
     ["Experimental", "Experimental", "scientist alembic"],
-    ["Manual", "Manual", "hand screwdriver"],
+    ["Manual", "Manual", "instruction-manual"],
     ["Mental", "Mental", "man:think>brain"],
     ["Facial", "Facial", "face"],
     ["Sentimental", "Sentimental", "man:cry television red-heart"],

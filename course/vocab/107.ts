@@ -4,7 +4,7 @@ export default vocabularyLesson({
   title: "Look-Alike Verbs (Verb + -ar/-ir)",
   words: [
     ["Visitar", "to visit", "emma:wave carmen:welcome | home"],
-    ["Adoptar", "to adopt", "dog:love emma:love sign:'ANIMAL SHELTER'"],
+    ["Adoptar", "to adopt", "dog:love emma:love sign:'REFUGIO'"],
     ["Plantar", "to plant", "man:dig seedling"],
     ["Inventar", "to invent", "scientist:know robot"],
     ["Depositar", "to deposit", "coin arrow-right bank"],

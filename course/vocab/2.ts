@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Bien, gracias", "Fine, thanks", "emma:like", { fits: ["Estoy bien, gracias", "Muy bien, gracias"] }],
     ["Más o menos", "So-so", "luis!neutral-face", { fits: ["Regular", "Así así"] }],
     ["No muy bien", "Not so great", "pablo~sad!thumbs-down", { fits: ["No tan bien"] }],
-    ["¿Y tú?", "And you?", "emma:point~happy!'I am OK. You?' diego", { fits: ["¿Y usted?"] }],
+    ["¿Y tú?", "And you?", "emma:point~happy!'Bien. ¿...?' diego", { fits: ["¿Y usted?"] }],
     ["¿Cómo te llamas?", "What's your name?", "sofia:talk!identification-card boy | question", { fits: ["¿Cuál es tu nombre?", "¿Cómo se llama?", "¿Cuál es su nombre?"] }],
     ["Me llamo Emma", "My name is Emma", "emma:me!'Emma'", { voice: "woman", fits: ["Mi nombre es Emma", "Soy Emma"] }],
     [
@@ -22,7 +22,7 @@ export default vocabularyLesson({
       { fits: ["Encantado", "Encantada", "Un placer", "Encantado de conocerte", "Encantada de conocerte", "Gusto en conocerte", "Un gusto", "{Un|Es un} {placer|gusto} conocer{te|lo|la|le}", "Mucho gusto en conocerte"] },
     ],
     ["Bienvenidos", "Welcome", "diego:greet open-door | home", { fits: ["Bienvenido", "Bienvenida", "Bienvenidas"] }],
-    ["¡Qué gusto verte!", "It's so good to see you!", "emma:run~happy carmen:open-arms!'Finally!' sign:'ARRIVALS'", { fits: ["¡Qué bueno verte!", "¡Qué alegría verte!"] }],
+    ["¡Qué gusto verte!", "It's so good to see you!", "emma:run~happy carmen:open-arms!'¡Por fin!' sign:'LLEGADAS'", { fits: ["¡Qué bueno verte!", "¡Qué alegría verte!"] }],
     ["¡Adiós!", "Goodbye!", "emma:wave luggage | airport", { fits: ["Chao", "Chau"] }],
     ["Hasta luego", "See you later", "pablo:wave!'17:00' diego:wave", { fits: ["Nos vemos", "Nos vemos luego", "Nos vemos más tarde", "Te veo luego"] }],
     ["Hasta mañana", "See you tomorrow", "emma:wave crescent-moon arrow-right sun", { fits: ["Nos vemos mañana", "Te veo mañana"] }],

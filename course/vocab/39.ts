@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
   words: [
     ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?"],
-    ["Aquí", "Here", "backhand-index-pointing-down chair", { fits: ["Acá"] }],
+    ["Aquí", "Here", "backhand-index-pointing-down over chair", { fits: ["Acá"] }],
     ["Ven, siéntate *aquí*.", "Come, sit *here*."],
     ["Allá", "Over there", "waiter:point tom restroom", { fits: ["Allí", "Ahí", "Por {allá|allí}"] }],
     ["Los baños están *allá*.", "The restrooms are *over there*."],
@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["El hotel está muy *lejos*.", "The hotel is very *far away*."],
     ["A casa", "Home", "ana to house", { fits: ["A {la|mi} casa"] }],
     ["Ya es tarde, vamos *a casa*.", "It's late. Let's go *home*."],
-    ["A todas partes", "Everywhere", "man:walk dog:walk beach street forest", { fits: ["A todos lados", "Por todas partes", "En todas partes", "En todos lados", "Por todos lados"] }],
+    ["A todas partes", "Everywhere", "everywhere", { fits: ["A todos lados", "Por todas partes", "En todas partes", "En todos lados", "Por todos lados"] }],
     ["Mi perro va conmigo *a todas partes*.", "My dog goes *everywhere* with me."],
   ],
 });

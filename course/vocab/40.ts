@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],
     ["¿Qué?", "What?", "red-question-mark closed-box"],
     ["¿*Qué* hay en esa caja?", "*What* is in that box?"],
-    ["Algo", "Something", "eyes.big in mans-shoe.huge emma:surprise!'What is it?'"],
+    ["Algo", "Something", "eyes.big in mans-shoe.huge emma:surprise!'¿Qué es?'"],
     ["Tengo *algo* en el zapato.", "I have *something* in my shoe."],
     ["Nada", "Nothing", "emma:shrug number:0 basket"],
     ["Fui al mercado y no compré *nada*.", "I went to the market and bought *nothing*."],

@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["Las finanzas", "Finances", "chart-increasing money-bag", { asked: true }],
+  heading: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],
     ["El cajero", "Teller", "*boss:give+money man | bank"],
@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["El precio", "Price", "price", { fits: ["costo"] }],
     ["El descuento", "Discount", "shirt percent:20"],
     ["El sueldo", "Salary", "salary", { fits: ["salario"] }],
-    ["Los ahorros", "Savings", "coin to jar"],
+    ["Los ahorros", "Savings", "piggy-bank"],
     ["El préstamo", "Loan", "bank.small to money-bag"],
     ["El cambio de moneda", "Currency exchange", "dollar-banknote right-arrow euro-banknote", { fits: ["cambio de divisas", "cambio"] }],
     ["La caja fuerte", "Safe", "safe"],

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["La pizarra", "Blackboard", "blackboard", { fits: ["el {pizarrón|tablero}"] }],
     ["El cuaderno", "Notebook", "notebook", { fits: ["la libreta"] }],
     ["La tarea", "Homework", "girl:write | home"],
-    ["El examen", "Exam", "page-facing-up check-mark cross-mark"],
+    ["El examen", "Exam", "exam-paper"],
     ["El recreo", "Recess", "boy:run girl:jump | school-yard", { fits: ["descanso"] }],
     ["Las matemáticas", "Math", "sign:'2 + 3 = 5'"],
     ["La historia", "History", "gladiator pyramid scroll"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Cansado / Cansada", "Tired", "valeria:tired", { fits: ["Agotado"] }],
     ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer"],
     ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy", { fits: ["Apenado"] }],
-    ["Orgulloso / Orgullosa", "Proud", "luis:angry~proud!'That’s my boy!' mateo:win"],
+    ["Orgulloso / Orgullosa", "Proud", "luis:angry~proud!'¡Ese es mi hijo!' mateo:win"],
     ["Celoso / Celosa", "Jealous", "jealous"],
     ["Enamorado / Enamorada", "In love", "in-love"],
   ],

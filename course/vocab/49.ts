@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Perezoso / Perezosa", "Lazy", "carmen:sweep pablo:rest", { fits: ["Flojo", "Vago", "Holgazán"] }],
     ["Inteligente / Inteligente", "Intelligent", "intelligent", { fits: ["Listo", "Lista"] }],
     ["Valiente / Valiente", "Brave", "brave", { fits: ["Valeroso", "Valerosa"] }],
-    ["Honesto / Honesta", "Honest", "mateo:raise-hand!'It was me!' vase.broken.big ana", { fits: ["Honrado"] }],
+    ["Honesto / Honesta", "Honest", "mateo:raise-hand!'¡Fui yo!' vase.broken.big ana", { fits: ["Honrado"] }],
     ["Gracioso / Graciosa", "Funny", "funny", { fits: ["Chistoso", "Divertido", "Cómico"] }],
     ["Serio / Seria", "Serious", "face-with-tears-of-joy *neutral-face face-with-tears-of-joy"],
     ["Curioso / Curiosa", "Curious", "curious"],

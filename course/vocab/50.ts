@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["El aspecto físico", "Physical appearance", "luis:look mirror"],
+  heading: ["El aspecto físico", "Physical appearance", "luis:look-in-mirror"],
   words: [
     ["Alto / Alta", "Tall", "*luis.tall diego.short"],
     ["Bajo / Baja", "Short", "luis.tall *diego.short", { fits: ["Bajito", "Chaparro"] }],
@@ -18,6 +18,6 @@ export default vocabularyLesson({
     ["Rubio / Rubia", "Blond", "blond-hair", { asked: false }],
     ["El pelo rizado", "Curly hair", "curly-hair", { asked: false }],
     ["El pelo lacio", "Straight hair", "straight-hair", { asked: false }],
-    ["Los ojos azules", "Blue eyes", "eyes colour:blue", { asked: false }],
+    ["Los ojos azules", "Blue eyes", "blue-eyes", { asked: false }],
   ],
 });

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   words: [
     ["La calle", "Street", "| street"],
     ["El semáforo", "Traffic light", "traffic-light"],
-    ["La señal de alto", "Stop sign", "stop-sign", { fits: ["señal de pare"] }],
+    ["La señal de alto", "Stop sign", "road-stop-sign", { fits: ["señal de pare"] }],
     ["El edificio", "Building", "office-building"],
     ["La parada de autobús", "Bus stop", "bus-stop", { fits: ["parada", "parada de bus", "parada de{l autobús| autobuses}"] }],
     ["El estacionamiento", "Parking lot", "parking", { fits: ["parqueadero", "aparcamiento", "parqueo"] }],

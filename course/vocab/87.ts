@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Everyday Words I",
   words: [
-    ["El nacimiento", "Birth", "woman:carry+baby man~happy | hospital"],
+    ["El nacimiento", "Birth", "birth"],
     ["Celebramos el *nacimiento* de su hija.", "We celebrated the *birth* of their daughter."],
     ["El héroe", "Hero", "superhero"],
     ["El bombero fue el *héroe* del día.", "The firefighter was the *hero* of the day."],

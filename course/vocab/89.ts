@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Este *camino* va al lago.", "This *path* goes to the lake."],
     ["Adelante", "Forward", "man:walk fast-forward-button", { fits: ["Hacia adelante", "Para adelante"] }],
     ["Da un paso *adelante*, por favor.", "Take a step *forward*, please."],
-    ["Atrás", "Back", "back-arrow emma:afraid snake", { fits: ["Hacia atrás", "Para atrás"] }],
+    ["Atrás", "Back", "arrow-left emma:afraid snake", { fits: ["Hacia atrás", "Para atrás"] }],
     ["Emma dio un paso *atrás*.", "Emma took a step *back*."],
     ["Hacia", "Toward", "*emma:walk to house.yellow man:walk"],
     ["Camina *hacia* la casa amarilla.", "Walk *toward* the yellow house."],

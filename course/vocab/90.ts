@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Carmen nació en un *pueblo* pequeño.", "Carmen was born in a small *village*."],
     ["El piso", "Floor", "third-floor"],
     ["Vivimos en el tercer *piso*.", "We live on the third *floor*."],
-    ["La entrada", "Entrance", "sign.green:'IN' open-door"],
+    ["La entrada", "Entrance", "arrow-right open-door"],
     ["La *entrada* está al lado del banco.", "The *entrance* is next to the bank."],
     ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "promoción", "venta"] }],
     ["Estos zapatos están en *oferta*.", "These shoes are on *sale*."],

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Este es el *último* autobús.", "This is the *last* bus."],
     ["Próximo / Próxima", "Next", "next", { fits: ["Siguiente"] }],
     ["Nos bajamos en la *próxima* estación.", "We get off at the *next* station."],
-    ["Único / Única", "Only", "gem-stone.shiny sign:'1 of 1'"],
+    ["Único / Única", "Only", "gem-stone.shiny sign:'1 de 1'"],
     ["Es la *única* farmacia abierta.", "It's the *only* drugstore open."],
     ["Rico / Rica", "Rich", "rich"],
     ["Ese señor es muy *rico*.", "That man is very *rich*."],

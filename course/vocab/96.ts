@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Exactamente", "Exactly", "bullseye", { fits: ["Exacto", "Justamente"] }],
     ["Correctamente", "Correctly", "sign:'2+2=4' check-mark-button"],
     ["Rápidamente", "Rapidly", "rabbit:run", { fits: ["Rápido"] }],
-    ["Directamente", "Directly", "airplane sign:'NONSTOP'"],
+    ["Directamente", "Directly", "airplane sign:'SIN ESCALAS'"],
     ["Automáticamente", "Automatically", "luis:rest robot broom"],
     ["Completamente", "Completely", "battery percent:100", { fits: ["Totalmente", "Por completo"] }],
     ["Parcialmente", "Partially", "low-battery percent:40", { fits: ["En parte"] }],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La identidad", "Identity", "fingerprint identification-card"],
     ["La celebridad", "Celebrity", "star singer photographer"],
     ["La creatividad", "Creativity", "brain artist-palette"],
-    ["La curiosidad", "Curiosity", "mateo:ask!'Why? How? Why?' ramon:tired"],
+    ["La curiosidad", "Curiosity", "mateo:ask!'¿Por qué? ¿Cómo?' ramon:tired"],
     ["La electricidad", "Electricity", "high-voltage electric-plug"],
     ["La velocidad", "Velocity", "racing-car:run sign:'300 km/h'"],
     ["La gravedad", "Gravity", "red-apple:fall"],

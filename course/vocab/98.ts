@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Positivo", "Positive", "*plus minus"],
     ["Negativo", "Negative", "plus *minus"],
     ["Agresivo", "Aggressive", "*snarling-dog dog:sit"],
-    ["Atractivo", "Attractive", "woman~love *man.suit woman~love"],
+    ["Atractivo", "Attractive", "attractive"],
     ["Competitivo", "Competitive", "boy:run girl:run chequered-flag"],
     ["Explosivo", "Explosive", "bomb"],
     ["Defensivo", "Defensive", "oncoming-fist arrow-right shield"],

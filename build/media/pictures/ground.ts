@@ -34,6 +34,8 @@ function distance(one: string, other: string): number {
   return Math.hypot(...channels(one).map((part, i) => part - parts[i]!));
 }
 
+export const SPOT = { x: 400, y: 236, r: 212 };
+
 const COLOURS = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
   ["#dff4ff", "#b8e3fb", "#8ecdf0"],
@@ -42,8 +44,11 @@ const COLOURS = [
   ["#efe7ff", "#d8c8fb", "#bda5f0"],
 ] as const;
 
-/** `figures` is what stands on it, at `foot`: a pale face or a parchment takes another ground than one of its own colour. */
-export function plainGround(seed: number, figures: string, foot: number): string {
+/**
+ * `figures` is what stands on it, at `foot`; without one there is no floor. A pale face or a parchment takes another
+ * ground than one of its own colour.
+ */
+export function plainGround(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, spot]: (typeof COLOURS)[number]) =>
     [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - distance(colour, spot) / 52), 0);
@@ -54,5 +59,9 @@ export function plainGround(seed: number, figures: string, foot: number): string
       : COLOURS.map((_, i) => COLOURS[(seed + i) % COLOURS.length]!).reduce((best, other) =>
           likeness(other) < likeness(best) - 0.05 ? other : best,
         );
-  return rect(0, 0, WIDTH, HEIGHT, wall) + circle(400, 236, 212, spot) + oval(400, foot - 2, 260, 24, floor);
+  return (
+    rect(0, 0, WIDTH, HEIGHT, wall) +
+    circle(SPOT.x, SPOT.y, SPOT.r, spot) +
+    (foot === undefined ? "" : oval(SPOT.x, foot - 2, 260, 24, floor))
+  );
 }

@@ -7,6 +7,7 @@ import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { checkPictureLine, drawPicture } from "./pictures.ts";
 import { PLACES } from "./places/places.ts";
+import { scene } from "./scene.ts";
 
 test.each([
   "cat",
@@ -112,6 +113,16 @@ test.each(["*cat in house", "*cat under table"])("the arrow of %s stands over th
     data[i]! > 220 && Math.abs(data[i + 1]! - 71) < 16 && Math.abs(data[i + 2]! - 111) < 16;
   const first = Array.from({ length: data.length / 3 }, (_, i) => i).find((i) => isArrow(i * 3))!;
   expect(Math.floor(first / info.width)).toBeGreaterThan(info.height * 0.25);
+});
+
+test.each([
+  ["thumbs-up", false],
+  ["bald-head", false],
+  ["vampire", false],
+  ["lion", true],
+  ["thumbs-up dog", true],
+])("hands and heads never stand on a floor: %s", (line, hasFloor) => {
+  expect(/<ellipse cx="400"/.test(scene(line))).toBe(hasFloor);
 });
 
 test("a search finds names by other words and in spite of slips", () => {

@@ -1,6 +1,6 @@
 // The whole picture: ground, figures, weather, marks.
 import { FRAMES, type Frame } from "./frame.ts";
-import { placeGround, plainGround } from "./ground.ts";
+import { placeGround, plainGround, SPOT } from "./ground.ts";
 import { parseLine } from "./line.ts";
 import type { Part } from "./part.ts";
 import { POSES, type Pose } from "./people/poses.ts";
@@ -9,7 +9,7 @@ import { PLACES } from "./places/places.ts";
 import { quantity } from "./quantity.ts";
 import { layersOf } from "./setting.ts";
 import { at, mirrored } from "./sprite.ts";
-import { stage } from "./stage.ts";
+import { allHover, stage } from "./stage.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { fitted, POSTCARD } from "./things/thing.ts";
 import { understandFigure, understandSetting } from "./understand.ts";
@@ -164,7 +164,7 @@ function figures(
   seed: number,
   width: number,
   near: boolean,
-): { svg: string; foot: number } {
+): { svg: string; foot?: number } {
   const [first] = actors;
   const lowest = place ? 480 : 452;
   if (!first) return { svg: "", foot: lowest };
@@ -186,6 +186,11 @@ function figures(
     const foot = 26 + whole.top * closer;
     const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
     return { svg: placed.svg + placed.over, foot };
+  }
+  if (!place && allHover(actors)) {
+    const smaller = Math.min(scale, (SPOT.r * 1.7) / whole.top);
+    const middle = at(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
+    return { svg: middle.svg + middle.over };
   }
   // What is low stands higher, so that it is in the middle of the picture
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);

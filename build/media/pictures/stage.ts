@@ -10,6 +10,7 @@ import { LIPS } from "./people/profile.ts";
 import { positioned } from "./position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, stroke } from "./svg.ts";
+import { isAfloat, onDisc } from "./things/afloat.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
 import { fitted } from "./things/thing.ts";
 
@@ -50,9 +51,23 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
     const near = aim(part, all[flip ? i - 1 : i + 1]);
     const sprite = actor(part, direction, { flip, alone: all.length === 1, near });
     const inWall = part.kind === "thing" && part.raised;
-    sprites.push(marked(part, inWall ? sprite : shadowed(sprite)));
+    const grounded = inWall ? sprite : hovers(part) ? inTheAir(sprite, all, real) : shadowed(sprite);
+    sprites.push(marked(part, grounded));
   }
   return row(sprites, real ? 24 : 50);
+}
+
+const hovers = (part: Part): boolean =>
+  part.kind === "thing" && !part.position && !part.raised && isAfloat(part.name);
+
+/** Nothing in the picture stands on the ground. */
+export const allHover = (parts: Part[]): boolean => parts.every(hovers);
+
+/** Beside people at the height of their heads, beside things at that of their middle. */
+function inTheAir(sprite: Sprite, all: Part[], real: boolean): Sprite {
+  if (allHover(all)) return sprite;
+  if (!real) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
+  return at(onDisc(sprite), 0, sprite.top / 2 - 200);
 }
 
 /** Who hugs or gives turns to the next person, and the last in the row to the one before. */

@@ -2,7 +2,7 @@ export const SOCIETY: Record<string, string> = {
   // Love, law and work
   engagement: "pablo:kneel+ring emma:surprise",
   marriage: "groom:give+ring bride",
-  divorce: "bride~angry broken-heart groom~angry",
+  divorce: "torn-wedding-photo",
   boyfriend: "woman:hug *man",
   girlfriend: "*woman:hug man",
   romance: "pablo+rose emma | restaurant night",

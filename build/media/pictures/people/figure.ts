@@ -1,6 +1,6 @@
 // A drawn person: a flat figure with joints, so that a look and a pose are a few words and numbers.
 // The feet stand at 0, 0 and a grown-up is 300 high. The near arm is on the right, the side the figure turns to.
-import { circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
+import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
@@ -113,6 +113,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
 function draped(look: Look, { seated, legs, legless }: Pose): Look {
   const dress = look.coat === "dress" || look.coat === "gown";
   if (seated && dress) return { ...look, coat: undefined, bottom: look.top, skirt: false, shorts: true };
+  if (seated && look.coat === "robe") return { ...look, coat: undefined, bottom: look.top };
   if (seated && look.skirt) return { ...look, skirt: false, shorts: true };
   return look.coat === "gown" && (legs || legless) ? { ...look, coat: "dress" } : look;
 }
@@ -324,6 +325,8 @@ function torso(look: Look, sleeve: string): string {
       return `${shirt}<path d="M-29 -130L29 -130Q44 -96 50 -66Q0 -52 -50 -66Q-44 -96 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0", shade(look.top, 0.8), 5)}`;
     case "gown":
       return `${shirt}<path d="M-29 -130L29 -130Q46 -70 66 -12Q0 8 -66 -12Q-46 -70 -29 -130Z" fill="${look.top}"/>${stroke("M-28 -132q28 8 56 0M-14 -108Q-26 -60 -32 -10M14 -108Q26 -60 32 -10", shade(look.top, 0.88), 4)}`;
+    case "robe":
+      return `${shirt}<path d="M-29 -134L29 -134Q44 -70 52 -14Q0 2 -52 -14Q-44 -70 -29 -134Z" fill="${look.top}"/>${stroke("M0 -196V-10M-18 -120Q-26 -60 -30 -14M18 -120Q26 -60 30 -14", shade(look.top, 0.7), 3.4)}${area("M-10 -210L10 -210L15 -172L0 -178L-15 -172Z", "#ffffff")}`;
     case "vest":
       return `${shirt}<path d="M-30 -211L-12 -208L-12 -124L-29 -126L-41 -190ZM30 -211L12 -208L12 -124L29 -126L41 -190Z" fill="#ffb703"/>${stroke("M-36 -160h23M13 -160h23", "#f4f6f8", 6)}`;
     case "hoodie":

@@ -190,6 +190,10 @@ export const GENERAL: Record<string, Character> = {
     undefined,
     "attorney",
   ),
+  judge: worker(
+    { ...MAN, style: "short", hair: "#c9c9cf", top: "#33333d", coat: "robe", glasses: true },
+    "gavel",
+  ),
   secretary: worker(
     { ...WOMAN, style: "bun", top: "#ff85b3", glasses: true },
     "telephone",

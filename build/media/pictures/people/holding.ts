@@ -1,6 +1,6 @@
 // How things lie in hands and at mouths: so that one sees who holds them, and still sees the face.
 import { at, type Sprite } from "../sprite.ts";
-import { n } from "../svg.ts";
+import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { fitted } from "../things/thing.ts";
 import type { Figure, Point } from "./figure.ts";
@@ -12,54 +12,97 @@ export const unpainted = (name: string) => name.split("@")[0]!;
 
 export const isUmbrella = (name: string) => unpainted(name) === "umbrella";
 
+interface Mouth {
+  bite: Point;
+  size?: number;
+  tip?: number;
+  flip?: true;
+}
+
 interface Holding {
   /** Things in a hand are larger than life, so that they are recognised. */
   size?: number;
+  /**
+   * Where the hand takes it: parts of its width and height from the upper left corner of the drawing. What lies
+   * beyond points away from the hand, for which it may be mirrored and turned.
+   */
+  handle?: Point;
   flip?: true;
-  tilt?: number;
-  /** How far it is tipped at the mouth, and what of it the mouth touches, from its upper left corner. */
-  tip?: number;
-  bite?: [x: number, y: number];
-  /** Stands on the floor. */
-  stands?: true;
+  turn?: number;
+  /** What of it the mouth touches; how large, how far tipped and whether mirrored it is there. */
+  mouth?: Mouth;
+  /** Stands on the floor; the number is where its stick is, beside its middle. */
+  stands?: number;
+  /** Lies on the arms. */
+  cradled?: true;
   /** Stands on the open hand. */
   served?: true;
   /** The hands lie on its strings and not at its sides. */
   played?: true;
 }
 
-const HOLDING: Record<string, Holding> = {
+const each = (names: string, how: Holding) => Object.fromEntries(names.split(" ").map((name) => [name, how]));
+
+export const HOLDING: Record<string, Holding> = {
+  // What hangs from the hand
+  luggage: { size: 104, handle: [0.5, 0.03] },
+  ...each("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
+  "shopping-bags": { size: 96, handle: [0.31, 0.03] },
+  bucket: { size: 84, handle: [0.5, 0.03] },
+  "money-bag": { size: 70, handle: [0.5, 0.16] },
+  "closed-umbrella": { size: 110, handle: [0.1, 0.08], turn: 38 },
+  "hanging-towel": { size: 84, handle: [0.5, 0.05] },
+  "swaddled-baby": { size: 96, cradled: true },
+  headphone: { handle: [0.5, 0.06] },
+  balloon: { size: 96, handle: [0.04, 0.97] },
+  bell: { handle: [0.5, 0.04] },
+  // Tools: the handle in the fist, the head up and ahead
+  ...each("hammer gavel axe pick spoon net-with-handle lollipop cooking", {
+    size: 72,
+    handle: [0.86, 0.87],
+    flip: true,
+  }),
+  ...each("wrench screwdriver", { size: 72, handle: [0.76, 0.77], flip: true }),
+  "magnifying-glass-tilted-left": { handle: [0.86, 0.87], flip: true },
+  "carpentry-saw": { size: 84, handle: [0.84, 0.82], flip: true, turn: 38 },
+  "kitchen-knife": { size: 72, handle: [0.16, 0.14], turn: -66 },
+  dagger: { size: 84, handle: [0.8, 0.19], flip: true, turn: -84 },
+  scissors: { handle: [0.5, 0.24], turn: -104 },
+  plunger: { size: 96, handle: [0.86, 0.14], flip: true, turn: 12 },
+  paintbrush: { handle: [0.78, 0.2], turn: 180 },
+  pliers: { size: 72, handle: [0.26, 0.74] },
+  drill: { handle: [0.48, 0.72] },
+  hairdryer: { handle: [0.82, 0.82], flip: true },
+  pan: { size: 84, handle: [0.9, 0.34], flip: true },
+  pot: { size: 72, handle: [0.05, 0.55] },
+  flashlight: { handle: [0.8, 0.8], flip: true },
+  "watering-can": { size: 76, handle: [0.95, 0.42], flip: true },
+  megaphone: { size: 72, handle: [0.74, 0.84] },
+  "artist-palette": { size: 72, handle: [0.79, 0.42], flip: true },
+  ...each("tennis badminton lacrosse ping-pong magic-wand", { size: 84, handle: [0.16, 0.86] }),
+  bouquet: { size: 84, handle: [0.86, 0.88], flip: true },
+  guitar: { size: 150, handle: [0.84, 0.16], flip: true, turn: 40, played: true },
+  banjo: { size: 130, handle: [0.84, 0.16], flip: true, turn: 40, played: true },
+  violin: { handle: [0.68, 0.32], flip: true, turn: 40, played: true },
   umbrella: { size: 190 },
-  guitar: { size: 150, played: true },
-  violin: { played: true },
-  broom: { size: 190, tilt: -30, stands: true },
-  shovel: { size: 176, stands: true },
-  rake: { size: 190, stands: true },
+  broom: { size: 190, turn: -34, stands: 8 },
+  shovel: { size: 176, stands: 0 },
+  rake: { size: 190, stands: 0 },
   "protest-sign": { size: 150 },
-  bouquet: { size: 80 },
   "phone-from-behind": { size: 46 },
-  flashlight: { flip: true },
-  "watering-can": { flip: true },
-  paintbrush: { tilt: 180 },
-  microphone: { size: 46, flip: true, bite: [-0.12, -0.16] },
-  toothbrush: { size: 46, bite: [0.2, 0.2] },
-  razor: { size: 42, flip: true, bite: [-0.1, 0.2] },
-  cigarette: { size: 30, flip: true, bite: [0, 0.8] },
-  "filling-balloon": { size: 84, bite: [0, 0.5] },
-  fork: { size: 46, tip: -58, bite: [0.5, 0.1] },
-  ...Object.fromEntries(
-    ["glass", "full-glass", "water", "glass-of-milk"].map((name) => [name, { tip: -42, bite: [0.16, 0.02] }]),
-  ),
-  ...Object.fromEntries(
-    ["tray", "plate", "birthday-cake", "soup", "bowl", "spaghetti", "pot-of-food", "snack"].map((name) => [
-      name,
-      { served: true },
-    ]),
-  ),
-  "mug-of-coffee": { size: 50, tip: -30, bite: [0.3, 0.02] },
-  "wine-glass": { tip: -42, bite: [0.2, 0.04] },
-  "water-bottle": { tip: -62, bite: [0.5, 0] },
-  bottle: { tip: -62, bite: [0.5, 0] },
+  ...each("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { served: true }),
+  ...each("cat dog rabbit rooster chicken frog parrot", { served: true }),
+  // At the mouth
+  microphone: { size: 46, handle: [0.18, 0.8], mouth: { bite: [-0.12, -0.16], flip: true } },
+  razor: { size: 42, handle: [0.14, 0.86], mouth: { bite: [-0.1, 0.2], size: 42, flip: true } },
+  toothbrush: { size: 60, handle: [0.86, 0.87], flip: true, mouth: { bite: [0.2, 0.2] } },
+  cigarette: { size: 30, mouth: { bite: [0, 0.8], size: 30, flip: true } },
+  "filling-balloon": { size: 84, mouth: { bite: [0, 0.5], size: 84 } },
+  fork: { size: 46, mouth: { bite: [0.5, 0.1], tip: -58 } },
+  ...each("glass full-glass water glass-of-milk", { mouth: { bite: [0.16, 0.02], tip: -42 } }),
+  "mug-of-coffee": { size: 50, mouth: { bite: [0.3, 0.02], size: 50, tip: -30 } },
+  "wine-glass": { mouth: { bite: [0.2, 0.04], tip: -42 } },
+  ...each("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
 /** Some things look different in a hand: a whole cake is cut, a cup is seen from the side, a phone from behind. */
@@ -68,6 +111,8 @@ export function inUse(name: string, grip: Pose["grip"]): string {
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
   if (name === "balloon" && grip === "mouth") return "filling-balloon";
   if (name === "mobile-phone" && grip === "both") return "phone-from-behind";
+  if (name === "baby" && grip !== "behind") return "swaddled-baby";
+  if (name === "towel") return "hanging-towel";
   return name;
 }
 
@@ -103,15 +148,23 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
   const how = HOLDING[unpainted(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
-  if (pose.grip === "sweep" && how.stands) {
+  if (pose.grip === "sweep" && how.stands !== undefined) {
     // From the hands down to the floor ahead; a broom is drawn aslant
-    const tool = turned(fitted(name, size, true), how.tilt ? 0 : -38);
+    const tool = turned(fitted(name, size, true), how.turn ? 0 : -38);
     return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
+  const inHand = (hand: Point) =>
+    how.handle
+      ? byHandle(fitted(name, size, how.flip), how, hand)
+      : inFist(turned(fitted(name, size), how.turn), name, how, hand);
   switch (pose.grip) {
     case "both":
     case "sweep":
-      return at(fitted(name, size * 1.1), (x + fx) / 2, (y + fy) / 2 + size * (how.played ? 0.5 : 0.4));
+      return at(
+        fitted(name, size * 1.1),
+        (x + fx) / 2,
+        (y + fy) / 2 + (how.cradled ? 12 : size * (how.played ? 0.5 : 0.4)),
+      );
     case "above":
       return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
@@ -122,22 +175,55 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
       return at(thing, x + thing.left * large - 6, 0, large);
     }
     case "behind":
-      return at(fitted(name, 96), fx - 18);
+      return name.startsWith("luggage") ? pulled(fitted(name, 104), figure.farHand) : inHand(figure.farHand);
     case "low":
       return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
-      return atMouth(fitted(name, Math.min(size, how.size ?? 46), how.flip), how, figure.mouth);
+      return atMouth(
+        fitted(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
+        how.mouth,
+        figure.mouth,
+      );
     case "foot":
       return at(fitted(name, 46), figure.right + 34, -6);
     case "air":
       return at(fitted(name, 50), x + 46, y - 6);
     default:
-      // What points to the mouth there points away from it here
-      return inFist(turned(fitted(name, size, how.flip && !how.bite), how.tilt), name, how, figure.hand);
+      return inHand(figure.hand);
   }
 }
 
-function atMouth(thing: Sprite, { tip, bite = [0.08, 0.1] }: Holding, [x, y]: Point): Sprite {
+/** The handle in the fist; the thing is turned around it. */
+function byHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
+  const [across, down] = handle!;
+  const width = thing.left + thing.right;
+  const [hx, hy] = [width * ((flip ? 1 - across : across) - 0.5), thing.top * (down - 1)];
+  const angle = (turn * Math.PI) / 180;
+  const corners = [-thing.left, thing.right].flatMap((cx) =>
+    [0, -thing.top].map((cy): Point => {
+      const [dx, dy] = [cx - hx, cy - hy];
+      return [
+        x + dx * Math.cos(angle) - dy * Math.sin(angle),
+        y + dx * Math.sin(angle) + dy * Math.cos(angle),
+      ];
+    }),
+  );
+  return {
+    svg: `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn}) translate(${n(-hx)} ${n(-hy)})">${thing.svg}</g>`,
+    left: Math.max(...corners.map(([cx]) => -cx)),
+    right: Math.max(...corners.map(([cx]) => cx)),
+    top: Math.max(...corners.map(([, cy]) => -cy)),
+  };
+}
+
+/** On its wheels, at the end of the long handle that comes out of it. */
+function pulled(thing: Sprite, [x, y]: Point): Sprite {
+  const behind = at(thing, x - 34);
+  const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);
+  return { ...behind, svg: pole + behind.svg };
+}
+
+function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x, y]: Point): Sprite {
   const width = thing.left + thing.right;
   const [dx, dy] = [width * (0.5 - bite[0]), thing.top * (1 - bite[1])];
   const svg = tip ? `<g transform="rotate(${tip} ${n(-dx)} ${n(-dy)})">${thing.svg}</g>` : thing.svg;
@@ -146,7 +232,7 @@ function atMouth(thing: Sprite, { tip, bite = [0.08, 0.1] }: Holding, [x, y]: Po
 
 function inFist(thing: Sprite, name: string, { stands, served }: Holding, [x, y]: Point): Sprite {
   if (isUmbrella(name)) return at(thing, x - 2, y + 30);
-  if (stands) return at(thing, x + 4);
+  if (stands !== undefined) return at(thing, x - stands);
   if (served) return at(thing, x + 6, y - 7);
   if (name.endsWith("-flag")) return at(thing, x + thing.left - 6, y + 10);
   // The fist closes around the lower end of what is narrow, and takes what is wide at its edge

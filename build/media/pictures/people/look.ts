@@ -25,7 +25,18 @@ export type Face =
 export type Hair = "short" | "long" | "bun" | "bob" | "curly" | "bald" | "pony" | "cap" | "spiky" | "afro";
 
 type Coat =
-  "doctor" | "chef" | "suit" | "apron" | "uniform" | "dress" | "gown" | "vest" | "hoodie" | "nurse" | "pilot";
+  | "doctor"
+  | "chef"
+  | "suit"
+  | "apron"
+  | "uniform"
+  | "dress"
+  | "gown"
+  | "robe"
+  | "vest"
+  | "hoodie"
+  | "nurse"
+  | "pilot";
 
 export interface Look {
   hair: string;

@@ -2,6 +2,7 @@
 import type { Content } from "../line.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
+import { isAfloat, onDisc } from "../things/afloat.ts";
 import { fitted } from "../things/thing.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
 import { fistsOver, handsAround, heldThing, inUse, isUmbrella, sizeInHand, unpainted } from "./holding.ts";
@@ -65,7 +66,7 @@ export function personSprite({
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
-  const thing = held && !mount ? heldThing(held, size, figure, pose) : undefined;
+  const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
   const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
@@ -115,7 +116,8 @@ const SEAT_HEIGHT = 78;
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
-  const sign = at(fitted(name, 60), x, y - 12);
+  const bare = fitted(name, 60);
+  const sign = isAfloat(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
   return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 

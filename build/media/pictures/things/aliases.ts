@@ -280,7 +280,6 @@ const WORDS: Record<string, string> = {
   troll: "monster",
   dagger: "sword",
   "gem-stone": "jewel gem",
-  "woman-genie": "genie",
   brick: "bricks",
 };
 

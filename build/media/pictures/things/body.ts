@@ -46,14 +46,7 @@ const PARTS: Record<string, Part> = {
     // A tape measure around it
     over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
   },
-  hip: {
-    also: "hips",
-    at: [0, -118],
-    ring: 0,
-    zoom: 0.62,
-    pose: { near: [40, 50], far: [40, 50] },
-    over: stroke("M-66 -118H-36M-47 -129L-35 -118L-47 -107M66 -118H36M47 -129L35 -118L47 -107", "#e5383b", 7),
-  },
+  hip: { also: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
   arm: {
     also: "arms",
     at: [44, -162],
@@ -89,6 +82,30 @@ const PARTS: Record<string, Part> = {
     over: '<ellipse cx="4" cy="-230" rx="17" ry="8" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
   },
   "open-mouth": { at: [4, -243], ring: 15, zoom: 1.2, face: "open" },
+  tongue: {
+    at: [4, -238],
+    ring: 0,
+    zoom: 1.1,
+    over:
+      oval(4, -243, 14, 9, "#8c2f39") +
+      area("M-5 -244H13V-228Q13 -218 4 -218T-5 -228Z", "#f4728c") +
+      stroke("M4 -242V-229", "#c94f6a", 2) +
+      '<ellipse cx="4" cy="-230" rx="16" ry="17" fill="none" stroke="#e5383b" stroke-width="4.5"/>',
+  },
+  "blue-eyes": {
+    at: [4, -258],
+    ring: 0,
+    zoom: 1.25,
+    over: [-10, 18]
+      .map(
+        (x) =>
+          oval(x, -259, 9, 7.4, "#ffffff") +
+          circle(x, -259, 6, "#2f8fe8") +
+          circle(x, -259, 2.8, "#1d1d1f") +
+          circle(x - 2.4, -261.6, 1.8, "#ffffff"),
+      )
+      .join(""),
+  },
   hair: { at: [0, -278], ring: 48, zoom: 0.72, look: { style: "long", hair: "#8a4b2a" } },
   "foamy-hair": {
     also: "washed-hair",
@@ -193,12 +210,23 @@ const baby = (asleep: boolean) =>
   circle(17, -59, 4.5, "#ffb3a8") +
   stroke("M0 -93q9 -6 4 8", "#8a5a3b", 4);
 
+/** Lies on somebody's arm. */
+const swaddled =
+  circle(-34, -38, 26, "#c4e4fa") +
+  area("M-52 -28Q-34 -66 6 -58Q54 -48 62 -20Q58 -2 26 -4Q-34 -4 -52 -28Z", "#9fd3f5") +
+  circle(-33, -38, 19, "#f6cda8") +
+  stroke("M-44 -38q4 4 8 0M-30 -38q4 4 8 0", "#3a2c2c", 2.4) +
+  stroke("M-37 -30q4 4 8 0", "#9a3b3b", 2.4) +
+  stroke("M-33 -57q8 -5 3 7", "#8a5a3b", 3.4) +
+  stroke("M-12 -50Q-8 -24 20 -10M-16 -20Q10 -36 50 -34", "#6fb3d9", 3);
+
 export const BODY: Drawings = {
   ...Object.fromEntries(
     Object.entries(PARTS).map(([name, part]) => [
       name,
       {
         also: part.also,
+        afloat: true,
         box: { x: -54, y: -104, width: 108, height: 108 },
         draw: () => magnified(name, part),
       },
@@ -206,6 +234,7 @@ export const BODY: Drawings = {
   ),
   body: { also: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
   wrist: {
+    afloat: true,
     draw: () =>
       stroke("M0 6V-34", SKIN, 25) +
       area("M-13 -30Q-24 -44 -22 -64H22Q24 -44 13 -30Z", SKIN) +
@@ -216,6 +245,7 @@ export const BODY: Drawings = {
       ring(0, -22, 12, 24),
   },
   thumb: {
+    afloat: true,
     draw: () =>
       stroke("M-14 -40V-82", "#f2c199", 20) +
       rect(-30, -46, 58, 42, "#f2c199", 14) +
@@ -243,14 +273,16 @@ export const BODY: Drawings = {
       stroke("M-6 -88L6 -74M4 -90L-4 -74", "#8f1220", 3.4) +
       area("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
   },
-  eyebrow: { also: "eyebrows", draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
-  eyelash: { also: "eyelashes", draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
+  eyebrow: { also: "eyebrows", afloat: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
+  eyelash: { also: "eyelashes", afloat: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {
+    afloat: true,
     also: "nail-of-finger nails",
     draw: () =>
       `${area("M-20 0V-66Q-20 -92 0 -92T20 -66V0Z", "#f2c199") + area("M-13 -58V-70Q-13 -86 0 -86T13 -70V-58Q0 -50 -13 -58Z", "#ffd9e0")}<ellipse cx="0" cy="-70" rx="22" ry="25" fill="none" stroke="#e5383b" stroke-width="5"/>`,
   },
   skin: {
+    afloat: true,
     draw: () =>
       stroke("M-62 -30L62 -30", SKIN, 34) +
       circle(0, -50, 47, "#5b6b80") +
@@ -263,6 +295,7 @@ export const BODY: Drawings = {
       }),
   },
   teeth: {
+    afloat: true,
     draw: () =>
       area("M-50 -44Q0 -74 50 -44Q40 0 0 0T-50 -44Z", "#d6455d") +
       repeat(
@@ -271,5 +304,6 @@ export const BODY: Drawings = {
       ),
   },
   baby: { also: "newborn infant", draw: () => baby(false) },
+  "swaddled-baby": { also: "baby-in-a-blanket", draw: () => swaddled },
   "sleeping-baby": { draw: () => baby(true) },
 };

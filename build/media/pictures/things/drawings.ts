@@ -3,7 +3,7 @@ import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
-import { area, n, repeat } from "../svg.ts";
+import { area, circle, n, repeat } from "../svg.ts";
 import { OWN } from "./own.ts";
 import { tinted } from "./tint.ts";
 
@@ -42,6 +42,10 @@ function iconSet(name: string): IconSet {
 }
 
 const SETS = ["fluent-emoji-flat", "noto"];
+/** The first set shows only their heads. */
+const WHOLE_IN_THE_OTHER = ["raccoon", "troll", "genie"];
+/** Both sets show them down to the chest: a round frame is what cuts them off. */
+export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
 /** Variants of one icon are noise for an author, and people are drawn by `people/`. */
 const NOISE =
   /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
@@ -53,7 +57,10 @@ const drawings = new Map<string, Drawing | undefined>();
 
 /** A country's flag is called "flag-mx"; "bird@yellow" is the painted drawing. */
 export function drawing(name: string): Drawing | undefined {
-  if (!drawings.has(name)) drawings.set(name, find(name));
+  if (!drawings.has(name)) {
+    const found = find(name);
+    drawings.set(name, found && BUSTS.includes(name) ? inRoundFrame(name, found) : found);
+  }
   return drawings.get(name);
 }
 
@@ -73,11 +80,24 @@ function find(name: string): Drawing | undefined {
   const skinned =
     fromSet("fluent-emoji-flat", `${name}-medium-light`) ?? fromSet("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
-  for (const set of SETS) {
+  for (const set of WHOLE_IN_THE_OTHER.includes(name) ? SETS.toReversed() : SETS) {
     const found = fromSet(set, name);
     if (found) return found;
   }
   return undefined;
+}
+
+function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing): Drawing {
+  const [x, r] = [width / 2, width * 0.56];
+  const y = height * 0.91 - r;
+  const edge = r * 1.07;
+  return {
+    svg:
+      `<clipPath id="bust-${name}"><circle cx="${x}" cy="${y}" r="${r}"/></clipPath>` +
+      `${circle(x, y, edge, "#5b6b80")}${circle(x, y, r, "#eaf6ff")}<g clip-path="url(#bust-${name})">${svg}</g>`,
+    canvas: { x: x - edge, y: y - edge, width: 2 * edge, height: 2 * edge },
+    box: { x: x - edge, y: y - edge, width: 2 * edge, height: 2 * edge },
+  };
 }
 
 /** The set repeats one star along a line, which is not drawn here. */

@@ -1,8 +1,10 @@
 // Our own drawings: what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
+import { ABSTRACT } from "./abstract.ts";
 import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
+import { CREATURES } from "./creatures.ts";
 import { DAYS_AROUND } from "./days.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
@@ -28,6 +30,8 @@ interface OwnDrawing {
   draw: () => string;
   /** Keeps its size beside others: the long pencil and the short one. */
   natural?: boolean;
+  /** Has no feet to stand on: a part of a body. */
+  afloat?: boolean;
   /** What is seen of it, where that cannot be measured. */
   box?: Box;
 }
@@ -35,7 +39,9 @@ interface OwnDrawing {
 export type Drawings = Record<string, OwnDrawing>;
 
 export const OWN: Drawings = {
+  ...ABSTRACT,
   ...ANIMALS,
+  ...CREATURES,
   ...KITCHEN,
   ...FURNITURE,
   ...FOOD,

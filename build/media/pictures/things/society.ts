@@ -18,16 +18,20 @@ const paper = (inside: string) =>
   rect(-44, -118, 88, 118, "#ffffff", 5) +
   `<rect x="-44" y="-118" width="88" height="118" rx="5" fill="none" stroke="#c3cedb" stroke-width="2"/>${inside}`;
 
+/** Its handle points to the lower right. */
+const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
+
 export const SOCIETY_THINGS: Drawings = {
+  gavel: { also: "judges-hammer", draw: () => `<g transform="rotate(45 44 -46)">${gavel}</g>` },
   capitol: { also: "parliament congress government-building", draw: () => capitol(0, 0, 1) },
   "law-book": {
-    also: "gavel legal-book",
+    also: "legal-book",
     draw: () =>
       rect(-70, -92, 66, 92, "#7a1f2b", 6) +
       rect(-62, -10, 58, 7, "#f4f1e6") +
       text("§", -36, -54, 52, "#ffd166") +
       rect(14, -14, 60, 14, "#8a5a3b", 5) +
-      `<g transform="rotate(-28 44 -46)">${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}</g>`,
+      `<g transform="rotate(-28 44 -46)">${gavel}</g>`,
   },
   "tax-form": {
     also: "taxes tax-return",

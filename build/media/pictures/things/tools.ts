@@ -50,6 +50,12 @@ export const TOOLS: Drawings = {
       rect(-36, -16, 72, 4, "#ffffff") +
       rect(-36, -90, 72, 10, "#3a97a6"),
   },
+  "hanging-towel": {
+    draw: () =>
+      area("M-12 -96Q0 -104 12 -96Q30 -60 28 0H-28Q-30 -60 -12 -96Z", "#4db8c9") +
+      stroke("M-6 -92Q-14 -50 -12 -4M6 -92Q14 -50 12 -4", "#3a97a6", 4) +
+      stroke("M-28 -20H28", "#ffffff", 6),
+  },
   toothpaste: {
     draw: () =>
       `<g transform="translate(-6 -20) rotate(-64)">${tube("#ffffff", "#e5383b")}${area("M-21 -62H21L20 -42H-20Z", "#2f6fde")}</g>` +

@@ -62,6 +62,14 @@ export const BODY: Record<string, Pose> = {
     face: "open",
     also: "train work-out stretch practice practise",
   },
+  split: {
+    far: [140, 168],
+    near: [140, 168],
+    legs: [-86, -84, 86, 84],
+    lift: -98,
+    face: "open",
+    also: "do-the-splits gymnast bend",
+  },
   weights: {
     far: { x: -64, y: -280 },
     near: { x: 64, y: -280 },

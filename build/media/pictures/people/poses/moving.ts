@@ -5,7 +5,7 @@ import { HANGS, STEP } from "./common.ts";
 export const MOVING: Record<string, Pose> = {
   walk: { far: [26, 14], near: [26, 50], legs: STEP, turn: 9, goes: true, also: "go stroll move follow" },
   travel: {
-    far: [-14, -8],
+    far: [24, 34],
     near: [30, 40],
     legs: STEP,
     turn: 9,
@@ -16,7 +16,7 @@ export const MOVING: Record<string, Pose> = {
     also: "leave arrive depart trip move-house come-back go-on-holiday quit",
   },
   "line-up": {
-    far: [-14, -8],
+    far: [24, 34],
     near: HANGS,
     turn: 9,
     goes: true,

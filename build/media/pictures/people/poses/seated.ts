@@ -55,8 +55,8 @@ export const SEATED: Record<string, Pose> = {
     also: "prepare boil fry bake stir mix",
   },
   sleep: {
-    far: [8, 4],
-    near: [8, 4],
+    far: [-4, -10],
+    near: [-4, -10],
     legless: true,
     face: "asleep",
     with: "bed",
@@ -64,8 +64,8 @@ export const SEATED: Record<string, Pose> = {
     also: "go-to-sleep fall-asleep",
   },
   "lie-down": {
-    far: [8, 4],
-    near: [8, 4],
+    far: [-4, -10],
+    near: [-4, -10],
     legless: true,
     face: "tired",
     with: "bed",
@@ -99,5 +99,12 @@ export const SEATED: Record<string, Pose> = {
     holds: "video-game",
     also: "play-video-games",
   },
-  dream: { far: [8, 4], near: [8, 4], legless: true, face: "asleep", with: "bed", sign: "thought-balloon" },
+  dream: {
+    far: [-4, -10],
+    near: [-4, -10],
+    legless: true,
+    face: "asleep",
+    with: "bed",
+    sign: "thought-balloon",
+  },
 };

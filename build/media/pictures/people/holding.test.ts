@@ -1,0 +1,22 @@
+import { Resvg } from "@resvg/resvg-js";
+import { expect, test } from "vitest";
+import { fitted } from "../things/thing.ts";
+import { HOLDING } from "./holding.ts";
+
+/** How much of the fist around a handle covers the thing itself: a hand on thin air takes nothing. */
+function covered(name: string, [across, down]: readonly [number, number]): number {
+  const thing = fitted(name, 100);
+  const [x, y] = [(across - 0.5) * (thing.left + thing.right), (down - 1) * thing.top];
+  const { pixels } = new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="${x - 12} ${y - 12} 24 24">${thing.svg}</svg>`,
+  ).render();
+  return pixels.filter((value, i) => i % 4 === 3 && value > 100).length / (24 * 24);
+}
+
+test("a hand takes every thing where there is something to take", () => {
+  const handles = Object.entries(HOLDING).flatMap(([name, { handle }]) =>
+    handle ? [[name, covered(name, handle)] as const] : [],
+  );
+  expect(handles.length).toBeGreaterThan(30);
+  expect(handles.filter(([, part]) => part < 0.1)).toEqual([]);
+});

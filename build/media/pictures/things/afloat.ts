@@ -1,0 +1,29 @@
+// Hands, faces and parts of a body have no feet: they are seen in the air, and never stand on a floor.
+import type { Sprite } from "../sprite.ts";
+import { circle } from "../svg.ts";
+import { BUSTS } from "./drawings.ts";
+import { OWN } from "./own.ts";
+
+const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
+const WHOLE = /holding-hands|hand-fan|^card-/;
+const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart".split(" ");
+
+export function isAfloat(drawing: string): boolean {
+  const name = drawing.split("@")[0]!;
+  return (
+    OWN[name]?.afloat ??
+    ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !WHOLE.test(name)))
+  );
+}
+
+/** Near people a hand is a sign on a white disc, or it might be somebody's. */
+export function onDisc(thing: Sprite): Sprite {
+  const r = Math.max(thing.top, thing.left + thing.right) * 0.68;
+  const middle = thing.top / 2;
+  return {
+    svg: `<g filter="url(#soft)">${circle(0, -middle, r, "#ffffff")}</g>${thing.svg}`,
+    left: r,
+    right: r,
+    top: middle + r,
+  };
+}

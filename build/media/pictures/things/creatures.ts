@@ -1,0 +1,208 @@
+// Animals and other creatures of which the icon sets show only the head.
+import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { drawing } from "./drawings.ts";
+import type { Drawings } from "./own.ts";
+
+const INK = "#3a2c2c";
+
+const eye = (x: number, y: number, size = 1) =>
+  oval(x, y, 3.4 * size, 4.4 * size, INK) + circle(x - 1, y - 1.6 * size, 1.2 * size, "#ffffff");
+
+/** A drawing of the icon sets in other colours. */
+const painted = (name: string, colours: Record<string, string>) =>
+  drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colours[digits] ?? hex);
+
+/** Four legs under a body that faces to the left, those further away darker. */
+const legs = (fur: string, dark: string, width: number, long: number) =>
+  [-14, 26].map((x) => rect(x, -long, width, long, dark, width * 0.4)).join("") +
+  [-30, 40].map((x) => rect(x, -long - 6, width, long + 6, fur, width * 0.4)).join("");
+
+const head = (fur: string, dark: string, light: string) =>
+  area("M-36 -72L-26 -98L-16 -70Z", dark) +
+  area(
+    "M-34 -40Q-16 -44 -14 -62Q-16 -80 -34 -80L-44 -96L-52 -74Q-60 -66 -80 -58Q-86 -52 -80 -48Q-56 -42 -34 -40Z",
+    fur,
+  ) +
+  area("M-82 -50Q-60 -54 -46 -50Q-32 -50 -22 -58Q-20 -44 -30 -34Q-40 -36 -46 -42Q-66 -44 -82 -50Z", light) +
+  circle(-82, -55, 4.6, INK) +
+  eye(-52, -64);
+
+const OPEN_JAW =
+  area("M-78 -50L-40 -48L-42 -36L-70 -34Z", "#8c2f39") + stroke("M-70 -33Q-54 -30 -40 -38", "#d0d2d6", 7);
+
+/** Wolves howl, foxes sneak. */
+function canine(fur: string, dark: string, light: string, sock: string, howls = false): string {
+  const back = [-12, 30].map((x) => stroke(`M${x} -34V-6`, dark, 10)).join("");
+  const front = [-22, 44].map((x) => stroke(`M${x} -36V-6`, fur, 11)).join("");
+  const socks = [-22, -12, 30, 44].map((x) => stroke(`M${x} -12V-5`, sock, 11)).join("");
+  return (
+    area("M44 -54Q66 -66 84 -52Q96 -38 90 -16Q74 -20 62 -32Q54 -40 44 -42Z", dark) +
+    area("M90 -16Q74 -20 67 -28Q80 -32 92 -34Q93 -24 90 -16Z", light) +
+    back +
+    area("M-34 -60Q-6 -66 30 -62Q54 -60 54 -40Q52 -26 40 -26Q10 -32 -18 -24Q-34 -28 -34 -60Z", fur) +
+    front +
+    socks +
+    `<g transform="rotate(${howls ? 50 : 0} -26 -56)">${howls ? OPEN_JAW : ""}${head(fur, dark, light)}</g>`
+  );
+}
+
+const bear = (fur: string, dark: string, light: string) =>
+  circle(60, -56, 7, dark) +
+  legs(fur, dark, 18, 30) +
+  area("M-36 -42Q-36 -76 2 -78Q56 -80 60 -40Q60 -18 46 -16H-24Q-36 -22 -36 -42Z", fur) +
+  circle(-60, -82, 9, dark) +
+  circle(-30, -84, 9, fur) +
+  circle(-30, -84, 4.6, light) +
+  circle(-42, -62, 25, fur) +
+  oval(-60, -54, 13, 10, light) +
+  oval(-69, -59, 5.4, 4.4, INK) +
+  stroke("M-64 -50q6 4 12 0", INK, 2.2) +
+  eye(-49, -68);
+
+export const CREATURES: Drawings = {
+  bear: { draw: () => bear("#a56953", "#7d4533", "#ffcea7") },
+  "polar-bear": { draw: () => bear("#f4f4f4", "#cfd8e0", "#ffffff") },
+  wolf: { draw: () => canine("#9b9b9b", "#737780", "#e6e6e6", "#737780", true) },
+  fox: { draw: () => canine("#ff822d", "#d96513", "#fff3e2", "#4a2f2a") },
+  lion: {
+    draw: () =>
+      stroke("M54 -50Q78 -52 76 -78", "#e89a1c", 6) +
+      area("M68 -78Q68 -96 80 -98Q90 -86 84 -74Q76 -70 68 -78Z", "#8a4b2a") +
+      legs("#ffb02e", "#d98a1a", 15, 30) +
+      area("M-34 -44Q-34 -70 4 -70Q54 -72 56 -40Q56 -20 44 -18H-24Q-34 -24 -34 -44Z", "#ffb02e") +
+      repeat(12, (i) => {
+        const angle = (i * Math.PI) / 6;
+        return circle(-34 + 27 * Math.sin(angle), -66 + 27 * Math.cos(angle), 10.5, "#8a4b2a");
+      }) +
+      circle(-34, -66, 28, "#8a4b2a") +
+      circle(-51, -86, 6.4, "#ffb02e") +
+      circle(-17, -86, 6.4, "#ffb02e") +
+      circle(-34, -66, 21, "#ffb02e") +
+      oval(-34, -56, 11.5, 8.5, "#ffe3b0") +
+      area("M-40 -63H-28L-34 -56Z", INK) +
+      stroke("M-34 -57V-53M-40 -51q6 3 6 -2q0 5 6 2", INK, 2) +
+      eye(-43, -70) +
+      eye(-25, -70),
+  },
+  unicorn: {
+    draw: () =>
+      area("M-42 -93L-62 -126L-32 -98Z", "#ffb02e") +
+      stroke("M-51 -108L-44 -112M-45 -100L-38 -105", "#e07f10", 2.4) +
+      `<g transform="translate(-54 -104) scale(3.4)">${painted("horse", { "1c1c1c": "#c65bd8", a56953: "#efe6ff", "6d4534": "#cdbbe8", e39d89: "#ffc9d6" })}</g>` +
+      circle(-35.4, -82.6, 2.2, INK),
+  },
+  chicken: {
+    also: "hen",
+    draw: () =>
+      stroke("M-4 -22V-2M12 -22V-2", "#f59b23", 5) +
+      stroke("M-14 -1H4M2 -1H20", "#f59b23", 4) +
+      area("M34 -50Q42 -86 62 -90Q72 -82 66 -72Q74 -66 66 -58Q70 -48 58 -40Z", "#e3dfe8") +
+      area(
+        "M-38 -84Q-38 -98 -24 -98Q-10 -98 -8 -80Q-4 -62 20 -62Q44 -62 58 -58Q58 -18 8 -16Q-32 -18 -34 -58Q-34 -72 -38 -84Z",
+        "#ffffff",
+      ) +
+      area("M0 -50Q20 -56 44 -46Q40 -26 20 -26Q2 -30 0 -50Z", "#e3dfe8") +
+      area(
+        "M-38 -94Q-42 -108 -32 -106Q-30 -116 -21 -108Q-12 -114 -10 -104Q-6 -96 -14 -92Q-26 -100 -38 -94Z",
+        "#e5383b",
+      ) +
+      area("M-37 -88L-54 -81L-36 -77Z", "#ffb02e") +
+      area("M-40 -77Q-44 -64 -36 -62Q-29 -64 -32 -77Z", "#e5383b") +
+      circle(-26, -87, 3.4, INK),
+  },
+  frog: {
+    draw: () =>
+      oval(-36, -17, 23, 17, "#2f9e3f") +
+      oval(36, -17, 23, 17, "#2f9e3f") +
+      oval(-42, -4, 20, 5, "#46b955") +
+      oval(42, -4, 20, 5, "#46b955") +
+      oval(0, -28, 31, 28, "#46b955") +
+      oval(0, -22, 20, 21, "#d8f0a2") +
+      stroke("M-17 -28V-4M17 -28V-4", "#2f9e3f", 8) +
+      stroke("M-24 -3H-10M10 -3H24", "#2f9e3f", 6) +
+      circle(-22, -82, 15, "#46b955") +
+      circle(22, -82, 15, "#46b955") +
+      oval(0, -62, 41, 25, "#46b955") +
+      circle(-22, -83, 10, "#ffffff") +
+      circle(22, -83, 10, "#ffffff") +
+      circle(-20, -82, 5.6, INK) +
+      circle(20, -82, 5.6, INK) +
+      stroke("M-24 -57Q0 -42 24 -57", "#1d6b2a", 4),
+  },
+  koala: {
+    draw: () =>
+      oval(-22, -7, 14, 8, "#7d8490") +
+      oval(22, -7, 14, 8, "#7d8490") +
+      oval(0, -28, 32, 28, "#9aa1ab") +
+      oval(0, -24, 20, 21, "#e8ebee") +
+      stroke("M-27 -40Q-34 -24 -16 -22M27 -40Q34 -24 16 -22", "#7d8490", 11) +
+      circle(-34, -88, 16, "#9aa1ab") +
+      circle(34, -88, 16, "#9aa1ab") +
+      circle(-34, -88, 9, "#ffc9cf") +
+      circle(34, -88, 9, "#ffc9cf") +
+      oval(0, -72, 34, 29, "#9aa1ab") +
+      oval(0, -68, 8, 12, INK) +
+      eye(-16, -76) +
+      eye(16, -76) +
+      stroke("M-6 -52q6 4 12 0", INK, 2.4),
+  },
+  hamster: {
+    draw: () =>
+      oval(-18, -4, 12, 5, "#ffb3b8") +
+      oval(18, -4, 12, 5, "#ffb3b8") +
+      area("M-40 -30Q-40 -96 0 -96T40 -30Q38 -2 0 -2T-40 -30Z", "#f3ad61") +
+      oval(0, -26, 25, 24, "#fff3e2") +
+      circle(-26, -91, 11, "#f3ad61") +
+      circle(26, -91, 11, "#f3ad61") +
+      circle(-26, -91, 6, "#ffb3b8") +
+      circle(26, -91, 6, "#ffb3b8") +
+      oval(-13, -59, 15, 12, "#fff3e2") +
+      oval(13, -59, 15, 12, "#fff3e2") +
+      oval(0, -67, 4.4, 3.4, "#e8677a") +
+      stroke("M-6 -59q6 5 6 -2q0 7 6 2", INK, 2.2) +
+      eye(-17, -75, 1.1) +
+      eye(17, -75, 1.1) +
+      area("M0 -46Q9 -36 0 -24Q-9 -36 0 -46Z", "#8a5a3b") +
+      circle(-10, -33, 6, "#ffb3b8") +
+      circle(10, -33, 6, "#ffb3b8"),
+  },
+  robot: {
+    draw: () =>
+      stroke("M0 -92V-102", "#8d99a8", 4) +
+      circle(0, -105, 5, "#ff822d") +
+      rect(-18, -26, 13, 26, "#8d99a8", 3) +
+      rect(5, -26, 13, 26, "#8d99a8", 3) +
+      rect(-24, -7, 21, 7, "#37475a", 3) +
+      rect(3, -7, 21, 7, "#37475a", 3) +
+      stroke("M-28 -50Q-42 -44 -40 -26M28 -50Q42 -44 40 -26", "#8d99a8", 8) +
+      circle(-40, -23, 7, "#ff822d") +
+      circle(40, -23, 7, "#ff822d") +
+      rect(-27, -58, 54, 36, "#cdc4d6", 8) +
+      rect(-15, -50, 30, 18, "#37475a", 4) +
+      circle(-7, -41, 3.4, "#ef476f") +
+      circle(3, -41, 3.4, "#ffd166") +
+      stroke("M9 -45v8", "#5dff9b", 3) +
+      rect(-32, -94, 64, 34, "#cdc4d6", 10) +
+      rect(-38, -84, 7, 14, "#ff822d", 3) +
+      rect(31, -84, 7, 14, "#ff822d", 3) +
+      rect(-25, -89, 50, 17, "#26262b", 8) +
+      rect(-15, -86, 8, 11, "#00a6ed", 3) +
+      rect(7, -86, 8, 11, "#00a6ed", 3) +
+      stroke("M-8 -66H8", "#37475a", 3),
+  },
+  alien: {
+    also: "martian extraterrestrial",
+    draw: () =>
+      stroke("M-8 -26L-11 -4M8 -26L11 -4", "#5fb82c", 9) +
+      oval(-15, -3, 9, 4, "#5fb82c") +
+      oval(15, -3, 9, 4, "#5fb82c") +
+      stroke("M-13 -46Q-30 -40 -30 -24M13 -46Q32 -52 34 -68", "#5fb82c", 7) +
+      repeat(3, (i) => circle(-35 + i * 5, -19, 3, "#5fb82c") + circle(29 + i * 5, -73, 3, "#5fb82c")) +
+      area("M-16 -54H16Q20 -30 13 -20H-13Q-20 -30 -16 -54Z", "#86d72f") +
+      area("M-36 -88Q-36 -118 0 -118T36 -88Q34 -64 0 -46Q-34 -64 -36 -88Z", "#86d72f") +
+      `<g transform="rotate(24 -16 -80)">${oval(-16, -80, 9, 14, "#321b41")}</g><g transform="rotate(-24 16 -80)">${oval(16, -80, 9, 14, "#321b41")}</g>` +
+      circle(-18, -86, 3, "#ffffff") +
+      circle(13, -86, 3, "#ffffff") +
+      stroke("M-6 -59q6 4 12 0", "#2f6b12", 2.6),
+  },
+};
