@@ -37,7 +37,7 @@ export default grammarLesson({
       examples: [
         ["*Aquellos* caballos son de Ramón.", "*Those* horses (*over there*) are Ramón's.", "girl:point horse.small horse.small | farm"],
         ["Vivimos en una de *aquellas* casas.", "We live in one of *those* houses (*over there*).", "ana:point luis 3 house.small"],
-        ["*Aquellas* luces son de un avión.", "*Those* lights *over there* belong to a plane.", "sofia:point airplane.tiny | night"],
+        ["*Aquellas* luces son de un avión.", "*Those* lights *over there* belong to a plane.", "sofia:point airplane.tiny:fly | night"],
       ],
     },
   ],

@@ -36,7 +36,7 @@ export default grammarLesson({
       examples: [
         ["Fue *el peor* viaje de mi vida.", "It was *the worst* trip of my life.", "tourist:sad+luggage | rain"],
         ["Los lunes son *los peores* días.", "Mondays are *the worst* days.", "pablo:tired day:monday"],
-        ["Cortarme el pelo yo solo fue *la peor* idea.", "Cutting my own hair was *the worst* idea.", "man.bald:sad+scissors", { voice: "man" }],
+        ["Cortarme el pelo yo solo fue *la peor* idea.", "Cutting my own hair was *the worst* idea.", "man.bald:comb+scissors~sad", { voice: "man" }],
       ],
     },
   ],

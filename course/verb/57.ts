@@ -7,7 +7,7 @@ export default verbLesson({
     ["Ese mismo día, *el abuelo debió* comprar zapatos deportivos.", "That same day, *Grandpa had to* buy running shoes.", "ramon:happy+running-shoe | shoe-shop"],
     ["*Nosotros debíamos* correr para hablar con nuestro abuelo.", "*We had to* run to talk with our grandfather.", "ramon:run sofia:tired mateo:tired | park"],
     ["Señor, *usted deberá* llevar este número en la carrera.", "Sir, *you will have to* wear this number in the race.", "woman:give+label ramon | stadium"],
-    ["Para ganarle al abuelo, *los demás deberían* empezar un día antes.", "To beat Grandpa, *the others should* start a day early.", "ramon:run man:run+sweat-droplets woman:run | stadium"],
+    ["Para ganarle al abuelo, *los demás deberían* empezar un día antes.", "To beat Grandpa, *the others should* start a day early.", "ramon:run man:run~tired woman:run | stadium"],
   ],
   puzzle: "ramon:win+trophy valeria:surprise | stadium",
 });

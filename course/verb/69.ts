@@ -4,7 +4,12 @@ export default verbLesson({
   sentences: [
     ["¿Quieres *mirar* la luna con mi telescopio?", "Do you want *to look* at the moon through my telescope?", "sofia:point telescope emma | mountains night"],
     ["*Mateo está mirando* una luz verde en el cielo.", "*Mateo is looking* at a green light in the sky.", "mateo:point>green-circle | mountains night"],
-    ["Nosotros vimos una luz, pero *ellas miraron* mejor: ¡era un avión!", "We saw a light, but *they looked* more carefully. It was a plane!", "ana:look sofia:point airplane | mountains night", { voice: "man" }],
+    [
+      "Nosotros vimos una luz, pero *ellas miraron* mejor: ¡era un avión!",
+      "We saw a light, but *they looked* more carefully. It was a plane!",
+      "ana:look sofia:point airplane.tiny:fly | mountains night",
+      { voice: "man" },
+    ],
     ["Mientras *tú mirabas* el cielo, el perro se comió tu sándwich.", "While *you were looking* at the sky, the dog ate your sandwich.", "luis:look dog:eat+sandwich | mountains night"],
     ["Mañana *ustedes mirarán* las estrellas sin comida en la mano.", "Tomorrow *you'll look* at the stars without food in your hands.", "luis:look mateo:look star | mountains night tomorrow"],
     ["Con un telescopio más grande, *yo miraría* la luna toda la noche.", "With a bigger telescope, *I would look* at the moon all night.", "sofia:happy telescope full-moon | mountains night"],

@@ -37,6 +37,8 @@ export interface ThingPart extends Common {
   held?: string;
   /** Hangs or begins so much above the floor: a window in its wall. */
   raised?: number;
+  /** Stands on a table, with its neighbours that do. */
+  served?: boolean;
 }
 
 interface SignPart extends Common {

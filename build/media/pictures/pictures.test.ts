@@ -8,6 +8,7 @@ import { POSES } from "./people/poses.ts";
 import { checkPictureLine, drawPicture } from "./pictures.ts";
 import { PLACES } from "./places/places.ts";
 import { scene } from "./scene.ts";
+import { TABLE } from "./stage.ts";
 
 test.each([
   "cat",
@@ -123,6 +124,16 @@ test.each([
   ["thumbs-up dog", true],
 ])("hands and heads never stand on a floor: %s", (line, hasFloor) => {
   expect(/<ellipse cx="400"/.test(scene(line))).toBe(hasFloor);
+});
+
+test.each([
+  ["man soup", true],
+  ["soup | kitchen", true],
+  ["man ice-cream:fall", false],
+  ["man dog", false],
+  ["man apple | garden", false],
+])("food has a table, and only what fell lies on the floor: %s", (line, hasTable) => {
+  expect(scene(line).includes(TABLE.top)).toBe(hasTable);
 });
 
 test("a search finds names by other words and in spite of slips", () => {

@@ -2,7 +2,7 @@
 import { FRAMES, type Frame } from "./frame.ts";
 import { placeGround, plainGround, SPOT } from "./ground.ts";
 import { parseLine } from "./line.ts";
-import type { Part } from "./part.ts";
+import type { Part, ThingPart } from "./part.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
@@ -11,6 +11,7 @@ import { layersOf } from "./setting.ts";
 import { at, mirrored } from "./sprite.ts";
 import { allHover, stage } from "./stage.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
+import { belongsOnTable } from "./things/on-table.ts";
 import { fitted, POSTCARD } from "./things/thing.ts";
 import { understandFigure, understandSetting } from "./understand.ts";
 
@@ -25,6 +26,11 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     if (part.kind === "person") part.pose = suited(part.pose, place!);
     else if (part.kind === "thing" && place!.front) part.raised = LEDGE;
     else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[part.name.split("@")[0]!];
+  }
+
+  const peopled = parts.some((part) => part.kind === "person");
+  for (const part of place || peopled ? parts : []) {
+    if (part.kind === "thing" && !part.raised) part.served = isServed(part, !!place?.open);
   }
 
   // The whole height is always seen; a narrower picture shows the middle
@@ -117,6 +123,10 @@ function suited(pose: Pose, place: Place): Pose {
   if (pose.with === "chair" && place.seats) return { ...pose, with: "seat" };
   return pose;
 }
+
+/** What falls, runs or broke is on the floor. */
+const isServed = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
+  !doing && !position && !effects.includes("broken") && belongsOnTable(name, outside);
 
 const FURNITURE = new Set(
   "sofa couch-and-lamp bed double-bed table desk stove fridge sink bathtub blackboard armchair wardrobe".split(

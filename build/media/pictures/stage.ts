@@ -9,8 +9,8 @@ import { type Arm, type Meeting, POSES } from "./people/poses.ts";
 import { LIPS } from "./people/profile.ts";
 import { positioned } from "./position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
-import { oval, stroke } from "./svg.ts";
-import { isAfloat, onDisc } from "./things/afloat.ts";
+import { oval, rect, stroke } from "./svg.ts";
+import { isAfloat, isBodily, onDisc } from "./things/afloat.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
 import { fitted } from "./things/thing.ts";
 
@@ -47,14 +47,38 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
       i++;
       continue;
     }
+    if (isServed(part)) {
+      const end = all.findIndex((other, place) => place > i && !isServed(other));
+      const served = all.slice(i, end < 0 ? undefined : end);
+      const dishes = served.map((one) => marked(one, actor(one, direction, { flip: false, alone: false })));
+      sprites.push(shadowed(onTable(row(dishes, 14))));
+      i += served.length - 1;
+      continue;
+    }
     const flip = looksBack(part, i, all);
     const near = aim(part, all[flip ? i - 1 : i + 1]);
     const sprite = actor(part, direction, { flip, alone: all.length === 1, near });
     const inWall = part.kind === "thing" && part.raised;
-    const grounded = inWall ? sprite : hovers(part) ? inTheAir(sprite, all, real) : shadowed(sprite);
+    const grounded = inWall ? sprite : hovers(part) ? inTheAir(part, sprite, all, real) : shadowed(sprite);
     sprites.push(marked(part, grounded));
   }
   return row(sprites, real ? 24 : 50);
+}
+
+const isServed = (part: Part): boolean => part.kind === "thing" && !!part.served;
+
+export const TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
+
+function onTable(dishes: Sprite): Sprite {
+  const half = Math.max(52, (dishes.left + dishes.right) / 2 + 8);
+  const legs = [-1, 1].map((side) =>
+    rect(side * (half - 14) - 5, -TABLE.height, 10, TABLE.height, TABLE.legs),
+  );
+  const top = rect(-half, -TABLE.height, 2 * half, 12, TABLE.top, 4);
+  return together([
+    { svg: legs.join("") + top, left: half, right: half, top: TABLE.height },
+    at(dishes, 0, -TABLE.height),
+  ]);
 }
 
 const hovers = (part: Part): boolean =>
@@ -64,10 +88,10 @@ const hovers = (part: Part): boolean =>
 export const allHover = (parts: Part[]): boolean => parts.every(hovers);
 
 /** Beside people at the height of their heads, beside things at that of their middle. */
-function inTheAir(sprite: Sprite, all: Part[], real: boolean): Sprite {
+function inTheAir({ name }: Part, sprite: Sprite, all: Part[], real: boolean): Sprite {
   if (allHover(all)) return sprite;
   if (!real) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
-  return at(onDisc(sprite), 0, sprite.top / 2 - 200);
+  return at(isBodily(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
 /** Who hugs or gives turns to the next person, and the last in the row to the one before. */
@@ -90,6 +114,7 @@ const aim = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
   (part.pose.points || part.pose.meets) &&
   target?.kind === "thing" &&
+  !target.served &&
   sizeBesidePerson(target.name) < 200
     ? [58, 62]
     : undefined;

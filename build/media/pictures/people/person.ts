@@ -2,7 +2,7 @@
 import type { Content } from "../line.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
-import { isAfloat, onDisc } from "../things/afloat.ts";
+import { isBodily, onDisc } from "../things/afloat.ts";
 import { fitted } from "../things/thing.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
 import { fistsOver, handsAround, heldThing, inUse, isUmbrella, sizeInHand, unpainted } from "./holding.ts";
@@ -117,7 +117,7 @@ const SEAT_HEIGHT = 78;
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
   const bare = fitted(name, 60);
-  const sign = isAfloat(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
+  const sign = isBodily(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
   return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 

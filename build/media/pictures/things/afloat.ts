@@ -1,4 +1,4 @@
-// Hands, faces and parts of a body have no feet: they are seen in the air, and never stand on a floor.
+// What never stands on a floor: hands, faces and parts of a body, which have no feet, and what is in the sky.
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
 import { BUSTS } from "./drawings.ts";
@@ -6,10 +6,19 @@ import { OWN } from "./own.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
 const WHOLE = /holding-hands|hand-fan|^card-/;
-const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart".split(" ");
+const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart foot".split(" ");
 
-export function isAfloat(drawing: string): boolean {
-  const name = drawing.split("@")[0]!;
+const SKY =
+  "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-lightning ringed-planet comet satellite snowflake flying-saucer wall-clock musical-notes musical-note red-heart broken-heart".split(
+    " ",
+  );
+
+const unpainted = (drawing: string) => drawing.split("@")[0]!;
+
+export const isAfloat = (drawing: string) => isBodily(drawing) || SKY.includes(unpainted(drawing));
+
+export function isBodily(drawing: string): boolean {
+  const name = unpainted(drawing);
   return (
     OWN[name]?.afloat ??
     ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !WHOLE.test(name)))
