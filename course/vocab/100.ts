@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La información", "Information", "information"],
     ["La reservación", "Reservation", "reservation", { fits: ["reserva"] }],
     ["La graduación", "Graduation", "graduation-cap"],
-    ["La construcción", "Construction", "building-construction"],
+    ["La construcción", "Construction", "builder building-construction"],
     ["La operación", "Operation", "operation", { fits: ["cirugía"] }],
     ["La vacunación", "Vaccination", "doctor:give+syringe boy"],
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],

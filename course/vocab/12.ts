@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La piña", "Pineapple", "pineapple", { fits: ["el ananá"] }],
     ["La sandía", "Watermelon", "watermelon", { fits: ["patilla"] }],
     ["La cereza", "Cherry", "cherries"],
-    ["El durazno", "Peach", "peach.pink", { fits: ["melocotón"] }],
+    ["El durazno", "Peach", "peach", { fits: ["melocotón"] }],
     ["La ciruela", "Plum", "plum"],
     ["La papaya", "Papaya", "papaya"],
     ["La frambuesa", "Raspberry", "raspberry"],

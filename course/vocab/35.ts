@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["¿Vamos *a pie* o tomamos un taxi?", "Should we go *on foot* or take a taxi?"],
     ["En silencio", "In silence", "teacher!'Shhh' girl:read boy:read | classroom", { fits: ["Silenciosamente"] }],
     ["Aquí casi todos leen *en silencio*.", "Almost everyone here reads *in silence*."],
-    ["Con cuidado", "Carefully", "woman~worried:carry+vase sign.red:'FRÁGIL'", { fits: ["Cuidadosamente"] }],
+    ["Con cuidado", "Carefully", "woman~worried:carry+vase.big sign.red:'FRÁGIL'", { fits: ["Cuidadosamente"] }],
     ["Abre esta caja *con cuidado*.", "Open this box *carefully*."],
     ["De repente", "Suddenly", "suddenly", { fits: ["De pronto", "{Repentina|Súbita}mente"] }],
     ["*De repente* empezó a llover.", "*Suddenly* it started to rain."],

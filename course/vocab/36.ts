@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["Perdón por llegar *tarde*.", "Sorry I'm *late*."],
     ["Después", "Afterward", "red-apple arrow-right *soccer-ball", { fits: ["Luego", "Más tarde"] }],
     ["Primero comemos y *después* jugamos.", "First we eat, and *afterward* we play."],
-    ["Pronto", "Soon", "span:5 arrow-right train.huge", { fits: ["Dentro de poco"] }],
+    ["Pronto", "Soon", "train.huge sign:'2 min'", { fits: ["Dentro de poco"] }],
     ["Vuelve *pronto*, te vamos a extrañar.", "Come back *soon*. We're going to miss you."],
     ["Anoche", "Last night", "day-before.big crescent-moon.small", { fits: ["Ayer en la noche", "Ayer por la noche"] }],
     ["*Anoche* soñé con un dragón.", "I dreamed about a dragon *last night*."],

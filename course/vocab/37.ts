@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["¿Con qué frecuencia?", "How often?", "valeria:ask!running-shoe ramon:sit | clinic"],
+  heading: ["¿Con qué frecuencia?", "How often?", "red-question-mark often:3"],
   words: [
     ["¿*Con qué frecuencia* hace ejercicio?", "*How often* do you exercise?"],
     ["Siempre", "Always", "dog:sleep on sofa | always"],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Hablo *un poco* de español.", "I speak *a little* Spanish."],
     ["Nada", "Nothing", "nothing"],
     ["No hay *nada* en esa caja.", "There is *nothing* in that box."],
-    ["Pocos / Pocas", "Few", "2 woman:sit | cinema", { asked: false }],
+    ["Pocos / Pocas", "Few", "*penguin *penguin penguin-colony", { asked: false }],
     ["Hoy hay *pocas* personas en el cine.", "There are *few* people at the movies today."],
     ["Suficiente", "Enough", "2 dollar-banknote price:2 check-mark-button", { fits: ["Bastante"] }],
     ["¿Tenemos *suficiente* dinero?", "Do we have *enough* money?"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El examen", "Exam", "exam-paper"],
     ["El recreo", "Recess", "boy:run girl:jump | school-yard", { fits: ["descanso"] }],
     ["Las matemáticas", "Math", "sign:'2 + 3 = 5'"],
-    ["La historia", "History", "gladiator pyramid scroll"],
+    ["La historia", "History", "gladiator pyramid.huge scroll.big"],
     ["La geografía", "Geography", "globe-showing-americas world-map"],
     ["La biología", "Biology", "microscope frog"],
     ["La química", "Chemistry", "sign:'H2O' test-tube"],

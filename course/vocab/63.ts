@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El oso de peluche", "Teddy bear", "teddy-bear", { fits: ["osito de peluche", "osito"] }],
     ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
     ["Las cartas", "Cards", "playing-cards", { fits: ["barajas", "los naipes"] }],
-    ["El ajedrez", "Chess set", "chess-pawn", { offered: false }],
+    ["El ajedrez", "Chess set", "chess-set", { offered: false }],
     ["El yoyo", "Yo-yo", "yo-yo", { fits: ["yoyó"] }],
     ["La piñata", "Piñata", "pinata"],
     ["La cometa", "Kite", "kite", { fits: ["el {papalote|barrilete|volantín}"] }],

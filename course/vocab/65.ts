@@ -1,7 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
-  heading: ["Las fiestas", "Holidays", "confetti-ball balloon gift"],
+  heading: ["Las fiestas", "Holidays", "christmas-tree sugar-skull fireworks"],
   words: [
     ["La Navidad", "Christmas", "christmas-tree"],
     ["El Año Nuevo", "New Year's", "fireworks clock:12"],

@@ -20,6 +20,6 @@ export default vocabularyLesson({
     ["Nerviosamente", "Nervously", "studio-microphone mateo:afraid | theater"],
     ["Pacientemente", "Patiently", "woman:wait~calm snail"],
     ["Elegantemente", "Elegantly", "*man.suit+rose man.shorts"],
-    ["Urgentemente", "Urgently", "ambulance:run | important"],
+    ["Urgentemente", "Urgently", "mailman:run+envelope sign.red:'¡URGENTE!'"],
   ],
 });

@@ -1,5 +1,6 @@
 // What comes with a pose: furniture, vehicles, doors. A prop stands around the figure, part of it behind, part in front.
-import { area, circle, move, n, oval, rect, repeat, shade, stroke } from "../svg.ts";
+import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
+import { chessBoard } from "../things/chess.ts";
 import { put } from "../things/drawings.ts";
 import type { Look } from "./look.ts";
 
@@ -43,9 +44,6 @@ const table = (look: Look, things: string): Prop => ({
   left: 186,
   right: 186,
 });
-
-const pawn = (colour: string) =>
-  `<g stroke="#5b4636" stroke-width="1.6">${area("M-10 0Q-9 -8 -4 -10L-3 -20H3L4 -10Q9 -8 10 0Z", colour)}${circle(0, -24, 7, colour)}</g>`;
 
 const steps = (rise: string) => area(rise, "#d9a877") + stroke(rise.replace("Z", ""), "#a9713f", 4);
 
@@ -286,31 +284,7 @@ export const PROPS = {
   }),
   chess: (look: Look): Prop => ({
     ...table(look, ""),
-    before:
-      area("M-92 -114L-72 -146H72L92 -114Z", "#f7ead3") +
-      rect(-92, -114, 184, 8, "#8a5a3b", 2) +
-      repeat(4, (row) =>
-        repeat(4, (i) => {
-          const [near, far] = [92 - row * 5, 87 - row * 5];
-          const x = i * 2 + (row % 2);
-          const at = (half: number, step: number) => n(-half + (half * step) / 4);
-          const y = -114 - row * 8;
-          return area(
-            `M${at(near, x)} ${y}L${at(near, x + 1)} ${y}L${at(far, x + 1)} ${y - 8}L${at(far, x)} ${y - 8}Z`,
-            "#8a6a52",
-          );
-        }),
-      ) +
-      [
-        [-60, -132, "#2d2a32"],
-        [-22, -134, "#2d2a32"],
-        [38, -134, "#2d2a32"],
-        [-42, -118, "#ffffff"],
-        [12, -120, "#ffffff"],
-        [62, -118, "#ffffff"],
-      ]
-        .map(([x, y, colour]) => move(Number(x), Number(y), pawn(String(colour))))
-        .join(""),
+    before: chessBoard(),
   }),
   house: (): Prop => ({ behind: put("house", -150, 0, 250), left: 280 }),
   ironing: (): Prop => ({

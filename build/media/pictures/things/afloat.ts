@@ -9,7 +9,7 @@ const WHOLE = /holding-hands|hand-fan|^card-/;
 const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart foot".split(" ");
 
 const SKY =
-  "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-lightning ringed-planet comet satellite snowflake flying-saucer wall-clock musical-notes musical-note red-heart broken-heart".split(
+  "sun full-moon crescent-moon star cloud cloud-with-rain cloud-with-lightning ringed-planet comet satellite snowflake flying-saucer sweat-droplets wall-clock musical-notes musical-note red-heart broken-heart".split(
     " ",
   );
 

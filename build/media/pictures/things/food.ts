@@ -22,6 +22,16 @@ const fruit = (skin: string, light: string, leaf = true) =>
   stroke("M0 -70Q2 -80 8 -84", "#7a5230", 5) +
   (leaf ? area("M8 -80Q26 -94 38 -80Q24 -68 8 -80Z", LEAF) : "");
 export const FOOD: Drawings = {
+  peach: {
+    also: "peaches nectarine",
+    draw: () =>
+      area("M-6 -90Q10 -112 38 -104Q30 -84 -2 -84Z", "#46b955") +
+      area("M-14 -84Q36 -96 44 -50Q46 -8 0 0Q-52 -4 -54 -46Q-52 -84 -14 -84Z", "#ff9f6b") +
+      area("M-14 -84Q-52 -84 -54 -46Q-52 -12 -22 -3Q-44 -44 -14 -84Z", "#ff7f6e") +
+      circle(50, -26, 27, "#ff7f6e") +
+      circle(50, -26, 23, "#ffd28a") +
+      oval(50, -26, 9, 12, "#8a4b2a"),
+  },
   plum: { also: "prune", draw: () => fruit("#7b2d78", "#a050a0") },
   apricot: { draw: () => fruit("#ffab4a", "#ffcf8f") },
   cherry: {

@@ -81,6 +81,9 @@ export const MATERIALS: Drawings = {
         return circle(Math.sin(angle) * 8, -43 - Math.cos(angle) * 8, 6, "#2f6fd1");
       }) +
       circle(0, -43, 4, "#ffd166") +
-      stroke("M-14 -38q-10 8 -18 0M14 -38q10 8 18 0", "#2f6fd1", 3),
+      stroke("M-14 -38q-10 8 -18 0M14 -38q10 8 18 0", "#2f6fd1", 3) +
+      area("M82 -112H104Q98 -92 108 -78Q126 -40 108 0H78Q60 -40 78 -78Q88 -92 82 -112Z", "#ffffff") +
+      stroke("M82 -110H104M79 -78H107M70 -30H116M80 -4H106", "#2f6fd1", 3) +
+      stroke("M78 -54q15 -18 30 0q-15 18 -30 0M93 -62v16", "#2f6fd1", 3),
   },
 };

@@ -40,7 +40,10 @@ export const SHAPES: Drawings = {
   },
   sphere: {
     draw: () =>
-      circle(0, -46, 46, "#d0342c") + circle(-6, -52, 36, "#e5564c") + circle(-14, -62, 17, "#ff9b90"),
+      circle(0, -46, 46, "#d0342c") +
+      circle(-6, -52, 36, "#e5564c") +
+      circle(-14, -62, 17, "#ff9b90") +
+      stroke("M-45 -50Q0 -24 45 -50M0 -92Q-34 -46 0 0M0 -92Q34 -46 0 0", "#a3241d", 2.6),
   },
   cylinder: {
     draw: () =>

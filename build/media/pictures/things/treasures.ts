@@ -1,9 +1,15 @@
 // Boxes, bottles and buildings that a single word needs.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
+import { chessBoard } from "./chess.ts";
 import { put } from "./drawings.ts";
 import type { Drawings } from "./own.ts";
 
 export const TREASURES: Drawings = {
+  "chess-set": {
+    also: "chessboard chess-board",
+    box: { x: -92, y: -176, width: 184, height: 72 },
+    draw: chessBoard,
+  },
   "party-invitation": {
     also: "invitation invitation-card",
     draw: () =>

@@ -174,8 +174,8 @@ export const HANDS: Record<string, Pose> = {
   },
   buy: { far: HANGS, near: [24, 6], face: "open", holds: "shopping-bags", goes: true },
   want: {
-    far: { x: 50, y: -186 },
-    near: { x: 72, y: -180 },
+    far: { x: 52, y: -182 },
+    near: { x: 108, y: -186 },
     arms: "front",
     lean: 6,
     turn: 10,
