@@ -69,18 +69,20 @@ export const date = (day: number, month: number) =>
 
 export const yearNumber = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
-/** Ten in a line, one of them marked: first, second, third. */
+/** Up to ten in a line, one of them marked: first, second, third. Of a longer line its end is seen. */
 export function ordinal(place: number): string {
-  const count = Math.max(5, Math.min(10, place));
+  const count = place > 10 ? 6 : Math.max(5, place);
+  const unseen = Math.max(0, place - count);
   const gap = 660 / count;
   const size = Math.min(1, gap / 92);
   return repeat(count, (i) => {
-    const on = i === place - 1;
+    const on = i + unseen === place - 1;
     const colour = on ? RED : "#c3ccd8";
     const x = -330 + gap * (i + 0.5);
+    if (unseen && !i) return [-26, 0, 26].map((dot) => circle(x + dot, -14, 8, colour)).join("");
     return (
       `<g transform="translate(${x} 0) scale(${size * (on ? 1.25 : 1)})">` +
-      `${circle(0, -128, 30, colour)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${colour}"/>${text(String(i + 1), 0, -40, 46, "#ffffff")}</g>`
+      `${circle(0, -128, 30, colour)}<path d="M-38 0V-44Q-38 -92 0 -92T38 -44V0Z" fill="${colour}"/>${text(String(i + unseen + 1), 0, -40, place > 99 ? 36 : 46, "#ffffff")}</g>`
     );
   });
 }

@@ -196,7 +196,6 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const place = Number.parseInt(detail, 10);
       if (!(place >= 1)) throw new LineFault(`"${detail}" is no ordinal such as 3`);
-      if (place > 10) return card(`${place}.º`, "#ef476f");
       return sprite(680, 200, ordinal(place));
     },
   },

@@ -364,6 +364,13 @@ export const PROPS = {
     front: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,
   }),
+  "ballot-box": (): Prop => ({
+    front:
+      rect(62, -104, 104, 12, WOOD, 4) +
+      [72, 146].map((x) => rect(x, -94, 10, 94, DARK_WOOD)).join("") +
+      put("ballot-box-with-ballot", 112, -98, 110),
+    right: 172,
+  }),
   scale: (): Prop => ({ front: put("bathroom-scale", 0, 12, 110), y: -20, left: 60, right: 60 }),
   piano: (): Prop => ({
     behind:

@@ -269,7 +269,7 @@ export const HANDS: Record<string, Pose> = {
     also: "pack-a-suitcase",
   },
   count: { far: HANGS, near: [40, 150], sign: "hand-with-fingers-splayed", also: "add calculate" },
-  vote: { far: HANGS, near: [60, 96], holds: "ballot-box-with-ballot", also: "elect" },
+  vote: { far: HANGS, near: { x: 92, y: -204 }, with: "ballot-box", turn: 9, also: "elect" },
   earn: {
     far: [60, 140],
     near: [50, 140],
