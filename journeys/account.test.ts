@@ -62,7 +62,6 @@ test("a wrong password is told, the right one leads home, and the next start kno
   );
   expect(everythingKept).toContain(email);
   expect(everythingKept).not.toContain("passwordSTORE");
-  await page.close();
 
   const nextStart = await device.newPage();
   await nextStart.goto("init");
@@ -76,6 +75,9 @@ test("a wrong password is told, the right one leads home, and the next start kno
   const secrets = await nextStart.evaluate(secretsInBrowser);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
+  // The other window is logged out, too.
+  await page.reload();
+  await page.waitForSelector("#loginForm");
 });
 
 test("what a learner does while the server is gone reaches it when it is back", async () => {

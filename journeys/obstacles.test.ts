@@ -34,13 +34,18 @@ test.each([
   await page.getByText(text).waitFor();
 });
 
-test("a full device says so once, and never empties what the server has", async () => {
+test("a full device says so once, lets the learner in, and never empties what the server has", async () => {
   const stars = sharedField("blockStars")!;
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
   const { dataDir } = inject("app");
   const email = await newLearner(dataDir, { [stars.at]: onServer });
   const device = await newDevice(phone);
   const page = await device.newPage();
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException("Full", "QuotaExceededError");
+    };
+  });
   await page.goto("init");
   // A hundred characters still find room.
   await page.evaluate(() => {
@@ -61,6 +66,8 @@ test("a full device says so once, and never empties what the server has", async 
   await page.waitForLoadState("networkidle");
   const accounts = new Accounts(openDatabase(dataDir));
   expect(accounts.record(accounts.find(email)!, "Spanish")[stars.at]).toBe(onServer);
+  await page.goto("block/1/index");
+  await page.click("text=START LESSON");
 });
 
 test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {

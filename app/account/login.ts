@@ -4,6 +4,7 @@ import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
 import { verdictOn } from "./login-verdict.ts";
+import { noteNoRoom } from "./no-room-notice.tsx";
 import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
 import {
@@ -81,6 +82,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     keepOfflineProfile(platform, account);
     beginSession(platform, account);
     platform.device.keepData();
+    void platform.credentials.settled().then((hadRoom) => hadRoom || noteNoRoom(platform));
     waits.value = "no";
     outcomes.onOnline(splitUserRecord(verdict.record));
   };

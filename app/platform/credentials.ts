@@ -11,10 +11,10 @@ export interface CredentialStore {
   passesTest(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
-  /** What other windows hold for their session, and what closed ones left behind. */
+  /** What other windows hold for their session. */
   clearOtherSessions(): void;
-  /** Everything set so far is kept. Wait for it before leaving the page. */
-  settled(): Promise<void>;
+  /** Everything set so far is kept. Wait for it before leaving the page. False: the device had no room for all. */
+  settled(): Promise<boolean>;
 }
 
 export type CredentialScope = "session" | "device";
@@ -30,6 +30,6 @@ export function memoryCredentials(): CredentialStore {
     remove: (scope, name) => void kept[scope].delete(name),
     clear: (scope) => kept[scope].clear(),
     clearOtherSessions: () => {},
-    settled: async () => {},
+    settled: async () => true,
   };
 }

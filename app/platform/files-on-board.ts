@@ -1,9 +1,18 @@
+import { isMedia } from "./made-files.ts";
+
 /** Has the browser keep the app's files, so that screens open without a network. Not every browser can. */
 export function keepFilesOnBoard(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
   // The first screen doesn't share the network with the files of all others.
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
+}
+
+/** Lets go of the media of opened lessons. The app itself stays on board, and so does what learners chose to take along. */
+export async function makeRoom(): Promise<void> {
+  const files = await caches.open("files");
+  const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
+  await Promise.all(media.map((request) => files.delete(request)));
 }
 
 /** Hears which part of a new version is on board, while the browser takes it there. */

@@ -3,10 +3,11 @@
 
 import { abilities, webCopy } from "../config.ts";
 
+export const isMedia = (address: string) => /^\/(?!assets\/).+\.(mp3|jpg|png)$/.test(address);
+
 /** Some apps have no media on board, and take them from the course's web copy. */
 export function mediaAddress(address: string): string {
-  const isMedia = abilities.mediaFromWebCopy && /^\/(?!assets\/).+\.(mp3|jpg|png)$/.test(address);
-  return isMedia ? webCopy + address.slice(1) : address;
+  return abilities.mediaFromWebCopy && isMedia(address) ? webCopy + address.slice(1) : address;
 }
 
 /** What the server answers while it makes a file. */

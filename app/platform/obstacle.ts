@@ -11,6 +11,9 @@ export function stopWith(reason: string): never {
 export const noSiteData =
   "Your browser keeps no data for this site, so you can't be logged in. Please allow site data (cookies) for it, and open the app again.";
 
+export const noRoom =
+  "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
+
 /** Browsers keep much of what the app needs from pages that came over an open connection, or may store nothing. */
 export function checkBrowser(): void {
   if (!isSecureContext) stopWith("This app needs a secure address: one that begins with https://.");

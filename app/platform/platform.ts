@@ -50,7 +50,7 @@ export function browserPlatform(): Platform {
     device: browserDevice(),
     store,
     session,
-    credentials: protectedCredentials(session),
+    credentials: protectedCredentials(session, store),
     requests: browserRequests,
     sound: browserSound(),
     microphone: browserMicrophone(),

@@ -1,19 +1,23 @@
-// Secrets in IndexedDB, encrypted with a key that can't be exported.
+// Encrypts with a key that can't be exported, and keeps secrets in IndexedDB.
 
 const databaseName = "credentials";
 
 interface Secret {
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
-  at: number;
 }
 
 export interface Vault {
-  all(): Promise<[string, Secret][]>;
-  open(secret: Secret): Promise<string>;
-  put(key: string, value: string): Promise<void>;
-  remove(key: string): Promise<void>;
+  /** Every secret that it keeps and can open, under its name. */
+  all(): Promise<Map<string, string>>;
+  put(name: string, value: string): Promise<void>;
+  remove(name: string): Promise<void>;
+  /** A text that only this vault opens, to be kept anywhere. */
+  seal(value: string): Promise<string>;
+  open(sealed: string): Promise<string>;
 }
+
+const ivLength = 12;
 
 export async function openVault(): Promise<Vault> {
   const opening = indexedDB.open(databaseName, 1);
@@ -22,34 +26,62 @@ export async function openVault(): Promise<Vault> {
     opening.result.createObjectStore("secrets");
   };
   const database = await answerOf(opening);
-  const store = (name: "keys" | "secrets", mode: IDBTransactionMode) =>
-    database.transaction(name, mode).objectStore(name);
+  const read = (name: "keys" | "secrets") => database.transaction(name).objectStore(name);
+  /** A full device takes the change, and then says no to the transaction. */
+  const change = (name: "keys" | "secrets", work: (store: IDBObjectStore) => void) =>
+    new Promise<void>((resolve, reject) => {
+      const transaction = database.transaction(name, "readwrite");
+      transaction.oncomplete = () => resolve();
+      transaction.onabort = () => reject(transaction.error);
+      work(transaction.objectStore(name));
+    });
 
-  const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, [
-    "encrypt",
-    "decrypt",
-  ]);
-  // Two windows may open the vault for the first time at once: `add` lets the first one win.
-  await answerOf(store("keys", "readwrite").add(fresh, "main")).catch(() => {});
-  const key: CryptoKey = await answerOf(store("keys", "readonly").get("main"));
+  const findKey = (): Promise<CryptoKey | undefined> => answerOf(read("keys").get("main"));
+  const newKey = async () => {
+    const usages: KeyUsage[] = ["encrypt", "decrypt"];
+    const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
+    // Two windows may open the vault for the first time at once: `add` lets the first one win.
+    const fault = await change("keys", (keys) => keys.add(fresh, "main")).catch((reason: unknown) => reason);
+    const key = await findKey();
+    if (!key) throw fault;
+    return key;
+  };
+  const key = (await findKey()) ?? (await newKey());
+
+  const encrypt = async (value: string): Promise<Secret> => {
+    const iv = crypto.getRandomValues(new Uint8Array(ivLength));
+    const data = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, new TextEncoder().encode(value));
+    return { iv, data };
+  };
+  const decrypt = async ({ iv, data }: Secret) =>
+    new TextDecoder().decode(await crypto.subtle.decrypt({ name: "AES-GCM", iv }, key, data));
 
   return {
     async all() {
-      const secrets = store("secrets", "readonly");
-      const [keys, found] = await Promise.all([answerOf(secrets.getAllKeys()), answerOf(secrets.getAll())]);
-      return keys.map((name, index) => [String(name), found[index] as Secret]);
-    },
-    async open({ iv, data }) {
-      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: "AES-GCM", iv }, key, data));
+      const secrets = read("secrets");
+      const [names, found] = await Promise.all([
+        answerOf(secrets.getAllKeys()),
+        answerOf<Secret[]>(secrets.getAll()),
+      ]);
+      const opened = new Map<string, string>();
+      for (const [index, name] of names.entries()) {
+        const value = await decrypt(found[index]!).catch(() => null);
+        if (value !== null) opened.set(String(name), value);
+      }
+      return opened;
     },
     async put(name, value) {
-      const iv = crypto.getRandomValues(new Uint8Array(12));
-      const data = await crypto.subtle.encrypt({ name: "AES-GCM", iv }, key, new TextEncoder().encode(value));
-      const secret: Secret = { iv, data, at: Date.now() };
-      await answerOf(store("secrets", "readwrite").put(secret, name));
+      const secret = await encrypt(value);
+      await change("secrets", (secrets) => secrets.put(secret, name));
     },
-    async remove(name) {
-      await answerOf(store("secrets", "readwrite").delete(name));
+    remove: (name) => change("secrets", (secrets) => secrets.delete(name)),
+    async seal(value) {
+      const { iv, data } = await encrypt(value);
+      return btoa(String.fromCharCode(...iv, ...new Uint8Array(data)));
+    },
+    open(sealed) {
+      const bytes = Uint8Array.from(atob(sealed), (letter) => letter.charCodeAt(0));
+      return decrypt({ iv: bytes.slice(0, ivLength), data: bytes.slice(ivLength).buffer });
     },
   };
 }
@@ -57,9 +89,6 @@ export async function openVault(): Promise<Vault> {
 function answerOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
-    request.onerror = (event) => {
-      event.preventDefault();
-      reject(request.error);
-    };
+    request.onerror = () => reject(request.error);
   });
 }
