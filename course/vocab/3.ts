@@ -1,7 +1,8 @@
 import { vocabularyLesson, type Word, type WordOptions } from "../forms.ts";
 
 // Each letter is named, then, after a moment, heard in the word of its picture: "B ... barco". Slowly it is only named.
-const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}`, { say: `${sign} _ ${word}`, ...options }];
+// The picture says the word in writing, too.
+const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}!'${word}'`, { say: `${sign} _ ${word}`, ...options }];
 
 export default vocabularyLesson({
   inPractice: false,
