@@ -1,9 +1,15 @@
+import { type PracticeModule, practiceModules } from "../../course/modules.ts";
+import { dayKey, goals } from "../progress/goals.ts";
+import { readKept } from "../progress/list.ts";
+import { scores } from "../progress/scores.ts";
+import type { Learner } from "./learner.ts";
 import { hasTip } from "./tips.ts";
 
 // What is due after a login: now and then a tip or a question, chosen by how often the learner has used the course.
 
 export type Prompt =
   | { kind: "tip"; useCount: number }
+  | { kind: "recall"; module: PracticeModule }
   | { kind: "message"; greeting: string }
   | { kind: "thanks"; text: string }
   | { kind: "rating"; greeting: string }
@@ -40,6 +46,23 @@ export type Rating = keyof typeof ratings;
 /** A name of one word may be anything: only the first of several is taken as a first name. */
 export function firstNamePart(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
+}
+
+const askedToRecall = "askedToRecall";
+
+/**
+ * The first login of the second day brings back what was learned on the first: in the practice that has most of it.
+ * Null at all other logins.
+ */
+export function recallDue({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
+  const days = readKept({ kept }, goals).filter(({ courseUsed }) => courseUsed);
+  const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
+  if (!isSecondDay || kept.get(askedToRecall) !== null) return null;
+  kept.set(askedToRecall, "true");
+  const taken = (module: PracticeModule) =>
+    readKept({ kept }, scores(module)).filter((best) => best.length > 0).length;
+  const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
+  return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
 /** Questions are spared to a learner who was just told that they are offline. */

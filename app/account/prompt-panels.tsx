@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "preact/hooks";
+import type { LessonKey } from "../../course/map/rows.ts";
 import { practiceTitle } from "../../course/modules.ts";
-import { placeOf, type ScreenName } from "../addresses.ts";
+import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";
@@ -14,6 +15,22 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   switch (prompt?.kind) {
     case "tip":
       return <TipPicture useCount={prompt.useCount} onClose={prompts.close} />;
+    case "recall":
+      return (
+        <Panel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
+          <p class="lesson-left">
+            <img src="/common/recall.jpg" alt="" width={640} height={400} />
+            Play a quick game with what you learned last time.
+          </p>
+          <TwoAnswers
+            id="recall"
+            no="NOT NOW"
+            yes="PLAY"
+            onNo={prompts.close}
+            onYes={() => prompts.recall(prompt.module)}
+          />
+        </Panel>
+      );
     case "message":
       return <MessageForm greeting={prompt.greeting} prompts={prompts} />;
     case "thanks": {
@@ -56,24 +73,40 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
           <LessonLeft address={prompts.savedAddress!} />
-          <div class="two-answers">
-            <button
-              id="spromptNo"
-              class="quiet-button"
-              type="button"
-              onClick={() => prompts.goBackToLesson(false)}
-            >
-              NO
-            </button>
-            <button id="spromptYes" class="button" type="button" onClick={() => prompts.goBackToLesson(true)}>
-              YES
-            </button>
-          </div>
+          <TwoAnswers
+            id="sprompt"
+            no="NO"
+            yes="YES"
+            onNo={() => prompts.goBackToLesson(false)}
+            onYes={() => prompts.goBackToLesson(true)}
+          />
         </Panel>
       );
     default:
       return null;
   }
+}
+
+interface TwoAnswersProps {
+  /** Begins the ids of both buttons. */
+  id: string;
+  no: string;
+  yes: string;
+  onNo(): void;
+  onYes(): void;
+}
+
+function TwoAnswers({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
+  return (
+    <div class="two-answers">
+      <button id={`${id}No`} class="quiet-button" type="button" onClick={onNo}>
+        {no}
+      </button>
+      <button id={`${id}Yes`} class="button" type="button" onClick={onYes}>
+        {yes}
+      </button>
+    </div>
+  );
 }
 
 /** Other screens that a login comes back to. */
@@ -84,29 +117,34 @@ const screensLeft: Partial<Record<ScreenName, string>> = {
   pronun: "Pronunciation",
 };
 
-/** What the learner left: picture and title of the lesson, or the name of the screen. */
+/** What the learner left: picture and title of the lesson, the name of the screen, or both. */
 function LessonLeft({ address }: { address: string }) {
-  const place = placeOf(address.split("?")[0]!);
-  const screen = place && ("screen" in place ? screensLeft[place.screen] : practiceTitle(place.module));
-  const key =
-    place && "module" in place && place.lesson > 0 ? (`${place.module}${place.lesson}` as const) : null;
+  const [path, query = ""] = address.split("?");
+  const place = placeOf(path!);
+  const key = place && lessonLeft(place, parametersOf(query));
   const [title, setTitle] = useState("");
   // The names of all lessons are only loaded for this.
   useEffect(() => {
     if (key)
-      void import("../../course/map.ts").then(({ lessonAt }) => {
-        const { kind, caption, row } = lessonAt(key);
-        // All category exercises are called the same.
-        setTitle(kind === "quizOnly" ? `Exercises · ${row}` : caption.join(" · "));
-      });
+      void import("../../course/map/menus.ts").then(({ nameAlone }) =>
+        setTitle(nameAlone(key).filter(Boolean).join(" · ")),
+      );
   }, [key]);
   if (!place) return null;
+  const screen = "screen" in place ? screensLeft[place.screen] : !key && practiceTitle(place.module);
   return (
     <p class="lesson-left">
       {key && <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />}
-      <strong>{key ? title : screen}</strong>
+      {key && <strong>{title}</strong>}
+      {screen && (key ? <span>{screen}</span> : <strong>{screen}</strong>)}
     </p>
   );
+}
+
+/** The audio course and some practices are of a conversation. */
+function lessonLeft(place: Place, { convo }: Parameters): LessonKey | null {
+  const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
+  return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }
 
 /** The first sentence of a text stands over the others. */

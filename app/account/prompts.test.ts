@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake.ts";
-import { promptFor } from "./due-prompt.ts";
+import { promptFor, recallDue } from "./due-prompt.ts";
 import { fakeLearner } from "./learner.ts";
 import { createPrompts } from "./prompts.ts";
 
@@ -63,6 +63,36 @@ test("the offer to go back to a lesson waits beneath a tip", async () => {
   expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
   await wait(200);
   expect(done).toEqual([100]);
+});
+
+test.each<[day: string, calendar: string, vocabulary: string, grammar: string, prompt: string | null]>([
+  ["the first day", "1January2027:0:0:0:0:0:1", "0:90|80|0|0", "0", null],
+  ["the second day", "31December2026:0:0:0:0:0:1", "0:90|80|0|0", "0", "vocab"],
+  [
+    "the second day, mostly of grammar",
+    "31December2026:0:0:0:0:0:1",
+    "0:9|8|0|0",
+    "9|0|0|0:9|0|0|0",
+    "block",
+  ],
+  ["the second day, after lessons without exercises", "31December2026:0:0:0:0:0:1", "0", "0", null],
+  ["the third day", "30December2026:0:0:0:0:0:1:31December2026:0:0:0:0:0:1", "9|8|0|0", "0", null],
+])("%s: a game with what was learned", (_, calendar, vocabulary, grammar, expected) => {
+  const { kept } = fakeLearner();
+  kept.set("goalsSTORE", calendar);
+  kept.set("scoreSTOREvocab", vocabulary);
+  kept.set("scoreSTOREblock", grammar);
+  const due = () => recallDue({ kept }, new Date(2027, 0, 1, 9).getTime());
+  expect(due()).toEqual(expected && { kind: "recall", module: expected });
+  // It is asked once.
+  expect(due()).toBeNull();
+});
+
+test("the game of the second day opens in its exercises", async () => {
+  const { platform, prompts, done, wait } = greet(2);
+  prompts.recall("vocab");
+  await wait(100);
+  expect([platform.pages.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
 });
 
 test("thanks come only for a message that arrived", async () => {

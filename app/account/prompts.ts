@@ -1,9 +1,10 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
+import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { resumeRecord, savedAddress } from "../progress/resume.ts";
-import { firstNamePart, type Prompt, promptFor, type Rating, ratings } from "./due-prompt.ts";
+import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./due-prompt.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
@@ -30,6 +31,8 @@ export interface Prompts {
   /** Closes what shows, the way its close mark and its background do. */
   close(): void;
   goBackToLesson(isWanted: boolean): void;
+  /** Opens the game with what the learner took. */
+  recall(module: PracticeModule): void;
 }
 
 interface Greeted {
@@ -49,7 +52,7 @@ export function createPrompts(
   const wasWarned = platform.session.get("OFFLINEWARNING") !== null;
   const first = firstNamePart(name);
   const resume: Prompt | null = saved ? { kind: "resume" } : null;
-  const opening = promptFor(useCount, name, wasWarned);
+  const opening = recallDue(learner, scope.clock.now()) ?? promptFor(useCount, name, wasWarned);
   const current = signal(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -64,6 +67,12 @@ export function createPrompts(
     current.value = { kind: "thanks", text };
     scope.after("close by itself", ms, finish);
   };
+
+  const leaveFor = (open: () => void) =>
+    scope.after("leave", 100, async () => {
+      await platform.credentials.settled();
+      open();
+    });
 
   if (!current.value) scope.after("nothing to ask", 100, () => onDone(1500));
 
@@ -110,15 +119,16 @@ export function createPrompts(
         // As if it had been opened from its menu again: the next lesson is the next one on that path.
         const menu = learner.kept.get("savedMenu");
         if (menu) platform.session.set("menuType", menu);
-        scope.after("go back to the lesson", 100, async () => {
-          await platform.credentials.settled();
-          platform.pages.openStored(saved!);
-        });
+        leaveFor(() => platform.pages.openStored(saved!));
         return;
       }
       learner.kept.remove("saved");
       learner.updateLater(3000, "leftoff", resumeRecord(learner));
       scope.after("go on", 200, () => onDone(100));
+    },
+    recall(module) {
+      current.value = null;
+      leaveFor(() => platform.pages.open({ module, lesson: 0 }, { refer: "quiz" }));
     },
   };
 }

@@ -14,9 +14,9 @@ export const tips: Readonly<Record<number, Tip>> = {
     text: "Follow the “Recommended Learning Path”: every lesson in an order that builds up step by step.",
   },
   3: {
-    icon: "practice",
-    title: "Still know them?",
-    text: "Tap Practice beside a row of lessons: a quick game with what you learned.",
+    icon: "search",
+    title: "Where was that?",
+    text: "Tap the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.",
   },
   4: {
     icon: "addCard",

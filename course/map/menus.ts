@@ -70,6 +70,14 @@ export const learningPathMenu: (MenuRow | typeof practice)[] = taught.learningPa
   entry === practice ? practice : pathRow(entry),
 );
 
+/** What a lesson is called where it stands alone. */
+export function nameAlone(key: LessonKey): Caption {
+  const lesson = lessonAt(key);
+  if (lesson.kind === "quizOnly") return ["Exercises", lesson.row];
+  const [first, second] = captionInPath(lesson);
+  return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
+}
+
 /** Among other modules a caption must say on its own what the row's title says in the module's menu. */
 export function captionInPath({ group, number, row, caption }: Lesson): Caption {
   const [first, second] = caption;

@@ -65,6 +65,8 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
+    // The game that the second day begins with
+    "common/recall.jpg": "pablo:win | home",
     // What a teacher adds to a plan
     "common/note.jpg": "notebook pencil",
     "common/link.jpg": "globe laptop",
@@ -103,7 +105,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
   // Tips after the first logins fill the screen.
   ...wishes("place", {
     "common/tips2.png": "emma:travel | road",
-    "common/tips3.png": "pablo:win | home",
+    "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",
     "common/tips4.png": "emma:think>book | study",
     "common/tips6.png": "luis:read | living-room",
     "common/tips7.png": "ana:win | stadium",
