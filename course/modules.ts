@@ -133,3 +133,19 @@ export const groups = {
 
 export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(groups[group].exercises);
+
+type ExerciseName = { [Key in ModuleKey]: keyof Rows[Key]["exercises"] }[ModuleKey];
+
+/** What these ask is only chosen. Writing and the sprint want words that have settled for a day. */
+const choosing: ReadonlySet<string> = new Set<ExerciseName>([
+  "choose",
+  "see",
+  "listen",
+  "translate",
+  "reply",
+  "match",
+  "books",
+]);
+
+export const choosingSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
+  Object.entries(groups[group].exercises).flatMap(([name, slot]) => (choosing.has(name) ? slot : []));

@@ -110,8 +110,9 @@ export class ExerciseArea implements Exercises {
     return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
-  /** The easiest exercise that the learner has not taken yet. */
-  get untried(): Exercise | undefined {
+  /** The easiest exercise that the learner has not taken yet, as long as the lesson doesn't lead on. */
+  get upNext(): Exercise | undefined {
+    if (this.page.wayOn !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 

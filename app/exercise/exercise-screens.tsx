@@ -79,7 +79,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
     <button
       type="button"
       id={`quizBtn${exercise.slot}`}
-      class={area.untried === exercise ? "quizType up-next" : "quizType"}
+      class={area.upNext === exercise ? "quizType up-next" : "quizType"}
       onClick={() => area.choose(exercise)}
     >
       <Sign name={exercise.sign} />

@@ -523,8 +523,8 @@ describe("after the app was in the background", () => {
   });
 });
 
-test("the way on is an exercise while one is untried, then the next lesson; the path remembers the stop", () => {
-  const { page, platform, learner } = openLesson({ player: { exerciseSlots: [1, 2] } });
+test("the way on is an exercise while one that only chooses is untried, then the next lesson; the path notes it", () => {
+  const { page, platform, learner } = openLesson({ player: { ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
   learner.kept.set("recommendPath2020", "block12|block13");
   const result: ExerciseResult = { slot: 1, score: 8, most: 10, errors: 0, missed: [], isRevision: false };
@@ -533,7 +533,7 @@ test("the way on is an exercise while one is untried, then the next lesson; the 
   expect(page.wayOn).toBe("exercises");
   page.finishExercise({ ...result, slot: 2 });
   expect(page.wayOn).toBe("next");
-  expect(learner.kept.get("lastStopguidedSection")).toBe("block12");
+  expect(learner.kept.get("passedguidedSection")).toBe("block12");
 });
 
 test.each([

@@ -174,7 +174,7 @@ export class LessonScreen implements LessonPage {
 
   private endLesson(): void {
     this.position.recordEnd();
-    this.waysOut.keepStop();
+    this.waysOut.notePassed();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }
@@ -253,7 +253,7 @@ export class LessonScreen implements LessonPage {
     const { medal } = outcome;
     this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
-    this.waysOut.keepStop();
+    this.waysOut.notePassed();
     this.waysOut.sendPosition();
     return outcome;
   };
@@ -262,9 +262,9 @@ export class LessonScreen implements LessonPage {
 
   /** What the learner does next. The exercises of a category come after its last lesson. */
   get wayOn(): WayOn {
-    const { module, lessonNumber, categoryPage, exerciseSlots = [] } = this.player;
+    const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
-    return wayOnFrom(exerciseSlots, bestScores(readKept(this.learner, scores(module)), lessonNumber));
+    return wayOnFrom(ownExercises, bestScores(readKept(this.learner, scores(module)), lessonNumber));
   }
 
   leaveFor = (place: Place, parameters?: Parameters): void => this.waysOut.leaveFor(place, parameters);

@@ -1,11 +1,12 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { ExerciseSlot, ModuleKey } from "../../course/modules.ts";
+import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
 import type { ModuleOptions } from "../progress/options.ts";
+import type { WayOn } from "../progress/way-on.ts";
 import type { WordToTry } from "./first-word.ts";
 import type { OverLesson } from "./over-lesson.ts";
 
@@ -71,8 +72,8 @@ export interface Player {
   BarNote?: ComponentType<{ page: LessonPage }>;
   /** Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. */
   exercises?(page: LessonPage): Promise<Exercises>;
-  /** The slots that its own exercises have among the lesson's best scores. */
-  exerciseSlots?: readonly ExerciseSlot[];
+  /** The group of lessons that have the same exercises; absent where the lesson has none of its own. */
+  ownExercises?: LessonGroup;
   /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
   refusal?: string;
   /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
@@ -124,6 +125,8 @@ export interface LessonPage {
   /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
+  /** What the learner does next. */
+  readonly wayOn: WayOn;
   /** Panels and whatever else the lesson waits for. */
   readonly over: OverLesson;
   /** Lives as long as the page; presentations and runs take children of it. */

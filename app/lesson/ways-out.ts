@@ -1,7 +1,8 @@
 import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
-import { lastStopKey } from "../progress/paths.ts";
+import { changeKept } from "../progress/list.ts";
+import { lessonsPassed } from "../progress/paths.ts";
 import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
@@ -22,11 +23,14 @@ export class WaysOut extends Screen {
     else this.openNeighbor("previous");
   };
 
-  /** The menu of the path marks the way on from the lesson that was finished last. */
-  keepStop(): void {
+  /** The menu of the path shows that the lesson is finished, and marks the way on. */
+  notePassed(): void {
     const { module, lessonNumber } = this.player;
     if (lessonNumber === 0 || pathFollowed(this.platform, this.learner).length === 0) return;
-    this.learner.kept.set(lastStopKey(this.platform.session.get("menuType")!), `${module}${lessonNumber}`);
+    const lesson = `${module}${lessonNumber}`;
+    changeKept(this.learner, lessonsPassed(this.platform.session.get("menuType")!), (passed) =>
+      passed.includes(lesson) ? passed : [...passed, lesson],
+    );
   }
 
   private openNeighbor(direction: Direction): void {

@@ -8,8 +8,8 @@ export const recommendedVerbPath = pathUnder("recommendVerb2020");
 /** An older order that a learner may still have on the device. */
 export const legacyPath = pathUnder("recommendPath2018");
 
-/** Under it stands the lesson that the learner finished last on the path of a menu. */
-export const lastStopKey = (menuType: string) => `lastStop${menuType}`;
+/** The lessons that the learner has finished on the path of a menu. */
+export const lessonsPassed = (menuType: string) => pathUnder(`passed${menuType}`);
 
 function pathUnder(key: string): StoredList<readonly string[]> {
   return {

@@ -24,6 +24,10 @@ const starTotals = ["sum", "highest", "percentage"] as const;
 export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
+/** Whoever has won something has more than 0%. */
+export const shareReached = ({ percentage, bronze }: ScoreTotals): string =>
+  percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
+
 export const scoreSummary = summaryUnder("scoreGoalSTORE", scoreTotals);
 export const starSummary = summaryUnder("starGoalSTORE", starTotals);
 

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from "preact";
 import type { IconName } from "./icon.tsx";
 import { Picture } from "./picture.tsx";
 import "./tile.css";
@@ -10,26 +11,35 @@ export interface TileContent {
   /** Stands in for the picture until it is there. */
   icon: IconName;
   accent: `--${string}`;
-  /** Painted large on a tile that stands out. */
-  callToAction?: string;
+}
+
+interface TileProps {
+  tile: TileContent;
+  onClick(): void;
+  /** Further ones, for a tile that stands out. */
+  classes?: string;
+  /** In place of title and description. */
+  children?: ComponentChildren;
 }
 
 /** A large button with a picture, in a grid of the class "tiles". */
-export function TileButton({ tile, onClick }: { tile: TileContent; onClick(): void }) {
-  const { callToAction } = tile;
+export function TileButton({ tile, onClick, classes = "", children }: TileProps) {
   return (
     <button
       id={tile.id}
       type="button"
-      class={callToAction ? "tile large-button calls" : "tile large-button"}
+      class={`tile large-button ${classes}`}
       style={`--accent: var(${tile.accent})`}
       onClick={onClick}
     >
       <Picture path={tile.picture} sign={tile.icon} />
       <span class="tile-text">
-        {callToAction && <b class="call-to-action">{callToAction}</b>}
-        <strong>{tile.title}</strong>
-        {tile.description && <span>{tile.description}</span>}
+        {children ?? (
+          <>
+            <strong>{tile.title}</strong>
+            {tile.description && <span>{tile.description}</span>}
+          </>
+        )}
       </span>
     </button>
   );

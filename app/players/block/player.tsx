@@ -1,4 +1,3 @@
-import { slotsOfGroup } from "../../../course/modules.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -27,7 +26,6 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   }
 
   const extrasOn = extraExamples(platform, learner);
-  const exerciseSlots = slotsOfGroup("Block");
   const askedHere = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
@@ -40,7 +38,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     });
   };
   if (!("sections" in content)) {
-    return { ...onlyExercises, exercises: askedHere, exerciseSlots, exercisesOnly: true };
+    return { ...onlyExercises, exercises: askedHere, ownExercises: "Block", exercisesOnly: true };
   }
 
   const sequence = sequenceOf(content, () => extrasOn.value);
@@ -54,7 +52,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   };
   const { exercises } = content;
   if (!exercises) return lesson;
-  if (exercises === "here") return { ...lesson, exercises: askedHere, exerciseSlots };
+  if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
   const askedByCategory = async (page: LessonPage) => {
     const { categoryCard } = await import("./category-card.tsx");
     return categoryCard(page, exercises);

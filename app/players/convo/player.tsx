@@ -1,4 +1,3 @@
-import { slotsOfGroup } from "../../../course/modules.ts";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { Player } from "../../lesson/player.ts";
@@ -25,7 +24,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
       const { convoExercises } = await import("./exercises.tsx");
       return convoExercises(page, content);
     },
-    exerciseSlots: slotsOfGroup("Convo"),
+    ownExercises: "Convo",
     openAudioCourse: (page) => page.leaveFor({ screen: "audio" }, { convo: String(lessonNumber) }),
   };
 }

@@ -1,4 +1,3 @@
-import { slotsOfGroup } from "../../../course/modules.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
@@ -25,7 +24,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
         const { endingExercises } = await import("./exercises.tsx");
         return endingExercises(page, content);
       },
-      exerciseSlots: slotsOfGroup("Endings"),
+      ownExercises: "Endings",
     }),
   };
 }

@@ -1,4 +1,3 @@
-import { slotsOfGroup } from "../../../course/modules.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
@@ -59,6 +58,6 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);
     },
-    exerciseSlots: kind === "individual" ? slotsOfGroup("Indi") : slotsOfGroup("Key"),
+    ownExercises: kind === "individual" ? "Indi" : "Key",
   };
 }

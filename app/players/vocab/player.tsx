@@ -1,4 +1,3 @@
-import { slotsOfGroup } from "../../../course/modules.ts";
 import type { LessonContent } from "../../../course/records.ts";
 import { colorIn } from "../../lesson/chosen-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
@@ -39,7 +38,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     steps,
     ...(word && other && { wordsToTry: [word, other] }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
-    ...(!content.withoutExercises && { exercises, exerciseSlots: slotsOfGroup("Vocab") }),
+    ...(!content.withoutExercises && { exercises, ownExercises: "Vocab" }),
     ...(content.note && { extraNote: content.note }),
   };
 }

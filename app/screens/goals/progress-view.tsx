@@ -1,3 +1,4 @@
+import { shareReached } from "../../progress/summaries.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, Meter, StarCount } from "../totals.tsx";
@@ -91,7 +92,7 @@ function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScree
       <MedalCounts totals={totals} />
       <p class="share">
         <Meter name="scoreMeter" percentage={totals.percentage} />
-        <strong class="scoreNum">{totals.percentage}%</strong>
+        <strong class="scoreNum">{shareReached(totals)}</strong>
       </p>
     </section>
   );

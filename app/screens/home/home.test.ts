@@ -100,10 +100,10 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   const kept = { teacherSTORE: "Plan for the spring|!w1" };
   const { home, platform, learner } = openHome({ kept });
   expect(home.paths.showsTeacherPlan).toBe(true);
-  expect(home.paths.nextStopOf("guidedSection")).toEqual({ lesson: "block1", sign: "START HERE" });
+  expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
   home.paths.choosePlan("tavlo");
   expect(home.paths.showsTeacherPlan).toBe(false);
-  expect(home.paths.nextStopOf("guidedSection")).toMatchObject({ lesson: "vocab1" });
+  expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "vocab1" });
   const again = new Home(platform, learner);
   again.initiate();
   expect(again.paths.showsTeacherPlan).toBe(false);

@@ -3,6 +3,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { slotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
+import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -14,8 +15,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
   const isThere = isWritten(key);
-  const next = home.paths.nextStopOf(home.view.peek());
-  const sign = isThere && next?.lesson === key && next.sign;
+  const way = home.paths.wayOf(home.view.peek());
+  const sign = isThere && way?.next === key && (way.hasBegun ? "NEXT" : "START HERE");
   const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
   const percentage = percentageOf(home.progress.standing.peek(), lesson);
@@ -59,6 +60,11 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
           />
         )}
+        {kind === "noQuiz" && way?.passed.has(key) && (
+          <span class="finished" title="Finished">
+            <Icon name="check" size={18} />
+          </span>
+        )}
         {kind !== "noQuiz" && (
           <span class="Lscores">
             <span
@@ -77,7 +83,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
 }
 
 /** The line of a caption that is in the course language. */
-function taughtLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
+export function taughtLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
   if (lesson.module === "vocab") return 1;

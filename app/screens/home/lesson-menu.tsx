@@ -33,7 +33,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
-  const nextStop = home.paths.nextStopOf(home.view.peek())?.lesson;
+  const nextStop = home.paths.wayOf(home.view.peek())?.next;
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === nextStop));
 
   useLayoutEffect(() => {

@@ -6,10 +6,10 @@ import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
-import { lastStopKey, legacyPath, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
-import { nextOnPath } from "./next-on-path.ts";
+import { legacyPath, lessonsPassed, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
 import type { Progress } from "./progress.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
+import { type WayAlong, wayAlong } from "./way-along.ts";
 
 export type PlanChoice = "0" | "tavlo" | "teach";
 type Notice = "new lessons" | "path changed" | null;
@@ -23,11 +23,11 @@ export class Paths {
   readonly planChoice = signal<PlanChoice>("0");
   readonly teacherPlan;
   /** By the opener of a path's menu. */
-  private readonly nextStops = {
-    guidedSection: this.nextAlong("guidedSection", () =>
+  private readonly ways = {
+    guidedSection: this.wayThrough("guidedSection", () =>
       this.showsTeacherPlan ? this.lessonsOfPlan : readKept(this.learner, recommendedPath),
     ),
-    verbSection: this.nextAlong("verbSection", () => readKept(this.learner, recommendedVerbPath)),
+    verbSection: this.wayThrough("verbSection", () => readKept(this.learner, recommendedVerbPath)),
   };
 
   constructor(
@@ -38,18 +38,17 @@ export class Paths {
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
   }
 
-  private nextAlong(menuType: string, lessons: () => readonly string[]) {
+  private wayThrough(menuType: string, lessons: () => readonly string[]) {
     return computed(() => {
-      const path = lessons();
-      const lastStop = this.learner.kept.get(lastStopKey(menuType));
-      const next = nextOnPath(path, lastStop, this.progress.standing.value);
-      return { lesson: next ?? path[0]!, sign: next ? "NEXT" : "START HERE" };
+      const finished = readKept(this.learner, lessonsPassed(menuType));
+      // Rating a lesson changes no scores, and redraws no other lesson.
+      return wayAlong(lessons(), finished, this.progress.standing.peek());
     });
   }
 
-  /** What a menu marks as the way on; menus without an order mark nothing. */
-  nextStopOf(view: string) {
-    return view === "guidedSection" || view === "verbSection" ? this.nextStops[view].value : null;
+  /** How far the learner has come on the path that a menu shows; other menus have no order. */
+  wayOf(view: string): WayAlong | null {
+    return view === "guidedSection" || view === "verbSection" ? this.ways[view].value : null;
   }
 
   bringUpToDate(): void {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { groups, modules } from "../../../course/modules.ts";
-import type { SummaryGroup } from "../../progress/summaries.ts";
+import { type SummaryGroup, shareReached } from "../../progress/summaries.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, Meter, StarCount } from "../totals.tsx";
@@ -31,14 +31,13 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
         <span>{titleOf(menu.progress)}</span>
-        {/* Every exercise with a medal has at least a bronze one. */}
         {scores.bronze > 0 && (
           <span class="medals-won">
-            <Medal kind="gold" size={24} />
+            <Medal kind="bronze" size={24} />
             <b>{scores.bronze}</b> won
           </span>
         )}
-        <strong class="scoreNum">{scores.percentage}%</strong>
+        <strong class="scoreNum">{shareReached(scores)}</strong>
         <Icon name="down" size={20} />
         <Meter name="scoreMeter" percentage={scores.percentage} />
       </button>

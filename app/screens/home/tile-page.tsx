@@ -1,8 +1,10 @@
+import type { ComponentType } from "preact";
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
-import { moduleTiles, pathTexts, type Tile, verbTiles } from "./tiles.ts";
+import { FiguresTile, PathTile, type PersonalTileProps } from "./personal-tiles.tsx";
+import { moduleTiles, type Tile, verbTiles } from "./tiles.ts";
 import "./tile-page.css";
 
 export function ModuleTiles({ home }: { home: Home }) {
@@ -11,18 +13,13 @@ export function ModuleTiles({ home }: { home: Home }) {
     page.current!.scrollTop = home.scroll.tilesTop;
     home.scroll.scroller = page.current;
   }, [home]);
-  const pathTile = {
-    ...(home.paths.showsTeacherPlan && pathTexts.teach),
-    callToAction: home.paths.nextStopOf("guidedSection")?.sign === "START HERE" ? "START HERE" : "GO ON HERE",
-  };
-  const tiles = moduleTiles.map((tile) => (tile.id === "guidedSectionB" ? { ...tile, ...pathTile } : tile));
   return (
     <main class="tavloContentB tile-page fades" ref={page}>
       <header>
         <h1>What do you wish to learn today?</h1>
         <MusicLabel home={home} />
       </header>
-      <Tiles tiles={tiles} home={home} />
+      <Tiles tiles={moduleTiles} home={home} />
       {home.webApp && <home.webApp.Summary />}
     </main>
   );
@@ -40,11 +37,22 @@ export function VerbTiles({ home }: { home: Home }) {
   );
 }
 
+/** Those that tell learners about themselves. */
+const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
+  guidedSectionB: PathTile,
+  userSectionB: FiguresTile,
+};
+
 function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
   return (
     <div class="tiles">
       {tiles.map((tile) => {
-        const button = <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />;
+        const Personal = personalTiles[tile.id];
+        const button = Personal ? (
+          <Personal key={tile.id} tile={tile} home={home} />
+        ) : (
+          <TileButton key={tile.id} tile={tile} onClick={() => tile.tap(home)} />
+        );
         if (!home.webApp) return button;
         return (
           <div key={tile.id} class="tile-place">

@@ -47,6 +47,14 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
 };
 
 export const moduleTiles: readonly Tile[] = [
+  {
+    id: "guidedSectionB",
+    ...pathTexts.tavlo,
+    picture: "common/square6.jpg",
+    icon: "path",
+    accent: "--path",
+    tap: opens("guidedSection"),
+  },
   ...(Object.keys(lessonTiles) as ModuleKey[]).map((module) => ({
     ...modules[module],
     ...lessonTiles[module],
@@ -60,14 +68,6 @@ export const moduleTiles: readonly Tile[] = [
     icon: "microphone",
     accent: "--pronun",
     tap: (home) => home.waysOut.pronunSection(),
-  },
-  {
-    id: "guidedSectionB",
-    ...pathTexts.tavlo,
-    picture: "common/square6.jpg",
-    icon: "path",
-    accent: "--path",
-    tap: opens("guidedSection"),
   },
   {
     id: "extraSectionB",

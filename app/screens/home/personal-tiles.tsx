@@ -1,0 +1,87 @@
+import { courseLang } from "../../../course/config.ts";
+import { nameAlone } from "../../../course/map/menus.ts";
+import { type LessonKey, lessonAt } from "../../../course/map.ts";
+import { goals } from "../../progress/goals.ts";
+import { readKept } from "../../progress/list.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { Medal } from "../../ui/medal.tsx";
+import { TileButton } from "../../ui/tile.tsx";
+import { Meter } from "../totals.tsx";
+import type { Home } from "./home.ts";
+import { taughtLineOf } from "./lesson-item.tsx";
+import { pathTexts, type Tile } from "./tiles.ts";
+import "./personal-tiles.css";
+
+export interface PersonalTileProps {
+  tile: Tile;
+  home: Home;
+}
+
+/** Where to begin, and then how to go on. */
+export function PathTile({ tile, home }: PersonalTileProps) {
+  const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
+  const { hasBegun, next, passed, length } = home.paths.wayOf("guidedSection")!;
+  const open = () => tile.tap(home);
+  if (!hasBegun || !next) {
+    return (
+      <TileButton tile={tile} classes="calls" onClick={open}>
+        <b class="call-to-action">START HERE</b>
+        <strong>{title}</strong>
+        <span>{description}</span>
+      </TileButton>
+    );
+  }
+  return (
+    <TileButton tile={{ ...tile, picture: `screens/${next}.jpg` }} classes="calls goes-on" onClick={open}>
+      <b class="call-to-action">CONTINUE</b>
+      <LessonName lesson={next} />
+      <span class="path-share">
+        <span>{title}</span>
+        <span>
+          {passed.size}&nbsp;/&nbsp;{length}
+        </span>
+        <Meter name="pathMeter" percentage={(100 * passed.size) / length} />
+      </span>
+    </TileButton>
+  );
+}
+
+function LessonName({ lesson: key }: { lesson: LessonKey }) {
+  const lesson = lessonAt(key);
+  const [first, second] = nameAlone(key);
+  const taught = taughtLineOf({ lesson, caption: lesson.caption });
+  return (
+    <>
+      <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>
+      {second && <span lang={taught === 1 ? courseLang : undefined}>{second}</span>}
+    </>
+  );
+}
+
+/** What the learner has gathered so far. */
+export function FiguresTile({ tile, home }: PersonalTileProps) {
+  const days = readKept(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
+  const medals = home.progress.scoreTotals.value.All.bronze;
+  const stars = home.progress.starTotals.value.All.sum;
+  const figures = [
+    { count: days, of: "day", sign: <Icon name="calendar" size={22} /> },
+    { count: medals, of: "medal", sign: <Medal kind="bronze" size={26} /> },
+    { count: stars, of: "star", sign: <Icon name="star" size={22} /> },
+  ].filter(({ count }) => count > 0);
+  return (
+    <TileButton tile={tile} classes="wide" onClick={() => tile.tap(home)}>
+      <strong>{tile.title}</strong>
+      {figures.length === 0 && <span>Your days, medals and stars are counted here.</span>}
+      {figures.length > 0 && (
+        <span class="figures">
+          {figures.map(({ count, of, sign }) => (
+            <span key={of} class={`of-${of}s`}>
+              {sign}
+              <b>{count}</b> {count === 1 ? of : `${of}s`}
+            </span>
+          ))}
+        </span>
+      )}
+    </TileButton>
+  );
+}
