@@ -5,9 +5,13 @@ import { documentFile, playerTitles, screenTitles } from "../app/pages.ts";
 // The app's documents differ in little more than title and script. They are written here, and the bundler takes them
 // for files.
 
-/** The lesson is on its way before its player is, and the phone's keyboard leaves room for what is asked. */
+/**
+ * The lesson is on its way before its player is, and the phone's keyboard leaves room for what is asked. Search engines
+ * stay out: who comes from there has no account yet, and belongs on the start screen.
+ */
 const ofLesson = {
-  head: '<link rel="preload" href="content.json" as="fetch" crossorigin />',
+  head: `<meta name="robots" content="noindex" />
+    <link rel="preload" href="content.json" as="fetch" crossorigin />`,
   viewport: ", interactive-widget=resizes-content",
 };
 
