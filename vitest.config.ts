@@ -19,8 +19,6 @@ export default defineConfig({
         // Real browser runs against a running server, shared by all of them.
         test: {
           name: "journeys",
-          // A busy machine may swallow a tap or a change of page; a real fault fails every time.
-          retry: 2,
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/server.ts",
           testTimeout: 300_000,

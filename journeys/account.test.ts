@@ -9,7 +9,7 @@ import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
 import { desktop, newDevice, newPage, phone } from "./browser.ts";
-import { logInAs, newEmail, newLearner } from "./learner.ts";
+import { logInAs, newLearner } from "./learner.ts";
 import { end, startApp } from "./server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
@@ -41,7 +41,7 @@ async function secretsInBrowser(): Promise<string[]> {
 const shows = (page: Page, text: string) => page.getByText(text).first().waitFor();
 
 test("a wrong password is told, the right one leads home, and the next start knows the learner", async () => {
-  const email = newEmail("first");
+  const email = "first@example.org";
   await addAccounts({ email, name: "Ana Lorca" });
   const device = await newDevice(phone);
   const page = await device.newPage();
@@ -118,7 +118,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
 });
 
 test("a forgotten password is replaced with the mailed code", async () => {
-  const email = newEmail("forgetful");
+  const email = "forgetful@example.org";
   await addAccounts({ email, name: "Tom" });
   const page = await newPage();
   await page.goto("init");
@@ -142,7 +142,7 @@ test("a forgotten password is replaced with the mailed code", async () => {
 });
 
 test("an administrator sees the group's scores and shares the right to", async () => {
-  const [vera, okans] = [newEmail("vera"), newEmail("okan")];
+  const [vera, okans] = ["vera@example.org", "okan@example.org"];
   const group = `Class of ${vera}`;
   const accounts = await addAccounts(
     { email: vera, name: "Vera Lind", group },

@@ -9,7 +9,7 @@ export const desktop = { width: 1280, height: 800 };
 /** A busy machine takes its time; only a fault takes this long. */
 export const patienceMs = 60_000;
 
-let browser: Browser | undefined;
+let browser: Promise<Browser> | undefined;
 
 /**
  * A fresh device: nothing stored, nobody logged in. Without files on board, journeys can tell the network what to
@@ -19,7 +19,7 @@ export async function newDevice(
   viewport = phone,
   { baseURL = inject("address"), filesOnBoard = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
-  browser ??= await chromium.launch({
+  browser ??= chromium.launch({
     executablePath: chromiumPath(),
     args: [
       "--autoplay-policy=no-user-gesture-required",
@@ -30,7 +30,7 @@ export async function newDevice(
     ],
   });
   const serviceWorkers = filesOnBoard ? "allow" : "block";
-  const device = await browser.newContext({
+  const device = await (await browser).newContext({
     viewport,
     baseURL,
     serviceWorkers,
@@ -51,6 +51,6 @@ export async function logIn(page: Page): Promise<void> {
 }
 
 afterAll(async () => {
-  await browser?.close();
+  await (await browser)?.close();
   browser = undefined;
 });

@@ -5,9 +5,6 @@ import { openDatabase } from "../server/database.ts";
 const password = "hola";
 let count = 0;
 
-/** A journey that is tried again finds the accounts of its last try: it needs others. */
-export const newEmail = (name: string) => `${name}${Date.now()}@example.org`;
-
 /** A learner of their own for each journey, who has never logged in. */
 export async function newLearner(dataDir: string, record: Record<number, string> = {}): Promise<string> {
   const accounts = new Accounts(openDatabase(dataDir));

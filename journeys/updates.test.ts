@@ -3,14 +3,13 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
-import { Accounts } from "../server/accounts.ts";
-import { openDatabase } from "../server/database.ts";
 import { type Form, post, postInRow, wire } from "../server/test-client.ts";
-import { newEmail } from "./learner.ts";
-import { end, startApp } from "./server.ts";
+import { end, type RunningApp, startApp } from "./server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
+
+const loginOf = ({ email, password }: RunningApp) => ({ email, password: wire(email, password) });
 
 async function recordOf(address: string, login: Form): Promise<string[]> {
   const reply = await post(address, "getContent", { ...login, product: lessonLang });
@@ -18,10 +17,10 @@ async function recordOf(address: string, login: Form): Promise<string[]> {
 }
 
 test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
-  const { address, dataDir } = inject("app");
-  const email = newEmail("busy");
-  await new Accounts(openDatabase(dataDir)).add({ email, name: "Busy", password: "hola" });
-  const login = { email, password: wire(email, "hola") };
+  // Learners on the shared server would wait so long for an answer that they read of a missing connection.
+  const folder = mkdtempSync(join(tmpdir(), "busy-"));
+  const { server, app } = await startApp(folder, inject("app"));
+  const login = loginOf(app);
 
   const connections = [0, 1, 2, 3];
   const joined = sharedFields.filter(({ isAlwaysMerged }) => isAlwaysMerged).map(({ name }) => name);
@@ -64,7 +63,7 @@ test("ten thousand updates over four connections leave the last value of each fi
     ownFields.map((own) => {
       const updates = Array.from({ length: 2500 }, () => randomUpdate(own));
       return postInRow(
-        address,
+        app.address,
         "update",
         updates.map(([fieldToUpdate, infoToUpdate]) => ({
           ...login,
@@ -76,7 +75,9 @@ test("ten thousand updates over four connections leave the last value of each fi
     }),
   );
 
-  const record = await recordOf(address, login);
+  const record = await recordOf(app.address, login);
+  await end(server, "SIGTERM");
+  rmSync(folder, { recursive: true });
   const kept = (name: string) => record[(sharedField(name) ?? useCount).at]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
     Object.fromEntries(last),
@@ -96,7 +97,7 @@ test("ten thousand updates over four connections leave the last value of each fi
 test("a server that is killed keeps every update it has answered, and none by half", async () => {
   const folder = mkdtempSync(join(tmpdir(), "killed-"));
   const { server, app } = await startApp(folder, inject("app"));
-  const login = { email: app.email, password: wire(app.email, app.password) };
+  const login = loginOf(app);
   const fields = ["cards", "leftoff", "vocabStars", "extraScores"];
 
   const valueIn = (round: number) => Array(20_000).fill(round).join(":");

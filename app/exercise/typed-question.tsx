@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../account/learner.ts";
 import type { LessonPage } from "../lesson/player.ts";
@@ -53,7 +53,8 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { onScreenKeyboard } = run.page.platform.device;
   const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;
-  useEffect(() => {
+  // With the question itself: whoever types at once loses no letter.
+  useLayoutEffect(() => {
     if (keepsFocus) field.current?.focus({ preventScroll: true });
   }, [answer, keepsFocus]);
   useEffect(() => {
