@@ -13,7 +13,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   // Nothing typed: the sentence shows, and can be tried again.
   await page.click("#ctrlBtn3D");
   const sentence = (await page.textContent("#stringCont"))!;
-  expect(await page.textContent("#stringCont2")).toMatch(/^[_ ]+$/);
+  expect(await page.textContent("#stringCont4")).toContain("You haven't typed anything yet.");
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
   // Held for a moment, the key comes again: that must not skip the verdict.

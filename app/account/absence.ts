@@ -14,29 +14,37 @@ export function noteAbsence({ store, scope }: Pick<Platform, "store" | "scope">)
 /** Something else that a screen does when the app goes to the background, and when it comes back. */
 interface Absence {
   startAgain(): void;
+  /** False: the screen is for those, too, who are not logged in. */
+  needsLearner?: boolean;
   away?(): void;
   back?(): void;
 }
 
 /** Follows the app to the background and back, for as long as the screen stands. */
-export function followAbsence(platform: Platform, { startAgain, away, back }: Absence): void {
+export function followAbsence(
+  platform: Platform,
+  { startAgain, needsLearner = true, away, back }: Absence,
+): void {
   const { lifeCycle, scope } = platform;
   const listeners = [
     lifeCycle.on("pause", () => {
       noteAbsence(platform);
       away?.();
     }),
-    lifeCycle.on("resume", () => (endAbsence(platform) ? startAgain() : back?.())),
+    lifeCycle.on("resume", () => {
+      const isOver = needsLearner && !platform.session.get("userEmailSTORE");
+      if (endAbsence(platform) || isOver) startAgain();
+      else back?.();
+    }),
   ];
   scope.onEnd(() => {
     for (const stop of listeners) stop();
   });
 }
 
-/** Whether the app has to start again, because the learner was away too long or is logged in no more. */
-function endAbsence({ store, session, scope }: Pick<Platform, "store" | "session" | "scope">): boolean {
+/** Whether it was so long that the app has to start again. */
+function endAbsence({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
   store.remove(timeClosed);
-  const isLong = abilities.restsInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
-  return isLong || !session.get("userEmailSTORE");
+  return abilities.restsInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
 }

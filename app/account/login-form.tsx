@@ -1,4 +1,4 @@
-import { useState } from "preact/hooks";
+import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
 import { AccountForm, Field } from "./form.tsx";
 import type { Login } from "./login.ts";
@@ -8,6 +8,11 @@ import "./login-form.css";
 /** `onForgot` is absent where the login offers no new password. */
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
   const { profile } = login;
+  useEffect(() => {
+    // On a phone a keyboard would cover half of the screen, and a failure stays until a field has the focus.
+    const isFree = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
+    if (isFree) document.getElementById("emailField")!.focus();
+  }, []);
   return (
     <AccountForm
       id="loginForm"

@@ -5,6 +5,8 @@ export interface Pages {
   readonly place: Place;
   readonly parameters: Parameters;
   open(place: Place, parameters?: Parameters): void;
+  /** One step back then leads past this page. */
+  openInstead(place: Place): void;
   /** Opens it in place of the screen that shows this one in a frame, if there is one. */
   openAround(place: Place): void;
   /** Opens an address that `checkedStoredAddress` admitted. */
@@ -19,6 +21,7 @@ export function browserPages(): Pages {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
     open: (place, parameters) => location.assign(`/${addressOf(place, parameters)}`),
+    openInstead: (place) => location.replace(`/${addressOf(place)}`),
     // Without a frame a window is its own parent.
     openAround: (place) => window.parent.location.assign(`/${addressOf(place)}`),
     openStored: (address) => location.assign(`/${address}`),
@@ -34,6 +37,9 @@ export class FakePages implements Pages {
   ) {}
   open(place: Place, parameters?: Parameters): void {
     this.opened.push(addressOf(place, parameters));
+  }
+  openInstead(place: Place): void {
+    this.open(place);
   }
   openAround(place: Place): void {
     this.opened.push(`around: ${addressOf(place)}`);

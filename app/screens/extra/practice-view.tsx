@@ -17,9 +17,11 @@ export interface ActivityPanelProps {
   onHelp(): void;
 }
 
-/** In characters. Beside a longer sentence a small phone has less room for its picture, and least when its words are tiles. */
-const longSentence = 56;
-const longTiles = 30;
+/**
+ * In characters. Beside a longer sentence a small phone has less room for its picture: words as tiles and a field to
+ * type in want more.
+ */
+const longSentence = { spoken: 56, ordered: 30, typed: 42 };
 
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
@@ -27,12 +29,12 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
   if (practice.isOver.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const activity = screen.activity.value;
-  const ActivityPanel = isSpeaking(activity)
-    ? SpeakingPanel
+  const [ActivityPanel, longest] = isSpeaking(activity)
+    ? [SpeakingPanel, longSentence.spoken]
     : activity === "3"
-      ? ListeningPanel
-      : WritingPanel;
-  const isLong = sentence.foreign.length > (activity === "3" ? longTiles : longSentence);
+      ? [ListeningPanel, longSentence.ordered]
+      : [WritingPanel, longSentence.typed];
+  const isLong = sentence.foreign.length > longest;
   return (
     <main class={`practice fades ${isLong ? "long" : ""}`} key={sentence.fast}>
       <div class="practice-picture">

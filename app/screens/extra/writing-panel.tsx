@@ -79,6 +79,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   useEffect(() => next.current?.focus({ preventScroll: true }), []);
   useEnter(practice.next);
   const opening = isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
+  const isTyped = writing.field.value.trim() !== "";
   const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
   useAnnounced(
     result,
@@ -101,11 +102,14 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
       </div>
       <div>
         <h3 id="stringCont4" class={result.wrong ? "not-good" : ""}>
-          <Icon name={result.wrong ? "close" : "check"} size={20} /> {opening} Here is what you typed:
+          <Icon name={result.wrong ? "close" : "check"} size={20} />{" "}
+          {isTyped ? `${opening} Here is what you typed:` : "You haven't typed anything yet."}
         </h3>
-        <p id="stringCont2" lang={courseLang}>
-          {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
-        </p>
+        {isTyped && (
+          <p id="stringCont2" lang={courseLang}>
+            {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
+          </p>
+        )}
       </div>
       <p id="stringCont3">
         <Icon name={result.wrong ? "hint" : "trophy"} size={20} />

@@ -91,6 +91,7 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
 
 function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAction }) {
   const { id, icon, label, isQuiet } = buttons[action];
+  const comesLess = action === "know" && screen.times.value > 1;
   return (
     <button
       type="button"
@@ -99,7 +100,7 @@ function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAct
       aria-label={label}
       onClick={() => screen.act(action)}
     >
-      <Icon name={icon} />
+      <Icon name={comesLess ? notices["shown less"].icon : icon} />
       {!isQuiet && <span>{label}</span>}
     </button>
   );

@@ -160,7 +160,9 @@ function NoCard({ absence }: { absence: Absence }) {
 
 function Instructions({ onClose }: { onClose(): void }) {
   return (
-    <section id="swipeTip" class="no-card fades">
+    // biome-ignore lint/a11y/useKeyWithClickEvents: its button does the same
+    // biome-ignore lint/a11y/noStaticElementInteractions: a press beside the button does the same
+    <section id="swipeTip" class="no-card fades" onClick={onClose}>
       <h2>Your flash cards</h2>
       <ul>
         <li>
@@ -180,7 +182,7 @@ function Instructions({ onClose }: { onClose(): void }) {
           Swipe left or right for other cards.
         </li>
       </ul>
-      <button type="button" class="button" onClick={onClose}>
+      <button type="button" class="button">
         Show my cards
       </button>
     </section>

@@ -7,6 +7,7 @@ import "./user-menu.css";
 
 export function UserMenu({ home }: { home: Home }) {
   const { kept } = home.learner;
+  const isAdmin = kept.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
     shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
@@ -15,12 +16,13 @@ export function UserMenu({ home }: { home: Home }) {
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
       <div class="user-entries">
         <Entry
-          id="userTitle3"
-          icon="trophy"
-          text="Progress Overview"
-          onClick={() => home.waysOut.leaveFor({ screen: "goals" })}
+          id="userTitle"
+          icon="logout"
+          name={kept.get("nameSTORE") ?? ""}
+          text="- Log out"
+          onClick={home.waysOut.logOut}
         />
-        {kept.get("adminSTORE") === "yes" && (
+        {isAdmin && (
           <>
             <Entry
               id="userTitle2"
@@ -36,21 +38,22 @@ export function UserMenu({ home }: { home: Home }) {
               note="(Web)"
               onClick={() => openAccountPage("teach")}
             />
-            <Entry
-              id="userTitle5"
-              icon="settings"
-              text="Account Information"
-              onClick={() => openAccountPage("login")}
-            />
           </>
         )}
         <Entry
-          id="userTitle"
-          icon="logout"
-          name={kept.get("nameSTORE") ?? ""}
-          text="- Log out"
-          onClick={home.waysOut.logOut}
+          id="userTitle3"
+          icon="trophy"
+          text="Progress Overview"
+          onClick={() => home.waysOut.leaveFor({ screen: "goals" })}
         />
+        {isAdmin && (
+          <Entry
+            id="userTitle5"
+            icon="settings"
+            text="Account Information"
+            onClick={() => openAccountPage("login")}
+          />
+        )}
       </div>
     </Panel>
   );

@@ -18,5 +18,5 @@ render(
 );
 
 lifeCycle.onReady(() => {
-  scope.after("log in", showForMs, () => pages.open({ screen: "init" }));
+  scope.after("log in", showForMs, () => pages.openInstead({ screen: "init" }));
 });

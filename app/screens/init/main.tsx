@@ -1,8 +1,10 @@
 import { render } from "preact";
+import { followAbsence } from "../../account/absence.ts";
 import { createEntrance } from "../../account/entrance.ts";
 import { LoginCover } from "../../account/login-cover.tsx";
 import { openLearner } from "../../account/open-learner.ts";
 import { shell } from "../../account/shell.ts";
+import { startAgain } from "../../account/start-again.tsx";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { keepFocus } from "../../ui/kept-focus.ts";
@@ -15,7 +17,7 @@ const goHome = (delayMs: number) => {
   session.set("wasInit", "true");
   scope.after("go home", delayMs, async () => {
     await credentials.settled();
-    pages.open({ screen: "home" });
+    pages.openInstead({ screen: "home" });
   });
 };
 
@@ -24,6 +26,7 @@ for (const key of ["backbutton", "menubutton"] as const) lifeCycle.on(key, () =>
 lifeCycle.onReady(() => {
   if (!shell.startsScreen()) return;
   if (openLearner(platform)) return goHome(0);
+  followAbsence(platform, { startAgain: () => startAgain(platform), needsLearner: false });
   const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
   entrance.start();
   keepFocus();
