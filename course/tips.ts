@@ -1,3 +1,5 @@
+import type { ModuleKey } from "./modules.ts";
+
 // Advice that lesson pages give: how their screens work, and how to study. "(language)" stands for the
 // language of the course.
 
@@ -21,8 +23,14 @@ export const tipSlides: Record<number, string> = {
   16: "Tap any line to hear it, or use the arrows.",
 };
 
+interface LaterTip {
+  text: string;
+  /** The lesson that teaches what the tip speaks of. */
+  after: { module: ModuleKey; lesson: number };
+}
+
 /** One of them stands on the end screen of every lesson. */
-export const learningTips: readonly string[] = [
+export const learningTips: readonly (string | LaterTip)[] = [
   "Watch a movie you already love in (language). You know the story, so your ears are free for the words.",
   "Fifteen minutes every day beat two hours on Sunday. Small and often is how a language stays.",
   "Say every sentence out loud. Your mouth has to learn (language) too.",
@@ -44,7 +52,10 @@ export const learningTips: readonly string[] = [
   "Nobody minds your accent. People like to hear that somebody made the effort.",
   "Take a walk with the audio course in your ears, and answer before the speaker does.",
   "Make up a story around five words of this lesson. English may fill the gaps, and the sillier it is, the better it sticks.",
-  "Learn a noun together with its article. The article is part of the word.",
+  {
+    text: "Learn a noun together with its article. The article is part of the word.",
+    after: { module: "block", lesson: 2 },
+  },
   "Tired today? Repeat an old lesson instead of a new one. It still counts.",
   "Ask native speakers to correct you, but only one thing at a time.",
   "Read one headline a day in (language). You know the news already, so you can guess the rest.",

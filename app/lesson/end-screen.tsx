@@ -52,7 +52,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip
         </h2>
-        <p id="endTip">{learningTipAt(page.tipChance)}</p>
+        <p id="endTip">{learningTipAt(page.tipChance, page.hasTaken)}</p>
       </section>
     </main>
   );

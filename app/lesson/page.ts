@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import type { Learner } from "../account/learner.ts";
-import type { Parameters, Place } from "../addresses.ts";
+import type { LessonPlace, Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
@@ -259,6 +259,13 @@ export class LessonScreen implements LessonPage {
   };
 
   // Leaving
+
+  /** Whether they have heard a lesson: this one, or one whose exercises they tried. */
+  hasTaken = ({ module, lesson }: LessonPlace): boolean => {
+    const { player, learner } = this;
+    const isHere = player.module === module && player.lessonNumber === lesson;
+    return isHere || bestScores(readKept(learner, scores(module)), lesson).some((best) => best > 0);
+  };
 
   /** What the learner does next. The exercises of a category come after its last lesson. */
   get wayOn(): WayOn {
