@@ -68,15 +68,23 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
+const allMessages = `SELECT sent_at || '-' || id AS name, CAST(email AS BLOB) AS email,
+    CAST(text || char(10, 10) || name || ', ' || email || char(10)
+      || language || ' course, used ' || use_count || ' times' AS BLOB) AS text
+  FROM message ORDER BY id`;
+
 /** The earliest version kept what learners wrote in a table, which nothing reads any more. */
 function putOldMessagesInOutbox(database: Database, dataDir: string): void {
   const found = database.prepare("SELECT 1 FROM sqlite_schema WHERE name = 'message'").get();
   if (!found) return;
-  const messages = database.prepare("SELECT * FROM message ORDER BY id").all() as Record<string, string>[];
-  for (const { id, sent_at, name, email, language, use_count, text } of messages) {
-    const content = `${text}\n\n${name}, ${email}\n${language} course, used ${use_count} times`;
-    const mail = { to: "", replyTo: email!, subject: "A learner's message", text: content };
-    putInOutbox(dataDir, mail, `${sent_at}-${id}`);
+  const messages = database.prepare(allMessages).all() as {
+    name: string;
+    email: ArrayBuffer;
+    text: ArrayBuffer;
+  }[];
+  for (const { name, email, text } of messages) {
+    const [replyTo, content] = [email, text].map((bytes) => Buffer.from(bytes).toString());
+    putInOutbox(dataDir, { to: "", replyTo, subject: "A learner's message", text: content! }, name);
   }
   database.exec("DROP TABLE message");
   if (messages.length === 0) return;

@@ -5,6 +5,8 @@ export class BadForm extends Error {}
 /** None here has as many. To take millions of them apart would hold everybody up. */
 const mostFields = 30;
 
+const [plus, blank] = [0x2b, 0x20];
+
 /** Apps and pages alike send forms. */
 export function acceptForms(server: FastifyInstance): void {
   server.addContentTypeParser(
@@ -13,7 +15,7 @@ export function acceptForms(server: FastifyInstance): void {
     (_request, body, done) => {
       // A blank travels as "+". In a text, to replace many of them takes most of a second.
       const bytes = body as Buffer;
-      for (let at = 0; at < bytes.length; at++) if (bytes[at] === 0x2b) bytes[at] = 0x20;
+      for (let at = 0; at < bytes.length; at++) if (bytes[at] === plus) bytes[at] = blank;
       const text = bytes.toString();
       const isForm = text.split("&", mostFields + 1).length <= mostFields;
       if (isForm) done(null, new URLSearchParams(text));

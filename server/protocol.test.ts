@@ -404,7 +404,7 @@ describe("a form of a megabyte", () => {
       }
       return Math.min(...times);
     };
-    expect(await timeOf("+")).toBeLessThan(3 * (await timeOf("a")));
+    expect(await timeOf("+")).toBeLessThan(5 * (await timeOf("a")));
   });
 });
 

@@ -22,3 +22,11 @@ export function openingBudget(
     measure: (bench) => bestOf(5, () => bench.slowed(slowedBy, () => open(bench))),
   };
 }
+
+/** A line for people; the command fails where a promise is broken. */
+export function print(name: string, value: number, limit: number, unit: string): void {
+  const isKept = value <= limit;
+  if (!isKept) process.exitCode = 1;
+  const found = `${Math.round(value)} ${unit}`.padStart(8);
+  console.log(`${isKept ? "ok  " : "OVER"}${found} of ${limit} ${unit}  ${name}`);
+}

@@ -8,7 +8,7 @@ import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { end, startApp } from "../../journeys/server.ts";
 import { Bench } from "./bench.ts";
-import type { Budget } from "./budget.ts";
+import { type Budget, print } from "./budget.ts";
 import { homeBudgets } from "./home.ts";
 import { layoutBudget } from "./layout.ts";
 import { lessonBudgets } from "./lesson.ts";
@@ -32,10 +32,7 @@ try {
   for (const budget of budgets.filter(({ name }) => name.includes(word))) {
     const bench = await Bench.open(app);
     const value = await budget.measure(bench).finally(() => bench.close());
-    const isKept = value <= budget.limit;
-    if (!isKept) process.exitCode = 1;
-    const found = `${Math.round(value)} ${budget.unit}`.padStart(8);
-    console.log(`${isKept ? "ok  " : "OVER"}${found} of ${budget.limit} ${budget.unit}  ${budget.name}`);
+    print(budget.name, value, budget.limit, budget.unit);
   }
 } finally {
   await end(server, "SIGTERM");
