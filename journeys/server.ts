@@ -55,6 +55,8 @@ export async function startApp(
   shareMedia(dataDir);
   const env = {
     ...process.env,
+    // The tests' own would build an app that nobody gets.
+    NODE_ENV: undefined,
     QUIET_VOICES: "1",
     PORT: port,
     DATA_DIR: dataDir,

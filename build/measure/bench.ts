@@ -1,5 +1,4 @@
-import { gzipSync } from "node:zlib";
-import { type Browser, type BrowserContext, chromium, type Page, type Response } from "playwright-core";
+import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { chromiumPath } from "../../desktop/installed-browser.ts";
 import { newLearner, openHome } from "../../journeys/learner.ts";
 import type { RunningApp } from "../../journeys/server.ts";
@@ -47,22 +46,6 @@ export class Bench {
 
   close(): Promise<void> {
     return this.browser.close();
-  }
-
-  /** Script and style that a page loads by itself, compressed, in kB. */
-  async codeSize(address: string): Promise<number> {
-    const devtools = await this.context.newCDPSession(this.page);
-    await devtools.send("Network.setCacheDisabled", { cacheDisabled: true });
-    const responses: Response[] = [];
-    const note = (response: Response) => void responses.push(response);
-    this.page.on("response", note);
-    await this.page.goto(address, { waitUntil: "networkidle" });
-    this.page.off("response", note);
-    const code = responses.filter(
-      (response) => response.ok() && ["script", "stylesheet"].includes(response.request().resourceType()),
-    );
-    const bodies = await Promise.all(code.map((response) => response.body()));
-    return bodies.reduce((total, body) => total + gzipSync(body).length, 0) / 1000;
   }
 
   /** Runs a step on a processor slowed down by a factor. */

@@ -34,13 +34,4 @@ function menuBudget(slowedBy: number, limit: number): Budget {
   };
 }
 
-export const homeBudgets: Budget[] = [
-  {
-    name: "home: script and style, compressed",
-    limit: 80,
-    unit: "kB",
-    measure: (bench) => bench.codeSize("home"),
-  },
-  menuBudget(1, 50),
-  menuBudget(6, 200),
-];
+export const homeBudgets: Budget[] = [menuBudget(1, 50), menuBudget(6, 200)];

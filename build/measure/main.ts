@@ -9,6 +9,7 @@ import { parseArgs } from "node:util";
 import { end, startApp } from "../../journeys/server.ts";
 import { Bench } from "./bench.ts";
 import { type Budget, print } from "./budget.ts";
+import { codeLimits, codeSize } from "./code-size.ts";
 import { homeBudgets } from "./home.ts";
 import { layoutBudget } from "./layout.ts";
 import { lessonBudgets } from "./lesson.ts";
@@ -24,7 +25,21 @@ const { values: choice, positionals } = parseArgs({
 });
 const [word = ""] = positionals;
 
-const budgets: Budget[] = [...homeBudgets, ...lessonBudgets, ...searchBudgets, layoutBudget(choice)];
+const codeBudgets = codeLimits.map(
+  ([document, limit]): Budget => ({
+    name: `${document}: script and style, compressed`,
+    limit,
+    unit: "kB",
+    measure: async ({ app }) => codeSize(app.builtApp, document),
+  }),
+);
+const budgets: Budget[] = [
+  ...codeBudgets,
+  ...homeBudgets,
+  ...lessonBudgets,
+  ...searchBudgets,
+  layoutBudget(choice),
+];
 
 const folder = mkdtempSync(join(tmpdir(), "measure-"));
 const { server, app } = await startApp(folder);
