@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from "node
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
-import type { SpeechWish } from "./wish.ts";
+import type { PictureWish, SpeechWish, Wish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
@@ -28,22 +28,36 @@ test("a wish is made once and kept, a recording at both speeds", async () => {
   expect(existsSync(slow)).toBe(true);
 
   keep(hello, Buffer.from("kept"));
-  const reordered: SpeechWish = {
-    speed: "fast",
-    voice: "man",
-    text: "Buenos días.",
-    language: "es",
-    kind: "speech",
-  };
-  expect(await mediaFile(reordered)).toBe(path);
+  expect(await mediaFile({ ...hello })).toBe(path);
   expect(readFileSync(path, "utf8")).toBe("kept");
-  expect(cachePath({ ...hello, voice: "woman" })).not.toBe(path);
+});
+
+const drawn: PictureWish = { kind: "picture", line: "diego:cook | kitchen", use: "lesson" };
+
+test("files are named by what is heard and seen", () => {
+  const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
+  // Luis lends his voice to the man of the lessons.
+  expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
+  const others: Wish[] = [
+    { ...hello, text: "¿Buenos días?" },
+    { ...hello, voice: "woman" },
+    { ...hello, speed: "slow" },
+    { ...hello, language: "en" },
+    { ...drawn, line: "diego:cook | kitchen night" },
+    { ...drawn, use: "thumbnail" },
+  ];
+  expect(new Set([spoken, picture, ...others.map(cachePath)]).size).toBe(2 + others.length);
 });
 
 test("a maker that fails leaves nothing behind", async () => {
-  const wish: SpeechWish = { ...hello, text: "..." };
-  await expect(mediaFile(wish)).rejects.toThrow("Nothing to speak");
-  expect(existsSync(cachePath(wish))).toBe(false);
+  const wishes: [Wish, fault: string][] = [
+    [{ ...hello, text: "..." }, "Nothing to speak"],
+    [{ ...drawn, line: "diego:fly-to-the-moon" }, "fly-to-the-moon"],
+  ];
+  for (const [wish, fault] of wishes) {
+    await expect(mediaFile(wish)).rejects.toThrow(fault);
+    expect(existsSync(cachePath(wish))).toBe(false);
+  }
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   expect(files.filter((name) => name.endsWith(".part"))).toEqual([]);
 });

@@ -1,9 +1,12 @@
 import { createHash } from "node:crypto";
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { FRAMES } from "./pictures/frame.ts";
-import type { Wish } from "./wish.ts";
+import { scene } from "./pictures/scene.ts";
+import { spokenLine } from "./speech/spoken-line.ts";
+import { manner } from "./speech/voices.ts";
+import type { PictureWish, Wish } from "./wish.ts";
 
 // Made media files, kept by what they hold and not by where a lesson shows them.
 
@@ -12,17 +15,59 @@ const root = fileURLToPath(new URL("../..", import.meta.url));
 export const quietVoices = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
-/** Where the file of a wish is kept, made or not. It changes with the wish and with the code that makes it. */
+/**
+ * Raise one when its makers turn the same drawings, or the same sounds and voices, into other files: all are made anew
+ * then.
+ */
+const recipes = { picture: 1, speech: 1 };
+
+const paths = new WeakMap<Wish, string>();
+
+/**
+ * Where the file of a wish is kept, made or not. Its name tells what it is made from, so that it changes with the
+ * file, and a line of code that changes no file changes no name.
+ */
 export function cachePath(wish: Wish): string {
-  const content = Object.entries(wish).sort(([one], [other]) => (one < other ? -1 : 1));
+  const known = paths.get(wish);
+  if (known) return known;
   const key = createHash("sha1")
-    .update(JSON.stringify([recipe(wish.kind), content]))
+    .update(JSON.stringify(ingredientsOf(wish)))
     .digest("hex");
-  return join(
-    cacheFolder,
-    key.slice(0, 2),
-    `${key.slice(2)}.${wish.kind === "picture" ? FRAMES[wish.use].format : "mp3"}`,
-  );
+  const ending = wish.kind === "picture" ? FRAMES[wish.use].format : "mp3";
+  const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${ending}`);
+  paths.set(wish, path);
+  return path;
+}
+
+function ingredientsOf(wish: Wish): unknown[] {
+  switch (wish.kind) {
+    case "picture": {
+      const { format, quality } = FRAMES[wish.use];
+      return [recipes.picture, format, quality, drawingOf(wish)];
+    }
+    case "speech": {
+      const { text, language, voice, speed } = wish;
+      return [
+        recipes.speech,
+        quietVoices,
+        spokenLine(text, language),
+        language,
+        manner(voice, language),
+        speed,
+      ];
+    }
+    default:
+      return [toneSources(), wish];
+  }
+}
+
+function drawingOf({ line, use }: PictureWish): string {
+  try {
+    return scene(line, FRAMES[use]);
+  } catch {
+    // Who has it made hears what is wrong with the line.
+    return line;
+  }
 }
 
 /** Keeps the file of a wish. */
@@ -39,35 +84,15 @@ export function keep(wish: Wish, bytes: Uint8Array): void {
   }
 }
 
-/** The sources that decide what each kind of file sounds or looks like. */
-const recipeSources: Record<Wish["kind"], string[]> = {
-  speech: ["speech", "samples.ts", "mp3.ts", "../../course/numbers.ts"],
-  effect: ["tones", "mp3.ts"],
-  music: ["tones", "mp3.ts"],
-  picture: ["pictures"],
-};
-const recipes = new Map<Wish["kind"], string>();
+let tones: string | undefined;
 
-/** A fingerprint of the code that makes this kind of file: when it changes, the files are made anew. */
-function recipe(kind: Wish["kind"]): string {
-  let fingerprint = recipes.get(kind);
-  if (!fingerprint) {
+/** A fingerprint of the code that makes effects and music: these few take seconds, however little was changed. */
+function toneSources(): string {
+  if (!tones) {
     const hash = createHash("sha1");
-    if (kind === "speech" && quietVoices) hash.update("quiet");
-    for (const name of recipeSources[kind]) {
-      for (const file of sourceFiles(fileURLToPath(new URL(name, import.meta.url))))
-        hash.update(file.endsWith(".onnx") ? String(statSync(file).size) : readFileSync(file));
-    }
-    fingerprint = hash.digest("hex");
-    recipes.set(kind, fingerprint);
+    const folder = fileURLToPath(new URL("tones/", import.meta.url));
+    for (const name of ["../mp3.ts", ...readdirSync(folder).sort()]) hash.update(readFileSync(folder + name));
+    tones = hash.digest("hex");
   }
-  return fingerprint;
-}
-
-function sourceFiles(path: string): string[] {
-  if (path.endsWith(".ts")) return [path];
-  return readdirSync(path, { recursive: true, encoding: "utf8" })
-    .filter((name) => /\.(ts|json|svg|bin|onnx)$/.test(name) && !name.includes(".test."))
-    .sort()
-    .map((name) => join(path, name));
+  return tones;
 }

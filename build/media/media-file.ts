@@ -3,17 +3,12 @@ import { cachePath, keep } from "./cache.ts";
 import { make } from "./maker.ts";
 import type { Wish } from "./wish.ts";
 
-/** What is made at once: both speeds of a recording. */
-const madeTogether = (wish: Wish): [first: Wish, ...Wish[]] =>
-  wish.kind === "speech"
-    ? [
-        { ...wish, speed: "fast" },
-        { ...wish, speed: "slow" },
-      ]
-    : [wish];
+/** The wish that a file is made by: a recording's slow speed comes with the fast one. */
+export const firstWish = (wish: Wish): Wish =>
+  wish.kind === "speech" && wish.speed === "slow" ? { ...wish, speed: "fast" } : wish;
 
-/** The wish that a file is made by. */
-export const firstWish = (wish: Wish): Wish => madeTogether(wish)[0];
+const madeTogether = (wish: Wish): Wish[] =>
+  wish.kind === "speech" ? [firstWish(wish), { ...wish, speed: "slow" }] : [wish];
 
 /**
  * The file that holds what is wished; made here and now when it isn't there yet. `Makers` does it aside.

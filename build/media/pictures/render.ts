@@ -8,7 +8,10 @@ const FONT = createRequire(import.meta.url).resolve(
   "@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf",
 );
 
-/** The same drawing always gives the same bytes: no font of the machine is used. */
+/**
+ * The same drawing always gives the same bytes: no font of the machine is used. After a change here raise
+ * `recipes.picture` in cache.ts, or old pictures stay.
+ */
 export async function render(svg: string, frame: Frame): Promise<Buffer> {
   const { width, format, quality, portrait } = frame;
   const image = new Resvg(svg, {

@@ -8,6 +8,8 @@ import { slower } from "./slower.ts";
 import { spokenLine } from "./spoken-line.ts";
 import { type Speaker, speakerOf } from "./voices.ts";
 
+// After a change here, in the model or in its melody: raise `recipes.speech` in cache.ts, or old recordings stay.
+
 /** Calmer than the model's own: learners listen. */
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
 /** How much longer than the fast recording the slow one is. */

@@ -117,15 +117,21 @@ export interface Speaker {
   size: number;
 }
 
+/** All that makes somebody sound as they do in a language. */
+export function manner(voice: Voice, language: Language) {
+  const { blend, american, pitch = 1, size = 1 }: Recipe = recipes[voice];
+  return { blend, pitch, size, ...(language === "en" && { american }) };
+}
+
 const speakers = new Map<string, Speaker>();
 
 export function speakerOf(voice: Voice, language: Language): Speaker {
   const name = `${voice} ${language}`;
   let speaker = speakers.get(name);
   if (!speaker) {
-    const { blend, american, pitch = 1, size = 1 }: Recipe = recipes[voice];
+    const { blend, american, pitch, size } = manner(voice, language);
     const own = blended(blend);
-    const styles = language === "es" ? own : mixed([own, 0.5], [modelVoice(american), 0.5]);
+    const styles = american ? mixed([own, 0.5], [modelVoice(american), 0.5]) : own;
     speaker = { styles, pitch, size };
     speakers.set(name, speaker);
   }
