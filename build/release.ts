@@ -5,6 +5,7 @@ import {
   linkSync,
   mkdirSync,
   readdirSync,
+  renameSync,
   rmSync,
   writeFileSync,
 } from "node:fs";
@@ -30,7 +31,9 @@ import { writtenLessons } from "./written.ts";
 // they answer "home" with "home.html". Media are those that `npm run media` has made.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const [builtApp = `${root}dist`, release = `${root}release`] = process.argv.slice(2);
+const [builtApp = `${root}dist`, finished = `${root}release`] = process.argv.slice(2);
+/** The one before is served until this one is whole. */
+const release = `${finished}.part`;
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
@@ -67,6 +70,8 @@ for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
   placeFile(join(courseFolder, relative(release, path)), path);
 }
+rmSync(finished, { recursive: true, force: true });
+renameSync(release, finished);
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );

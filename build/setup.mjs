@@ -1,5 +1,6 @@
-// Runs before every command of the project, with nothing installed yet: brings the packages. With --browser it looks
-// for the Chromium that the browser runs need; with --install-browser it installs one with the system's packages.
+// Runs before every command of the project, with nothing installed yet: brings the packages, with --serving only those
+// that a server for learners needs. With --browser it looks for the Chromium that the browser runs need; with
+// --install-browser it installs one with the system's packages.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
@@ -9,25 +10,24 @@ const [major, minor] = process.versions.node.split(".").map(Number);
 if (major < 20 || (major === 20 && minor < 19))
   stop(`Node 20.19 or newer is needed; this is ${process.version}.`);
 
+const isForServing = process.argv.includes("--serving");
 const stamp = `${root}node_modules/.installed`;
 const lock = createHash("sha256")
   .update(readFileSync(`${root}package-lock.json`))
   .digest("hex");
-if (!existsSync(stamp) || readFileSync(stamp, "utf8") !== lock) {
+const installed = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
+if (installed !== lock && !(isForServing && installed === `${lock} for serving`)) {
   console.log("Installing packages ...");
   const npm = process.platform === "win32" ? "npm.cmd" : "npm";
-  const done = spawnSync(npm, ["ci", "--no-fund", "--no-audit"], {
+  // Said both ways: with NODE_ENV=production npm would leave out what builds the app.
+  const which = isForServing ? "--omit=dev" : "--include=dev";
+  const done = spawnSync(npm, ["ci", which, "--no-fund", "--no-audit"], {
     cwd: root,
     stdio: ["ignore", "ignore", "inherit"],
   });
   if (done.status !== 0) stop("The packages could not be installed.");
-  console.log("Setting up the voices ...");
-  const speaks = spawnSync(process.execPath, ["-e", "require('onnxruntime-node')"], { cwd: root });
-  if (speaks.status !== 0) {
-    const machine = `${process.platform} ${process.arch}`;
-    stop(`The voices can't speak on this machine: their package onnxruntime-node doesn't run on ${machine}.`);
-  }
-  writeFileSync(stamp, lock);
+  if (!isForServing) setUpVoices();
+  writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
 
 const installs = process.argv.includes("--install-browser");
@@ -44,6 +44,14 @@ if (installs || process.argv.includes("--browser")) {
     stop(`The browser runs need Chromium, which is not on this machine.
 Install it (on Debian "apt-get install chromium"), or name it in the setting CHROMIUM=/path/to/chromium.`);
   }
+}
+
+function setUpVoices() {
+  console.log("Setting up the voices ...");
+  const speaks = spawnSync(process.execPath, ["-e", "require('onnxruntime-node')"], { cwd: root });
+  if (speaks.status === 0) return;
+  const machine = `${process.platform} ${process.arch}`;
+  stop(`The voices can't speak on this machine: their package onnxruntime-node doesn't run on ${machine}.`);
 }
 
 function stop(message) {

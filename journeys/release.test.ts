@@ -1,48 +1,54 @@
 import { execFileSync } from "node:child_process";
-import { existsSync, mkdtempSync, rmSync } from "node:fs";
-import type { AddressInfo } from "node:net";
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
-import fastifyStatic from "@fastify/static";
+import { join, resolve } from "node:path";
 import { expect, inject, test } from "vitest";
 import { courseFolder } from "../course/config.ts";
-import { accountServer } from "../server/server.ts";
-import { settingsFrom } from "../server/settings.ts";
 import { newDevice, phone } from "./browser.ts";
 import { newLearner, openHome } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
+import { end, runServer } from "./server.ts";
 
-test("the app runs from plain files beside an account server, and goes on without either", async () => {
+/** What a school's server has of the project, with the packages that an installation without development brings. */
+function copyForServing(folder: string): void {
+  const left = ["node_modules", "data", "dist", "release", ".git", "build"].map((part) => resolve(part));
+  cpSync(".", folder, { recursive: true, filter: (path) => !left.includes(resolve(path)) });
+  const { packages } = JSON.parse(readFileSync("package-lock.json", "utf8"));
+  for (const [path, { dev }] of Object.entries<{ dev?: true }>(packages))
+    if (path && !dev && existsSync(path)) cpSync(path, join(folder, path), { recursive: true });
+}
+
+test("a school's server answers with the built files alone, and the app goes on without it", async () => {
+  const title = "convo/audio/title1.mp3";
+  while ((await fetch(inject("address") + title)).status === 202);
   const folder = mkdtempSync(join(tmpdir(), "release-"));
-  const root = join(folder, "release");
-  execFileSync(process.execPath, ["--import", "tsx", "build/release.ts", inject("app").builtApp, root]);
+  copyForServing(folder);
+  const release = join(folder, "release");
+  execFileSync(
+    process.execPath,
+    ["--import", "tsx", "build/release.ts", inject("app").builtApp, release],
+    // Of the recordings that the journeys have made.
+    { env: { ...process.env, QUIET_VOICES: "1" } },
+  );
   // Our server answers the course's folder by itself: other hosts need the files there.
-  expect(existsSync(join(root, courseFolder, "block/12/content.json"))).toBe(true);
+  expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
-  const { server } = accountServer(settingsFrom({ DATA_DIR: folder }));
-  await server.register(fastifyStatic, { root, extensions: ["html"] });
-  // Media that were not made before the release come from the server that makes them.
-  server.setNotFoundHandler(async ({ url }, reply) => {
-    if (!/\.(mp3|jpg|png)$/.test(url)) return reply.code(404).send();
-    const made = await fetch(new URL(url, inject("address")));
-    return reply.code(made.status).send(Buffer.from(await made.arrayBuffer()));
-  });
-  await server.listen({ port: 0, host: "localhost" });
-  const { port } = server.server.address() as AddressInfo;
-  const device = await newDevice(phone, { baseURL: `http://localhost:${port}/`, filesOnBoard: true });
+  const dataDir = join(folder, "data");
+  const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
+  const device = await newDevice(phone, { baseURL: printed.address, filesOnBoard: true });
   const page = await device.newPage();
-  await openHome(page, await newLearner(folder));
+  await openHome(page, await newLearner(dataDir));
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.goto("block/12/index");
   await startLesson(page);
   await page.waitForSelector(".tavloContent");
 
   await page.goto("audio/index?convo=1");
-  const title = page.waitForResponse(/convo\/audio\/title1\.mp3$/);
+  const heard = page.waitForResponse(`**/${title}`);
   await page.click("#beginBtn");
-  await title;
+  expect((await heard).ok()).toBe(true);
 
-  await server.close();
+  await end(server, "SIGTERM");
   await page.goto("search/index");
   await page.fill("#searchSp", "biblioteca");
   await page.press("#searchSp", "Enter");

@@ -53,25 +53,29 @@ export async function startApp(
   const dataDir = join(folder, "data");
   const builtApp = built?.builtApp ?? join(folder, "app");
   shareMedia(dataDir);
-  const env = {
-    ...process.env,
-    // The tests' own would build an app that nobody gets.
-    NODE_ENV: undefined,
+  const options = built ? ["--built"] : [];
+  const started = await runServer(["server/main.ts", ...options], {
     QUIET_VOICES: "1",
     PORT: port,
     DATA_DIR: dataDir,
     BUILT_APP: builtApp,
     DEVELOPMENT: "open",
-  };
-  const options = built ? ["--built"] : [];
-  const server = spawn(process.execPath, ["--import", "tsx", "server/main.ts", ...options], {
-    env,
+  });
+  return { server: started.server, app: { dataDir, builtApp, ...started.printed } };
+}
+
+/** Runs a server of the project in a folder, and waits for what it prints at its start. */
+export async function runServer(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
+  const server = spawn(process.execPath, ["--import", "tsx", ...program], {
+    cwd,
+    // With the tests' own NODE_ENV it would build an app that nobody gets.
+    env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
   // A journey that fails half-way leaves nothing running. Its process is ended by a signal.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
-  return { server, app: { dataDir, builtApp, ...(await printedStart(server)) } };
+  return { server, printed: await printedStart(server) };
 }
 
 /** Media are the same in all databases: a run makes only those that no run before it has made. */

@@ -11,6 +11,7 @@ import { lessonsAlong } from "../course/map/paths.ts";
 import { taught } from "../course/map/taught.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { keepsMedia } from "./files.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;
@@ -42,7 +43,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     makers.ahead(later);
   });
   server.addHook("onClose", () => makers.end());
-  const keeping = edited ? "no-cache" : "public, max-age=300, stale-while-revalidate=604800";
+  const keeping = edited ? "no-cache" : keepsMedia;
 
   for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {

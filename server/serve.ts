@@ -1,0 +1,18 @@
+import { existsSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { serveFiles } from "./files.ts";
+import { start } from "./start.ts";
+import { PlainFault } from "./start-faults.ts";
+
+// The app for learners, as `npm run build` has written it. Nothing is compiled, drawn or spoken here: this needs only
+// the packages that `package.json` names as dependencies, and nothing of `build/`.
+
+const release = fileURLToPath(new URL("../release", import.meta.url));
+
+await start(async (server) => {
+  if (!existsSync(release))
+    throw new PlainFault('There is no folder "release" to serve: "npm run build" writes it.');
+  // "home" is answered with "home.html".
+  await serveFiles(server, release, { extensions: ["html"] });
+  server.setNotFoundHandler((_request, reply) => reply.code(404).type("text/plain").send("Not found"));
+});

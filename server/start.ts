@@ -1,0 +1,28 @@
+import type { AddressInfo } from "node:net";
+import fastifyCompress from "@fastify/compress";
+import type { FastifyInstance } from "fastify";
+import { firstAccount } from "./first-account.ts";
+import { accountServer } from "./server.ts";
+import { type Settings, settingsFrom } from "./settings.ts";
+import { endWithRemedy } from "./start-faults.ts";
+
+/** Starts the account server with the app that `serveApp` adds to it, and prints where it is. */
+export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
+  endWithRemedy();
+  const settings = settingsFrom(process.env);
+  const { port, host, dataDir } = settings;
+  const { server, accounts } = accountServer(settings);
+  await server.register(fastifyCompress);
+  await serveApp(server, settings);
+
+  const { email, password } = await firstAccount(accounts, dataDir);
+  await server.listen({ port, host });
+  for (const signal of ["SIGINT", "SIGTERM"])
+    process.once(signal, () => server.close().then(() => process.exit()));
+
+  const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
+  // Scripts read these two lines.
+  console.log(address);
+  console.log(`Log in with ${email} and ${password}`);
+  return { server, address };
+}
