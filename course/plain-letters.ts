@@ -1,20 +1,26 @@
-/** Accented letters of all course languages. */
-const plainLetters: Record<string, string> = { ß: "ss" };
-for (const [plain, accented] of Object.entries({
+const accented: Record<string, string> = {
   a: "àáâãäå",
   c: "ç",
   e: "èéêë",
   i: "ìíîï",
   n: "ñ",
-  o: "òóôöõø",
+  o: "òóôõöø",
   u: "ùúûü",
-})) {
-  for (const letter of accented) {
+};
+
+/** Accented letters of all course languages. */
+const plainLetters: Record<string, string> = { ß: "ss", œ: "oe", Œ: "OE" };
+for (const [plain, letters] of Object.entries(accented)) {
+  for (const letter of letters) {
     plainLetters[letter] = plain;
     plainLetters[letter.toUpperCase()] = plain.toUpperCase();
   }
 }
 
 export function removeAccent(text: string): string {
-  return text.replace(/[ß\u00c0-\u00ff]/g, (letter) => plainLetters[letter] ?? letter);
+  return text.replace(/[ßœŒ\u00c0-\u00ff]/g, (letter) => plainLetters[letter] ?? letter);
 }
+
+/** An expression that finds a word of plain letters with and without its accents. */
+export const withAnyAccent = (word: string): string =>
+  word.replace(/[aceinou]/g, (letter) => `[${letter}${accented[letter]}]`);

@@ -6,6 +6,7 @@ export const spanishBasics: LanguageBasics = {
   sounds: 48,
   accentKeys: { exercises: "áéíóúñ", practice: "áéíóúñü" },
   articles: ["El ", "La ", "Los ", "Las ", "Un ", "Unos ", "Una ", "Unas "],
+  subjects: ["yo ", "tú ", "usted ", "él ", "ella ", "nosotros ", "ustedes ", "ellos ", "ellas "],
   verbJumps: [
     [22, 167],
     [169, 23],

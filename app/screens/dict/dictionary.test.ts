@@ -86,6 +86,27 @@ describe("without a translation service", () => {
   });
 });
 
+it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
+  ["decir", "foreign", "to say, tell", "english"],
+  ["perros duermen", "foreign", "In a sentence", "english"],
+  ["decir perro", "foreign", "Word by word", "english"],
+  ["clean", "english", "Limpio / Limpia", "foreign"],
+  ["malo", "english", "In a sentence", "english"],
+  // Both languages know it.
+  ["si", "english", "if", "english"],
+  ["elephant", "english", "No translation found.", "english"],
+])("turns round where only the other language has %o", async (typed, mode, translation, then) => {
+  expect(await resultOf(typed, mode, noService)).toMatchObject({ translation });
+  expect(new Dictionary(platform).langMode.value).toBe(then);
+});
+
+it("turns round where a service gives back what it was given", async () => {
+  platform.requests.respond = (_, { from, text }) => (from === "es" ? "dog" : text);
+  const dictionary = new Dictionary(platform);
+  await dictionary.translate("Perro");
+  expect([dictionary.result.value!.translation, dictionary.langMode.value]).toEqual(["dog", "english"]);
+});
+
 it("tells the words that it knows of a sentence that it doesn't", async () => {
   const { translation, fromLessons } = await resultOf("If I say dog, dog!", "foreign", noService);
   expect(translation).toBe("Word by word");

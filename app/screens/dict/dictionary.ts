@@ -4,7 +4,7 @@ import { gatheredFiles } from "../../../course/gathered-files.ts";
 import type { PhrasesContent } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { type Found, lookUp, type Side, translationsOf } from "./look-up.ts";
+import { type Found, lookUpEither, translationsOf } from "./look-up.ts";
 
 /** The language that is translated into. */
 export type LangMode = "foreign" | "english";
@@ -18,6 +18,9 @@ export interface Result {
   /** What the lessons know of the text; null when a translation service answered. */
   fromLessons: Found | null;
 }
+
+const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
+const other = { foreign: "english", english: "foreign" } as const;
 
 const nothingKnown: PhrasesContent = { words: [], sentences: [] };
 
@@ -43,7 +46,7 @@ export class Dictionary {
     else this.platform.store.remove(directionKey);
   };
 
-  otherDirection = (): void => this.switchTo(this.langMode.value === "english" ? "foreign" : "english");
+  otherDirection = (): void => this.switchTo(other[this.langMode.value]);
 
   /** Of two texts on their way the later answer stays. */
   translate = async (text: string): Promise<void> => {
@@ -53,29 +56,32 @@ export class Dictionary {
     this.result.value = result;
   };
 
-  private async answerTo(text: string, mode: LangMode): Promise<Result | null> {
-    const [from, to] = mode === "english" ? [courseLang, "en"] : ["en", courseLang];
-    const request = this.platform.requests.post(`${config.accountServerBase}/translation`, {
+  private async answerTo(text: string, into: LangMode): Promise<Result | null> {
+    const reply = await this.platform.requests.post(`${config.accountServerBase}/translation`, {
       text,
-      from,
-      to,
-    });
-    const reply = await request.reply;
+      from: codes[other[into]],
+      to: codes[into],
+    }).reply;
     const hasService = reply.kind === "answered" && reply.status === 200;
     // "No content" is how the server says that it has no translation service.
     const hasNone = reply.kind === "answered" && reply.status === 204;
     if ((hasService || hasNone) && !text.trim()) return null;
-    if (hasService) return { translation: reply.text, lang: to, text, fromLessons: null };
+    const byService = hasService && { translation: reply.text, lang: codes[into], text, fromLessons: null };
+    // A service gives back what it doesn't know.
+    if (byService && !isSame(reply.text, text)) return byService;
 
-    const side: Side = mode === "english" ? "foreign" : "english";
     this.phrases ??= await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
-    const { phrases } = this;
-    const fromLessons = lookUp(phrases ?? nothingKnown, text, side);
-    if (hasNone && phrases) {
-      const translation = translationsOf(fromLessons.words, side).join(", ");
+    const { fromLessons, typedIn } = lookUpEither(this.phrases ?? nothingKnown, text, other[into]);
+    if (typedIn === into) {
+      this.switchTo(other[into]);
+      if (byService) return this.answerTo(text, other[into]);
+    }
+    if (byService) return byService;
+    if (hasNone && this.phrases) {
+      const translation = translationsOf(fromLessons.words, typedIn).join(", ");
       return {
         translation: translation || nothingWhole(fromLessons),
-        lang: translation ? to : "en",
+        lang: translation ? codes[other[typedIn]] : "en",
         text,
         fromLessons: { ...fromLessons, words: [] },
       };
@@ -88,6 +94,8 @@ export class Dictionary {
     };
   }
 }
+
+const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** Above what is known of a text that has no translation of its own. */
 function nothingWhole({ parts, sentences }: Found): string {

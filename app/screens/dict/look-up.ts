@@ -1,4 +1,5 @@
 import { language } from "../../../course/config.ts";
+import { withAnyAccent } from "../../../course/plain-letters.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
 
 // Finds a text among everything that the course translates.
@@ -21,12 +22,29 @@ const mostWords = 8;
 /** Nothing that the course says is as long, and browsers refuse an expression made of a whole page. */
 const longestText = 500;
 
-export function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
+function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
   const words = wordsThatAre(phrases, typed, side);
   const texts = words.length ? [] : typed.trim().split(/\s+/).slice(0, mostParts);
   const parts = texts.flatMap((text) => wordsThatAre(phrases, text, side).slice(0, 1));
   return { words, sentences: sentencesWith(phrases, typed, side), parts: [...new Set(parts)] };
 }
+
+/** On the side that somebody chose, or on the other where only that one knows the text. */
+export function lookUpEither(
+  phrases: PhrasesContent,
+  typed: string,
+  chosen: Side,
+): { fromLessons: Found; typedIn: Side } {
+  const found = lookUp(phrases, typed, chosen);
+  const other = chosen === "foreign" ? "english" : "foreign";
+  const there = known(found) < Infinity && lookUp(phrases, typed, other);
+  return there && known(there) > known(found)
+    ? { fromLessons: there, typedIn: other }
+    : { fromLessons: found, typedIn: chosen };
+}
+
+const known = ({ words, sentences, parts }: Found) =>
+  words.length || sentences.length ? Infinity : parts.length;
 
 /** What stands before a word without being looked for. */
 const beginnings = {
@@ -87,17 +105,6 @@ function patternIn({ words, sentences }: PhrasesContent, side: Side): (text: str
   };
 }
 
-/** Letters that may be typed without their accents. */
-const accented: Record<string, string> = {
-  a: "[aàáâãä]",
-  c: "[cç]",
-  e: "[eèéêë]",
-  i: "[iìíîï]",
-  n: "[nñ]",
-  o: "[oòóôõö]",
-  u: "[uùúûü]",
-};
-
 /** Who types "I am hungry" finds "I'm hungry", and the other way around. */
 const verbs = ["am m", "are re", "is s", "will ll", "have ve"].map((forms) => forms.split(" "));
 /** After these. "Grandma's" is hardly "Grandma is". */
@@ -112,7 +119,7 @@ function patternOf(text: string, withAccents: boolean): string {
     if (!place && words.length > 1 && /^(?:he|she|it)$/.test(word)) return `(?:he/she(?:/it)?|${word})`;
     const verb = shortened.test(words[place - 1] ?? "") && verbs.find((forms) => forms.includes(word));
     if (verb) return `(?:${verb.join("|")})`;
-    return withAccents ? word.replace(/[aceinou]/g, (letter) => accented[letter]!) : word;
+    return withAccents ? withAnyAccent(word) : word;
   });
   return patterns.join("[^\\p{L}\\p{N}]+");
 }
