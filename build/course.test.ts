@@ -149,8 +149,10 @@ test("the language practice draws from all lessons that say sentences of their o
   expect([block![1], block![8], verb![117], verb![170]]).toEqual(Array(4).fill(undefined));
 });
 
-test("of a hundred searches that learners try, ninety show a right lesson and sixty show it first", () => {
-  expect(triedSearches).toHaveLength(100);
-  expect(triedSearches.filter(({ isShown }) => isShown).length).toBeGreaterThanOrEqual(90);
-  expect(triedSearches.filter(({ isFirst }) => isFirst).length).toBeGreaterThanOrEqual(60);
+test("nearly all searches that learners try show a right lesson, most of them first", () => {
+  const share = (are: "isShown" | "isFirst") =>
+    triedSearches.filter((search) => search[are]).length / triedSearches.length;
+  expect(triedSearches.length).toBeGreaterThan(100);
+  expect(share("isShown")).toBeGreaterThan(0.97);
+  expect(share("isFirst")).toBeGreaterThan(0.9);
 });

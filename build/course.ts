@@ -153,8 +153,14 @@ export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
 
 /** By which words the search finds lessons beside their titles and index. */
 export async function searchKeywords(): Promise<SearchKeywords> {
-  const [vocab, block] = await Promise.all([lessonsOf("vocab"), lessonsOf("block")]);
-  return compileKeywords({ vocab, block }, await searchIndex("verb"));
+  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonsOf));
+  // Who has heard a conversation looks for it by the title that was said.
+  const heard = (await allConversations()).map(([number, conversation]) => [
+    `convo${number}`,
+    audioTitle(number, conversation),
+  ]);
+  const taught = { vocab, block, verb } as Parameters<typeof compileKeywords>[0];
+  return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
 }
 
 /** What the dictionary knows. Words come first from the lessons that teach words. */

@@ -1,24 +1,29 @@
-import { itemTexts, readIndex, searchContents, searchTitles } from "../app/screens/search/keyword.ts";
+import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword.ts";
 import { modules } from "../app/screens/search/modules.ts";
+import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course.ts";
 
 // What the finished search makes of the searches that learners try.
 
 const index = await readIndex(searchIndex, searchKeywords);
-const texts = itemTexts(modules, index);
+const known = { index, texts: itemTexts(modules, index) };
+
+export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
 
 /** The lessons that a search shows, in its order. */
-export function lessonsFor(typed: string): string[] {
-  const groups = searchTitles(modules, texts, typed).flatMap((module) => module.groups);
-  const lessons = groups.flatMap(({ items }) => items.map(({ lesson }) => lesson));
+export function lessonsFor(typed: string): readonly string[] {
+  const shown = answerTo(typed);
+  if (shown.kind === "others") return shown.meant?.lessons ?? [];
+  const lessons = itemsOf(shown.modules).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 
-/** The lessons whose sentences say it beside what they teach; conversations come last. */
+/** The lessons that only use the words in their sentences; conversations come last. */
 export function lessonsUsing(typed: string): string[] {
-  const { foundIt = [], foundIt2 = [] } = searchContents(index, typed) ?? {};
-  return [...foundIt2, ...foundIt];
+  const shown = answerTo(typed);
+  const items = shown.kind === "others" ? [...shown.found.foundIt2, ...shown.found.foundIt] : [];
+  return items.map(({ lesson }) => lesson.key);
 }
 
 export const triedSearches = courseLanguage.searches.map(([typed, wanted]) => {

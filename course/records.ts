@@ -283,10 +283,23 @@ export type SearchList =
 export const listName = (list: SearchList): string => searchPrefix + list;
 
 /**
- * Words that find a lesson though the menus and the index don't say them, at `search/scripts/<language>/keywords.json`:
- * what learners call it, and other forms of what it teaches. Written as the search compares them.
+ * What finds a lesson though the menus and the index don't say it, at `search/scripts/<language>/keywords.json`. Between
+ * two phrases stands a comma: "prepositions,por vs para".
  */
-export type SearchKeywords = Partial<Record<LessonKey, string>>;
+export interface SearchKeywords {
+  lessons: Partial<Record<LessonKey, LessonKeywords>>;
+  /** Words that no lesson teaches, and the dictionary knows. */
+  untaught: string;
+}
+
+export interface LessonKeywords {
+  /** Names that learners give it. */
+  called: string;
+  /** What it teaches, in all its forms. */
+  taught: string;
+  /** Forms of its verb that another lesson teaches. */
+  also: string;
+}
 
 /** A text in the course language and its English. */
 export type Translated = [foreign: string, english: string];

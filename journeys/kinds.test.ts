@@ -67,6 +67,13 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click(".Lblock1 button");
   // It was opened, but not taken along.
   await offline.waitForSelector("#offPop");
+  await offline.click("#searchBtn");
+  const search = offline.frameLocator("#searchFrame");
+  await search.locator("#searchSp").fill("porque");
+  await search.locator("#searchSp").press("Enter");
+  await search.locator(".bl4").click();
+  await search.locator("#offPop").waitFor();
+  await offline.click("#searchFrame2");
   await offline.click(".Lblock2 button");
   await offline.click("text=START LESSON");
   await offline.click("text=Don't show me tips");

@@ -14,7 +14,12 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
     await search.locator("#searchSp").press("Enter");
   };
   await find("zzz");
-  await search.locator(".not-found").waitFor();
+  await search.getByText("Look it up").click();
+  const dictionary = search.frameLocator("#dictFrame");
+  await dictionary.getByText("No translation found.").waitFor();
+  await search.getByLabel("Close translator").click();
+  await search.getByText("past tense").click();
+  await search.locator(".bl72").waitFor();
   // No lesson teaches it, but one has it in a sentence.
   await find("me lavo las manos");
   await search.locator(".count-box", { hasText: "blue word" }).click();
@@ -62,8 +67,8 @@ it("translates from the course's own words, also on a device without a network",
   await page.locator(".translation", { hasText: "porque" }).waitFor();
   await device.setOffline(true);
   await page.reload();
-  await page.click(".mode");
   await translate("porque");
+  await page.getByText("Spanish to English").waitFor();
   await page.getByText("Oops. Could not connect to web server.").waitFor();
   expect(await page.locator(".result li").count()).toBeGreaterThan(0);
   await device.close();

@@ -1,7 +1,8 @@
 import { expect, it } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
+import type { LessonKey } from "../../course/map/rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { LessonContent } from "../../course/records.ts";
+import type { LessonContent, LessonKeywords } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compileSearchIndex } from "./search.ts";
 import { compilePhrases } from "./search-phrases.ts";
@@ -139,20 +140,42 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
 });
 
 it("finds lessons by what learners call them and by other forms of what they teach", () => {
-  const section = { title: { foreign: "<strong>Por</strong>", english: "By" } };
+  const section = { title: { foreign: "<strong>Por</strong>", english: "By (near)" } };
   const taught = {
     block: new Map([
       [18, { sections: [section], lessonTitle: "Conectores (Connectors)", items: [] } as object],
     ]),
     vocab: new Map([[17, { items: [sampleItem("El ratón", "Mouse", word)] } as object]]),
   } as Parameters<typeof compileKeywords>[0];
-  const keywords = compileKeywords(taught, { spVerbRed: entriesUpTo(99, " yo hablo I talk ") });
-  const holds = (lesson: keyof typeof keywords, words: string) =>
-    words.split(", ").filter((one) => !keywords[lesson]!.includes(` ${one}`));
-  expect(holds("block18", "conectores, connectors, por para, por vs para, prepositions")).toEqual([]);
-  expect(holds("vocab17", "los ratones, mice")).toEqual([]);
-  expect(holds("verb99", "hablando, hable, hablaramos, spoken, speaking, she spoke")).toEqual([]);
-  expect(keywords.verb99).not.toContain(" hablo");
+  const keywords = compileKeywords(
+    taught,
+    { spVerbRed: entriesUpTo(99, " yo hablo I talk ") },
+    {
+      convo27: "Calling a taxi",
+    },
+  );
+  const phrases = (key: LessonKey, of: keyof LessonKeywords) => keywords.lessons[key]![of].split(",");
+  expect(phrases("block18", "called")).toEqual(
+    expect.arrayContaining(["por para", "por vs para", "prepositions"]),
+  );
+  expect(phrases("block18", "taught")).toEqual(["conectores", "connectors", "por", "by", "by (near)"]);
+  expect(phrases("vocab17", "taught")).toEqual(["el ratón", "mouse", "los ratones", "mice"]);
+  expect(phrases("verb99", "also")).toEqual(
+    expect.arrayContaining(["hablando", "habláramos", "spoken", "she spoke"]),
+  );
+  expect(phrases("verb99", "also")).not.toContain("hablo");
+  expect(phrases("convo27", "called")).toContain("calling a taxi");
+});
+
+it("says which of a key verb's forms its lesson teaches", () => {
+  const rows = (foreign: string, english: string) => ({ rows: [{ foreign, english }] });
+  const past = {
+    kind: "key",
+    pairs: [{ table: 1 }],
+    tables: [rows("(yo) <strong>soy</strong>", "I am"), rows("(yo) <strong>fui</strong>", "I was")],
+  };
+  const lessons = { verb: new Map([[5, past as object]]) } as Parameters<typeof compileKeywords>[0];
+  expect(compileKeywords(lessons, {}).lessons.verb5!.taught).toBe("fui,i was,was");
 });
 
 const entriesUpTo = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];

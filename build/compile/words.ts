@@ -1,15 +1,16 @@
-import { courseLanguage } from "../../course/language.ts";
+import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
 import type { LessonKey } from "../../course/map/rows.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import {
   itemsOf,
   type LessonContent,
+  type LessonKeywords,
   listName,
   type SearchKeywords,
   type SearchLists,
   type Texts,
   type Translated,
 } from "../../course/records.ts";
-import { comparableTitle } from "../../course/search-text.ts";
 import { type Lessons, withoutTags } from "./search.ts";
 
 // The words of the course in all their forms: the search finds a lesson by those that it teaches, the dictionary
@@ -50,50 +51,78 @@ export const plain = ({ foreign, english }: Texts): Translated => [
 
 const { verbs, otherForms, formsOfWord } = courseLanguage;
 
-/** What learners call each lesson, then the forms of what it teaches. */
+type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
+
+/**
+ * What learners call each lesson, and what it teaches in all its forms. `names` are further ones that a lesson has
+ * somewhere in the app.
+ */
 export function compileKeywords(
-  taught: { vocab: Lessons<AnyLesson>; block: Lessons<AnyLesson> },
+  { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
+  names: CourseLanguage["keywords"] = {},
 ): SearchKeywords {
-  const found: SearchKeywords = {};
-  const { keywords } = courseLanguage;
-  // A word that is found anyway, as the beginning of another, is left out.
-  const add = (key: LessonKey, words: readonly string[], known = "") => {
-    let text = found[key] ?? folded(keywords[key] ?? "");
-    const before = folded(known);
-    for (const word of words.map(folded).flatMap(spellings))
-      if (!text.includes(word) && !before.includes(word)) text += word;
-    if (text) found[key] = text;
+  const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
+  const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
+    const lesson = found.get(key) ?? { called: new Set(), taught: new Set(), also: new Set() };
+    found.set(key, lesson);
+    for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  for (const key of Object.keys(keywords)) add(key as LessonKey, []);
-  for (const [number, lesson] of taught.block)
+  const further = new Map(courseLanguage.furtherWords);
+  for (const lists of [courseLanguage.keywords, names])
+    for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
+  for (const [number, lesson] of block)
     if ("sections" in lesson)
-      add(`block${number}`, [lesson.lessonTitle, ...lesson.sections.flatMap(({ title }) => plain(title))]);
-  for (const [number, lesson] of taught.vocab) {
+      add(`block${number}`, "taught", [
+        ...lesson.lessonTitle.split(/ \(|\)/),
+        ...lesson.sections.flatMap(({ title }) => plain(title)),
+      ]);
+  for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
+    for (const [foreign] of words) {
+      // "La bolsa, Purse" is a bag, too.
+      add(`vocab${number}`, "taught", [further.get(foreign.toLowerCase()) ?? ""]);
+      further.delete(foreign.toLowerCase());
+    }
     const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
-    add(`vocab${number}`, [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
+    add(`vocab${number}`, "taught", [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
+  }
+  for (const [number, lesson] of verb) {
+    if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
+    add(`verb${number}`, "taught", ownForms(lesson));
   }
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
-      const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1];
-      add(
-        key,
-        forms.flatMap(([form, english]) => [form, ...searched(english)]),
-        index,
-      );
+      const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
+      const isNew = (form: string) => !index.toLowerCase().includes(` ${form.toLowerCase()} `);
+      const inEnglish = forms.flatMap(([, english]) => searched(english));
+      add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
     }
-  return found;
+  const lessons = [...found].map(([key, lesson]) => [
+    key,
+    Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),
+  ]);
+  return { lessons: Object.fromEntries(lessons), untaught: [...further].flat().flatMap(phrasesIn).join(",") };
 }
 
-/** As the search compares titles, and without marks that nobody types. */
-const folded = (text: string) =>
-  comparableTitle(` ${text}`)
-    .replace(/[\s¿¡…+]+/g, " ")
-    .trimEnd();
+/** Of "In (inside)" also "in" alone. */
+const phrasesIn = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/ \/ |[,¿?¡!…+]+/)
+    .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
-/** Most keyboards have no "œ": "soeur" finds "sœur". */
-const spellings = (word: string) => (word.includes("œ") ? [word, word.replaceAll("œ", "oe")] : [word]);
+/** Lessons on the same verb list all its forms, and each teaches some of its tenses. */
+function ownForms(lesson: AnyLesson): string[] {
+  if (!("pairs" in lesson) || lesson.kind !== "key") return [];
+  const tenses = new Set(lesson.pairs.map(({ table }) => table));
+  const tables = lesson.tables.filter((_, table) => tenses.has(table));
+  const rows = tables.flatMap(({ rows }) => rows).map(plain);
+  return [
+    ...tables.flatMap(({ tense = [] }) => tense),
+    ...rows.flatMap(([form, english]) => [form.replace(/^\(.*?\) /, ""), ...searched(english), english]),
+  ];
+}
 
 /** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */
 const searched = (english: string) =>

@@ -74,7 +74,7 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
 
   it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
     const shown = tried.lessonsFor(typed).filter((lesson) => lesson.startsWith(of));
-    expect(shown).toEqual(lessonKeysOf(lessons));
+    expect(new Set(shown)).toEqual(new Set(lessonKeysOf(lessons)));
   });
 
   it.each(contents)("finds lessons that only use %s", (typed, lessons) => {

@@ -1,7 +1,13 @@
+import { language } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { type ModuleKey, moduleKeys, perModule } from "../../../course/modules.ts";
 import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
-import { comparableSentence, comparableTitle } from "../../../course/search-text.ts";
+import {
+  comparablePhrases,
+  comparableSentence,
+  comparableWords,
+  wordsInText,
+} from "../../../course/search-text.ts";
 import type { Item, Module } from "./modules.ts";
 
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
@@ -39,48 +45,116 @@ interface ContentHits {
   foundIt2: readonly LessonKey[];
 }
 
-/** With one blank before each word: a query finds the beginnings of words. */
-const words = (text: string) => comparableTitle(` ${text}`).replace(/ +/g, " ");
-
-/** The text of each lesson that the title search reads, ready to be compared. */
-export type ItemTexts = ReadonlyMap<LessonKey, string>;
+/** What the title search reads of a lesson. */
+interface ItemText {
+  /** Everything, ready to be compared. */
+  all: string;
+  /** The same as it is written. */
+  written: string;
+  /** What it is called and what it teaches, phrase by phrase. */
+  called: string;
+  taught: string;
+}
+export type ItemTexts = ReadonlyMap<LessonKey, ItemText>;
 
 export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemTexts {
-  const textOf = ({ lesson, keywords, title, detail = "" }: Item) => {
+  const textOf = ({ lesson, keywords, title, detail = "" }: Item): ItemText => {
     const ofIndex = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
-    // The last word, too, has a blank after it: keyboards add one to a word that they complete.
-    const text = `${words(`${keywords} ${title} ${detail} ${ofIndex}`)}${index.keywords?.[lesson.key] ?? ""} `;
-    // Who looks for "hola" means "¡Hola!" too.
-    return / [¿¡-]/.test(text) ? text + text.replace(/ [¿¡-]+/g, " ") : text;
+    const { called, taught, also } = index.keywords?.lessons[lesson.key] ?? {
+      called: "",
+      taught: "",
+      also: "",
+    };
+    // Under the title of a conversation stands what else is said in it.
+    const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
+    const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${ofIndex}`;
+    return {
+      all: comparableWords(written),
+      written,
+      called: `${names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ")},${called}`,
+      taught,
+    };
   };
-  const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
-  return new Map(items.map((item) => [item.lesson.key, textOf(item)]));
+  return new Map(itemsOf(modules).map((item) => [item.lesson.key, textOf(item)]));
+}
+
+export const itemsOf = (modules: readonly Module[]): readonly Item[] =>
+  modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
+
+/** How well each found lesson fits what is looked for. */
+export type Fits = ReadonlyMap<LessonKey, number>;
+
+/** The lessons that have the typed words. The last one may be the beginning of a longer word. */
+export function searchTitles(texts: ItemTexts, typed: string): Fits {
+  const words = comparableWords(typed);
+  if (words === " ") return new Map();
+  const query = /\s$/.test(typed) ? words : words.trimEnd();
+  const found = [...texts].filter(([, { all }]) => all.includes(query));
+  const fitOf = fitTo(words);
+  // Who types accents means them: "estás" is not "estas".
+  const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
+  const hasAccents = ({ written }: ItemText) => accented?.test(written);
+  return new Map(found.map(([key, text]) => [key, fitOf(text) + (hasAccents(text) ? 10 : 0)]));
+}
+
+const anyOf = (words: readonly string[]) =>
+  `(?:${words.map((word) => comparableWords(word).trim()).join("|")})`;
+const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
+/** Stand before a name without being looked for: "At the restaurant" is the restaurant. */
+const beginning = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
+
+/** Among found lessons, those come first that are called what was typed, then those that teach it. */
+export function fitTo(words: string): (text: ItemText) => number {
+  const phrase = words.trim().replace(new RegExp(`^${beginning}(?=.)`), "");
+  const whole = (text: string) => new RegExp(`,${beginning}?${text},`);
+  // One and several. Very short words would become others.
+  const several = phrase.length > 2 ? whole(`${phrase.replace(/s$/, "")}(?:e?s)?`) : whole(phrase);
+  const part = new RegExp(`[ ,]${phrase}[ ,]`);
+  const tests = [
+    [whole(phrase), "called"],
+    [whole(phrase), "taught"],
+    [several, "called"],
+    [several, "taught"],
+    // Of a conjugation table.
+    [new RegExp(` ${subjects} ${phrase} `), "all"],
+    [part, "called"],
+    [part, "all"],
+  ] as const;
+  return (text) => {
+    const passed = tests.findIndex(([test, of]) =>
+      test.test(of === "all" ? text.all : comparablePhrases(text[of])),
+    );
+    return passed < 0 ? 1 : 1 + tests.length - passed;
+  };
 }
 
 /**
- * The lessons whose text holds the typed words, in their modules and groups. The exercises of a category come with
- * each of its lessons.
+ * The found lessons in their modules and groups, the best of each first. The exercises of a category come with each of
+ * its lessons.
  */
-export function searchTitles(modules: readonly Module[], texts: ItemTexts, typed: string): Module[] {
-  const query = words(typed);
-  const isFound = ({ lesson }: Item) => texts.get(lesson.key)!.includes(query);
-  return modules.flatMap((module) => {
-    const groups = module.groups.flatMap((group) => {
-      if (!group.items.some(isFound)) return [];
-      const items = group.items.filter((item) => isFound(item) || item.lesson.kind === "quizOnly");
-      return [{ ...group, items }];
-    });
-    return groups.length ? [{ ...module, groups }] : [];
+export function listed(modules: readonly Module[], fits: Fits): Module[] {
+  const fitOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
+  const bestOf = (items: readonly Item[]) => Math.max(...items.map(fitOf));
+  const found = modules.map((module) => {
+    const groups = module.groups
+      .filter(({ items }) => bestOf(items) > 0)
+      .sort((one, other) => bestOf(other.items) - bestOf(one.items))
+      .map((group) => {
+        const items = group.items.filter((item) => fitOf(item) || item.lesson.kind === "quizOnly");
+        return { ...group, items: items.sort((one, other) => fitOf(other) - fitOf(one)) };
+      });
+    return { ...module, groups };
   });
+  return found
+    .filter(({ groups }) => groups.length)
+    .sort((one, other) => bestOf(itemsOf([other])) - bestOf(itemsOf([one])));
 }
 
-/** Null when the typed text holds no words. */
-export function searchContents(index: SearchIndex, typed: string): ContentHits | null {
+export function searchContents(index: SearchIndex, typed: string): ContentHits {
   const query = comparableSentence(typed);
-  if (query.length < 2) return null;
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "said").flatMap((entry, place): LessonKey[] =>
-      entry.includes(query) ? [`${module}${place + 1}`] : [],
+      query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],
     );
   return {
     foundIt: found("convo"),

@@ -44,12 +44,15 @@ export interface Item {
 }
 
 /** In the order of the list. */
-const places: Record<LessonGroup, Pick<Module, "key" | "opener"> & { rows: readonly MenuRow[] }> = {
-  Block: { key: "bl", opener: "blockSection", rows: blockMenu },
-  Vocab: { key: "vo", opener: "vocabSection", rows: vocabMenu },
+const places: Record<
+  LessonGroup,
+  Pick<Module, "key" | "opener"> & { rows: readonly MenuRow[]; called?: string }
+> = {
+  Block: { key: "bl", opener: "blockSection", rows: blockMenu, called: "grammar" },
+  Vocab: { key: "vo", opener: "vocabSection", rows: vocabMenu, called: "vocabulary" },
   Key: { key: "ke", opener: "verbSection2", rows: keyMenu },
   Indi: { key: "in", opener: "verbSection1", rows: individualMenu },
-  Endings: { key: "en", opener: "verbSection4", rows: endingMenu },
+  Endings: { key: "en", opener: "verbSection4", rows: endingMenu, called: "verb endings" },
   Extra: {
     key: "ex",
     opener: "verbSection5",
@@ -58,21 +61,22 @@ const places: Record<LessonGroup, Pick<Module, "key" | "opener"> & { rows: reado
       ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
     ],
   },
-  Convo: { key: "co", opener: "convoSection", rows: convoMenu },
+  Convo: { key: "co", opener: "convoSection", rows: convoMenu, called: "conversations, dialogues" },
 };
 
 export const modules: readonly Module[] = (Object.keys(places) as LessonGroup[]).map((group) => {
-  const { rows, ...place } = places[group];
-  return { ...place, ...groups[group], groups: rows.map(groupOf) };
+  const { rows, called = "", ...place } = places[group];
+  return { ...place, ...groups[group], groups: rows.map((row) => groupOf(row, called)) };
 });
 
-function groupOf({ title, subtitle, items }: MenuRow): Group {
+/** `called` is what people name the whole module. */
+function groupOf({ title, subtitle, items }: MenuRow, called: string): Group {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {
       if (lesson.kind === "quizOnly") return { lesson, title: "Category Exercises", keywords: "" };
       const [first, second] = captionOf(lesson);
-      const keywords = [title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
+      const keywords = [called, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
       return { lesson, title: first, detail: second, keywords };
     }),
   };

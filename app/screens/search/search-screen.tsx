@@ -1,13 +1,16 @@
+import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { searchPrefix } from "../../../course/config.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { groups } from "../../../course/modules.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
+import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
+import type { Meant } from "./meant.ts";
 import { type Item, type Module, modules } from "./modules.ts";
-import type { Hits, Outcome, Search } from "./search.ts";
+import { type Hits, itemWith, type Others, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
 /** "searchSp" */
@@ -50,6 +53,7 @@ function SearchForm({ search }: { search: Search }) {
         type="search"
         placeholder="Search Lessons... (enter to submit)"
         aria-label="Search Lessons"
+        value={search.typed.value}
         autocomplete="off"
         autocapitalize="off"
         enterkeyhint="search"
@@ -62,30 +66,35 @@ function SearchForm({ search }: { search: Search }) {
 
 /** What a search has found, for those who don't see the list. */
 function summaryOf(shown: Outcome): string {
-  if (shown.kind === "nothing") return notFound;
   if (shown.kind === "lessons") return `Found in: ${shown.modules.map(({ title }) => title).join(", ")}`;
+  if (shown.meant) return insteadOf(shown.meant);
   const { foundIt, foundIt2 } = shown.found;
   const count = foundIt.length + foundIt2.length;
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
+/** “want” and “to eat” */
+const insteadOf = ({ phrases }: Meant) =>
+  `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
+
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
   const isSearched = shown.kind !== "lessons" || shown.modules !== modules;
   // Revealed lessons were counted before.
-  useAnnounced(shown.kind === "contents" ? shown.found : shown, isSearched && summaryOf(shown));
-  if (shown.kind === "nothing") return <NotFound />;
-  if (shown.kind === "lessons") {
-    return (
-      <>
-        {shown.modules.map((module) => (
-          <ModuleView key={module.title} module={module} search={search} />
-        ))}
-      </>
-    );
-  }
-  const { typed, found, revealed } = shown;
-  const { foundIt, foundIt2 } = found;
-  if (!foundIt.length && !foundIt2.length) return <NotFound />;
+  useAnnounced(shown.kind === "others" ? shown.found : shown, isSearched && summaryOf(shown));
+  if (shown.kind === "others") return <OtherResults search={search} shown={shown} />;
+  return (
+    <>
+      {shown.modules.map((module) => (
+        <ModuleView key={module.title} module={module} search={search} />
+      ))}
+    </>
+  );
+}
+
+function OtherResults({ search, shown }: { search: Search; shown: Others }) {
+  const { typed, meant, found, revealed } = shown;
+  if (!meant && !found.foundIt.length && !found.foundIt2.length)
+    return <NotFound typed={typed} search={search} />;
   const box = (hits: Hits, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
@@ -99,17 +108,18 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
     );
   return (
     <>
+      {meant && <Found title={insteadOf(meant)} items={meant.lessons.map(itemWith)} search={search} />}
       {revealed.includes("foundIt2") && (
         <Found
           title="The keyword was found as a blue word in the following lessons..."
-          items={foundIt2}
+          items={found.foundIt2}
           search={search}
         />
       )}
       {revealed.includes("foundIt") && (
         <Found
           title="The keyword was found in the following conversations..."
-          items={foundIt}
+          items={found.foundIt}
           search={search}
         />
       )}
@@ -120,7 +130,36 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
 }
 
 const notFound = "Keyword not found. Please try a different word.";
-const NotFound = () => <p class="not-found">{notFound}</p>;
+const examples = ["weather", "past tense", "at the restaurant"];
+
+/** The dictionary knows words that no lesson teaches. */
+function NotFound({ typed, search }: { typed: string; search: Search }) {
+  const isLookedUp = useSignal(false);
+  return (
+    <div class="not-found">
+      <p>{notFound}</p>
+      <button type="button" class="button" onClick={() => (isLookedUp.value = true)}>
+        <Icon name="translate" />
+        Look it up
+      </button>
+      <ul>
+        {examples.map((example) => (
+          <li key={example}>
+            <button type="button" class="quiet-button" onClick={() => search.submit(example)}>
+              {example}
+            </button>
+          </li>
+        ))}
+      </ul>
+      {isLookedUp.value && (
+        <DictionaryFrame
+          lookedUp={{ word: typed, translate: "engTrans" }}
+          onClose={() => (isLookedUp.value = false)}
+        />
+      )}
+    </div>
+  );
+}
 
 function ModuleView({ module, search }: { module: Module; search: Search }) {
   const { key, title, icon, accent, groups } = module;

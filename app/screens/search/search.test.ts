@@ -21,7 +21,13 @@ const files = {
     spConvo: [" tiene perro ", " perros si "],
     spConvoTitles: entry(70, " ¿Cómo estuvo tu viaje? "),
   },
-  "/search/scripts/Spanish/keywords.json": { vocab17: " kittens puppies" },
+  "/search/scripts/Spanish/keywords.json": {
+    untaught: "la lavadora,washing machine",
+    lessons: {
+      vocab17: { called: "", taught: "los gatos,puppies", also: "" },
+      verb99: { called: "", taught: "spoken", also: "hablando" },
+    },
+  },
 };
 
 let platform: ReturnType<typeof fakePlatform>;
@@ -42,7 +48,7 @@ const titlesFound = () => {
 
 const contentsFound = () => {
   const shown = search.shown.value;
-  if (shown.kind !== "contents") return shown.kind;
+  if (shown.kind !== "others") return shown.kind;
   const keys = (hits: "foundIt" | "foundIt2") => shown.found[hits].map(({ lesson }) => lesson.key).join(" ");
   return [keys("foundIt"), keys("foundIt2")];
 };
@@ -60,21 +66,48 @@ describe("a search", () => {
     ["the same without the comma", "porque por eso", "block4 block8"],
     ["a taught word without its accents", "habian", "verb169"],
     ["the beginning of a word", "mascot", "vocab17"],
-    ["a word that the keyboard completed", "puppies ", "vocab17"],
+    ["a word that the keyboard completed", "Puppies ", "vocab17"],
     ["words behind an opening mark", "como estuvo", "convo70"],
     ["an infinitive", "comer", "verb42"],
-    ["no middle of a word", "ascota", "contents"],
-    ["nothing for a number that is in no title", "777", "nothing"],
+    ["nothing for a number that is in no title", "777", "others"],
+    ["nothing for signs", "?!", "others"],
   ])("finds %s", async (_, typed, found) => {
     await search.submit(typed);
     expect(titlesFound()).toBe(found);
   });
 
   it.each([
+    ["the lesson of that name", "conditional", "block77"],
+    ["the lesson that teaches just that", "gatos", "vocab17"],
+    ["a name without its beginning", "restaurant", "vocab41"],
+    ["a whole word", "ir", "verb10"],
+  ])("shows first %s", async (_, typed, first) => {
+    await search.submit(typed);
+    expect(titlesFound().split(" ")[0]).toBe(first);
+  });
+
+  it.each<[typed: string, phrases: string[], first: string]>([
+    ["How do I say good moring?", ["Good Morning"], "convo41"],
+    ["restaraunt", ["Restaurant"], "vocab41"],
+    ["when to use aquel", ["aquel"], "block46"],
+    ["habian xyzzy puppies", ["habian", "puppies"], "vocab17"],
+    ["ablando", ["hablando"], "verb99"],
+    ["pup pies", ["puppies"], "vocab17"],
+  ])("looks for what is meant by %s", async (typed, phrases, first) => {
+    await search.submit(typed);
+    const lessons = expect.arrayContaining([first]);
+    expect(search.shown.value).toMatchObject({ meant: { phrases, lessons } });
+  });
+
+  it("leaves to the dictionary what only that one knows", async () => {
+    await search.submit("Washing Machine");
+    expect(search.shown.value).toMatchObject({ kind: "others", meant: null });
+  });
+
+  it.each([
     ["Perro", ["convo1 convo2", "block9 vocab87 verb40"]],
     ["perro duerme", ["", "block9"]],
     ["¡perros!", ["convo2", ""]],
-    ["gatito", ["", ""]],
   ])("counts where the lessons only use %s", async (typed, found) => {
     await search.submit(typed);
     expect(contentsFound()).toEqual(found);
@@ -86,7 +119,7 @@ describe("a search", () => {
     expect(search.shown.value).toMatchObject({ revealed: ["foundIt2"] });
     await search.submit("perro");
     expect(search.shown.value).toMatchObject({ revealed: [] });
-    await search.submit("gato");
+    await search.submit("mascotas");
     expect(search.open.value).toEqual(["Vocabulary"]);
     await search.submit(" ");
     expect(search.open.value).toEqual([]);
@@ -97,8 +130,8 @@ describe("a search", () => {
     search = new Search(fakePlatform());
     await search.submit("greetings");
     expect(titlesFound()).toBe("vocab2");
-    await search.submit("perro");
-    expect(contentsFound()).toEqual(["", ""]);
+    await search.submit("zzz");
+    expect(search.shown.value).toMatchObject({ meant: null, found: { foundIt: [], foundIt2: [] } });
   });
 });
 
@@ -114,6 +147,11 @@ it("closes a module at the place where the last one was opened", () => {
   expect([scroller.scrollTop, search.open.value]).toEqual([900, ["Building Blocks"]]);
 });
 
+const itemOf = (key: string) =>
+  modules
+    .flatMap(({ groups }) => groups.flatMap((group) => group.items))
+    .find(({ lesson }) => lesson.key === key)!;
+
 it.each([
   ["block8", "blockSection", "block/8/index"],
   ["verb40", "verbSection1", "verb/40/index"],
@@ -122,8 +160,7 @@ it.each([
   ["verb204", "verbSection5", "verb/204/index"],
   ["convo70", "convoSection", "convo/70/index"],
 ])("opens %s around the search, with the way back to its menu", (key, opener, address) => {
-  const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
-  search.openLesson(items.find(({ lesson }) => lesson.key === key)!);
+  search.openLesson(itemOf(key));
   expect([platform.session.get("menuType"), search.isLeaving.value]).toEqual([opener, true]);
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual([`around: ${address}`]);

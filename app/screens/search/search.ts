@@ -2,15 +2,20 @@ import { signal } from "@preact/signals";
 import { gatheredFiles, searchFile } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
+import { isOfflineSession } from "../../account/offline-use.ts";
+import { shell } from "../../account/shell.ts";
 import type { Platform } from "../../platform/platform.ts";
 import {
   type ItemTexts,
+  itemsOf,
   itemTexts,
+  listed,
   readIndex,
   type SearchIndex,
   searchContents,
   searchTitles,
 } from "./keyword.ts";
+import { type Meant, meantBy } from "./meant.ts";
 import { type Item, type Module, modules } from "./modules.ts";
 
 /** The loading box gets time to appear. */
@@ -18,18 +23,48 @@ const leaveDelayMs = 100;
 
 export type Hits = "foundIt" | "foundIt2";
 
-export type Outcome =
-  | { kind: "lessons"; modules: readonly Module[] }
-  /** Lessons that only use the word: a count of them, until a tap reveals them. */
-  | { kind: "contents"; typed: string; found: Record<Hits, readonly Item[]>; revealed: readonly Hits[] }
-  /** The typed text holds nothing to look for. */
-  | { kind: "nothing" };
+/** What stands in place of the list when no lesson is called or teaches what was typed. */
+export interface Others {
+  typed: string;
+  meant: Meant | null;
+  /** Lessons that only use the words: a count of them, until a tap reveals them. */
+  found: Record<Hits, readonly Item[]>;
+  revealed: readonly Hits[];
+}
+
+export type Outcome = { kind: "lessons"; modules: readonly Module[] } | ({ kind: "others" } & Others);
 
 const allLessons: Outcome = { kind: "lessons", modules };
+
+export interface Known {
+  index: SearchIndex;
+  texts: ItemTexts;
+}
+
+/** What is found of a typed text. */
+export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
+  if (!typed.trim()) return allLessons;
+  const fits = searchTitles(texts, typed);
+  if (fits.size) return { kind: "lessons", modules: listed(modules, fits) };
+  const { foundIt, foundIt2 } = searchContents(index, typed);
+  const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
+  // A single word that sentences use is right as it is.
+  const isRight = foundIt.length + foundIt2.length > 0 && !/\s/.test(typed.trim());
+  const meant = isRight ? null : meantBy(texts, typed, index.keywords?.untaught);
+  return { kind: "others", typed, meant, found, revealed: [] };
+}
+
+/** In the order of the list. */
+const itemsWith = (keys: readonly LessonKey[]): Item[] =>
+  itemsOf(modules).filter(({ lesson }) => keys.includes(lesson.key));
+
+export const itemWith = (key: LessonKey): Item => itemsWith([key])[0]!;
 
 /** The list of all lessons, and what a search leaves of it. */
 export class Search {
   readonly shown = signal<Outcome>(allLessons);
+  /** What was looked for last. */
+  readonly typed = signal("");
   /** Titles of the modules whose lessons are in sight. */
   readonly open = signal<readonly string[]>([]);
   /** A lesson is about to open. */
@@ -37,14 +72,14 @@ export class Search {
   /** The element that scrolls the list. */
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private leftAt = 0;
-  private readonly known: Promise<{ index: SearchIndex; texts: ItemTexts }>;
+  private readonly known: Promise<Known>;
 
   constructor(private readonly platform: Pick<Platform, "session" | "scope" | "pages" | "requests">) {
     this.known = this.load();
   }
 
   /** A search that comes before the index waits for it; where there is none, titles are still found. */
-  private async load() {
+  private async load(): Promise<Known> {
     const { requests } = this.platform;
     const index = await readIndex(
       (module) => requests.read<SearchLists>(searchFile(module)),
@@ -54,28 +89,18 @@ export class Search {
   }
 
   submit = async (typed: string): Promise<void> => {
-    const { index, texts } = await this.known;
+    this.typed.value = typed;
+    const known = await this.known;
     if (this.scroller) this.scroller.scrollTop = 0;
-    if (!typed.trim()) {
-      this.open.value = [];
-      this.shown.value = allLessons;
-      return;
-    }
-    const found = searchTitles(modules, texts, typed);
-    this.open.value = found.map(({ title }) => title);
-    this.shown.value = found.length ? { kind: "lessons", modules: found } : this.contents(index, typed);
+    const shown = outcomeOf(known, typed);
+    const isFound = shown.kind === "lessons" && shown !== allLessons;
+    this.open.value = isFound ? shown.modules.map(({ title }) => title) : [];
+    this.shown.value = shown;
   };
-
-  private contents(index: SearchIndex, typed: string): Outcome {
-    const hits = searchContents(index, typed);
-    if (!hits) return { kind: "nothing" };
-    const found = { foundIt: itemsOf(hits.foundIt), foundIt2: itemsOf(hits.foundIt2) };
-    return { kind: "contents", typed, found, revealed: [] };
-  }
 
   reveal = (hits: Hits): void => {
     const shown = this.shown.value;
-    if (shown.kind === "contents") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
+    if (shown.kind === "others") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
   /** A closed module leaves the list where it was when the last one was opened. */
@@ -93,16 +118,12 @@ export class Search {
     const { session, scope, pages } = this.platform;
     session.set("menuType", moduleOf(lesson).opener);
     this.isLeaving.value = true;
-    scope.after("leave", leaveDelayMs, () =>
-      pages.openAround({ module: lesson.module, lesson: lesson.number }),
-    );
+    const place = { module: lesson.module, lesson: lesson.number };
+    scope.after("leave", leaveDelayMs, async () => {
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(place))) this.isLeaving.value = false;
+      else pages.openAround(place);
+    });
   };
-}
-
-/** In the order of the list. */
-function itemsOf(keys: readonly LessonKey[]): Item[] {
-  const items = modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
-  return items.filter(({ lesson }) => keys.includes(lesson.key));
 }
 
 const moduleOf = (lesson: Lesson): Module =>

@@ -1,4 +1,5 @@
 // From the words authors write to the things that can be drawn, and to the nearest ones when there is none.
+import { lettersApart } from "../../../course/letters-apart.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
@@ -77,13 +78,5 @@ function distance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;
   if (a.length > 3 && b.startsWith(a)) return 1;
-  let row = Array.from({ length: b.length + 1 }, (_, i) => i);
-  for (let i = 1; i <= a.length; i++) {
-    const next = [i];
-    for (let j = 1; j <= b.length; j++) {
-      next[j] = Math.min(row[j]! + 1, next[j - 1]! + 1, row[j - 1]! + (a[i - 1] === b[j - 1] ? 0 : 1));
-    }
-    row = next;
-  }
-  return row[b.length]!;
+  return lettersApart(a, b);
 }

@@ -1,0 +1,137 @@
+import { language, lessonLanguage } from "../../../course/config.ts";
+import { lettersApart } from "../../../course/letters-apart.ts";
+import type { LessonKey } from "../../../course/map.ts";
+import { withAnyAccent } from "../../../course/plain-letters.ts";
+import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
+import { fitTo, type ItemTexts } from "./keyword.ts";
+
+// What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
+
+/** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
+const leadingWords = new Set([
+  ...`a about am an and any are ask asking at be between can could did difference do does english explain for from how i
+  in into is it learn learning lesson lessons me mean meaning means my myself of on one or phrase phrases please practice
+  question questions say saying should some stuff teach tell that the there thing things this to translate use using
+  verb verbs vocab vocabulary vs we what when where which why with word words would you your yourself`.split(
+    /\s+/,
+  ),
+  ...language.articles.map((article) => comparableWords(article).trim()),
+  lessonLanguage.toLowerCase(),
+]);
+
+/** More of them would only hide the best. */
+const mostLessons = 8;
+/** Nobody looks for a whole page. */
+const mostWords = 12;
+
+export interface Meant {
+  /** What was looked for instead. */
+  phrases: readonly string[];
+  /** The best first. */
+  lessons: readonly LessonKey[];
+}
+
+/** Null where nothing comes near, or only the dictionary can help: it knows the `untaught` words. */
+export function meantBy(texts: ItemTexts, typed: string, untaught = ""): Meant | null {
+  const known = comparablePhrases(untaught);
+  if (known.includes(comparablePhrases(typed.replaceAll(",", " ")))) return null;
+  const course = new CourseWords(texts, known);
+  const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, mostWords);
+  const phrases = phrasesIn(words, course);
+  const found = new Map<LessonKey, number>();
+  for (const phrase of phrases) {
+    const fitOf = fitTo(phrase);
+    const having = [...texts].filter(([, { all }]) => all.includes(` ${phrase} `));
+    // What few lessons have says more.
+    const weight = Math.log2(1 + texts.size / having.length);
+    for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + fitOf(text) * weight);
+  }
+  if (!found.size) return null;
+  const best = [...found].sort(([, one], [, other]) => other - one).slice(0, mostLessons);
+  return {
+    phrases: phrases.map((phrase) => asWritten(phrase, typed, texts)),
+    lessons: best.map(([lesson]) => lesson),
+  };
+}
+
+/** What can be found at all. */
+class CourseWords {
+  private readonly text: string;
+  readonly words: ReadonlySet<string>;
+  readonly untaught: ReadonlySet<string>;
+  /** By their letters: "porfavor" is "por favor". */
+  readonly phrases: ReadonlyMap<string, string>;
+
+  constructor(texts: ItemTexts, untaught: string) {
+    const all = [...texts.values()];
+    this.text = all.map((lesson) => lesson.all).join("|");
+    this.words = new Set(this.text.split(/[ |]+/));
+    this.untaught = new Set(untaught.split(/[ ,]/));
+    const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
+    this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
+  }
+
+  has = (words: readonly string[]) => this.text.includes(` ${words.join(" ")} `);
+}
+
+/** The longest runs of the typed words that some lesson has, without those that only lead in. */
+function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
+  const { words, untaught, phrases } = course;
+  const isMisspelled = (word: string) => !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
+  const whole =
+    phrases.get(typed.join("")) ??
+    (typed.length > 1 && typed.some(isMisspelled) && nearest(typed.join(" "), phrases.values()));
+  if (whole) return [whole];
+  const known = typed
+    .map((word) => (isMisspelled(word) ? (stemIn(words, word) ?? nearest(word, words)) : word))
+    .filter((word) => word !== null && words.has(word)) as string[];
+  const runs: string[][] = [];
+  for (let from = 0; from < known.length; from += runs.at(-1)!.length) {
+    let to = known.length;
+    while (!course.has(known.slice(from, to))) to--;
+    runs.push(known.slice(from, to));
+  }
+  // "What do you do?" is a phrase of its own.
+  const telling = runs.filter(
+    (run) => run.some((word) => !leadingWords.has(word)) || (run.length > 2 && phrases.has(run.join(""))),
+  );
+  return (telling.length ? telling : runs).map((run) => run.join(" "));
+}
+
+/** "Slower" is slow, and "hobbys" are hobbies. */
+function stemIn(words: ReadonlySet<string>, word: string): string | undefined {
+  const forms = [word.replace(/ys$/, "ies"), word.replace(/(?:er|est|ed|ing|ly|s)$/, "")];
+  return forms.find((form) => words.has(form));
+}
+
+/** With its capitals and accents, as it was typed or stands in a lesson. */
+function asWritten(phrase: string, typed: string, texts: ItemTexts): string {
+  const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
+  const all = [...texts.values()];
+  // The rest holds headings in capitals.
+  const names = all.map(({ called, taught }) => `${called},${taught}`);
+  for (const text of [typed, ...names, ...all.map(({ written }) => written)]) {
+    const [found] = expression.exec(text) ?? [];
+    if (found) return found;
+  }
+  return phrase;
+}
+
+/**
+ * Short words have too many neighbors, the first letter is seldom the wrong one, and who misspells a word rather leaves
+ * letters out than adds several.
+ */
+function nearest(typed: string, candidates: Iterable<string>): string | null {
+  const most = typed.length < 4 ? 0 : typed.length < 7 ? 1 : 2;
+  let least = Infinity;
+  let found: string | null = null;
+  for (const candidate of candidates) {
+    if (candidate.length < typed.length - 1) continue;
+    const apart = lettersApart(typed, candidate, Math.min(most, least));
+    const cost = apart + (candidate[0] === typed[0] ? 0 : 1);
+    if (cost > most || cost >= least) continue;
+    least = cost;
+    found = candidate;
+  }
+  return found;
+}
