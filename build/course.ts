@@ -13,6 +13,7 @@ import {
   type SearchKeywords,
   type SearchLists,
   type VerbLessonContent,
+  type VocabLessonContent,
 } from "../course/records.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
@@ -21,13 +22,14 @@ import { blockPages } from "./compile/block-pages.ts";
 import { audioTitle, compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
 import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
+import { withOtherForms } from "./compile/gap-answers.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
 import { compileSearchIndex, type Lessons } from "./compile/search.ts";
 import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
-import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { compileVocabularyLesson, lookAlikes } from "./compile/vocab.ts";
 import { compileKeywords } from "./compile/words.ts";
 import { allConversations, conversationHeardIn, namesInEnglish } from "./conversations.ts";
 import { commonMedia } from "./media/common.ts";
@@ -47,7 +49,16 @@ export async function lessonContent<Module extends ModuleKey>(
 ): Promise<LessonContent[Module] | null> {
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
   if (!content) return null;
-  return "borrowed" in content ? { ...content, borrowed: await borrowedBy(number) } : content;
+  if ("borrowed" in content) return { ...content, borrowed: await borrowedBy(number) };
+  return "fillIns" in content ? { ...content, lookAlikes: await wordsBeside(content) } : content;
+}
+
+/** What the other lessons teach and would pass for one of its words. */
+async function wordsBeside(lesson: VocabLessonContent): Promise<string[]> {
+  const lessons = [...(await lessonsOf("vocab")).values()].filter((other) => "fillIns" in other);
+  return madeOf(`words beside vocab${lesson.lessonNumber}`, [lesson, ...lessons], () =>
+    lookAlikes(lesson, lessons),
+  );
 }
 
 /** Addresses of all that a device needs to go through the lesson without a network. */
@@ -97,14 +108,14 @@ export async function borrowed(section: Section, loan: Loan): Promise<Item | nul
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { loanHint } = section;
   const hint = typeof loanHint === "string" ? loanHint : loanHint?.[form];
-  return {
+  return withOtherForms({
     kind: "sentence",
     ...sentence,
     ...marked,
     ...noteOn(marked),
     ...fitsOf(loan),
     ...(hint && { hint }),
-  };
+  });
 }
 
 /** What each source lends. An edited lesson is another source, so nothing here grows old. */
@@ -302,17 +313,17 @@ function madeOnce<Source extends object>(
 }
 
 /** What was made of several lessons, and of which. */
-const gathered = new Map<string, { lessons: readonly object[]; made: CompiledLesson }>();
+const gathered = new Map<string, { lessons: readonly object[]; made: object }>();
 
 /** Some gather two hundred lessons: that is done again only when one of them is another. */
-function madeOf<Lesson extends object>(
+function madeOf<Lesson extends object, Made extends object>(
   name: string,
   lessons: readonly Lesson[],
-  make: (lessons: readonly Lesson[]) => CompiledLesson,
-): CompiledLesson {
+  make: (lessons: readonly Lesson[]) => Made,
+): Made {
   const known = gathered.get(name);
   if (known?.lessons.length === lessons.length && known.lessons.every((one, at) => one === lessons[at]))
-    return known.made;
+    return known.made as Made;
   const made = make(lessons);
   gathered.set(name, { lessons, made });
   return made;

@@ -2,12 +2,16 @@ import type { Word, WordOptions } from "./forms.ts";
 import { spelled, spelledInEnglish } from "./numbers.ts";
 
 /** A number as an entry of a vocabulary lesson: "Veintiuno", "Twenty-one" and its digits as the picture. */
-export const numberWord = (number: number, options: WordOptions = {}): Word => [
-  capitalized(spelled(number)),
-  capitalized(spelledInEnglish(number)),
-  `number:${number}`,
-  { mark: "/", ...options },
-];
+export function numberWord(number: number, options: WordOptions = {}): Word {
+  const words = spelled(number);
+  const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
+  return [
+    capitalized(words),
+    capitalized(spelledInEnglish(number)),
+    `number:${number}`,
+    { mark: "/", ...(ofWomen !== words && { fits: [ofWomen] }), ...options },
+  ];
+}
 
 /** 1 500 000 */
 export const inDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");

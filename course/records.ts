@@ -33,7 +33,7 @@ export interface Asked extends Texts {
   hint?: string;
   /** Other words that are right in its gap, too. */
   fits?: string[];
-  /** Other forms of its verb that look like a misspelling, and are wrong. */
+  /** Other forms of its word, and other words, that look like a misspelling and are wrong. */
   others?: string[];
   /** What exercises show, say and ask, where it differs. */
   exercise?: Partial<Pick<Asked, "foreign" | "english" | "picture" | "fast">>;
@@ -127,6 +127,8 @@ export interface FillIn {
 }
 
 export interface VocabLessonContent extends Lesson<VocabItem> {
+  /** Words of other lessons that would pass for its own misspelled: "nieve" where it asks for "nueve". */
+  lookAlikes?: string[];
   fillIns: FillIn[];
   decoy?: Decoy;
   /** An important note on the start cover. */

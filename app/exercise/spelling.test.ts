@@ -32,6 +32,9 @@ describe("a typed answer", () => {
   it.each([
     ["treinta y dos", "treinta y tres", "wrong"],
     ["treinta y dos", "treinta y do", "spelling"],
+    ["está muy cerca", "es muy cerca", "wrong"],
+    ["tarjeta de crédito", "tarjeta de débito", "wrong"],
+    ["tarjeta de crédito", "tarjta de credito", "spelling"],
     ["habló", "hablo", "accents"],
     ["habló", "hable", "wrong"],
     ["fresa", "fresa'", "right"],

@@ -42,8 +42,19 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   if (others.some((other) => normalized(other) === given) || isWord?.(given)) return { kind: "wrong" };
   const { places, wrong } = misspelled(expected, given);
   const share = (expected.length - wrong) / expected.length;
-  if (nearFrom !== null && share >= nearFrom) return { kind: "spelling", places };
-  return { kind: "wrong" };
+  if (nearFrom === null || share < nearFrom || hasOtherWord(answer, typed, nearFrom))
+    return { kind: "wrong" };
+  return { kind: "spelling", places };
+}
+
+/** Whether a phrase has a word in place of one of the answer's: "es muy cerca" for "está muy cerca". */
+function hasOtherWord(answer: string, typed: string, nearFrom: number): boolean {
+  const [words, given] = [answer, typed].map((text) => text.split(/\s+/).map(normalized).filter(Boolean));
+  if (words!.length < 2 || words!.length !== given!.length) return false;
+  return words!.some((word, place) => {
+    const { wrong } = misspelled(word, given![place]!);
+    return wrong > 1 && (word.length - wrong) / word.length < nearFrom;
+  });
 }
 
 /** Which words of an answer a wrong one holds, counted from 0: "por favor" of "¿Podría repetir, por favor?" */

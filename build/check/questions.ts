@@ -65,7 +65,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPa
     const answers = all.map((item) => verbQuestion(item, never).answer);
     return asked(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
   }
-  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
+  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items, content.lookAlikes);
   if (!("borrowed" in content)) return [];
   // Most grammar lessons are asked on the exercise page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
@@ -82,8 +82,8 @@ const ofVerb = (item: Asked, rules: SpellingRules): OfPage => ({
   item,
 });
 
-function ofWords(items: readonly Asked[]): OfPage[] {
-  const rules = wordRules({ taught: taughtForms(items) });
+function ofWords(items: readonly Asked[], lookAlikes: readonly string[] = []): OfPage[] {
+  const rules = wordRules({ taught: [...taughtForms(items), ...lookAlikes] });
   return asked(items)
     .map(asAsked)
     .map((item) => ({

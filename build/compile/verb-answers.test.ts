@@ -7,6 +7,12 @@ import { amongOtherVerbs } from "./verb-answers.ts";
 it.each([
   ["another tense of the same form", 23, 3, "acepto", "accents", "accents"],
   ["another person", 23, 3, "aceptas", "wrong", "wrong"],
+  ["another verb that looks alike", 87, 5, "vendrán", "wrong", "wrong"],
+  ["a form that later lessons teach", 116, 2, "grite", "wrong", "wrong"],
+  ["who does it", 13, 2, "yo quiero", "right", "right"],
+  ["who does it, after a question word", 10, 4, "tú vas", "wrong", "wrong"],
+  ["the same verb with a pronoun", 37, 3, "se decidió", "right", "right"],
+  ["the same verb with a pronoun behind", 42, 2, "comiéndome", "right", "right"],
   ["the everyday future", 30, 5, "van a llamar", "right", "right"],
   ["the everyday future with its pronoun in front", 53, 5, "van a acostar", "right", "right"],
   ["the everyday future with its pronoun behind", 49, 5, "vamos a vestirnos", "right", "right"],

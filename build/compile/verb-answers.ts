@@ -6,42 +6,67 @@ import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formOf,
   isPleasing,
+  type Pronoun,
   plannedForm,
   type SentencePlan,
   verbPlans,
 } from "../../course/verb/catalogue.ts";
-import { type TableTense, tableTenses } from "../../course/verb/plan.ts";
+import type { TableTense } from "../../course/verb/plan.ts";
 import { verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
 import { greenMarkup } from "./text.ts";
 
 // What may be typed for a form of a verb, and what looks like it and is wrong.
 
 /**
- * Other forms of the verb that a sentence asks for which would pass as a misspelling: "hablas" for "habla". Nobody
- * who types one knows the answer.
+ * What would pass as a misspelling of the form that a sentence asks for, and is another form or another verb: "hablas"
+ * for "habla", "vendrán" for "venderán". Nobody who types it knows the answer.
  */
-export function otherForms({ infinitive, tense }: SentencePlan, sentence: string): Pick<Asked, "others"> {
+export function otherForms(plan: SentencePlan, sentence: string): Pick<Asked, "others"> {
   const answer = takenAnswer(greenMarkup(sentence)).toLowerCase();
-  const forms = conjugate(infinitive);
-  const taught = tense in forms ? [...tableTenses, tense as keyof typeof forms] : tableTenses;
-  const others = [infinitive.toLowerCase(), ...taught.flatMap((of) => Object.values(forms[of]))]
-    .map((form) => inPlaceOf(answer, form))
-    .filter((form) => judge(answer, form, verbRules("express")).kind === "spelling");
-  return others.length > 0 ? { others: [...new Set(others)] } : {};
+  const { imperative, ...forms } = conjugate(plan.infinitive);
+  const inItsPlace = [plan.infinitive.toLowerCase(), ...Object.values(forms).flat(), ...sameFormOfAll(plan)]
+    .flatMap((form) => inPlaceOf(answer, form))
+    .filter((form) => Math.abs(form.length - answer.length) <= 2);
+  const others = [...new Set(inItsPlace)].filter(
+    (form) => judge(answer, form, verbRules("express")).kind === "spelling",
+  );
+  return others.length > 0 ? { others } : {};
 }
 
-/** As many words of the form as are asked for; what else stands before the verb stays: "te ayudo", "te ayudas". */
-function inPlaceOf(answer: string, form: string): string {
+/** As many words of the form as are asked for, and its verb after what stands there: "te ayudo", "te ayudas". */
+function inPlaceOf(answer: string, form: string): string[] {
   const [asked, words] = [answer.split(" "), form.split(" ")];
-  return [...asked.slice(0, -words.length), ...words.slice(-asked.length)].join(" ");
+  return [words.slice(-asked.length), words.slice(-1)].map((end) =>
+    [...asked.slice(0, -end.length), ...end].join(" "),
+  );
 }
+
+const taughtVerbs = new Set(
+  [...verbPlans.values()]
+    .flatMap(({ sentences }) => sentences.map(({ infinitive }) => infinitive))
+    .filter((infinitive) => !isPleasing(infinitive)),
+);
+const formsOfAll = new Map<string, string[]>();
+
+/** What every verb of the course says in the tense and person of a sentence. */
+function sameFormOfAll(plan: SentencePlan): string[] {
+  const key = JSON.stringify({ ...plan, infinitive: "" });
+  const forms =
+    formsOfAll.get(key) ?? [...taughtVerbs].map((infinitive) => plannedForm({ ...plan, infinitive }));
+  formsOfAll.set(key, forms);
+  return forms;
+}
+
+/** A lesson on one verb names it. What may stand for it is the same verb with or without a pronoun: "se decidió". */
+export const isSameVerb = (infinitive: string, other: string) =>
+  infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
 
 const objects = ["me", "te", "le", "nos", "les"];
 const reflexive = ["me", "te", "se", "nos", "se"];
 
 /**
- * What says the same as the form that a sentence asks for: "va a llamar" for "llamará", "estaba leyendo" for "leía".
- * And the same forms of other verbs, where they are right.
+ * What says the same as the form that a sentence asks for: "va a llamar" for "llamará", "estaba leyendo" for "leía",
+ * "yo quiero" for "quiero". And the same forms of other verbs, where they are right.
  */
 export function formsThatFit(
   plan: SentencePlan,
@@ -50,9 +75,28 @@ export function formsThatFit(
 ): Pick<Asked, "fits"> {
   const answer = takenAnswer(foreign).toLowerCase();
   const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
-  const fits = [...new Set(verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english })))];
-  const others = fits.filter((form) => form !== answer);
+  const forms = verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english }));
+  const fits = new Set([
+    ...forms,
+    ...subjectsBefore(answer, plan, foreign).flatMap((subject) => forms.map((form) => `${subject} ${form}`)),
+  ]);
+  const others = [...fits].filter((form) => form !== answer);
   return others.length > 0 ? { fits: others } : {};
+}
+
+const subjects: Partial<Record<Pronoun, string[]>> = {
+  Yo: ["yo"],
+  Tú: ["tú"],
+  Nosotros: ["nosotros", "nosotras"],
+  Nosotras: ["nosotros", "nosotras"],
+  Ustedes: ["ustedes"],
+};
+
+/** Who may be named before a verb that begins what is said: "quiero un café", but "¿dónde estás?" */
+function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): string[] {
+  if (!("person" in plan) || plan.tense === "imperative" || isPleasing(plan.infinitive)) return [];
+  const begins = new RegExp(`(?:^|[¿¡.,:] ?)<strong>${answer}</strong>`, "i").test(foreign);
+  return begins ? (subjects[plan.person] ?? []) : [];
 }
 
 /** What the sentence of a pair must use. */
@@ -74,26 +118,33 @@ interface Wanted extends Texts {
 
 function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted): string[] {
   const verb = infinitive.replace(/se$/, "");
+  const own = plan.infinitive.toLowerCase();
   /** Only the other verb has a pronoun: "parar", "detenerse". */
-  const addsPronoun = infinitive.endsWith("se") && !/se$/i.test(plan.infinitive);
+  const addsPronoun = infinitive.endsWith("se") && !own.endsWith("se");
   const forms = conjugate(verb);
   const { tense } = plan;
   if (tense === "infinitive" || tense === "immediate future") {
     // "Encontrarme": the pronoun stays.
-    const own = plan.infinitive.toLowerCase().replace(/se$/, "");
-    const pronoun = answer.startsWith(own) ? answer.slice(own.length) : "";
+    const ownVerb = own.replace(/se$/, "");
+    const pronoun = answer.startsWith(ownVerb) ? answer.slice(ownVerb.length) : "";
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
     // Alone it is "detenerse"; in a sentence one may stop oneself.
     return (foreign.includes(" ") ? ["me", "te", "se", "nos"] : ["se"]).map((pronoun) => verb + pronoun);
   }
-  if (tense === "present progressive") return [forms.gerund];
+  if (tense === "present progressive") {
+    // "Estoy comiéndome un taco."
+    const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formOf[plan.person]]!);
+    return [addsPronoun ? withPronoun : forms.gerund];
+  }
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [plannedForm({ ...plan, infinitive }).replace(/^no /, "")];
 
   // Of several things one says "me gustan".
   const person = isPleasing(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formOf[plan.person];
   const [first = "", ...rest] = answer.split(" ");
-  const ownPronoun = rest.length > 0 && objects.includes(first) ? first : "";
+  // "Reímos" is as right as "nos reímos".
+  const dropsPronoun = own === `${infinitive}se`;
+  const ownPronoun = rest.length > 0 && objects.includes(first) && !dropsPronoun ? first : "";
   const pronoun = ownPronoun || (addsPronoun ? reflexive[person]! : "");
   const before = pronoun && `${pronoun} `;
   const longer = tense === "subjunctive" ? [] : longerWays(tense, verb, english);

@@ -26,7 +26,7 @@ import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.
 import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
-import { formsThatFit, otherForms } from "./verb-answers.ts";
+import { formsThatFit, isSameVerb, otherForms } from "./verb-answers.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
 
 /** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
@@ -95,6 +95,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
     const saidShort = spoken(
       planned && isPleasing(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
+    const sameMeaning = verbsOfSameMeaning(lesson, pair + 1);
     const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
     // Two pairs with one short form could not be told apart.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
@@ -113,7 +114,11 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
         ...(planned && {
           ...otherForms(planned, foreign),
-          ...formsThatFit(planned, texts, isExpress ? verbsOfSameMeaning(lesson, pair + 1) : []),
+          ...formsThatFit(
+            planned,
+            texts,
+            sameMeaning.filter((verb) => isExpress || isSameVerb(planned.infinitive, verb)),
+          ),
         }),
         ...(!isExpress && pastHint(planned)),
         ...(plan.kind === "individual" && openHint(planned, sentence[1])),

@@ -1,3 +1,6 @@
+import { asAsked } from "../../app/exercise/asked.ts";
+import { judge } from "../../app/exercise/spelling.ts";
+import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
@@ -108,6 +111,20 @@ function otherAnswers({ foreign, options }: Entry): string[] {
     .filter((text) => text.endsWith(please))
     .map((text) => `Por favor, ${text.slice(0, -please.length)}`);
   return [...fits, ...polite, ...(oneFormOfTwo.test(foreign) ? [foreign.replace(/o$/, "a")] : [])];
+}
+
+/** What other lessons teach and would pass for a word of this one, misspelled. */
+export function lookAlikes(lesson: VocabLessonContent, others: readonly VocabLessonContent[]): string[] {
+  const words = new Set(others.flatMap(({ items }) => taughtForms(items)));
+  const rules = wordRules({ taught: taughtForms(lesson.items) });
+  const asked = lesson.items.filter(({ asked }) => asked !== false).map(asAsked);
+  return [...words].filter((word) =>
+    asked.some((item) => {
+      const { answer } = meaningQuestion(item);
+      if (Math.abs(answer.length - word.length) > 2) return false;
+      return judge(answer, word, { ...rules, fits: item.fits }).kind === "spelling";
+    }),
+  );
 }
 
 const firstForm = (text: string) => text.split(formSeparator)[0]!;

@@ -36,9 +36,9 @@ export default grammarLesson({
       title: ["Según", "According to"],
       narration: "[Según] means according to.",
       examples: [
-        ["*Según* el pronóstico, mañana va a nevar.", "*According to* the forecast, it's going to snow tomorrow.", "snowflake in television", { fits: ["de acuerdo con"] }],
-        ["*Según* mi abuela, la sopa lo cura todo.", "*According to* my grandma, soup cures everything.", "carmen:give+soup pablo:sick", { fits: ["de acuerdo con"] }],
-        ["Estamos en medio del lago, *según* el mapa.", "We're in the middle of the lake, *according to* the map.", "luis:read+map ana:shrug | forest", { fits: ["de acuerdo con"] }],
+        ["*Según* el pronóstico, mañana va a nevar.", "*According to* the forecast, it's going to snow tomorrow.", "snowflake in television", { fits: ["de acuerdo con", "de acuerdo a"] }],
+        ["*Según* mi abuela, la sopa lo cura todo.", "*According to* my grandma, soup cures everything.", "carmen:give+soup pablo:sick", { fits: ["de acuerdo con", "de acuerdo a"] }],
+        ["Estamos en medio del lago, *según* el mapa.", "We're in the middle of the lake, *according to* the map.", "luis:read+map ana:shrug | forest", { fits: ["de acuerdo con", "de acuerdo a"] }],
       ],
     },
   ],

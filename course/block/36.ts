@@ -49,13 +49,7 @@ export default grammarLesson({
         ["Quiero *estos zapatos*. *Los* quiero en azul.", "I want *these shoes*. I want *them* in blue.", "emma:point 2 shoe.blue | shoe-shop"],
       ],
       loanHint: { los: "masculine", las: "feminine" },
-      borrows: [
-        ["convo/21/9", "las", "them"],
-        ["convo/67/9", "los", "them"],
-        ["convo/70/5", "los", "them"],
-        ["convo/45/8", "los", "them"],
-        ["convo/71/11", "-los", "them"],
-      ],
+      borrows: [{ loan: ["convo/21/9", "las", "them"], fits: ["me las"] }, ["convo/67/9", "los", "them"], ["convo/70/5", "los", "them"], ["convo/45/8", "los", "them"], ["convo/71/11", "-los", "them"]],
     },
   ],
 });

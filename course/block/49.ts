@@ -30,7 +30,7 @@ export default grammarLesson({
         "convo/49/13",
         "verb/101/3",
         "convo/15/16",
-        ["block/18/5", "eso", "that's"],
+        { loan: ["block/18/5", "eso", "that's"], fits: ["esto"] },
         { loan: ["convo/52/3", "eso", "that's"], fits: ["esa"] },
         "block/86/16",
         "convo/59/9",

@@ -3,7 +3,7 @@
 
 /** No word of a line may stand for another one; what stands before a colon differs from the words behind it alone. */
 const lines = `
-el, la, lo, los, las, al, del, un, una, unos, unas
+el, la, lo, los, las, al, del, un, uno, una, unos, unas
 yo, me, mí, mi, mis, mío, el mío, la mía
 tú, te, ti, tu, tus, usted, ustedes, le, les, lo, los, la, las, su, sus, suyo, suya, el tuyo, la tuya, tuyos, tuyo, contigo, de usted, de ustedes
 él, ella, ellos, ellas, le, les, lo, la, los, las, su, sus, se, suyo, suya, suyas, suyos, de él, de ella, de ellos, de ellas, dele, quisiera
@@ -85,6 +85,12 @@ silencioso, bajito
   .split("\n")
   .filter((line) => line !== "")
   .map((line) => line.split(": ").map((words) => words.split(", ")));
+
+/** "Un" is not "uno". */
+export const toldApartFrom = (word: string): string[] =>
+  lines
+    .flatMap(([some, others]) => (some!.includes(word) ? (others ?? some!) : []))
+    .filter((other) => other !== word);
 
 export function areToldApart(...words: [string, string]): boolean {
   const [one, other] = words.map((word) => word.toLowerCase().replace(/[¿?¡!.]/g, "")) as [string, string];

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - I",
   note: lookAlikeNote(),
   words: [
-    ["La celebración", "Celebration", "party-popper clinking-glasses fireworks"],
+    ["La celebración", "Celebration", "party-popper clinking-glasses fireworks", { fits: ["el festejo"] }],
     ["La invitación", "Invitation", "invitation"],
     ["La conversación", "Conversation", "conversation", { fits: ["charla", "plática"] }],
     ["La información", "Information", "information"],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["Visitar", "to visit", "emma:wave carmen:welcome | home"],
     ["Adoptar", "to adopt", "dog:love emma:love sign:'REFUGIO'"],
-    ["Plantar", "to plant", "man:dig seedling"],
+    ["Plantar", "to plant", "man:dig seedling", { fits: ["Sembrar"] }],
     ["Inventar", "to invent", "scientist:know robot"],
     ["Depositar", "to deposit", "coin arrow-right bank"],
     ["Transportar", "to transport", "delivery-truck closed-box", { fits: ["Trasladar"] }],

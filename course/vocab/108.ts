@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["Crear", "to create", "clay arrow-right vase"],
     ["Celebrar", "to celebrate", "emma:celebrate party-popper", { fits: ["Festejar"] }],
-    ["Decorar", "to decorate", "ana+star christmas-tree"],
+    ["Decorar", "to decorate", "ana+star christmas-tree", { fits: ["Adornar"] }],
     ["Calcular", "to calculate", "calculator"],
     ["Navegar", "to navigate", "sailboat compass"],
     ["Meditar", "to meditate", "woman:meditate"],

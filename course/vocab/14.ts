@@ -3,24 +3,24 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
   words: [
-    ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca"] }],
+    ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca", "res", "carne vacuna"] }],
     ["El pollo", "Chicken", "poultry-leg"],
     ["La chuleta de cerdo", "Pork chop", "pig pork", { fits: ["chuleta", "chuleta de puerco"] }],
     ["El jamón", "Ham", "ham"],
     ["La salchicha", "Sausage", "sausage"],
-    ["El tocino", "Bacon", "bacon", { fits: ["la {tocineta|panceta}"] }],
+    ["El tocino", "Bacon", "bacon", { fits: ["la {tocineta|panceta}", "bacon"] }],
     ["El pavo", "Turkey", "turkey"],
     ["El pescado", "Fish", "cooked-fish"],
     ["El atún", "Tuna", "tuna"],
     ["El salmón", "Salmon", "salmon"],
-    ["El camarón", "Shrimp", "shrimp", { fits: ["la gamba"] }],
+    ["El camarón", "Shrimp", "shrimp", { fits: ["la gamba", "los camarones"] }],
     ["La langosta", "Lobster", "lobster"],
     ["El huevo", "Egg", "egg"],
     ["El queso", "Cheese", "cheese"],
     ["La leche", "Milk", "milk"],
     ["La mantequilla", "Butter", "butter", { fits: ["manteca"] }],
     ["El yogur", "Yogurt", "yogurt", { fits: ["yogurt"] }],
-    ["La crema", "Cream", "cream"],
+    ["La crema", "Cream", "cream", { fits: ["nata"] }],
   ],
   questions: [
     {

@@ -9,9 +9,9 @@ export default vocabularyLesson({
     ["El pez", "Fish", "goldfish"],
     ["El conejo", "Rabbit", "rabbit"],
     ["La tortuga", "Turtle", "turtle"],
-    ["El loro", "Parrot", "parrot.green", { fits: ["perico", "papagayo"] }],
+    ["El loro", "Parrot", "parrot.green", { fits: ["perico", "papagayo", "la cotorra"] }],
     ["El hámster", "Hamster", "hamster"],
     ["El ratón", "Mouse", "mouse"],
-    ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí", "cobayo"] }],
+    ["El conejillo de Indias", "Guinea pig", "guinea-pig", { fits: ["cuy", "cuyo", "curí", "cobayo", "la cobaya", "conejillo"] }],
   ],
 });

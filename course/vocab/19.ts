@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El erizo", "Hedgehog", "hedgehog"],
     ["El castor", "Beaver", "beaver"],
     ["El murciélago", "Bat", "bat"],
-    ["El zorrillo", "Skunk", "skunk", { fits: ["zorrino"] }],
+    ["El zorrillo", "Skunk", "skunk", { fits: ["zorrino", "la mofeta"] }],
     ["El pájaro carpintero", "Woodpecker", "woodpecker"],
   ],
 });

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El pollito", "Chick", "chick", { fits: ["polluelo"] }],
     ["El cerdo", "Pig", "pig", { fits: ["puerco", "marrano", "chancho", "cochino"] }],
     ["La oveja", "Sheep", "sheep", { fits: ["el borrego"] }],
-    ["La cabra", "Goat", "goat", { fits: ["chiva"] }],
+    ["La cabra", "Goat", "goat", { fits: ["chiva", "el chivo"] }],
     ["El burro", "Donkey", "donkey", { fits: ["asno"] }],
     ["El toro", "Bull", "bull"],
     ["El pato", "Duck", "duck"],

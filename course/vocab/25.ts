@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Junio", "June", "june"],
     ["Julio", "July", "july"],
     ["Agosto", "August", "august"],
-    ["Septiembre", "September", "september"],
+    ["Septiembre", "September", "september", { fits: ["Setiembre"] }],
     ["Octubre", "October", "october"],
     ["Noviembre", "November", "november"],
     ["Diciembre", "December", "december"],

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     // The same word as the roof: exercises could not tell which is meant.
     ["El techo", "Ceiling", "ceiling", { asked: false, offered: false }],
     ["El piso", "Floor", "floor", { fits: ["suelo"] }],
-    ["La escalera", "Stairs", "stairs"],
+    ["La escalera", "Stairs", "stairs", { fits: ["las escaleras"] }],
     ["La llave", "Key", "key"],
     ["El garaje", "Garage", "garage", { fits: ["garage", "la cochera"] }],
     ["El balcón", "Balcony", "balcony"],

@@ -13,6 +13,6 @@ export default vocabularyLesson({
     ["El tenedor", "Fork", "fork"],
     ["El cuchillo", "Knife", "knife"],
     ["La cuchara", "Spoon", "spoon"],
-    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco"] }],
+    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco", "bowl"] }],
   ],
 });

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["El espejo", "Mirror", "mirror"],
     ["La toalla", "Towel", "towel"],
     ["El jabón", "Soap", "soap"],
-    ["El papel higiénico", "Toilet paper", "toilet-paper", { fits: ["papel de baño"] }],
-    ["La pasta de dientes", "Toothpaste", "toothpaste toothbrush", { fits: ["pasta dental", "crema dental"] }],
+    ["El papel higiénico", "Toilet paper", "toilet-paper", { fits: ["papel de baño", "papel sanitario"] }],
+    ["La pasta de dientes", "Toothpaste", "toothpaste toothbrush", { fits: ["pasta dental", "crema dental", "el dentífrico"] }],
   ],
 });

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["La oficina", "Office", "woman:work | office"],
+    ["La oficina", "Office", "woman:work | office", { fits: ["el despacho"] }],
     ["El escritorio", "Desk", "desk"],
     ["La silla", "Chair", "chair"],
     ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
@@ -10,8 +10,8 @@ export default vocabularyLesson({
     ["El teclado", "Keyboard", "keyboard"],
     // Spelled as in English: there is nothing to learn by asking.
     ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
-    ["El teléfono", "Phone", "telephone", { fits: ["celular"] }],
+    ["El teléfono", "Phone", "telephone", { fits: ["celular", "móvil"] }],
     ["La carpeta", "Folder", "folder", { fits: ["el fólder"] }],
-    ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli", "la {pluma|lapicera}"] }],
+    ["El bolígrafo", "Pen", "pen", { fits: ["lapicero", "esfero", "boli", "la {pluma|lapicera}", "la birome"] }],
   ],
 });

@@ -2,16 +2,16 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["La sala", "Living room", "| living-room", { fits: ["sala de estar"] }],
+    ["La sala", "Living room", "| living-room", { fits: ["sala de estar", "el living", "el salón"] }],
     ["El sofá", "Couch", "sofa", { fits: ["sillón"] }],
-    ["El sillón", "Armchair", "armchair"],
+    ["El sillón", "Armchair", "armchair", { fits: ["la butaca"] }],
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],
     ["El control remoto", "Remote control", "remote", { fits: ["control", "mando{| a distancia}"] }],
-    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro", "mesa de café"] }],
+    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro", "mesa de café", "mesa ratona"] }],
     ["La alfombra", "Rug", "rug", { fits: ["el tapete"] }],
     ["El cojín", "Cushion", "cushion", { fits: ["almohadón"] }],
-    ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros"] }],
-    ["El cuadro", "Painting", "painting"],
+    ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros", "la estantería", "la biblioteca"] }],
+    ["El cuadro", "Painting", "painting", { fits: ["la pintura"] }],
     ["El florero", "Vase", "vase", { fits: ["jarrón"] }],
     ["La planta", "Plant", "plant"],
   ],

@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["Hoy hay *pocas* personas en el cine.", "There are *few* people at the movies today."],
     ["Suficiente", "Enough", "2 dollar-banknote price:2 check-mark-button", { fits: ["Bastante"] }],
     ["¿Tenemos *suficiente* dinero?", "Do we have *enough* money?"],
-    ["Más o menos", "About", "t-shirt sign:'$19 – $21'", { fits: ["Aproximadamente", "Alrededor de", "Como", "Unos", "Cerca de"] }],
+    ["Más o menos", "About, more or less", "t-shirt sign:'$19 – $21'", { fits: ["Aproximadamente", "Alrededor de", "Como", "Unos", "Cerca de"] }],
     ["Cuesta *más o menos* veinte dólares.", "It costs *about* twenty dollars."],
     ["Tanto", "So much", "paperwork valeria:work~tired paperwork"],
     ["Valeria, no trabajes *tanto*.", "Valeria, don't work *so much*."],

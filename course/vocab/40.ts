@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["*Nadie* quiere lavar los platos.", "*Nobody* wants to wash the dishes."],
     ["*Un amigo*", "A friend", "luis:laugh diego:laugh | restaurant", { asked: false }],
     ["Hoy voy a cenar con *un amigo*.", "I'm having dinner with *a friend* tonight."],
-    ["Todos", "Everybody", "*chef *police *girl *grandpa *doctor", { fits: ["Todo el mundo"] }],
+    ["Todos", "Everybody", "*chef *police *girl *grandpa *doctor", { fits: ["Todo el mundo", "Toda la gente"] }],
     ["*Todos* cantan en los cumpleaños.", "*Everybody* sings at birthday parties."],
     ["*Un vecino*", "A neighbor", "house *man.old:play-piano house | night"],
     ["*Un vecino* toca el piano de noche.", "*A neighbor* plays the piano at night."],

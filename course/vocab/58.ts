@@ -19,6 +19,6 @@ export default vocabularyLesson({
     ["La cueva", "Cave", "| cave", { fits: ["caverna"] }],
     ["La piedra", "Stone", "rock", { fits: ["roca"] }],
     ["La hoja", "Leaf", "maple-leaf"],
-    ["El cactus", "Cactus", "cactus"],
+    ["El cactus", "Cactus", "cactus", { fits: ["cacto"] }],
   ],
 });

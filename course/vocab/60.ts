@@ -19,6 +19,6 @@ export default vocabularyLesson({
     ["El mago", "Magician", "top-hat magic-wand rabbit", { fits: ["ilusionista"] }],
     ["El parque de diversiones", "Amusement park", "ferris-wheel balloon ice-cream | park sunny", { fits: ["parque de atracciones"] }],
     ["La montaña rusa", "Roller coaster", "roller-coaster"],
-    ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo", "la calesita"] }],
+    ["El carrusel", "Merry-go-round", "carousel-horse", { fits: ["tiovivo", "la calesita", "los caballitos"] }],
   ],
 });

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El ping-pong", "Ping-pong", "ping-pong", { fits: ["tenis de mesa"] }],
     ["El golf", "Golf", "flag-in-hole"],
     ["El hockey", "Hockey", "ice-hockey"],
-    ["El boxeo", "Boxing", "boxing-glove"],
+    ["El boxeo", "Boxing", "boxing-glove", { fits: ["box"] }],
     ["El ciclismo", "Cycling", "cycling"],
     ["El atletismo", "Track and field", "woman:run man:jump athlete:run | stadium"],
     ["La natación", "Swimming", "swimming"],

@@ -7,8 +7,8 @@ export default vocabularyLesson({
     ["El ajedrez", "Chess", "boy:play-chess", { offered: false }],
     ["El juego de mesa", "Board game", "game-die chess-pawn", { asked: false }],
     ["La muñeca", "Doll", "doll"],
-    ["La pelota", "Ball", "ball", { fits: ["bola"] }],
-    ["El oso de peluche", "Teddy bear", "teddy-bear", { fits: ["osito de peluche", "osito"] }],
+    ["La pelota", "Ball", "ball", { fits: ["bola", "el balón"] }],
+    ["El oso de peluche", "Teddy bear", "teddy-bear", { fits: ["osito de peluche", "osito", "peluche"] }],
     ["El rompecabezas", "Jigsaw puzzle", "puzzle-piece"],
     ["Las cartas", "Cards", "playing-cards", { fits: ["barajas", "los naipes"] }],
     ["El ajedrez", "Chess set", "chess-set", { offered: false }],
@@ -17,9 +17,9 @@ export default vocabularyLesson({
     ["La cometa", "Kite", "kite", { fits: ["el {papalote|barrilete|volantín}"] }],
     ["El robot", "Robot", "robot"],
     ["La pistola de agua", "Water gun", "water-pistol"],
-    ["El boliche", "Bowling", "bowling", { fits: ["bowling"] }],
-    ["La patineta", "Skateboard", "skateboard", { fits: ["tabla", "el skate"] }],
-    ["La cuerda", "Jump rope", "jump-rope", { fits: ["soga", "cuerda {de|para} saltar"] }],
+    ["El boliche", "Bowling", "bowling", { fits: ["bowling", "los bolos"] }],
+    ["La patineta", "Skateboard", "skateboard", { fits: ["tabla", "el skate", "el monopatín"] }],
+    ["La cuerda", "Jump rope", "jump-rope", { fits: ["soga", "cuerda {de|para} saltar", "comba"] }],
   ],
   questions: [
     {

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El Día de Muertos", "Day of the Dead", "sugar-skull candle", { fits: ["Día de los Muertos"] }],
     ["El Día de San Valentín", "Valentine's Day", "valentine", { fits: ["Día del Amor y la Amistad", "Día de los Enamorados"] }],
     ["El Día de la Madre", "Mother's Day", "sofia:give+bouquet ana", { fits: ["Día de las Madres"] }],
-    ["La boda", "Wedding", "wedding"],
+    ["La boda", "Wedding", "wedding", { fits: ["el casamiento", "el matrimonio"] }],
     ["El aniversario", "Anniversary", "anniversary"],
     ["La graduación", "Graduation", "graduation-cap"],
   ],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El cinturón", "Belt", "belt", { fits: ["cinto", "la correa"] }],
     ["La bolsa", "Purse", "handbag", { fits: ["cartera", "el bolso"] }],
     ["La billetera", "Wallet", "wallet", { fits: ["cartera"] }],
-    ["La mochila", "Backpack", "backpack"],
+    ["La mochila", "Backpack", "backpack", { fits: ["el morral"] }],
     ["El reloj", "Watch", "watch"],
     ["El anillo", "Ring", "ring", { fits: ["la sortija"] }],
     ["El collar", "Necklace", "necklace", { fits: ["la cadena"] }],

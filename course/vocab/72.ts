@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
   words: [
     ["El plato", "Plate", "plate"],
-    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco"] }],
+    ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco", "bowl"] }],
     ["La taza", "Cup", "cup"],
     ["El vaso", "Glass", "glass"],
     ["La copa", "Wine glass", "wine-glass", { fits: ["copa de vino"] }],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El esqueleto", "Skeleton", "skeleton"],
     ["El hueso", "Bone", "bone"],
-    ["El cráneo", "Skull", "skull"],
+    ["El cráneo", "Skull", "skull", { fits: ["la calavera"] }],
     ["La columna", "Spine", "spine", { fits: ["columna vertebral", "espina dorsal"] }],
     ["La costilla", "Rib", "ribs"],
     ["El músculo", "Muscle", "muscle"],

@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La mano", "Hand", "hand"],
     ["El dedo", "Finger", "finger", { offered: false, fits: ["dedo de la mano"] }],
     ["La uña", "Fingernail", "fingernail"],
-    ["La barriga", "Belly", "belly", { fits: ["panza"] }],
+    ["La barriga", "Belly", "belly", { fits: ["panza", "el abdomen", "el vientre"] }],
     ["El ombligo", "Belly button", "belly-button"],
     ["La cintura", "Waist", "waist"],
     ["La cadera", "Hip", "hip"],

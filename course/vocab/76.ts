@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["El electricista", "Electrician", "electrician light-bulb"],
     ["El plomero", "Plumber", "plumber toilet", { fits: ["fontanero", "gasfitero"] }],
     ["El jardinero", "Gardener", "gardener.short-hair:water-plants"],
-    ["El dentista", "Dentist", "dentist"],
+    ["El dentista", "Dentist", "dentist", { fits: ["odontólogo"] }],
     ["El veterinario", "Veterinarian", "veterinarian.short-hair"],
     ["El mecánico", "Mechanic", "mechanic automobile"],
     ["El taxista", "Taxi driver", "taxi-driver taxi"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["El amor", "Love", "red-heart"],
-    ["Coquetear", "To flirt", "woman+rose~wink man:shy"],
+    ["Coquetear", "To flirt", "woman+rose~wink man:shy", { fits: ["Flirtear"] }],
     ["La cita", "Date", "man+rose woman | restaurant night"],
     ["El novio", "Boyfriend", "boyfriend"],
     ["La novia", "Girlfriend", "girlfriend"],

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["La plata", "Silver", "silver 2nd-place-medal"],
     ["La piedra", "Stone", "rock", { fits: ["roca"] }],
     ["La arena", "Sand", "sand-pile"],
-    ["La arcilla", "Clay", "clay"],
+    ["La arcilla", "Clay", "clay", { fits: ["el barro"] }],
     ["La porcelana", "Porcelain", "porcelain"],
     ["El vidrio", "Glass", "pane-of-glass full-glass jar", { fits: ["cristal"] }],
     ["El plástico", "Plastic", "plastic bucket.red comb"],
@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["La tela", "Fabric", "cloth"],
     ["El algodón", "Cotton", "cotton"],
     ["La lana", "Wool", "ewe wool"],
-    ["El cuero", "Leather", "leather belt"],
+    ["El cuero", "Leather", "leather belt", { fits: ["la piel"] }],
     ["La cera", "Wax", "wax"],
   ],
 });

@@ -2,7 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
   words: [
-    ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'", { fits: ["lenguaje"] }],
+    ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'", { fits: ["lenguaje", "la lengua"] }],
     ["El español", "Spanish", "man:talk!mexico", { fits: ["castellano"] }],
     ["El inglés", "English", "woman:talk!usa"],
     ["El portugués", "Portuguese", "man:talk!brazil"],

@@ -29,7 +29,7 @@ export default vocabularyLesson({
     ["Tengo una *pregunta*.", "I have a *question*."],
     ["La respuesta", "Answer", "answer"],
     ["Sofía siempre sabe la *respuesta*.", "Sofía always knows the *answer*."],
-    ["La historia", "Story", "ramon:talk!pirate-flag sofia:listen mateo:listen"],
+    ["La historia", "Story", "ramon:talk!pirate-flag sofia:listen mateo:listen", { fits: ["el cuento", "el relato"] }],
     ["El abuelo nos cuenta una *historia* de piratas.", "Grandpa tells us a *story* about pirates."],
   ],
 });

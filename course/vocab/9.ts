@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ["¿Te gusta el reloj *redondo*?", "Do you like the *round* clock?"],
     ["Cuadrado / Cuadrada", "Square", "wall-clock *window"],
     ["Mi cuarto tiene una ventana *cuadrada*.", "My room has a *square* window."],
-    ["Grueso / Gruesa", "Thick", "thick"],
+    ["Grueso / Gruesa", "Thick", "thick", { fits: ["Espeso"] }],
     ["¿Vas a leer ese libro tan *grueso*?", "Are you going to read that *thick* book?"],
     ["Delgado / Delgada", "Thin", "thin", { fits: ["Fino", "Flaco"] }],
     ["Prefiero el libro *delgado*.", "I prefer the *thin* book."],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El viaje", "Trip", "emma:travel | airport"],
     ["El *viaje* en autobús dura tres horas.", "The bus *trip* takes three hours."],
-    ["Perdido", "Lost", "tom:shrug+map tree tree | forest", { mark: "", fits: ["Perdida"] }],
+    ["Perdido", "Lost", "tom:shrug+map tree tree | forest", { mark: "", fits: ["Perdida", "Extraviado", "Extraviada"] }],
     ["Creo que estamos *perdidos*.", "I think we're *lost*."],
     ["La caja", "Box", "box"],
     ["¿Qué hay en esa *caja*?", "What's in that *box*?"],

@@ -3,7 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   title: "Adjectives II",
   words: [
-    ["Primero / Primera", "First", "first"],
+    ["Primero / Primera", "First", "first", { fits: ["Primer"] }],
     ["Es mi *primera* vez en México.", "It's my *first* time in Mexico."],
     ["Último / Última", "Last", "last"],
     ["Este es el *último* autobús.", "This is the *last* bus."],

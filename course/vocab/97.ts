@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["La gravedad", "Gravity", "red-apple:fall"],
     ["La maternidad", "Maternity", "woman:carry+baby red-heart"],
     ["La seguridad", "Security", "locked shield"],
-    ["La tranquilidad", "Tranquility", "woman:meditate"],
+    ["La tranquilidad", "Tranquility", "woman:meditate", { fits: ["calma"] }],
     ["La eternidad", "Eternity", "infinity"],
     ["La prioridad", "Priority", "number:1 red-exclamation-mark"],
   ],

@@ -63,7 +63,7 @@ export function gapRules(sentence: Asked, lesson: readonly Asked[]): SpellingRul
     nearFrom: 0.8,
     alternatives: sentence.fits === undefined,
     fits,
-    others: taughtWords(lesson),
+    others: [...(sentence.others ?? []), ...taughtWords(lesson)],
     // A part of the answer is nearly the answer.
     isWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),

@@ -32,7 +32,7 @@ export interface WordLists {
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
-  /** All that the lesson teaches: typed for another word it is no misspelling. */
+  /** All that the lesson teaches, and what looks like it: typed for another word it is no misspelling. */
   taught: readonly string[];
 }
 
@@ -43,7 +43,10 @@ const lastOffered = 50;
 export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
 
 /** What a lesson asks for as long as its page stands: of many words a part. */
-export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
+export function lessonWords(
+  { items, decoy, fillIns, lookAlikes = [] }: VocabLessonContent,
+  random: () => number,
+): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(asAsked);
@@ -64,7 +67,7 @@ export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, rando
       question: question.recording,
       recording: solution.recording,
     })),
-    taught: taughtForms(items),
+    taught: [...taughtForms(items), ...lookAlikes],
   };
 }
 
