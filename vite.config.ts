@@ -28,6 +28,12 @@ const phoneLetters: Plugin = {
   ],
 };
 
+const windowNames: Plugin = {
+  name: "window-names",
+  enforce: "pre",
+  transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/windows.css";\n${code}` : null),
+};
+
 /** Some kinds of the app load a script of their own before that of every screen. */
 const besideScreens = (room: string): Plugin => ({
   name: `${room} beside screens`,
@@ -49,6 +55,7 @@ export default defineConfig({
     writtenDocuments,
     secureContent,
     phoneLetters,
+    windowNames,
     ownLanguage,
   ],
   envPrefix: "TAVLO_",

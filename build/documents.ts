@@ -1,6 +1,7 @@
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { documentFile, playerTitles, screenTitles } from "../app/pages.ts";
+import { paper } from "./paper.ts";
 
 // The app's documents differ in little more than title and script. They are written here, and the bundler takes them
 // for files.
@@ -24,7 +25,7 @@ const documentWith = (
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover${viewport}" />
-    <meta name="theme-color" content="#f6f3ec" />
+    <meta name="theme-color" content="${paper}" />
     <title>${title.replace("&", "&amp;")}</title>
     <link rel="icon" href="/icon.svg" type="image/svg+xml" />
     ${head}

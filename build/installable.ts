@@ -2,6 +2,7 @@ import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
+import { paper } from "./paper.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 const background = "#1c2340";
@@ -30,8 +31,8 @@ const manifest = {
   start_url: "/",
   scope: "/",
   display: "standalone",
-  background_color: "#f6f3ec",
-  theme_color: "#f6f3ec",
+  background_color: paper,
+  theme_color: paper,
   icons: icons.map(({ fileName, size, purpose }) => ({
     src: `/${fileName}`,
     sizes: `${size}x${size}`,

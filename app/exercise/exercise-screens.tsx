@@ -49,7 +49,7 @@ function Menu({ area }: { area: ExerciseArea }) {
   const { exercises, bonus } = area.set;
   return (
     <div id="quizMenu">
-      <h2 class="quizTitle">
+      <h2 class="quizTitle sentence-case">
         {area.isRevision.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
@@ -62,7 +62,7 @@ function Menu({ area }: { area: ExerciseArea }) {
           <li class="bonus" style={{ "--place": exercises.length }}>
             <button type="button" id="bonusBtn" class="quizType" onClick={() => area.openBonus()}>
               <Icon name="practice" size={56} />
-              <strong>{bonus.title}</strong>
+              <strong class="sentence-case">{bonus.title}</strong>
               <span>{bonus.invitation}</span>
             </button>
           </li>
@@ -83,7 +83,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       onClick={() => area.choose(exercise)}
     >
       <Sign name={exercise.sign} />
-      <strong>{exercise.menuTitle ?? exercise.title}</strong>
+      <strong class="sentence-case">{exercise.menuTitle ?? exercise.title}</strong>
       <span>{exercise.difficulty}</span>
       {best !== null && (
         <span class={best > 0 && !medal ? "smallMedal begun" : "smallMedal"} title={label}>
@@ -100,13 +100,8 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   const best = area.bestScore(exercise);
   return (
     <div id="quizPreload">
-      {!area.only && (
-        <button type="button" id="quizGoBack" class="quiet-button" onClick={() => area.backToMenu()}>
-          All exercises
-        </button>
-      )}
       <Sign name={exercise.sign} size={104} />
-      <h2 class="quizPreloadTitle">{exercise.title}</h2>
+      <h2 class="quizPreloadTitle sentence-case">{exercise.title}</h2>
       <p id="quizPreloadDescription">{exercise.description}</p>
       {best !== null && (
         <p class="best">
@@ -121,6 +116,11 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start()}>
         {area.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
+      {!area.only && (
+        <button type="button" id="quizGoBack" class="quiet-button" onClick={() => area.backToMenu()}>
+          All exercises
+        </button>
+      )}
     </div>
   );
 }

@@ -22,7 +22,7 @@ export function EndScreen({ page }: { page: LessonScreen }) {
         </span>
         <Sparks />
       </div>
-      <h1>LESSON COMPLETED</h1>
+      <h1 class="sentence-case">LESSON COMPLETED</h1>
       <div class="end-ways">
         <button
           type="button"

@@ -4,6 +4,7 @@ import type { LessonPage, Step } from "./player.ts";
 import { arrowsAt } from "./steps.ts";
 import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
 import "./pictures.css";
+import "./whole-picture.css";
 
 const tapDelayMs = 200;
 
@@ -27,12 +28,13 @@ export function Pictures({ page, children }: { page: LessonPage; children?: Comp
   const front = layers.current.at(-1);
   return (
     <div class="shinyPicture">
-      <div class="picture-frame" {...useDrag(page)}>
+      <div class="picture-frame whole-picture" {...useDrag(page)}>
         {layers.current.map((layer) => (
           <img
             key={layer.id}
             class={layer === front ? `front comes-${layer.comes}` : `gone-${front?.comes}`}
             src={layer.picture}
+            style={`--itself: url(${layer.picture})`}
             alt=""
             draggable={false}
             decoding="sync"

@@ -4,6 +4,7 @@ import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./start-cover.css";
+import "./whole-picture.css";
 
 export function StartCover({ page }: { page: LessonScreen }) {
   const { player } = page;
@@ -11,8 +12,8 @@ export function StartCover({ page }: { page: LessonScreen }) {
   const cover = coverOf(player, page.position.itemLeftOff !== null);
   return (
     <main id="startCover" class="fades">
-      <div class="cover-picture">
-        {coverPicture && <img src={coverPicture} alt="" width={800} height={500} />}
+      <div class="cover-picture whole-picture">
+        {coverPicture && <img src={coverPicture} style={`--itself: url(${coverPicture})`} alt="" />}
       </div>
       <div class="cover-text">
         <p class="cover-module">

@@ -4,11 +4,16 @@ import { FirstWordCard } from "./first-word-card.tsx";
 import type { LessonScreen } from "./page.ts";
 import "./tip-slides.css";
 
-/** On a narrow page the person who points at something stands aside. */
+/** On a page held upright the person who points at something stands aside. */
 function TipPicture({ slide }: { slide: number }) {
   return (
     <picture id="slideImg" class="tip-picture">
-      <source media="(max-width: 549px)" srcset={`/common/slide${slide}b.png`} width={600} height={600} />
+      <source
+        media="(orientation: portrait)"
+        srcset={`/common/slide${slide}b.png`}
+        width={600}
+        height={600}
+      />
       <img src={`/common/slide${slide}.png`} alt="" width={800} height={500} />
     </picture>
   );

@@ -40,3 +40,27 @@ test("style sheets take colors by their names", () => {
   );
   expect(faults).toEqual([]);
 });
+
+test("letters have sizes of the look; where there is little room, a share of it may hold them small", () => {
+  const faults = sheets.flatMap((sheet) =>
+    declarationsIn(sheet)
+      .filter(([name, value]) => /^font(-size)?$/.test(name) && /\d(px|rem)/.test(value))
+      .map(
+        ([name, value]) => `${sheet}: "${name}:${value}" has a size without a name: take one of ${tokens}`,
+      ),
+  );
+  expect(faults).toEqual([]);
+});
+
+test("layouts tell windows apart by their names", () => {
+  const faults = sheets
+    .filter((sheet) => sheet !== "ui/windows.css")
+    .flatMap(
+      (sheet) =>
+        read(sheet)
+          .match(/@media[^{]*\d[^{]*/g)
+          ?.map((condition) => [sheet, condition]) ?? [],
+    )
+    .map(([sheet, condition]) => `${sheet}: "${condition}" has no name: take one of ui/windows.css`);
+  expect(faults).toEqual([]);
+});

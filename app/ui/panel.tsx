@@ -50,7 +50,9 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
     >
       {title && (
         <header>
-          <h2 id={heading}>{title}</h2>
+          <h2 id={heading} class={isInCapitals(title) ? "sentence-case" : undefined}>
+            {title}
+          </h2>
           {onClose && <IconButton icon="close" label="Close" onClick={onClose} />}
         </header>
       )}
@@ -58,6 +60,8 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
     </dialog>
   );
 }
+
+const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
 /** The backdrop belongs to the panel's element, but lies outside of its box. */
 function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {

@@ -116,6 +116,13 @@ function Table({ page, content, pair, explain }: TableProps) {
   return (
     <>
       {conjugation}
+      {/* On a phone its rows are low: it opens large at a tap. */}
+      <button
+        type="button"
+        class="table-opener"
+        aria-label="See full conjugation"
+        onClick={() => setOpen(true)}
+      />
       <button type="button" id="conjOpen" class="quiet-button" onClick={() => setOpen(true)}>
         SEE FULL CONJUGATION
       </button>

@@ -66,7 +66,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       )}
       {stage === "lengths" && (
         <main id="choice2" class="extra-choice fades">
-          <h2>CHOOSE SENTENCE LENGTH</h2>
+          <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
           <Lengths screen={screen} />
           {screen.activity.value === "3" && <ListeningHint />}
         </main>
@@ -135,7 +135,7 @@ interface ChoiceProps {
 function Choice({ id, title, tiles, screen }: ChoiceProps) {
   return (
     <main id={id} class="extra-choice fades">
-      <h2>{title}</h2>
+      <h2 class="sentence-case">{title}</h2>
       <div class="tiles" style={`--tiles-across: ${tiles.length > mostInRow ? 3 : tiles.length}`}>
         {tiles.map((tile) => (
           <TileButton key={tile.id} tile={tile} onClick={() => tile.open(screen)} />

@@ -124,7 +124,9 @@ function End({ screen }: { screen: ExtraScreen }) {
   return (
     <main id="bonusEnd" class="practice-note">
       <Icon name={isOfCards ? "cards" : "flag"} size={56} />
-      <h2>{isHeard ? "END OF CONVERSATION" : isOfCards ? "END OF FLASH CARDS" : "End of Session"}</h2>
+      <h2 class="sentence-case">
+        {isHeard ? "END OF CONVERSATION" : isOfCards ? "END OF FLASH CARDS" : "End of Session"}
+      </h2>
       {isOfCards && (
         <p>
           Please load more Flash Cards from the lessons.

@@ -37,7 +37,7 @@ const choices: readonly (TileContent & { view: View })[] = [
 export function Choices({ screen }: { screen: ProgressScreen }) {
   return (
     <div class="choices">
-      <h2>Choose Your Progress Tracker</h2>
+      <h2 class="sentence-case">Choose Your Progress Tracker</h2>
       <div class="tiles">
         {choices.map((choice) => (
           <TileButton key={choice.id} tile={choice} onClick={() => screen.open(choice.view)} />

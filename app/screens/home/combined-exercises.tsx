@@ -10,7 +10,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       <header>
         <h2 class="sectionTitle">
           COMBINED EXERCISES
-          <small>RANDOM QUESTIONS OF LESSONS YOU TOOK SO FAR.</small>
+          <small class="sentence-case">RANDOM QUESTIONS OF LESSONS YOU TOOK SO FAR.</small>
         </h2>
       </header>
       <div class="lesson-strip">

@@ -10,7 +10,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
   return (
     <header class="menu-title">
       <div>
-        <h1 class="mainTitle">{title ?? menu.title}</h1>
+        <h1 class={title ? "mainTitle" : "mainTitle sentence-case"}>{title ?? menu.title}</h1>
         {menu.subtitle && <p>{menu.subtitle}</p>}
       </div>
       <div class="menu-tools">
@@ -73,18 +73,22 @@ interface ChoiceProps<Value extends string> {
 
 function Choice<Value extends string>({ class: name, label, value, texts, onChange }: ChoiceProps<Value>) {
   return (
-    <select
-      class={`${name} quiet-button`}
-      aria-label={label}
-      value={value}
-      onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
-    >
-      {/* Number-like keys come first in an object: "0" is the heading of the list. */}
-      {(Object.keys(texts) as Value[]).map((key) => (
-        <option key={key} value={key}>
-          {texts[key]}
-        </option>
-      ))}
-    </select>
+    <span class="menu-choice">
+      <select
+        class={`${name} quiet-button`}
+        aria-label={label}
+        value={value}
+        onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
+      >
+        {/* Number-like keys come first in an object: "0" is the heading of the list. */}
+        {(Object.keys(texts) as Value[]).map((key) => (
+          // The arrow is drawn beside it, like all others.
+          <option key={key} value={key} label={texts[key].replace(" ▼", "")}>
+            {texts[key]}
+          </option>
+        ))}
+      </select>
+      <Icon name="down" size={18} />
+    </span>
   );
 }

@@ -16,7 +16,11 @@ export function SettingsPanel({ home }: { home: Home }) {
   return (
     <Panel
       id="optionWrap"
-      title={<span id="foreignText2">{title}</span>}
+      title={
+        <span id="foreignText2" class="sentence-case">
+          {title}
+        </span>
+      }
       onClose={() => home.togglePanel("none")}
     >
       <SettingsForm options={settings.options.value} change={settings.change} />

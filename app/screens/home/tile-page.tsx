@@ -16,7 +16,7 @@ export function ModuleTiles({ home }: { home: Home }) {
   return (
     <main class="tavloContentB tile-page fades" ref={page}>
       <header>
-        <h1>What do you wish to learn today?</h1>
+        <h1 class="sentence-case">What do you wish to learn today?</h1>
         <MusicLabel home={home} />
       </header>
       <Tiles tiles={moduleTiles} home={home} />
@@ -29,7 +29,7 @@ export function VerbTiles({ home }: { home: Home }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
-        <h1>Verbs & Conjugation</h1>
+        <h1 class="sentence-case">Verbs & Conjugation</h1>
         <MusicLabel home={home} />
       </header>
       <Tiles tiles={verbTiles} home={home} />

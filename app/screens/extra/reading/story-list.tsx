@@ -13,7 +13,7 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
       <header class={`${mark} head`}>
         <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
         <div>
-          <h2>{name.toUpperCase()} STORIES</h2>
+          <h2 class="sentence-case">{name.toUpperCase()} STORIES</h2>
           <p>{description}</p>
         </div>
       </header>
