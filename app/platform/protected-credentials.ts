@@ -1,4 +1,4 @@
-import type { CredentialScope, CredentialStore } from "./credentials.ts";
+import type { CredentialStore } from "./credentials.ts";
 import { makeRoom } from "./files-on-board.ts";
 import { noRoom, noSiteData, stopWith } from "./obstacle.ts";
 import { fitsHash, saltedHash } from "./salted-hash.ts";
