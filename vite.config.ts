@@ -69,7 +69,7 @@ export default defineConfig({
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
     rolldownOptions: {
-      input: [...documentFiles, `app/${serviceWorker}.ts`],
+      input: [...documentFiles, `app/${serviceWorker}.ts`, "app/ui/web-page.css"],
       output: {
         // What screens share is one file for each room of the house, not a dozen small ones that each cost a
         // request: every screen loads the first, lessons the second, and the third comes when exercises open.
@@ -95,6 +95,8 @@ export default defineConfig({
             { name: "panels", test: /framed-screen|settings-form/, minShareCount: 2 },
           ],
         },
+        assetFileNames: ({ names: [name] }) =>
+          name === "web-page.css" ? name : "assets/[name]-[hash][extname]",
         entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),
       },
     },

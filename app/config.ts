@@ -13,8 +13,9 @@ interface BuildConfig {
   /** Account whose only use is to tell a wrong password from a missing connection. */
   probeEmail: string;
   probePassword: string;
+  /** Empty: there is none, and nobody is asked for a review. */
   reviewPageUrl: string;
-  /** Where phones get the app that has the whole course on board. */
+  /** Where phones get the app that has the whole course on board. Empty: there is none. */
   phoneAppUrl: string;
 }
 
@@ -28,8 +29,8 @@ export const config: BuildConfig = {
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",
   probePassword: settings.TAVLO_PROBE_PASSWORD ?? "echo",
-  reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "/review/",
-  phoneAppUrl: settings.TAVLO_PHONE_APP ?? "/phone/",
+  reviewPageUrl: settings.TAVLO_REVIEW_PAGE ?? "",
+  phoneAppUrl: settings.TAVLO_PHONE_APP ?? "",
 };
 
 export const webCopy = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;

@@ -23,6 +23,8 @@ declare const filesOnBoard: readonly string[];
 declare const courseFolder: string;
 /** Null where every lesson that was opened is kept. */
 declare const takenAlong: TakenAlong | null;
+/** What stands in place of a page that is not there. */
+declare const notOnBoard: { lesson: string; other: string };
 
 const keepName = "files";
 /** How long the network may take over something that is kept. */
@@ -112,7 +114,7 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
     return partOf(reply, range);
   } catch {
     if (kept) return partOf(kept, range);
-    return event.request.mode === "navigate" ? notOnBoard() : Response.error();
+    return event.request.mode === "navigate" ? insteadOf(address) : Response.error();
   }
 }
 
@@ -168,16 +170,8 @@ async function wholeFile(address: string): Promise<Response> {
   return reply.status === 202 ? wholeFile(address) : reply;
 }
 
-function notOnBoard(): Response {
-  const advice = takenAlong
-    ? "Download this lesson when you have a connection. From then on it opens without one."
-    : "Open this lesson once with a connection. From then on it opens without one.";
-  const page = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Offline</title>
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<style>body { max-width: 24rem; margin: 20vh auto; padding: 1rem; font: 1.125rem/1.5 system-ui, sans-serif; text-align: center; }
-a { display: inline-block; padding: .75rem 1.5rem; }</style>
-<h1>Not on this device yet</h1><p>${advice}</p>
-<a href="/home">Home</a></html>`;
+function insteadOf(address: string): Response {
+  const page = /^\/[a-z]+\/\d+\//.test(address) ? notOnBoard.lesson : notOnBoard.other;
   return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
 }
 

@@ -8,12 +8,30 @@ import { courseFolder } from "../course/config.ts";
 import { gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
+import { html } from "../server/html.ts";
+import { homeScreen, tryAgain, waysOn, webPage } from "../server/web-page.ts";
 import { sources } from "./written.ts";
 
 // The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
 // changes it, which makes browsers take it over.
 
 export const serviceWorker = "service-worker";
+
+const unreachable = (title: string, advice: string) =>
+  webPage({
+    title,
+    content: html`<p>The course can't be reached right now. ${advice}</p>${waysOn(tryAgain, homeScreen)}`,
+  });
+
+const notOnBoard = {
+  lesson: unreachable(
+    "Not on this device yet",
+    abilities.takesLessonsAlong
+      ? "Download this lesson when you have a connection. From then on it opens without one."
+      : "Open this lesson once with a connection. From then on it opens without one.",
+  ),
+  other: unreachable("This page needs a connection", "Many lessons open without one: see your home screen."),
+};
 
 function pagesOfLessons(): TakenAlong["pages"] {
   const pages: TakenAlong["pages"] = {};
@@ -59,8 +77,8 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...sources("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
-      const told = { filesOnBoard, courseFolder, takenAlong };
-      worker.code = `const {filesOnBoard,courseFolder,takenAlong}=${JSON.stringify(told)};${worker.code}`;
+      const told = { filesOnBoard, courseFolder, takenAlong, notOnBoard };
+      worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
     },
   };
 }

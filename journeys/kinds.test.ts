@@ -182,13 +182,16 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   await closed;
 });
 
-test.concurrent("phones are led from the web app to their own", async () => {
+test.concurrent("without an app for phones the web app leads from a phone to a computer", async () => {
   const device = await newDevice(phone, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
   await showBuild(device, await buildKind("pwa", folder));
   const page = await device.newPage();
   await page.goto("init");
-  expect(await page.locator("#mobilePopup a").getAttribute("href")).toBe("/phone/");
+  const reminder = await page.locator("#mobilePopup a").getAttribute("href");
+  expect(reminder).toBe(
+    `mailto:?subject=Tavlo%20Spanish&body=${encodeURIComponent(new URL(page.url()).origin)}`,
+  );
   await device.close();
 });

@@ -42,10 +42,15 @@ test("a learner who has logged in once gets in and from screen to screen while t
   expect(part).toEqual([206, "bytes 1-3", "svg"]);
 
   await startsLesson(page);
-  for (const address of ["block/1/index", "login/"]) {
+  for (const [address, title] of [
+    ["login/", "This page needs a connection"],
+    ["block/1/index", "Not on this device yet"],
+  ] as const) {
     await page.goto(address);
-    expect(await page.innerText("h1"), address).toBe("Not on this device yet");
+    expect(await page.innerText("h1")).toBe(title);
   }
+  await page.click("text=Home Screen");
+  await page.waitForURL("**/home");
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();
   await device.close();

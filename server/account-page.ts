@@ -4,7 +4,7 @@ import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
-import { message, type Visit, type WebLogin } from "./web-login.ts";
+import type { Visit, WebLogin } from "./web-login.ts";
 
 /** Shows learners their account and takes a new password. */
 export function serveAccountPage(
@@ -16,23 +16,26 @@ export function serveAccountPage(
   login.serve(server, {
     address: "/login/",
     title: "Account Information",
-    show: ({ account }, told) => html`${message(told)}
-<dl><dt>Name</dt><dd>${account.name}</dd>
+    show: ({ account }) => ({
+      content: html`<dl class="card">
+<dt>Name</dt><dd>${account.name}</dd>
 <dt>E-mail</dt><dd>${account.email}</dd>
-${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(account.groupId)}</dd>`}</dl>
+${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(account.groupId)}</dd>`}
+</dl>
 <h2>New password</h2>
-<form method="post">
-<label>Your password now <input name="password" type="password" autocomplete="current-password" required></label>
-<label>New password, up to ${longestPassword} characters
+<form method="post" class="card fields">
+<label class="field">Your password now<input name="password" type="password" autocomplete="current-password" required></label>
+<label class="field">New password, up to ${longestPassword} characters
 <input name="new" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
-<label>The new one once more
+<label class="field">The new one once more
 <input name="repeated" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
-<button>Change password</button>
+<button class="button">Change password</button>
 </form>`,
-    act: changePassword,
+    }),
+    act: async (visit, form) => ({ told: await changePassword(visit, form) }),
   });
 
-  async function changePassword({ account, from }: Visit, form: URLSearchParams) {
+  async function changePassword({ account, from }: Visit, form: URLSearchParams): Promise<string> {
     const [password = "", wanted = "", repeated = ""] = ["password", "new", "repeated"].map((name) =>
       withoutBlanks(form.get(name) ?? ""),
     );

@@ -2,8 +2,9 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "./accounts.ts";
 import { formOf } from "./form.ts";
-import { html, page } from "./html.ts";
+import { html } from "./html.ts";
 import { readOutbox } from "./outbox.ts";
+import { sendPage } from "./web-page.ts";
 
 // For trying things out, never on a public server: /development/ shows the mail that was not sent and lets
 // the endpoints of the account server fail in the ways in which servers and networks do.
@@ -31,16 +32,16 @@ export function serveDevelopment(server: FastifyInstance, dataDir: string): void
     );
     const content = html`
 <h2>Mail that was not sent</h2>
-${mails.length ? mails.map((mail) => html`<pre>${mail}</pre>`) : html`<p>None so far.</p>`}
+${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : html`<p>None so far.</p>`}
 <h2>Faults on demand</h2>
-<form method="post" action="/development/faults">
-<label>Endpoint <input name="endpoint" value="getContent" required></label>
-<label>is to <select name="fault">${choices}</select></label>
-<label>Milliseconds to wait <input name="ms" type="number" value="3000" min="0" max="${longestWait}"></label>
-<label>Only for the account <input name="email" placeholder="any account"></label>
-<button>Set</button>
+<form method="post" action="/development/faults" class="card fields">
+<label class="field">Endpoint<input name="endpoint" value="getContent" required></label>
+<label class="field">is to<select name="fault">${choices}</select></label>
+<label class="field">Milliseconds to wait<input name="ms" type="number" value="3000" min="0" max="${longestWait}"></label>
+<label class="field">Only for the account<input name="email" placeholder="any account"></label>
+<button class="button">Set</button>
 </form>`;
-    return reply.type("text/html; charset=utf-8").send(page("Development", content));
+    return sendPage(reply, { title: "Development", content });
   });
 
   server.post("/development/faults", (request, reply) => {
@@ -74,9 +75,7 @@ async function commit(fault: Fault, ms: number, reply: FastifyReply): Promise<un
     case "error":
       return reply.code(500).send("The server has a problem.");
     case "html":
-      return reply
-        .type("text/html; charset=utf-8")
-        .send(page("Welcome", html`<p>Log in to this network.</p>`));
+      return sendPage(reply, { title: "Welcome", content: html`<p>Log in to this network.</p>` });
     case "drop":
       reply.hijack();
       reply.raw.destroy();

@@ -1,30 +1,66 @@
+import { moduleTiles } from "../app/screens/home/tiles.ts";
+import type { IconName } from "../app/ui/icon.tsx";
+import { Medal, type MedalKind } from "../app/ui/medal.tsx";
 import { lessonLanguage } from "../course/config.ts";
-import { html } from "./html.ts";
+import { drawn, icon, picture } from "./drawings.ts";
+import { type Html, html } from "./html.ts";
+
+const steps: [sign: IconName, title: string, text: string][] = [
+  ["headphones", "Hear it", "First at normal speed, then slowly."],
+  [
+    "mouth",
+    "Say it",
+    "In the pause, out loud. A mouth and a ring around the words show that it is your turn.",
+  ],
+  [
+    "trophy",
+    "Win a medal",
+    "In the exercises of the lesson. Whoever passes a hard one has passed the easier ones, too.",
+  ],
+];
+
+const medals: [kind: MedalKind, from: string][] = [
+  ["bronze", "70%"],
+  ["silver", "80%"],
+  ["gold", "90%"],
+  ["fluency", "100%"],
+];
+
+/** What the tiles of the home screen are good for. */
+const reasons: Record<string, string> = {
+  guidedSectionB: "All lessons in an order that suits beginners",
+  blockSectionB: "Grammar, one small step at a time",
+  verbSectionB: "Who does it, and when",
+  vocabSectionB: "Words and phrases by topic, each with its picture",
+  convoSectionB: "Two people, a reason to talk and a small surprise",
+  pronunSectionB: `Every sound of ${lessonLanguage}: hear it, record yourself, compare`,
+  extraSectionB: "Stories to read, sentences to say, hear and write",
+  userSectionB: "Your medals, trophies and days",
+};
+
+const habits: [sign: IconName, text: Html][] = [
+  ["calendar", html`Ten minutes every day do more than two hours on Sunday.`],
+  ["practice", html`Tap <b>Practice</b> beside a row of lessons for a quick game with what you learned.`],
+  ["addCard", html`Tap this sign on a picture to keep a hard sentence as a flash card.`],
+  ["settings", html`Too fast, too slow, too much text? This sign above every lesson changes it.`],
+  ["translate", html`A word you don't know? This sign above every lesson opens the dictionary.`],
+];
+
+const signed = ([sign, text]: [IconName, Html]) => html`<li>${icon(sign)}<span>${text}</span></li>`;
 
 /** How the course is built and where to begin. */
 export const guide = html`
-<h2>Where to begin</h2>
-<p>Tap <b>Recommended Learning Path</b> on the home screen, then the lesson with the colored frame. When you finish it, the large button leads on: first to its exercises, then to the next lesson. You never have to choose, but you always may.</p>
-<h2>How a lesson works</h2>
-<ol>
-<li>Hear the sentence, first at normal speed, then slowly.</li>
-<li>Say it in the pause. A ring and a small mouth show that it is your turn.</li>
-<li>Take the exercises. 70% wins a bronze medal, 80% silver, 90% gold, 100% the Fluency Award. A good result in a hard exercise counts for the easier ones, too.</li>
-</ol>
-<p>Too fast, too slow, too much text? The settings of every lesson change it.</p>
+<div class="columns"><section class="card with-picture" style="--accent: var(--path)">${picture("common/siteGuide.jpg")}
+<div><h2>Where to begin</h2>
+<p>Tap <b>Recommended Learning Path</b> on the home screen, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>
+<p>You never have to choose, but you always may.</p></div></section>
+<section class="card"><h2>How a lesson works</h2>
+<ol class="signs steps">${steps.map(([sign, title, text]) => signed([sign, html`<b>${title}</b> ${text}`]))}</ol>
+<ul class="medals">${medals.map(([kind, from]) => html`<li>${drawn(Medal({ kind, size: 56 }))}${from}</li>`)}</ul></section></div>
 <h2>What is where</h2>
-<dl>
-<dt>Building Blocks</dt><dd>Grammar, one small step at a time</dd>
-<dt>Verbs &amp; Conjugation</dt><dd>Who does it, and when</dd>
-<dt>Vocabulary</dt><dd>Words and phrases by topic, each with its picture</dd>
-<dt>Conversations</dt><dd>Two people, a reason to talk and a small surprise</dd>
-<dt>Pronunciation</dt><dd>Every sound of ${lessonLanguage}: hear it, record yourself, compare</dd>
-<dt>Extra Language Practice</dt><dd>Stories to read, sentences to say, hear and write</dd>
-<dt>Progress and Achievements</dt><dd>Your medals, trophies and days</dd>
-</dl>
-<h2>So that it stays</h2>
-<ul>
-<li>Ten minutes every day do more than two hours on Sunday.</li>
-<li>Tap <b>Practice</b> beside a row of lessons for a quick game with what you learned.</li>
-<li>Keep what is hard as a flash card: one tap on the card with a plus, on its picture.</li>
-</ul>`;
+<ul class="tiles">${moduleTiles.map(
+  ({ id, title, accent, picture: path }) =>
+    html`<li class="card tile" style="--accent: var(${accent})">${picture(path)}
+<span class="tile-text"><strong>${title}</strong>${reasons[id]!}</span></li>`,
+)}</ul>
+<section class="card"><h2>So that it stays</h2><ul class="signs">${habits.map(signed)}</ul></section>`;

@@ -1,6 +1,7 @@
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { serveFiles } from "./files.ts";
+import { answerLost } from "./lost.ts";
 import { start } from "./start.ts";
 import { PlainFault } from "./start-faults.ts";
 
@@ -14,5 +15,5 @@ await start(async (server) => {
     throw new PlainFault('There is no folder "release" to serve: "npm run build" writes it.');
   // "home" is answered with "home.html".
   await serveFiles(server, release, { extensions: ["html"] });
-  server.setNotFoundHandler((_request, reply) => reply.code(404).type("text/plain").send("Not found"));
+  server.setNotFoundHandler(answerLost);
 });

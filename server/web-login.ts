@@ -4,9 +4,11 @@ import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/pa
 import { tooManyTries } from "../app/account/protocol.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
+import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
-import { type Html, html, page } from "./html.ts";
+import { type Html, html } from "./html.ts";
 import { senderOf } from "./limits.ts";
+import { type WebPage as Page, sendPage } from "./web-page.ts";
 
 // The app opens some pages in a browser window, which knows nothing of the app's login.
 
@@ -28,13 +30,16 @@ export interface Visit {
   from: string;
 }
 
-interface WebPage {
+/** What becomes of a form: there is something to say about it, or a page shows what it did. */
+export type Outcome = { told: string } | { opens: string };
+
+interface PersonalPage {
   address: string;
   title: string;
-  /** `told`: what became of the last form, where that has to be said. */
-  show(visit: Visit, told?: string): Html;
-  /** Does what a form asks for; answers what there is to say about it. */
-  act(visit: Visit, form: URLSearchParams): string | undefined | Promise<string | undefined>;
+  /** May have a title of its own. */
+  show(visit: Visit): Partial<Page> & Pick<Page, "content">;
+  /** Does what a form asks for. */
+  act(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
 }
 
 export class WebLogin {
@@ -46,37 +51,40 @@ export class WebLogin {
   ) {}
 
   /** Serves a page to learners who are logged in, and to others the form for that. */
-  serve(server: FastifyInstance, { address, title, show, act }: WebPage): void {
-    const send = (reply: FastifyReply, content: Html) =>
-      reply.type("text/html; charset=utf-8").header("Cache-Control", "no-store").send(page(title, content));
-    const shown = (visit: Visit, told?: string) => html`${show(visit, told)}
-<h2>Logged in as ${visit.account.name}</h2>
-<form method="post"><button name="do" value="log out">Log out</button></form>`;
+  serve(server: FastifyInstance, { address, title, show, act }: PersonalPage): void {
+    const send = (reply: FastifyReply, page: Page, told = "") =>
+      sendPage(reply.header("Cache-Control", "no-store"), {
+        ...page,
+        content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
+      });
+    const shown = (visit: Visit): Page => ({ title, aside: logOut(visit.account), ...show(visit) });
+    const login = (email: string): Page => ({ title, content: loginForm(email) });
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(request);
       // The app names its learner, who may be another than the last one in this browser.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || emailKey(asked) === emailKey(visit.account.email));
-      return send(reply, isRight ? shown(visit) : loginForm(asked));
+      return send(reply, isRight ? shown(visit) : login(asked));
     });
 
     server.post(address, async (request, reply) => {
-      if (!isOwnForm(request)) return send(reply.code(403), html`<p>This form belongs to another page.</p>`);
+      if (!isOwnForm(request))
+        return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
       const form = formOf(request);
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const refusal = await this.logIn(request, reply, email, form.get("password") ?? "");
-        return refusal ? send(reply.code(403), loginForm(email, refusal)) : reply.redirect(address, 303);
+        return refusal ? send(reply.code(403), login(email), refusal) : reply.redirect(address, 303);
       }
       const visit = this.visitOf(request);
-      if (!visit) return send(reply.code(403), loginForm("", "Please log in again."));
+      if (!visit) return send(reply.code(403), login(""), "Please log in again.");
       if (form.get("do") === "log out") {
         this.sessions.delete(keyOf(request));
         return reply.redirect(address, 303);
       }
-      const told = await act(visit, form);
-      return told ? send(reply, shown(visit, told)) : reply.redirect(request.url, 303);
+      const outcome = await act(visit, form);
+      return "told" in outcome ? send(reply, shown(visit), outcome.told) : reply.redirect(outcome.opens, 303);
     });
   }
 
@@ -137,13 +145,14 @@ function keyOf({ headers }: FastifyRequest): string {
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 
-function loginForm(email: string, refusal = ""): Html {
-  return html`${message(refusal)}
-<form method="post">
-<label>E-mail <input name="email" type="email" value="${email}" autocomplete="username" required></label>
-<label>Password <input name="password" type="password" autocomplete="current-password" required></label>
-<button name="do" value="log in">Log in</button>
-</form>`;
-}
+const logOut = ({ name }: Account) =>
+  html`<form method="post"><span>${name}</span>
+<button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
 
-export const message = (text = "") => (text ? html`<p class="message" role="status">${text}</p>` : html``);
+const loginForm = (email: string): Html => html`<p>Please log in, as you do in the app.</p>
+<form method="post" class="card fields">
+<label class="field">E-mail<input name="email" type="email" value="${email}" autocomplete="username" required></label>
+<label class="field">Password<input name="password" type="password" autocomplete="current-password" required></label>
+<button class="button" name="do" value="log in">Log in</button>
+</form>
+<p>Forgot your password? <a href="/init">The app</a> sends you a code for a new one.</p>`;

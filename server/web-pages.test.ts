@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import type { Account } from "./accounts.ts";
+import { answerLost } from "./lost.ts";
 import { withReadableCommas } from "./record.ts";
 import { accountServer } from "./server.ts";
 import { settingsFrom } from "./settings.ts";
@@ -12,12 +13,14 @@ import { wire } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "web-pages-"));
 const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
+server.setNotFoundHandler(answerLost);
 const people: Record<string, Account> = {};
 
 beforeAll(async () => {
   for (const [name, group] of [
     ["vera", "A"],
     ["okan", "A"],
+    ["mia", "A"],
     ["june", "B"],
     ["ana", "B"],
   ] as const)
@@ -33,7 +36,7 @@ function browser() {
   let cookie = "";
   const visit = async (
     url: string,
-    form?: Record<string, string>,
+    form?: Record<string, string> | [string, string][],
     more: Record<string, string> = {},
   ): Promise<{ status: number; text: string }> => {
     const reply = await server.inject({
@@ -58,34 +61,59 @@ test("an administrator's plan is what the member's app reads", async () => {
   expect((await logIn("/teach/", "vera")).text).toContain(`?member=${people.okan!.id}"`);
 
   let shown = await visit(address);
-  const send = async (form: Record<string, string>) => {
+  const send = async (form: string | Record<string, string>, url = address) => {
     const [, seen = ""] = /name="seen" value="(\w+)"/.exec(shown.text)!;
-    shown = await visit(address, { seen, ...form });
+    const fields = typeof form === "string" ? new URLSearchParams(form) : Object.entries(form);
+    shown = await visit(url, [["seen", seen], ...fields]);
     return seen;
   };
   await send({ do: "section", text: "%Week 1, <slow> | easy" });
-  await send({ do: "lesson", lesson: "verb23" });
+  await send("do=lessons&lesson=verb23&lesson=block26&lesson=verb9999");
   await send({ do: "note", text: "Five minutes a day" });
-  await send({ do: "link", text: "Sounds", address: "https://example.org/a,b" });
-  await send({ do: "lesson", lesson: "block26" });
+  await send({ do: "link", text: "Sounds", address: "example.org/a,b" });
+  // In the middle, where the address says.
+  await send({ do: "section", text: "Week 2" }, `${address}&at=2`);
   const seen = await send({ do: "up 4" });
   await visit(address, { seen, do: "up 4" });
-  // Places that the plan doesn't have.
-  for (const action of ["up 0", "up 5", "up x", "remove -1", "remove 5"]) await send({ do: action });
+  await send({ do: "change 3", text: "Ten minutes a day" });
+  // What the plan doesn't have, and what says nothing.
+  for (const action of ["up 0", "down 5", "up x", "remove -1", "remove 6", "change 1", "lessons", "dance"])
+    await send({ do: action });
+  for (const [text, address] of Object.entries({ "": "", a: "nonsense", b: "javascript:alert(1)//x.y" })) {
+    await send({ do: "note", text: "| " });
+    await send({ do: "link", text, address });
+    expect(shown.text, address).toContain("That is no address of a web page");
+  }
   expect(shown.status).toBe(200);
   await send({ do: "rename", text: "Spring" });
 
-  const plan = teacherPlanIn(accounts.record(people.okan!, "Spanish")[serverFields.teacherPlan]!)!;
-  const parts = plan.parts.map((part) =>
-    part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
-  );
-  expect([plan.title, ...parts]).toEqual([
+  const planOf = (name: string) => {
+    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[serverFields.teacherPlan]!);
+    const parts = plan?.parts.map((part) =>
+      part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
+    );
+    return plan && [plan.title, ...parts!];
+  };
+  const plan = planOf("okan");
+  expect(plan).toEqual([
     "Your lesson plan: Spring",
     ["Week 1, &lt;slow&gt; easy", "verb23"],
-    { kind: "note", text: "Five minutes a day" },
+    ["Week 2"],
+    { kind: "note", text: "Ten minutes a day" },
     ["", "block26"],
     { kind: "link", text: "Sounds <b>https://example.org/a%2Cb</b>", address: "https://example.org/a%2Cb" },
   ]);
+
+  // Others of the group get it, too, and nobody else.
+  await send(`do=share&member=${people.mia!.id}&member=${people.june!.id}`);
+  expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
+  await send({ do: "clear" });
+  expect(planOf("okan")).toBeNull();
+  for (let week = 1; week <= 5; week++)
+    await send(
+      `do=lessons&${Array.from({ length: 60 }, (_, lesson) => `lesson=vocab${lesson + 1}`).join("&")}`,
+    );
+  expect(planOf("okan")![1]).toHaveLength(301);
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {
@@ -121,6 +149,29 @@ test("a form on another page of the same domain can't act for who is logged in h
     do: "remove 0",
   });
 });
+
+test.each([
+  ["GET", "/nowhere", 404, "The address may have a typing mistake"],
+  ["GET", "/vocab/400/index", 404, "The address asks for lesson 400. “Vocabulary” has 109."],
+  ["POST", "/teach/", 413, "This is too long"],
+] as const)(
+  "%s %s: a page says what happened and leads on, and a script gets a word",
+  async (method, url, status, says) => {
+    const ask = (accept: string) =>
+      server.inject({
+        method,
+        url,
+        headers: { accept, "content-type": "application/x-www-form-urlencoded" },
+        ...(method === "POST" && { payload: "x".repeat(30_000) }),
+      });
+    const page = await ask("text/html,*/*");
+    expect(page.statusCode).toBe(status);
+    expect(page.payload).toContain(says);
+    expect(page.payload).toContain('href="/home">Home Screen');
+    const word = await ask("*/*");
+    expect([word.statusCode, word.payload]).toEqual([status, expect.not.stringContaining("<")]);
+  },
+);
 
 test("whoever uses the same browser next finds nobody logged in", async () => {
   const { visit, logIn } = browser();

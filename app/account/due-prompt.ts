@@ -27,8 +27,9 @@ const messageGreetings: Record<number, (first: string) => string> = {
     `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
 };
 
+/** Who loves the course is asked for a review, where there is a page to write one on. */
 export const ratings = {
-  likeYes: { label: "I love it!" },
+  likeYes: { label: "I love it!", greeting: (first: string) => `That's awesome${first}! ${love}` },
   likeMay: {
     label: "I like it.",
     greeting: (first: string) =>

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { promptFor, recallDue } from "./due-prompt.ts";
 import { fakeLearner } from "./learner.ts";
@@ -115,7 +116,18 @@ test("thanks come only for a message that arrived", async () => {
   expect(done).toEqual([100]);
 });
 
+test.each([
+  ["https://example.org/reviews", "review", undefined],
+  ["", "message", expect.stringContaining("That's awesome Ana! We would love to hear")],
+])("with the review page %j, love for the course leads to a %s", (reviewPage, kind, greeting) => {
+  config.reviewPageUrl = reviewPage;
+  const { prompts } = greet(13);
+  prompts.rate("likeYes");
+  expect(prompts.current.value).toEqual({ kind, greeting });
+});
+
 test("a review that was closed by hand doesn't close what comes after it", async () => {
+  config.reviewPageUrl = "https://example.org/reviews";
   const { prompts, shows, wait } = greet(13, "convo/12/index.html");
   prompts.rate("likeYes");
   prompts.writeReview();

@@ -101,9 +101,10 @@ export function createPrompts(
       else failure.value = connectionFailure;
     },
     rate(rating) {
-      const chosen = ratings[rating];
       current.value =
-        "greeting" in chosen ? { kind: "message", greeting: chosen.greeting(first) } : { kind: "review" };
+        rating === "likeYes" && config.reviewPageUrl
+          ? { kind: "review" }
+          : { kind: "message", greeting: ratings[rating].greeting(first) };
     },
     writeReview() {
       shell.openOutside(platform, config.reviewPageUrl);

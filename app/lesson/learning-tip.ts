@@ -2,8 +2,9 @@ import { language, lessonLanguage } from "../../course/config.ts";
 import { learningTips } from "../../course/tips.ts";
 import type { LessonPlace } from "../addresses.ts";
 
-/** The learning tips in the words of this course. */
-export const allLearningTips = (): string[] => tipsFor(() => true);
+/** The learning tips in the words of this course, by what they are about. */
+export const allLearningTips = (): [about: string, tips: string[]][] =>
+  Object.entries(learningTips).map(([about, tips]) => [about, tips.map(textOf)]);
 
 /** One that the learner can follow. `chance` is a number from 0 up to 1. */
 export function learningTipAt(chance: number, hasTaken: (lesson: LessonPlace) => boolean): string {
@@ -12,11 +13,12 @@ export function learningTipAt(chance: number, hasTaken: (lesson: LessonPlace) =>
 }
 
 function tipsFor(hasTaken: (lesson: LessonPlace) => boolean): string[] {
-  const fitting = learningTips.filter((tip) => typeof tip === "string" || hasTaken(tip.after));
-  return fitting.map((tip) => suited(typeof tip === "string" ? tip : tip.text));
+  const tips = Object.values(learningTips).flat();
+  return tips.filter((tip) => typeof tip === "string" || hasTaken(tip.after)).map(textOf);
 }
 
-function suited(tip: string): string {
-  const withArticle = language.takesAn ? tip.replaceAll("a (language)", "an (language)") : tip;
+function textOf(tip: string | { text: string }): string {
+  const text = typeof tip === "string" ? tip : tip.text;
+  const withArticle = language.takesAn ? text.replaceAll("a (language)", "an (language)") : text;
   return withArticle.replaceAll("(language)", lessonLanguage);
 }

@@ -1,5 +1,3 @@
-import "./awards.css";
-
 export type MedalKind = "fluency" | "gold" | "silver" | "bronze";
 
 /** A medal on its ribbon; the fluency award wears a star. */

@@ -1,5 +1,4 @@
 import { Icon } from "./icon.tsx";
-import "./awards.css";
 
 /** A knowledge level, 0 to 4, as four stars. */
 export function Stars({ level, size = 18 }: { level: number; size?: number }) {

@@ -3,18 +3,24 @@ import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import "./phone-page.css";
 
-/** On phones the web app only shows the way to the app that was made for them. */
+const title = `Tavlo ${lessonLanguage} for your phone`;
+const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
+
+/** On phones the web app only shows the way to the app that was made for them, or else to a computer. */
 export function showPhonePage(): void {
+  const { phoneAppUrl } = config;
+  const reminder = `mailto:?subject=Tavlo%20${lessonLanguage}&body=${encodeURIComponent(location.origin)}`;
   render(
     <main id="mobilePopup">
       <img src="/icon.svg" alt="" width="96" height="96" />
-      <h1>Tavlo {lessonLanguage} for your phone</h1>
+      <h1>{phoneAppUrl ? title : noPhoneApp}</h1>
       <p>
-        This web app is made for computers. On your phone the course has an app of its own, with the same
-        account.
+        {phoneAppUrl
+          ? "This web app is made for computers. On your phone the course has an app of its own, with the same account."
+          : `Open ${location.host} on a computer, and log in there with the same account.`}
       </p>
-      <a class="button" href={config.phoneAppUrl}>
-        Get the App
+      <a class="button" href={phoneAppUrl || reminder}>
+        {phoneAppUrl ? "Get the App" : "Mail Me the Address"}
       </a>
     </main>,
     document.body,

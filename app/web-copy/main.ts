@@ -18,8 +18,11 @@ const place = placeOf(location.pathname);
 const told = "OFFLINEALERT";
 addEventListener("offline", () => {
   if (!place || !("module" in place) || sessionStorage.getItem(told)) return;
+  const better = config.phoneAppUrl
+    ? ` If you are frequently OFFLINE, please uninstall this version and reinstall our full OFFLINE version at ${new URL(config.phoneAppUrl, location.href)}.`
+    : "";
   alert(
-    `You are currently OFFLINE, sounds and other assets may not be able to load. Please connect to the internet to use the program. If you are frequently OFFLINE, please uninstall this version and reinstall our full OFFLINE version at ${new URL(config.phoneAppUrl, location.href)}.`,
+    `You are currently OFFLINE, sounds and other assets may not be able to load. Please connect to the internet to use the program.${better}`,
   );
   sessionStorage.setItem(told, "alerted");
 });

@@ -1,0 +1,17 @@
+import { allLearningTips } from "../app/lesson/learning-tip.ts";
+import { picture } from "./drawings.ts";
+import { html } from "./html.ts";
+
+const pictures: Record<string, string> = {
+  "Every day": "common/goal3.jpg",
+  Listening: "common/extraListening.jpg",
+  Speaking: "common/extraSpeaking.jpg",
+  Words: "common/extraWriting.jpg",
+};
+
+/** How to learn a language, beside the lessons and with them. */
+export const tips = html`<p>Take one that you like, and try it today.</p>
+<div class="columns">${allLearningTips().map(
+  ([about, texts]) => html`<section class="card with-picture">${picture(pictures[about]!)}
+<div><h2>${about}</h2><ul class="lines">${texts.map((text) => html`<li>${text}</li>`)}</ul></div></section>`,
+)}</div>`;
