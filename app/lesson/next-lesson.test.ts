@@ -37,20 +37,25 @@ test("without a path the numbers lead on", () => {
 });
 
 test.each([
-  ["blockSection", false, []],
-  ["guidedSection", false, ["guided"]],
-  ["verbSection", false, ["verb"]],
-  ["verbSection", true, ["legacy"]],
-])("a learner from the menu %s (older order: %s) follows %s", (menu, isLegacy, expected) => {
-  const platform = fakePlatform();
-  const learner = fakeLearner(platform.store);
-  platform.session.set("menuType", menu);
-  if (isLegacy) platform.store.set("SpanishlegacyPath", "true");
-  learner.kept.set("recommendPath2020", "guided");
-  learner.kept.set("recommendVerb2020", "verb");
-  learner.kept.set("recommendPath2018", "legacy");
-  expect(pathFollowed(platform, learner)).toEqual(expected);
-});
+  ["blockSection", "", ["teacherPath"], []],
+  ["guidedSection", "", [], ["guided"]],
+  ["guidedSection", "", ["teacherPath"], ["teacherPath"]],
+  ["verbSection", "", ["teacherPath"], ["verb"]],
+  ["verbSection", "true", [], ["legacy"]],
+])(
+  "a learner from the menu %s (older order: '%s', plan: %s) follows %s",
+  (menu, isLegacy, plan, expected) => {
+    const platform = fakePlatform();
+    const learner = fakeLearner(platform.store);
+    platform.session.set("menuType", menu);
+    if (isLegacy) platform.store.set("SpanishlegacyPath", "true");
+    for (const key of plan) learner.kept.set(key, key);
+    learner.kept.set("recommendPath2020", "guided");
+    learner.kept.set("recommendVerb2020", "verb");
+    learner.kept.set("recommendPath2018", "legacy");
+    expect(pathFollowed(platform, learner)).toEqual(expected);
+  },
+);
 
 test("lessons that are not written yet are passed over, on a path and by number", () => {
   const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);

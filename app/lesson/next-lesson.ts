@@ -7,7 +7,7 @@ import type { Learner } from "../account/learner.ts";
 import type { LessonPlace, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
-import { legacyPath, recommendedPath, recommendedVerbPath } from "../progress/paths.ts";
+import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
 
 export type Direction = "next" | "previous";
 
@@ -59,6 +59,7 @@ export function pathFollowed({ store, session }: Platform, learner: Learner): re
   if (menu !== "guidedSection" && menu !== "verbSection") return [];
   const isLegacy = store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
+    ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
     recommendedPath,

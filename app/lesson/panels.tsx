@@ -45,9 +45,12 @@ function LessonMenu({ page }: PanelProps) {
     module: page.waysOut.mainMenu,
     home: page.waysOut.homeMenu,
   };
-  const entries = menuEntries(page.player, page.platform.session.get("menuType"));
-  // In the middle of a lesson nothing comes next but its end.
-  if (page.view.value !== "lesson") entries[page.wayOn].isWayOn = !entries[page.wayOn].dimmed;
+  const menuType = page.platform.session.get("menuType");
+  const entries = menuEntries(page.player, menuType);
+  // A practice leads back to where it was opened. In the middle of a lesson nothing comes next but its end.
+  const wayBack = menuType === null || menuType === "home" ? "home" : "module";
+  const wayOn = entries[page.wayOn].dimmed ? wayBack : page.wayOn;
+  if (page.view.value !== "lesson") entries[wayOn].isWayOn = true;
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.over.toggleMenu}>
       <KnowledgeBox page={page} />

@@ -5,6 +5,8 @@ import { entriesOf, type StoredList } from "./list.ts";
 
 export const recommendedPath = pathUnder("recommendPath2020");
 export const recommendedVerbPath = pathUnder("recommendVerb2020");
+/** A teacher's plan, while it stands in place of the recommended path. */
+export const teachersPath = pathUnder("teacherPath");
 /** An older order that a learner may still have on the device. */
 export const legacyPath = pathUnder("recommendPath2018");
 

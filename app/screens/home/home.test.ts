@@ -101,9 +101,11 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   const { home, platform, learner } = openHome({ kept });
   expect(home.paths.showsTeacherPlan).toBe(true);
   expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
+  expect(learner.kept.get("teacherPath")).toBe("block1");
   home.paths.choosePlan("tavlo");
   expect(home.paths.showsTeacherPlan).toBe(false);
   expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "vocab1" });
+  expect(learner.kept.get("teacherPath")).toBeNull();
   const again = new Home(platform, learner);
   again.initiate();
   expect(again.paths.showsTeacherPlan).toBe(false);

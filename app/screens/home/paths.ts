@@ -6,7 +6,14 @@ import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
-import { legacyPath, lessonsPassed, recommendedPath, recommendedVerbPath } from "../../progress/paths.ts";
+import {
+  legacyPath,
+  lessonsPassed,
+  recommendedPath,
+  recommendedVerbPath,
+  teachersPath,
+} from "../../progress/paths.ts";
+import { leftOff } from "../../progress/resume.ts";
 import type { Progress } from "./progress.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 import { type WayAlong, wayAlong } from "./way-along.ts";
@@ -42,7 +49,11 @@ export class Paths {
     return computed(() => {
       const finished = readKept(this.learner, lessonsPassed(menuType));
       // Rating a lesson changes no scores, and redraws no other lesson.
-      return wayAlong(lessons(), finished, this.progress.standing.peek());
+      const way = wayAlong(lessons(), finished, this.progress.standing.peek());
+      const isHalfWay = readKept(this.learner, leftOff).some(
+        ({ module, lesson }) => `${module}${lesson}` === way.next,
+      );
+      return { ...way, hasBegun: way.hasBegun || isHalfWay };
     });
   }
 
@@ -86,7 +97,13 @@ export class Paths {
       kept.set("filterSTORE2", "0");
     }
     const choice = kept.get("filterSTORE2");
-    this.planChoice.value = choice === "teach" || choice === "tavlo" ? choice : "0";
+    this.follow(choice === "teach" || choice === "tavlo" ? choice : "0");
+  }
+
+  /** Lessons lead on along the plan that shows here. */
+  private follow(choice: PlanChoice): void {
+    this.planChoice.value = choice;
+    changeKept(this.learner, teachersPath, () => (this.showsTeacherPlan ? this.lessonsOfPlan : []));
   }
 
   /** The teacher's plan stands in place of the recommended path. */
@@ -105,6 +122,6 @@ export class Paths {
     if (choice === "teach") kept.remove("tOverwrite");
     else kept.set("tOverwrite", "true");
     kept.set("filterSTORE2", choice);
-    this.planChoice.value = choice;
+    this.follow(choice);
   };
 }

@@ -37,10 +37,8 @@ export function PathTile({ tile, home }: PersonalTileProps) {
       <LessonName lesson={next} />
       <span class="path-share">
         <span>{title}</span>
-        <span>
-          {passed.size}&nbsp;/&nbsp;{length}
-        </span>
         <Meter name="pathMeter" percentage={(100 * passed.size) / length} />
+        {passed.size} / {length}
       </span>
     </TileButton>
   );
