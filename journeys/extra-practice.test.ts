@@ -41,7 +41,14 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
 
   await page.goto("extra/index?convo=1");
   await page.click("#act3");
-  for (const word of ["buenos", "días"]) await page.click(`.wordSel:text-is("${word}")`);
+  for (const word of ["días", "buenos"]) await page.click(`.wordSel:text-is("${word}")`);
+  // Dragged into order, they are checked by the Enter key.
+  await page.waitForSelector("#ctrlBtn3C");
+  await page.hover('.wordSelB:text-is("días")');
+  await page.mouse.down();
+  await page.hover('.wordSelB:text-is("buenos")');
+  await page.mouse.up();
+  await page.keyboard.press("Enter");
   await page.waitForSelector("#selContB.right");
   await page.waitForSelector('#convoScore:has-text("2 of")');
   await page.reload();

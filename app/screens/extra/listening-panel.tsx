@@ -101,7 +101,14 @@ function Row({ listening }: { listening: Listening }) {
     } else if (place === dragged.place) dragged.passed = null;
   };
   return (
-    <ol id="selContB" class={listening.verdict.value ?? ""} lang={courseLang} onPointerMove={follow}>
+    // A press takes no focus: the Enter key then checks the new order, and clears nothing.
+    <ol
+      id="selContB"
+      class={listening.verdict.value ?? ""}
+      lang={courseLang}
+      onMouseDown={(event) => event.preventDefault()}
+      onPointerMove={follow}
+    >
       {row.map((tile, place) => (
         <li key={tile}>
           <button
