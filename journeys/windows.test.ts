@@ -25,6 +25,25 @@ test("a lesson waits while its phone lies on its side, and goes on by itself", a
   await page.waitForSelector(playing);
 });
 
+test("the progress screen asks to turn a phone upright; cards, practice and the audio course lie on their side, too", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await logIn(page);
+  await page.setViewportSize({ width: 667, height: 375 });
+  const isCovered = page.locator("#orientationMessage");
+  await page.goto("goals/index");
+  await isCovered.waitFor();
+  const shown = {
+    "flash/index": "#cateMode",
+    "pronun/index": ".soItems",
+    "audio/index?convo=1": "#navig3",
+  };
+  for (const [screen, control] of Object.entries(shown)) {
+    await page.goto(screen);
+    await page.waitForSelector(control);
+    expect(await isCovered.count()).toBe(0);
+  }
+});
+
 test("a laptop whose page is zoomed is no phone; after a click, Space pauses", async () => {
   const page = await openLesson(desktop);
   await page.setViewportSize({ width: 640, height: 400 });

@@ -3,7 +3,6 @@ import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
-import { OrientationMessage } from "../ui/orientation-message.tsx";
 import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";
 
@@ -44,7 +43,6 @@ export function SideFrame(props: SideFrameProps) {
         <DesktopBar platform={side.platform} />
       </header>
       {children}
-      <OrientationMessage />
       {side.isLeaving.value && <LoadLogo />}
     </div>
   );

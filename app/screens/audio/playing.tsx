@@ -3,8 +3,8 @@ import { Icon } from "../../ui/icon.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import "./playing.css";
 
-/** A phone in a pocket is touched all the time: only a swipe this long stops it. */
-const stopSwipe = 400;
+/** A phone in a pocket is touched all the time: only a long swipe stops it. One on its side is lower than that. */
+const stopSwipe = () => Math.min(400, 0.7 * innerHeight);
 
 /** A finger on a laptop's screen is as good as a mouse: no laptop lies in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
@@ -27,7 +27,7 @@ export function Playing({ course }: { course: AudioCourse }) {
         }}
         onPointerUp={({ clientX, clientY }) => {
           const from = touched.current;
-          if (from && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe) course.backAudio();
+          if (from && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe()) course.backAudio();
         }}
         // Without a detail it comes from a key or a screen reader.
         onClick={({ detail }) => (!touched.current || detail === 0) && course.backAudio()}

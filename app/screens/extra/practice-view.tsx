@@ -22,6 +22,8 @@ export interface ActivityPanelProps {
  * type in want more.
  */
 const longSentence = { spoken: 56, ordered: 30, typed: 42 };
+/** Beside these it has hardly any. */
+const longestSentences = 66;
 
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
@@ -34,9 +36,10 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
     : activity === "3"
       ? [ListeningPanel, longSentence.ordered]
       : [WritingPanel, longSentence.typed];
-  const isLong = sentence.foreign.length > longest;
+  const { length } = sentence.foreign;
+  const size = length > longestSentences ? "long longest" : length > longest ? "long" : "";
   return (
-    <main class={`practice fades ${isLong ? "long" : ""}`} key={sentence.fast}>
+    <main class={`practice fades ${size}`} key={sentence.fast}>
       <div class="practice-picture">
         <SentencePicture sentence={sentence} isTranslated={activity !== "4"} />
         {practice.counter && <Meters practice={practice} />}

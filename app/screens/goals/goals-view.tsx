@@ -1,3 +1,4 @@
+import { OrientationMessage } from "../../ui/orientation-message.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import { Calendar } from "./calendar-view.tsx";
 import { Choices } from "./choices.tsx";
@@ -34,6 +35,7 @@ export function GoalsView({ screen }: { screen: ProgressScreen }) {
         ))}
       </main>
       <OpenPanel screen={screen} />
+      <OrientationMessage />
     </SideFrame>
   );
 }
