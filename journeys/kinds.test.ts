@@ -35,14 +35,16 @@ async function seesPictures(page: Page, within: string): Promise<void> {
 
 // It takes longest: the others run beside it.
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async () => {
-  const { server, app } = await startApp(folder, { builtApp: await buildKind("pwa", folder) });
+  const built = { builtApp: await buildKind("pwa", folder) };
+  const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
   const page = await browser.newPage();
   await page.goto("init");
   await page.waitForSelector("#dPrompt2");
-  await page.waitForSelector("#dPrompt2", { state: "detached" });
-  await logInAs(page, app);
+  // The download leaves taps and keys to the learner.
+  await submitLogin(page, app.email, app.password);
   await page.waitForURL("**/home");
+  await page.evaluate(() => navigator.serviceWorker.ready);
 
   await page.waitForSelector("#install_bar");
   await page.click("#install_no");
@@ -92,7 +94,14 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.fill("#writeAnswerField", "sí");
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
+
+  // The server is back: so are the lessons that were not taken along.
+  const again = await startApp(folder, built, new URL(app.address).port);
+  await offline.goto("home");
+  await offline.click(".Lblock1 button");
+  await offline.click("text=START LESSON");
   await browser.close();
+  await end(again.server, "SIGTERM");
 });
 
 const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/index"];

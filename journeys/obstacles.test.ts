@@ -133,3 +133,26 @@ test("a lesson waits for a picture and a recording that the server is still maki
     length,
   );
 });
+
+test("a sound that the device takes away pauses the lesson, and one tap goes on with it", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+      Object.assign(window, { played: this });
+      return play.call(this);
+    };
+  });
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/1/index");
+  await startLesson(page);
+  // As headphones do that are pulled out.
+  const taken = await page.waitForFunction(() => {
+    const { played } = window as unknown as { played?: HTMLMediaElement };
+    if (!played || played.paused || played.duration < 0.5) return null;
+    played.pause();
+    return played;
+  });
+  await page.click("#pauseWrap");
+  await taken.evaluate((sound) => new Promise((ended) => sound!.addEventListener("ended", ended)));
+});

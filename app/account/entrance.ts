@@ -3,6 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "./learner.ts";
 import { createLogin, type Login } from "./login.ts";
 import type { NoticeProps } from "./offline-notice.tsx";
+import { wasOffline } from "./offline-use.ts";
 import { openAccount } from "./open-learner.ts";
 import { createPrompts, type Prompts } from "./prompts.ts";
 import { createReset, type Reset } from "./reset.ts";
@@ -50,11 +51,11 @@ export function createEntrance(
 
   const enterOnline = (record: UserRecord) => {
     const learner = openAccount(platform)!;
-    const wasOffline = learner.kept.get("wasOfflineSTORE") !== null;
-    if (wasOffline) mergeRecord(learner, record, place);
+    const isMerged = wasOffline(learner.kept);
+    if (isMerged) mergeRecord(learner, record, place);
     else copyRecord(learner, record, place);
     if (place === "lesson") return leave(learner, 0);
-    if (wasOffline) return leave(learner, 2000, mergeMs);
+    if (isMerged) return leave(learner, 2000, mergeMs);
     const greeted = { name: nameIn(record), useCount: useCountIn(record) };
     const prompts = createPrompts(platform, learner, greeted, (homeDelay) => leave(learner, homeDelay));
     view.value = { stage: "prompts", prompts };

@@ -17,11 +17,15 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
 }
 
 /**
- * In the web app a session that began without a connection stays without one: lessons open when they were taken along,
- * and progress is sent at the next login.
+ * In the web app a session that began without a connection goes on without one until the home screen finds the server
+ * again: lessons open when they were taken along, and progress waits.
  */
 export function beginOfflineSession({ session }: Session): void {
   if (abilities.takesLessonsAlong) session.set("offlineSession", "true");
+}
+
+export function endOfflineSession({ session }: Session): void {
+  session.remove("offlineSession");
 }
 
 export function isOfflineSession({ session }: Session): boolean {
@@ -35,6 +39,11 @@ export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
 
 export function noteNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
+}
+
+/** What the learner did since then may not have reached the server. */
+export function wasOffline(kept: KeyedTexts): boolean {
+  return kept.get("wasOfflineSTORE") !== null;
 }
 
 export function hidesNotice(kept: KeyedTexts): boolean {

@@ -24,7 +24,7 @@ export class Screen {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
-      if (isOfflineSession(this.platform) && !(await shell.opensOffline(place, parameters))) {
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place, parameters))) {
         this.isLeaving.value = false;
       } else pages.open(place, parameters);
     });

@@ -8,7 +8,7 @@ interface Shell {
   /** The login or home screen stands, and something may be laid over it. */
   screenStands(platform: Platform): void;
   /** In a session without a connection. False: the place can't be had, and the learner has heard why. */
-  opensOffline(place: Place, parameters?: Parameters): Promise<boolean>;
+  opensOffline(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
   /** Opens a web page beside the app. */
   openOutside(platform: Platform, address: string): void;
 }

@@ -120,9 +120,14 @@ const betweenSendsMs = 100;
  * After offline use the device's progress and the server's become one, on both sides. A list that the device has
  * not got is taken from the server: sent back from here later, it would replace the server's.
  */
-export function mergeRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
+export function mergeRecord(
+  learner: NewlyLoggedIn,
+  record: UserRecord,
+  place: LoginPlace,
+  use: "new use" | "same use" = "new use",
+): void {
   learner.kept.remove("wasOfflineSTORE");
-  const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + 1;
+  const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.at] ?? "";

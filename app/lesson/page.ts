@@ -75,6 +75,7 @@ export class LessonScreen implements LessonPage {
       mode: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onNext: () => this.nextStep("clock"),
+      onTaken: () => this.over.toggle("pause"),
     });
     const { presentation } = this;
     this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });

@@ -20,6 +20,8 @@ interface Surroundings {
   intervalMs(): number;
   /** The clock moves on from the current step. */
   onNext(): void;
+  /** The device took a step's recording away. */
+  onTaken(): void;
 }
 
 /** A wait between two recordings, as the progress bar shows it. */
@@ -122,6 +124,7 @@ export class Presentation {
         this.state = "silent";
         ended?.();
       },
+      taken: this.step ? this.around.onTaken : undefined,
     });
     if (isFirst) startIn(firstDelayMs + leadMs);
   }

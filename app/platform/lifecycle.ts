@@ -9,7 +9,7 @@ export interface LifeCycle {
   leaveApp(): void;
 }
 
-type LifeCycleEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline";
+type LifeCycleEvent = "pause" | "resume" | "backbutton" | "menubutton" | "offline" | "online";
 
 export const browserLifeCycle: LifeCycle = {
   onReady(step) {
@@ -23,7 +23,7 @@ export const browserLifeCycle: LifeCycle = {
       document.addEventListener("visibilitychange", listener);
       return () => document.removeEventListener("visibilitychange", listener);
     }
-    const target = event === "offline" ? window : document;
+    const target = event === "offline" || event === "online" ? window : document;
     target.addEventListener(event, step);
     return () => target.removeEventListener(event, step);
   },

@@ -32,6 +32,11 @@ export interface SoundChannel {
 export interface SoundEvents {
   ready?(): void;
   ended?(): void;
+  /**
+   * The device took the sound away: headphones were pulled out, or something else speaks. `play` goes on with it. Where
+   * nobody listens to this, the sound has ended.
+   */
+  taken?(): void;
   /** A few times a second while the sound plays. */
   progress?(position: number): void;
 }
@@ -49,6 +54,9 @@ export interface Sound {
 const patienceMs = 6000;
 /** A sound that can't play counts as ended after this wait. */
 const silentLengthMs = 600;
+
+/** A phone that shows something else takes the sound first and hides the page next: then the page rests as a whole. */
+const takenAfterMs = 500;
 
 /** Prepared sounds are small; those of a few steps ahead and back are enough. */
 const mostPrepared = 24;
@@ -103,6 +111,7 @@ class ElementChannel implements SoundChannel {
     element.addEventListener("canplay", () => this.settle("ready"));
     element.addEventListener("error", () => this.settle("missing"));
     element.addEventListener("ended", () => this.finish());
+    element.addEventListener("pause", () => this.clock.set(() => this.noticeTaken(), takenAfterMs));
     element.addEventListener("timeupdate", () => this.events.progress?.(element.currentTime));
   }
 
@@ -203,6 +212,15 @@ class ElementChannel implements SoundChannel {
   private endSoon(): void {
     this.clock.clear(this.waiting);
     this.waiting = this.clock.set(() => this.finish(), silentLengthMs);
+  }
+
+  /** Whatever the app itself stops isn't `playing` any more. */
+  private noticeTaken(): void {
+    if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
+    if (this.events.taken) {
+      this.playing = false;
+      this.events.taken();
+    } else this.finish();
   }
 
   private finish(): void {

@@ -28,20 +28,20 @@ export class Downloads {
   readonly job = signal<Job | null>(null);
   private readonly failed = signal("");
   private isStopped = false;
-  private readonly isOffline: boolean;
+  readonly isOffline;
 
   constructor(
     private readonly platform: Pick<Platform, "store" | "session" | "device">,
     private readonly cache: LessonCache,
     private readonly onFailure: (isFull: boolean) => void,
   ) {
-    this.isOffline = isOfflineSession(platform);
+    this.isOffline = signal(isOfflineSession(platform));
   }
 
   async open(): Promise<void> {
     await this.refresh();
     const [target, ...left] = this.platform.store.get(unfinished)?.split(" ") ?? [];
-    if (target && !this.isOffline && this.platform.device.isOnline())
+    if (target && !this.isOffline.peek() && this.platform.device.isOnline())
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
@@ -52,7 +52,7 @@ export class Downloads {
     const { job, taken } = this;
     if (job.value?.target === target) return "downloading";
     if (lessons.every((key) => taken.value.has(key))) return "downloaded";
-    if (this.isOffline) return "downloadOffline";
+    if (this.isOffline.value) return "downloadOffline";
     if (job.value) return "downloadDisabled";
     return this.failed.value === target ? "downloadError" : "";
   }

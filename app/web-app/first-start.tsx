@@ -3,7 +3,6 @@ import { lessonLanguage } from "../../course/config.ts";
 import { followFilesOnBoard } from "../platform/files-on-board.ts";
 import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/over.tsx";
-import { Panel } from "../ui/panel.tsx";
 import "./first-start.css";
 
 const theVersion = "5.0.6";
@@ -30,16 +29,18 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
   });
 }
 
+/** It lies beside what the learner does meanwhile, and takes neither taps nor keys: they may be logging in. */
 function FirstDownload({ part }: { part: ReadonlySignal<number> }) {
   const percent = Math.floor(part.value * 100);
   return (
-    <Panel id="dPrompt2" kind="box" title={`Downloading v${theVersion} ... Please wait.`}>
+    <aside id="dPrompt2">
+      <h2>{`Downloading v${theVersion} ... Please wait.`}</h2>
       <p>
         The files required for this web application are currently downloading. This is only required the first
         time you open the application or after an update.
       </p>
       <p class="off9"> {percent}%</p>
       <progress class="webBtn3 downloading" max={100} value={percent} aria-label="Downloaded" />
-    </Panel>
+    </aside>
   );
 }

@@ -14,8 +14,8 @@ shell.startsScreen = () => {
 };
 shell.screenStands = showFirstDownload;
 // It knows the map of the course, which lessons need only then.
-shell.opensOffline = async (place, parameters) =>
-  (await import("./open-offline.ts")).opensOffline(place, parameters);
+shell.opensOffline = async (platform, place, parameters) =>
+  (await import("./open-offline.ts")).opensOffline(platform, place, parameters);
 shell.openOutside = (platform, address) => {
   if (isOfflineSession(platform)) tellNoPage();
   else platform.device.openOutside(address);

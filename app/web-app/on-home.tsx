@@ -27,6 +27,11 @@ export class WebApp {
     this.downloads.open().catch(() => {});
   }
 
+  /** Lessons can be downloaded again. */
+  goOnline(): void {
+    this.downloads.isOffline.value = false;
+  }
+
   /** Opens a lesson, unless a download runs that would stop: then the learner decides. */
   openLesson(open: () => void): void {
     if (!this.downloads.job.peek()) open();

@@ -1,14 +1,23 @@
+import { goOnline } from "../account/back-online.ts";
 import type { Parameters, Place } from "../addresses.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
+import type { Platform } from "../platform/platform.ts";
 import { neededFor } from "./belonging.ts";
 import { tellNotOffline } from "./notices.tsx";
 
-/** Whether a place opens without a network. If not, the learner hears what to download when they have one. */
-export async function opensOffline(place: Place, parameters?: Parameters): Promise<boolean> {
+/**
+ * Whether a place can be opened in a session that began without a network: it was taken along, or the network is back.
+ * If not, the learner hears what to download when they have one.
+ */
+export async function opensOffline(
+  platform: Platform,
+  place: Place,
+  parameters?: Parameters,
+): Promise<boolean> {
   const needed = neededFor(place, parameters);
   if (needed.length === 0) return true;
   const taken = await browserLessonCache.lessons();
-  const isThere = needed.every((lesson) => taken.has(lesson));
-  if (!isThere) tellNotOffline(needed.length > 1);
-  return isThere;
+  const opens = needed.every((lesson) => taken.has(lesson)) || (await goOnline(platform));
+  if (!opens) tellNotOffline(needed.length > 1);
+  return opens;
 }

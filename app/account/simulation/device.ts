@@ -5,8 +5,10 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Reply, Requests } from "../../platform/requests.ts";
 import { memoryStore } from "../../platform/stores.ts";
 import { Scope } from "../../platform/time.ts";
+import { goOnline } from "../back-online.ts";
 import { createEntrance, type Entrance } from "../entrance.ts";
 import type { Learner } from "../learner.ts";
+import { wasOffline } from "../offline-use.ts";
 import { openLearner } from "../open-learner.ts";
 import type { Person } from "./server.ts";
 
@@ -74,7 +76,10 @@ export class SimulatedDevice {
       random: () => this.world.random(1e9) / 1e9,
     };
     this.learner = openLearner(platform);
-    if (this.learner) return;
+    if (this.learner) {
+      if ("screen" in place && wasOffline(this.learner.kept)) void goOnline(platform);
+      return;
+    }
     this.entrance = createEntrance(platform, "lesson" in place ? "lesson" : "home", (opened) => {
       this.learner = opened;
       this.entrance = null;

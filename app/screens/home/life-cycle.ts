@@ -1,4 +1,5 @@
 import { followAbsence } from "../../account/absence.ts";
+import { wasOffline } from "../../account/offline-use.ts";
 import type { Home } from "./home.ts";
 
 /** The app goes to the background and comes back, and the keys of the device. */
@@ -9,8 +10,17 @@ export function followLifeCycle(home: Home): void {
     away: () => sound.music.pause(),
     back: () => home.music.start(),
   });
+  void returnOnline(home);
+  lifeCycle.on("online", () => void returnOnline(home));
   lifeCycle.on("backbutton", () => (home.waysOut.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp()));
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+}
+
+/** What was learned without a connection needn't wait for the next login. */
+async function returnOnline({ platform, learner, webApp }: Home): Promise<void> {
+  if (!wasOffline(learner.kept)) return;
+  const { goOnline } = await import("../../account/back-online.ts");
+  if (await goOnline(platform)) webApp?.goOnline();
 }
 
 /** Backspace leads back to the tiles, unless it deletes a letter. */

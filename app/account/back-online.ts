@@ -1,0 +1,21 @@
+import type { Platform } from "../platform/platform.ts";
+import { verdictOn } from "./login-verdict.ts";
+import { endOfflineSession } from "./offline-use.ts";
+import { openAccount } from "./open-learner.ts";
+import { accountInSession } from "./session.ts";
+import { mergeRecord, splitUserRecord } from "./user-record.ts";
+
+/**
+ * Who went on without a connection needn't log in again when the server answers: what they learned gets there now, and
+ * what needs a connection opens. False when there is none yet.
+ */
+export async function goOnline(platform: Platform): Promise<boolean> {
+  const account = accountInSession(platform);
+  const learner = openAccount(platform);
+  if (!account || !learner || !platform.device.isOnline()) return false;
+  const verdict = await verdictOn(account, "lesson", platform);
+  if (verdict.kind !== "right") return false;
+  endOfflineSession(platform);
+  mergeRecord(learner, splitUserRecord(verdict.record), "lesson", "same use");
+  return true;
+}
