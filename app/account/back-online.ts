@@ -10,6 +10,8 @@ import { mergeRecord, splitUserRecord } from "./user-record.ts";
  * what needs a connection opens. False when there is none yet.
  */
 export async function goOnline(platform: Platform): Promise<boolean> {
+  // Screens in a frame don't need them otherwise.
+  await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = openAccount(platform);
   if (!account || !learner || !platform.device.isOnline()) return false;

@@ -74,7 +74,7 @@ export class Search {
   private leftAt = 0;
   private readonly known: Promise<Known>;
 
-  constructor(private readonly platform: Pick<Platform, "session" | "scope" | "pages" | "requests">) {
+  constructor(private readonly platform: Platform) {
     this.known = this.load();
   }
 
@@ -120,7 +120,8 @@ export class Search {
     this.isLeaving.value = true;
     const place = { module: lesson.module, lesson: lesson.number };
     scope.after("leave", leaveDelayMs, async () => {
-      if (isOfflineSession(this.platform) && !(await shell.opensOffline(place))) this.isLeaving.value = false;
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place)))
+        this.isLeaving.value = false;
       else pages.openAround(place);
     });
   };
