@@ -2,7 +2,7 @@ import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
 import { documentFiles, writtenDocuments } from "./build/documents.ts";
-import { installable } from "./build/installable.ts";
+import { installable, onHomeScreen } from "./build/installable.ts";
 import { ownLanguage } from "./build/own-language.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
@@ -51,6 +51,7 @@ export default defineConfig({
     abilities.takesLessonsAlong && besideScreens("web-app"),
     abilities.mediaFromWebCopy && besideScreens("web-copy"),
     abilities.takesLessonsAlong && installable,
+    onHomeScreen,
     tellServiceWorker(publicFiles),
     writtenDocuments,
     secureContent,

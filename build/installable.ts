@@ -7,11 +7,12 @@ import { paper } from "./paper.ts";
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 const background = "#1c2340";
 
-/** Systems cut icons into shapes of their own: this one has room at its sides for that. */
-const iconToCut = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${background}"/>${icon.replace(
-  "<svg",
-  '<svg x="7" y="7" width="50" height="50"',
-)}</svg>`;
+/** Systems cut icons into shapes of their own: these reach into all corners, and some need room at their sides. */
+const iconToCut = (room: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${background}"/>${icon.replace(
+    "<svg",
+    `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
+  )}</svg>`;
 
 const drawn = (drawing: string, width: number) =>
   new Resvg(drawing, { fitTo: { mode: "width", value: width } }).render().asPng();
@@ -19,7 +20,7 @@ const drawn = (drawing: string, width: number) =>
 const icons = [
   { fileName: "icon-192.png", size: 192, purpose: "any", drawing: icon },
   { fileName: "icon-512.png", size: 512, purpose: "any", drawing: icon },
-  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: iconToCut },
+  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: iconToCut(7) },
 ];
 
 const manifest = {
@@ -51,9 +52,28 @@ export const installable: Plugin = {
   },
   transformIndexHtml: {
     order: "post",
+    handler: () => [{ tag: "link", attrs: { rel: "manifest", href: "/app.webmanifest" }, injectTo: "head" }],
+  },
+};
+
+const touchIcon = "apple-touch-icon.png";
+
+/** iPhones and iPads put any page on the home screen; this makes it an app there, with its icon and name. */
+export const onHomeScreen: Plugin = {
+  name: "on-home-screen",
+  generateBundle() {
+    this.emitFile({ type: "asset", fileName: touchIcon, source: drawn(iconToCut(0), 180) });
+  },
+  transformIndexHtml: {
+    order: "post",
     handler: () => [
-      { tag: "link", attrs: { rel: "manifest", href: "/app.webmanifest" }, injectTo: "head" },
-      { tag: "link", attrs: { rel: "apple-touch-icon", href: "/icon-192.png" }, injectTo: "head" },
+      { tag: "link", attrs: { rel: "apple-touch-icon", href: `/${touchIcon}` }, injectTo: "head" },
+      { tag: "meta", attrs: { name: "apple-mobile-web-app-capable", content: "yes" }, injectTo: "head" },
+      {
+        tag: "meta",
+        attrs: { name: "apple-mobile-web-app-title", content: manifest.short_name },
+        injectTo: "head",
+      },
     ],
   },
 };

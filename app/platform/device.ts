@@ -4,6 +4,8 @@ import { config } from "../config.ts";
 export interface Device {
   /** Typing opens a keyboard that takes part of the screen. */
   readonly onScreenKeyboard: boolean;
+  /** After a week without a visit the browser clears away what the app keeps, unless it stands on the home screen. */
+  readonly forgetsInAWeek: boolean;
   keepAwake(on: boolean): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
@@ -18,6 +20,7 @@ export function browserDevice(): Device {
   let wanted = false;
   return {
     onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
+    forgetsInAWeek: forgetsInAWeek(navigator),
     keepAwake(on) {
       wanted = on;
       if (!on) {
@@ -43,6 +46,14 @@ export function browserDevice(): Device {
   };
 }
 
+/** Safari does so. On an iPad it passes for a Mac's, and other browsers of these devices for Safari with a name of theirs. */
+export function forgetsInAWeek(
+  browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
+): boolean {
+  const isSafari = /Version\/[\d.]+ (Mobile\/\w+ )?Safari\/[\d.]+$/.test(browser.userAgent);
+  return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
+}
+
 /** A shorter side than this belongs to a phone. */
 const phoneSide = 590;
 
@@ -54,6 +65,7 @@ export function keepPhoneUpright(): void {
 
 export class FakeDevice implements Device {
   onScreenKeyboard = false;
+  forgetsInAWeek = false;
   awake = false;
   online = true;
   readonly opened: string[] = [];

@@ -3,6 +3,7 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { offersInstallation } from "./browser.ts";
+import "../ui/offer-bar.css";
 import "./install-offer.css";
 
 /** The browser's own offer, which may wait until the learner wants it. */
@@ -66,7 +67,7 @@ export class InstallOffer {
   InstallBar = () =>
     this.deferredPrompt.value &&
     !this.isRefused.value && (
-      <aside id="install_bar">
+      <aside id="install_bar" class="offer-bar">
         <img src="/icon.svg" alt="" width="40" height="40" />
         <p>ADD APP TO HOME SCREEN?</p>
         <button type="button" id="install_no" class="quiet-button" onClick={this.refuse}>

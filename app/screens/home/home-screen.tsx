@@ -4,6 +4,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
 import { CategoryQuestion } from "./category-question.tsx";
 import type { Home } from "./home.ts";
+import { HomeScreenAdvice } from "./home-screen-advice.tsx";
 import { LessonMenuView } from "./lesson-menu.tsx";
 import { MenuBar } from "./menu-bar.tsx";
 import { SearchFrame } from "./search-frame.tsx";
@@ -21,6 +22,7 @@ export function HomeScreen({ home }: { home: Home }) {
       <CurrentView home={home} />
       <CurrentPanel home={home} />
       {home.webApp && <home.webApp.InstallBar />}
+      {home.platform.device.forgetsInAWeek && <HomeScreenAdvice platform={home.platform} />}
       {home.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );

@@ -1,0 +1,31 @@
+import { useEffect, useState } from "preact/hooks";
+import type { Platform } from "../../platform/platform.ts";
+import "../../ui/offer-bar.css";
+
+const wasGiven = "homeScreenAdvice";
+/** Learners first see what they may keep. */
+const calmMs = 5000;
+
+/** Where the browser forgets everything that isn't on the home screen, learners hear of it once. */
+export function HomeScreenAdvice({ platform: { store, scope } }: { platform: Platform }) {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    if (store.get(wasGiven) !== null) return;
+    scope.after("advise the home screen", calmMs, () => {
+      store.set(wasGiven, "true");
+      setOpen(true);
+    });
+  }, [store, scope]);
+  if (!isOpen) return null;
+  return (
+    <aside id="homeScreenAdvice" class="offer-bar">
+      <p>
+        <strong>Put Tavlo on your home screen:</strong> tap Share, then “Add to Home Screen”. Safari forgets
+        your login and your lessons after a week away.
+      </p>
+      <button type="button" class="quiet-button" onClick={() => setOpen(false)}>
+        OK
+      </button>
+    </aside>
+  );
+}
