@@ -23,8 +23,14 @@ import { greenMarkup } from "./text.ts";
  */
 export function otherForms(plan: SentencePlan, sentence: string): Pick<Asked, "others"> {
   const answer = takenAnswer(greenMarkup(sentence)).toLowerCase();
-  const { imperative, ...forms } = conjugate(plan.infinitive);
-  const inItsPlace = [plan.infinitive.toLowerCase(), ...Object.values(forms).flat(), ...sameFormOfAll(plan)]
+  const conjugation = conjugate(plan.infinitive);
+  const { imperative, ...forms } = conjugation;
+  const ofVerb = [
+    plan.infinitive.toLowerCase(),
+    ...Object.values(forms).flat(),
+    ...pastSubjunctive(conjugation),
+  ];
+  const inItsPlace = [...ofVerb, ...sameFormOfAll(plan)]
     .flatMap((form) => inPlaceOf(answer, form))
     .filter((form) => Math.abs(form.length - answer.length) <= 2);
   const others = [...new Set(inItsPlace)].filter(

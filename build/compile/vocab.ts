@@ -1,9 +1,15 @@
 import { asAsked } from "../../app/exercise/asked.ts";
 import { judge } from "../../app/exercise/spelling.ts";
-import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import {
+  meaningQuestion,
+  taughtForms,
+  withoutArticle,
+  wordRules,
+} from "../../app/players/vocab/exercise-words.ts";
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
+import { inFeminine } from "../../course/spanish/nouns.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./text.ts";
 
@@ -115,7 +121,9 @@ function otherAnswers({ foreign, options }: Entry): string[] {
 
 /** What other lessons teach and would pass for a word of this one, misspelled. */
 export function lookAlikes(lesson: VocabLessonContent, others: readonly VocabLessonContent[]): string[] {
-  const words = new Set(others.flatMap(({ items }) => taughtForms(items)));
+  const items = others.flatMap(({ items }) => items);
+  const women = items.flatMap(({ foreign }) => inFeminine(plain(foreign)) ?? []);
+  const words = new Set([...taughtForms(items), ...women.map((woman) => withoutArticle(woman).answer)]);
   const rules = wordRules({ taught: taughtForms(lesson.items) });
   const asked = lesson.items.filter(({ asked }) => asked !== false).map(asAsked);
   return [...words].filter((word) =>

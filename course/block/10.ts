@@ -34,7 +34,7 @@ export default grammarLesson({
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park", { fits: ["luego de", "tras"] }],
       ],
       borrows: [
-        { loan: "verb/26/3", fits: ["luego de"] },
+        { loan: "verb/26/3", fits: ["luego de", "tras"] },
         { loan: "verb/61/5", fits: ["luego de", "tras"] },
         { loan: "verb/53/5", fits: ["luego de", "tras"] },
         { loan: "verb/83/5", fits: ["luego de", "tras"] },

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Religioso", "Religious", "church folded-hands"],
     ["Victorioso", "Victorious", "athlete:win+trophy"],
     ["Supersticioso", "Superstitious", "black-cat ladder number:13"],
-    ["Venenoso", "Poisonous", "skull-and-crossbones snake"],
+    ["Venenoso", "Poisonous", "skull-and-crossbones snake", { fits: ["Tóxico", "Tóxica"] }],
     ["Contagioso", "Contagious", "man:sneeze microbe"],
     ["Montañoso", "Mountainous", "| mountains"],
     ["Numeroso", "Numerous", "penguin.tiny *penguin-colony"],

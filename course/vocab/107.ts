@@ -12,6 +12,6 @@ export default vocabularyLesson({
     ["Transmitir", "to transmit", "satellite-antenna.loud arrow-right television"],
     ["Cancelar", "to cancel", "cancel", { fits: ["Anular"] }],
     ["Protestar", "to protest", "woman+protest-sign~angry man+protest-sign~angry"],
-    ["Insultar", "to insult", "insult"],
+    ["Insultar", "to insult", "insult", { fits: ["Ofender"] }],
   ],
 });

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La naranja", "Orange", "orange"],
     ["El plátano", "Banana", "banana", { fits: ["banano", "guineo", "la banana"] }],
     ["La pera", "Pear", "pear"],
-    ["Las uvas", "Grapes", "grapes.green"],
+    ["Las uvas", "Grapes", "grapes.green", { fits: ["la uva"] }],
     ["La fresa", "Strawberry", "strawberry", { fits: ["frutilla"] }],
     ["El limón", "Lemon, lime", "lemon lime", { fits: ["la lima"] }],
     ["La piña", "Pineapple", "pineapple", { fits: ["el ananá"] }],

@@ -4,9 +4,9 @@ export default vocabularyLesson({
   heading: ["Las cosas ricas", "Tasty things", "pizza taco ice-cream"],
   words: [
     ["El pan", "Bread", "bread"],
-    ["La sopa", "Soup", "soup"],
+    ["La sopa", "Soup", "soup", { fits: ["el caldo"] }],
     ["La ensalada", "Salad", "salad"],
-    ["El sándwich", "Sandwich", "sandwich", { fits: ["emparedado"] }],
+    ["El sándwich", "Sandwich", "sandwich", { fits: ["emparedado", "bocadillo"] }],
     ["La pizza", "Pizza", "pizza"],
     ["La hamburguesa", "Hamburger", "hamburger"],
     ["Las papas fritas", "French fries", "french-fries", { fits: ["papas a la francesa", "patatas fritas"] }],

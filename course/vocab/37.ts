@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Sofía llama *a menudo* a su abuela.", "Sofía *often* calls her grandma."],
     ["A veces", "Sometimes", "woman:eat+sandwich often:2 | park", { fits: ["Algunas veces", "De vez en cuando", "En ocasiones"] }],
     ["*A veces* almuerzo en el parque.", "*Sometimes* I have lunch in the park."],
-    ["Casi nunca", "Almost never", "cactus cloud-with-rain sign:'1 / 365'"],
+    ["Casi nunca", "Almost never", "cactus cloud-with-rain sign:'1 / 365'", { fits: ["Casi jamás", "Rara vez"] }],
     ["Aquí *casi nunca* llueve.", "It *almost never* rains here."],
     ["Nunca", "Never", "ramon:refuse+cigarette often:0", { fits: ["Jamás"] }],
     ["Mi abuelo *nunca* fuma.", "My grandfather *never* smokes."],

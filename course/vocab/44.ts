@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La inyección", "Injection", "syringe"],
     ["La curita", "Band-Aid", "adhesive-bandage", { fits: ["bandita", "tirita"] }],
     ["Estar enfermo", "To be sick", "sick", { fits: ["Estar enferma"] }],
-    ["Estar embarazada", "To be pregnant", "pregnant"],
+    ["Estar embarazada", "To be pregnant", "pregnant", { fits: ["Estar encinta"] }],
     ["Estornudar", "To sneeze", "woman:sneeze!'¡Achís!'"],
     ["Vomitar", "To throw up", "face-vomiting", { fits: ["Devolver"] }],
     ["Me duele la cabeza.", "My head hurts.", "woman:headache", { fits: ["Tengo dolor de cabeza."] }],

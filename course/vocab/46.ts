@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["Sorprendido / Sorprendida", "Surprised", "ana:surprise gift", { fits: ["Asombrado"] }],
     ["Aburrido / Aburrida", "Bored", "girl:bored"],
     ["Cansado / Cansada", "Tired", "valeria:tired", { fits: ["Agotado"] }],
-    ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer"],
+    ["Preocupado / Preocupada", "Worried", "luis~worried:think>thermometer", { fits: ["Inquieto"] }],
     ["Avergonzado / Avergonzada", "Embarrassed", "luis:shy", { fits: ["Apenado"] }],
     ["Orgulloso / Orgullosa", "Proud", "luis:angry~proud!'¡Ese es mi hijo!' mateo:win"],
     ["Celoso / Celosa", "Jealous", "jealous"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["El aspecto físico", "Physical appearance", "luis:look-in-mirror"],
   words: [
     ["Alto / Alta", "Tall", "*luis.tall diego.short"],
-    ["Bajo / Baja", "Short", "luis.tall *diego.short", { fits: ["Bajito", "Chaparro"] }],
+    ["Bajo / Baja", "Short", "luis.tall *diego.short", { fits: ["Bajito", "Chaparro", "Petiso"] }],
     ["Delgado / Delgada", "Slim", "slim", { fits: ["Flaco", "Esbelto"] }],
     ["Fuerte / Fuerte", "Strong", "strong"],
     ["Joven / Joven", "Young", "ramon *pablo"],

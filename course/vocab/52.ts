@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["La señal de alto", "Stop sign", "road-stop-sign", { fits: ["señal de pare", "señal de stop"] }],
     ["El edificio", "Building", "office-building"],
     ["La parada de autobús", "Bus stop", "bus-stop", { fits: ["parada", "parada de bus", "parada de{l autobús| autobuses}"] }],
-    ["El estacionamiento", "Parking lot", "parking", { fits: ["parqueadero", "aparcamiento", "parqueo"] }],
+    ["El estacionamiento", "Parking lot", "parking", { fits: ["parqueadero", "aparcamiento", "parqueo", "parking"] }],
     ["La plaza", "Square", "| square"],
     ["La fuente", "Fountain", "fountain"],
     ["La banca", "Bench", "bench", { fits: ["el banco"] }],
@@ -15,6 +15,6 @@ export default vocabularyLesson({
     ["El basurero", "Trash can", "wastebasket", { fits: ["bote de basura", "cesto de basura", "tacho de basura", "bote", "la caneca"] }],
     ["El buzón", "Mailbox", "postbox"],
     ["El puente", "Bridge", "bridge"],
-    ["La autopista", "Highway", "motorway", { fits: ["carretera"] }],
+    ["La autopista", "Highway", "motorway", { fits: ["carretera", "ruta"] }],
   ],
 });

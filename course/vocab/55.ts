@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El restaurante", "Restaurant", "| restaurant"],
     ["El banco", "Bank", "bank"],
     ["La oficina de correos", "Post office", "| post-office", { fits: ["oficina {postal|de correo}", "el correo"] }],
-    ["La farmacia", "Pharmacy", "| pharmacy", { fits: ["droguería"] }],
+    ["La farmacia", "Pharmacy", "| pharmacy", { fits: ["droguería", "botica"] }],
     ["El hospital", "Hospital", "hospital"],
     ["La iglesia", "Church", "church"],
     ["La escuela", "School", "school", { fits: ["el colegio"] }],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
   words: [
     ["El cine", "Movie theater", "| cinema"],
-    ["La película", "Movie", "film-frames", { fits: ["peli"] }],
+    ["La película", "Movie", "film-frames", { fits: ["peli", "el filme"] }],
     ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],
     ["El museo", "Museum", "| museum"],

@@ -13,8 +13,8 @@ export default vocabularyLesson({
     ["El correo electrónico", "Email", "e-mail", { fits: ["correo", "email", "mail", "e-mail"] }],
     ["Una página web", "A web page", "website"],
     ["La contraseña", "Password", "locked sign:'****'", { fits: ["clave"] }],
-    ["Buscar en internet", "To search the internet", "website magnifying-glass-tilted-left"],
+    ["Buscar en internet", "To search the internet", "website magnifying-glass-tilted-left", { fits: ["Buscar en la {web|red}"] }],
     ["Descargar", "To download", "arrow-down laptop", { fits: ["Bajar"] }],
-    ["Escribir", "To type", "typing", { fits: ["Teclear", "Digitar", "Tipear"] }],
+    ["Escribir", "To type", "typing", { fits: ["Teclear", "Digitar", "Tipear", "Escribir a máquina"] }],
   ],
 });

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["El clavo", "Nail", "nail"],
     ["El destornillador", "Screwdriver", "screwdriver", { fits: ["desarmador"] }],
     ["El tornillo", "Screw", "nut-and-bolt"],
-    ["La llave inglesa", "Wrench", "wrench", { fits: ["llave", "llave de tuercas"] }],
+    ["La llave inglesa", "Wrench", "wrench", { fits: ["llave", "llave de tuercas", "llave ajustable"] }],
     ["Las pinzas", "Pliers", "pliers", { fits: ["tenazas", "{el alicate|los alicates}"] }],
     ["El serrucho", "Saw", "carpentry-saw", { fits: ["la sierra"] }],
     ["El taladro", "Drill", "drill"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Este aguacate todavía está *verde*.", "This avocado is still *green*."],
     ["Anaranjado / Anaranjada", "Orange", "colour:orange backpack.orange", { exercisePicture: "colour:orange", fits: ["Naranja"] }],
     ["Mateo dejó su mochila *anaranjada* en la arena.", "Mateo left his *orange* backpack on the sand."],
-    ["Morado / Morada", "Purple", "colour:purple grapes", { exercisePicture: "colour:purple", fits: ["Violeta", "Púrpura"] }],
+    ["Morado / Morada", "Purple", "colour:purple grapes", { exercisePicture: "colour:purple", fits: ["Violeta", "Púrpura", "Lila"] }],
     ["Las uvas *moradas* son más dulces.", "*Purple* grapes are sweeter."],
     ["Rosado / Rosada", "Pink", "colour:pink bouquet.pink", { exercisePicture: "colour:pink", fits: ["Rosa"] }],
     ["Estas flores *rosadas* son para mi abuela.", "These *pink* flowers are for my grandma."],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
   title: "Palabras opuestas I (Opposites)",
   words: [
-    ["Limpio / Limpia", "Clean", "clean"],
+    ["Limpio / Limpia", "Clean", "clean", { fits: ["Aseado"] }],
     ["¿Hay una camiseta *limpia*?", "Is there a *clean* T-shirt?"],
     ["Sucio / Sucia", "Dirty", "dog.dirty"],
     ["El perro está *sucio* otra vez.", "The dog is *dirty* again."],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["El ladrón", "Thief", "thief", { fits: ["ratero"] }],
     ["El preso", "Prisoner", "prisoner~sad | prison", { fits: ["prisionero", "reo"] }],
     ["La cárcel", "Jail", "| prison", { fits: ["prisión"] }],
-    ["La multa", "Fine, ticket", "police:give+receipt man~sad automobile", { fits: ["infracción"] }],
+    ["La multa", "Fine, ticket", "police:give+receipt man~sad automobile", { fits: ["infracción", "sanción"] }],
     ["El acuerdo", "Agreement", "handshake signature", { fits: ["convenio", "pacto"] }],
   ],
 });

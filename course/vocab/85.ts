@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El consejo", "Advice", "carmen:talk!light-bulb sofia:listen"],
     ["El progreso", "Progress", "progress", { fits: ["avance"] }],
     ["El fracaso", "Failure", "failure"],
-    ["El éxito", "Success", "emma:win party-popper"],
+    ["El éxito", "Success", "emma:win party-popper", { fits: ["triunfo"] }],
     ["La recompensa", "Reward", "reward", { fits: ["el premio"] }],
   ],
 });

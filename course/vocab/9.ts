@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
   title: "Palabras opuestas II (Opposites)",
   words: [
-    ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep", { fits: ["Bullicioso"] }],
+    ["Ruidoso / Ruidosa", "Noisy", "*dog:bark cat:sleep", { fits: ["Bullicioso", "Escandaloso"] }],
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],
     ["Silencioso / Silenciosa", "Quiet", "dog:bark *cat:sleep", { fits: ["Callado", "Tranquilo"] }],
     ["Mi gata es muy *silenciosa*.", "My cat is very *quiet*."],

@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["En el mercado la fruta es más *barata*.", "At the market the fruit is *cheaper*."],
     ["Seguro / Segura", "Safe", "locked shield"],
     ["Es un barrio *seguro*.", "It's a *safe* neighborhood."],
-    ["Peligroso / Peligrosa", "Dangerous", "dangerous"],
+    ["Peligroso / Peligrosa", "Dangerous", "dangerous", { fits: ["Riesgoso"] }],
     ["No hagas eso, es *peligroso*.", "Don't do that. It's *dangerous*."],
     ["Nuevo / Nueva", "New", "new"],
     ["Luis tiene una guitarra *nueva*.", "Luis has a *new* guitar."],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Es una pregunta *difícil*.", "It's a *difficult* question."],
     ["Caliente / Caliente", "Hot", "hot"],
     ["Me gusta el café *caliente* cuando hace frío.", "I like *hot* coffee when it's cold."],
-    ["Frío / Fría", "Cold", "cold"],
+    ["Frío / Fría", "Cold", "cold", { fits: ["Helado"] }],
     ["El agua del lago está *fría*.", "The water in the lake is *cold*."],
     ["Tibio / Tibia", "Lukewarm", "lukewarm", { fits: ["Templado"] }],
     ["El bebé toma leche *tibia*.", "The baby drinks *lukewarm* milk."],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["Perfectamente", "Perfectly", "hundred-points", { fits: ["A la perfección"] }],
     ["Exactamente", "Exactly", "bullseye", { fits: ["Exacto", "Justamente"] }],
     ["Correctamente", "Correctly", "sign:'2+2=4' check-mark-button"],
-    ["Rápidamente", "Rapidly", "rabbit:run", { fits: ["Rápido", "Con rapidez", "De prisa"] }],
+    ["Rápidamente", "Rapidly", "rabbit:run", { fits: ["Rápido", "Con rapidez", "De prisa", "Velozmente"] }],
     ["Directamente", "Directly", "airplane sign:'SIN ESCALAS'", { fits: ["Directo"] }],
     ["Automáticamente", "Automatically", "luis:rest robot broom"],
     ["Completamente", "Completely", "battery percent:100", { fits: ["Totalmente", "Por completo"] }],
