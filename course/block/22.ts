@@ -30,7 +30,7 @@ export default grammarLesson({
         "verb/24/3",
         "verb/76/6",
         "vocab/87/1",
-        "block/68/1",
+        { loan: "block/68/1", fits: ["entre"] },
         "block/4/10",
         "convo/20/23",
         "verb/82/6",

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["Normal", "Normal", "normal"],
     ["Tropical", "Tropical", "palm-tree parrot coconut"],
     ["Digital", "Digital", "digital-clock"],
-    ["Global", "Global", "world"],
+    ["Global", "Global", "world", { fits: ["Mundial"] }],
     ["Central", "Central", "central"],
     ["Vertical", "Vertical", "vertical-line"],
     ["Horizontal", "Horizontal", "horizontal-line"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Te quiero", "I love you", "man:talk!red-heart woman~happy", { fits: ["Te amo"] }],
     ["Te extraño", "I miss you", "emma:miss>man", { fits: ["Te echo de menos"] }],
     ["Comprometerse", "To get engaged", "engagement"],
-    ["La boda", "Wedding", "wedding"],
+    ["La boda", "Wedding", "wedding", { fits: ["el casamiento", "el matrimonio"] }],
     ["Casarse", "To get married", "marriage"],
     ["Divorciarse", "To get divorced", "divorce"],
   ],
