@@ -15,7 +15,7 @@ export default grammarLesson({
         ["*Estas* flores son para Carmen.", "*These* flowers are for Carmen.", "ramon:give+flowers carmen:happy"],
       ],
       loanHint: { estos: "masculine", estas: "feminine" },
-      borrows: ["vocab/40/2", "block/43/4", "block/22/9", "vocab/7/7", "vocab/94/3", "convo/60/5"],
+      borrows: ["vocab/40/2", "verb/91/2", "block/11/3", "vocab/7/7", "block/60/8", "convo/60/5"],
     },
     {
       title: ["Esos / Esas", "Those"],
@@ -27,8 +27,8 @@ export default grammarLesson({
       ],
       loanHint: { esos: "masculine", esas: "feminine" },
       borrows: [
-        { loan: "block/57/11", fits: ["aquellos"] },
-        { loan: "convo/7/10", fits: ["aquellos"] },
+        { loan: "verb/160/5", fits: ["aquellas"] },
+        { loan: "verb/113/6", fits: ["aquellas"] },
       ],
     },
     {

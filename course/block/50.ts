@@ -19,7 +19,7 @@ export default grammarLesson({
         ["Las galletas de la tienda son buenas, pero *estas* son de mi abuela.", "The cookies from the store are good, but *these* are my grandma's.", "carmen:give+cookie sofia:happy | kitchen"],
       ],
       loanHint: { este: "masculine", estos: "masculine", esta: "feminine", estas: "feminine" },
-      borrows: ["convo/33/3", "block/68/1"],
+      borrows: ["convo/33/3", ["convo/7/6", "estas", "these"]],
     },
     {
       title: ["Ese +", "That one +"],

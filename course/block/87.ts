@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Solo una respuesta es *correcta*.", "Only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
       ],
       borrows: [
-        { loan: ["convo/15/18", "correcto", "right"], fits: ["exacto", "así es"] },
+        ["vocab/94/15", "correcta", "correct"],
         { loan: ["convo/24/17", "correcto", "right"], fits: ["exacto", "así es"] },
         { loan: ["convo/30/4", "correcto", "right"], fits: ["verdad", "no", "no es verdad", "cierto", "no es cierto"] },
       ],

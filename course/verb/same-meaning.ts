@@ -149,6 +149,7 @@ const aloneAlsoRight: Record<string, string> = {
   "150/1": "suscribirse",
   "151/3": "suponer",
   "151/6": "separarse",
+  "155/1": "ordenar",
   "159/1": "afeitarse rasurarse",
   "159/4": "pelear",
   "160/1": "dejar",
