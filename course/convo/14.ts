@@ -24,6 +24,6 @@ export default conversation({
     ["Pues mi rodilla nunca se equivoca.", "Well, my knee is never wrong."],
     ["Papá, mira por la ventana. ¡Ya está lloviendo!", "Dad, look out the window. It's already raining!"],
     ["Perdón. Mi rodilla está un día adelantada.", "Sorry. My knee is running a day ahead."],
-    ["¡Ay, la ropa! ¡Está toda afuera!", "Oh no, the laundry! It's all outside!", { offered: false }],
+    ["¡Ay, la ropa! ¡Está toda afuera!", "Oh no, the laundry! It's all outside!"],
   ],
 });

@@ -29,7 +29,7 @@ export default conversation({
     ["El sábado está perfecto. Llego a las cuatro.", "Saturday is perfect. I'll be there at four.", { offered: false }],
     ["Allí te espero. El primer café es gratis.", "I'll be waiting. The first coffee is free."],
     ["Entonces llevo a toda la clínica.", "Then I'll bring the whole clinic."],
-    ["Los gatos pagan doble.", "Cats pay double.", { offered: false }],
+    ["Los gatos pagan doble.", "Cats pay double."],
     ["¡Trato hecho! Nos vemos el sábado, Diego.", "It's a deal! See you on Saturday, Diego.", { offered: false }],
   ],
 });

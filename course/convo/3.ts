@@ -24,7 +24,7 @@ export default conversation({
     ["Tranquilo, el pollo está perfecto.", "Don't worry. The chicken is perfect.", { offered: false }],
     ["¿Comemos el pollo con pan?", "Should we eat the chicken with bread?", { alsoAnsweredBy: [14, 20], offered: false }],
     ["Mejor pedimos una pizza.", "Let's order a pizza instead.", { offered: false }],
-    ["Buena idea. ¿De qué la quieres?", "Good idea. What kind do you want?", { offered: false }],
+    ["Buena idea. ¿De qué la quieres?", "Good idea. What kind do you want?"],
     ["De queso. ¿Y qué quieren los niños?", "Cheese. And what do the kids want?"],
     ["Lo de siempre: todo, menos verduras.", "The usual: anything but vegetables.", { offered: false }],
     ["Soy doctora. Yo no escuché nada.", "I'm a doctor. I didn't hear that."],

@@ -13,7 +13,7 @@ export default conversation({
     ["Sí. Mi mamá dice que allá está nevando.", "Yes. My mom says it's snowing there."],
     ["¡Qué frío! ¿Cuántas maletas lleva?", "Brr, that's cold! How many suitcases do you have?"],
     ["Solo una, pero muy gorda.", "Just one, but it's a very fat one."],
-    ["¿Quiere un asiento junto a la ventana?", "Would you like a window seat?", { alsoAnsweredBy: [5, 13] }],
+    ["¿Quiere un asiento junto a la ventana?", "Would you like a window seat?", { alsoAnsweredBy: [5, 13, 21] }],
     ["Sí, muchas gracias.", "Yes, thank you very much.", { offered: false }],
     ["¡Uf! ¿Qué lleva en esta maleta?", "Oof! What do you have in this suitcase?"],
     ["Regalos, chocolate y tres abrigos.", "Gifts, chocolate, and three coats."],
@@ -26,7 +26,7 @@ export default conversation({
     ["Claro que sí, pero aquí hace mucho calor.", "Of course, but it's very hot here."],
     ["Ya camino como un pingüino. ¿Cuál es mi puerta?", "I'm already walking like a penguin. Which gate is mine?"],
     ["La doce, al final del pasillo.", "Gate twelve, at the end of the hall."],
-    ["¡Gracias por todo!", "Thanks for everything!", { offered: false }],
+    ["¡Gracias por todo!", "Thanks for everything!"],
     ["¡Buen viaje, señorita!", "Have a good trip, miss!", { asked: false }],
   ],
 });

@@ -25,7 +25,7 @@ export default conversation({
     ["¡Sí, el monstruo de la puerta verde! ¿Cómo lo sabes?", "Yes, the monster behind the green door! How do you know?"],
     ["Se llama Bombón y duerme en mi cama.", "His name is Bombón, and he sleeps in my bed."],
     ["¡Es tuyo! Entonces me debes un pantalón.", "He's yours! Then you owe me a pair of pants.", { offered: false }],
-    ["Y tú me debes las cartas de todo el mes.", "And you owe me a whole month's mail.", { offered: false }],
+    ["Y tú me debes las cartas de todo el mes.", "And you owe me a whole month's mail."],
     ["Es que él no me deja entrar. ¿Te las llevo el viernes?", "He won't let me in, you see. Should I bring it on Friday?", { alsoAnsweredBy: [6] }],
     ["Te espero.", "I'll be waiting.", { offered: false }],
     ["¿Y qué le llevo a Bombón?", "And what should I bring Bombón?"],

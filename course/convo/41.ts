@@ -18,7 +18,7 @@ export default conversation({
     ["Contra mí. Alguien tiene que contestarte.", "Against me. Somebody has to answer you."],
     ["¿Y por qué no jugamos de día?", "And why don't we play in the daytime?"],
     ["Porque de día te duermes antes de empezar.", "Because in the daytime you fall asleep before we start."],
-    ["Es verdad. ¿Y cuántas partidas llevamos?", "That's true. And how many games have we played?", { offered: false }],
+    ["Es verdad. ¿Y cuántas partidas llevamos?", "That's true. And how many games have we played?"],
     ["Once. ¿Sabes cuántas ganaste tú?", "Eleven. Do you know how many you won?", { alsoAnsweredBy: [9] }],
     ["Ninguna. Esta noche quiero la revancha.", "None. I want a rematch tonight.", { offered: false }],
     ["¿Y si jugamos ahora, despiertos los dos?", "What if we play now, while we're both awake?", { offered: false, alsoAnsweredBy: [11] }],

@@ -28,9 +28,9 @@ export default conversation({
     ["¡Se acabó! ¡Cero a cero! ¡No perdimos!", "It's over! Zero to zero! We didn't lose!", { offered: false }],
     ["Pero tampoco ganamos. ¿Por qué llora todo el estadio?", "But we didn't win either. Why is the whole stadium crying?", { alsoAnsweredBy: [4, 12] }],
     ["Porque es el mejor partido de la historia.", "Because it's the best game in history.", { offered: false }],
-    ["Qué deporte tan raro. No pasó nada y tengo la cara mojada.", "What a strange sport. Nothing happened, and my face is wet.", { offered: false }],
+    ["Qué deporte tan raro. No pasó nada y tengo la cara mojada.", "What a strange sport. Nothing happened, and my face is wet."],
     ["¿Estás llorando?", "Are you crying?", { wantsReply: false }],
-    ["Creo que sí.", "I think so.", { offered: false }],
-    ["Entonces ya entiendes el fútbol.", "Then you understand soccer now.", { offered: false }],
+    ["Creo que sí.", "I think so."],
+    ["Entonces ya entiendes el fútbol.", "Then you understand soccer now."],
   ],
 });

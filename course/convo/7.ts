@@ -21,7 +21,7 @@ export default conversation({
     ["De los señores Torres. Es su aniversario.", "It belongs to Mr. and Mrs. Torres. It's their anniversary."],
     ["¿Y es el señor Torres quien canta en la ducha?", "And is that Mr. Torres singing in the shower?", { alsoAnsweredBy: [11, 13] }],
     ["Sí. Canta por horas, y lo oímos hasta en la cocina.", "Yes. He sings for hours, and we can even hear him in the kitchen."],
-    ["¡Ay! Ya no canta. ¡Me voy corriendo!", "Uh-oh! He's stopped singing. I'm out of here!", { offered: false }],
+    ["¡Ay! Ya no canta. ¡Me voy corriendo!", "Uh-oh! He's stopped singing. I'm out of here!"],
     ["Vaya tranquila. La setenta sí está limpia.", "No need to run. Number seventy really is clean."],
   ],
 });
