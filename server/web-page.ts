@@ -47,11 +47,11 @@ export const sendPage = (reply: FastifyReply, page: WebPage) =>
 /** A person opens the address in a browser. Scripts and players of the app want no page in place of a file. */
 export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;
 
-/** For somebody who got stuck. The first way is meant. */
+/** For somebody who got stuck. The first way is meant. Home never opens within a frame. */
 export const waysOn = (...ways: Way[]) =>
   html`<p class="ways-on">${ways.map(
     ([address, label], at) =>
-      html`<a class="${at ? "quiet-button" : "button"}" href="${address}">${label}</a>`,
+      html`<a class="${at ? "quiet-button" : "button"}" href="${address}" target="${address && "_top"}">${label}</a>`,
   )}</p>`;
 
 export const homeScreen: Way = ["/home", "Home Screen"];

@@ -167,7 +167,7 @@ test.each([
     const page = await ask("text/html,*/*");
     expect(page.statusCode).toBe(status);
     expect(page.payload).toContain(says);
-    expect(page.payload).toContain('href="/home">Home Screen');
+    expect(page.payload).toContain('target="_top">Home Screen');
     const word = await ask("*/*");
     expect([word.statusCode, word.payload]).toEqual([status, expect.not.stringContaining("<")]);
   },

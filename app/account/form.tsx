@@ -7,6 +7,8 @@ import "./form.css";
 export interface FormTitle {
   text: string;
   isFailure: boolean;
+  /** What to do about a failure. */
+  advice?: string;
 }
 
 interface FormProps {
@@ -38,6 +40,11 @@ export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, child
         </h1>
         {help}
       </header>
+      {title.advice && (
+        <p class="form-advice" role="status">
+          {title.advice}
+        </p>
+      )}
       <div onFocusIn={(event) => event.target instanceof HTMLInputElement && onFocus()}>{children}</div>
     </form>
   );

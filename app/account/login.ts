@@ -7,6 +7,7 @@ import { verdictOn } from "./login-verdict.ts";
 import { noteNoRoom } from "./no-room-notice.tsx";
 import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
+import { tooManyTries } from "./protocol.ts";
 import {
   type Account,
   beginSession,
@@ -47,6 +48,12 @@ interface LoginOutcomes {
   onOffline(isNews: boolean): void;
 }
 
+const advice = {
+  serverSilent: "The course doesn't answer right now. Please try again in a moment.",
+  noConnection: "Log in once with a connection. From then on this device lets you in without one.",
+  wrongPassword: "Without a connection only the password counts that you last used here.",
+};
+
 export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginOutcomes): Login {
   const profile = loginProfiles[place];
   const { failures } = profile;
@@ -59,10 +66,10 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   /** A new login takes the place of one under way. */
   let current: Account | null = null;
 
-  const fail = (text: string) => {
+  const fail = (text: string, advice = "") => {
     current = null;
     waits.value = "no";
-    title.value = { text, isFailure: true };
+    title.value = { text, isFailure: true, advice: text === tooManyTries ? "" : advice };
   };
 
   const logIn = async (account: Account) => {
@@ -88,12 +95,14 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   };
 
   const logInOffline = async (account: Account, texts: { failure: string; wrongPassword: string }) => {
-    if (!hasOfflineProfile(platform, account)) return fail(texts.failure);
+    if (!hasOfflineProfile(platform, account)) {
+      return fail(texts.failure, platform.device.isOnline() ? advice.serverSilent : advice.noConnection);
+    }
     const isRight = await fitsOfflineProfile(platform, account);
     if (current !== account) return;
     if (!isRight) {
       password.value = "";
-      return fail(texts.wrongPassword);
+      return fail(texts.wrongPassword, advice.wrongPassword);
     }
     const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
     beginSession(platform, account);

@@ -6,6 +6,7 @@ import { Panel } from "../ui/panel.tsx";
 import type { Learner } from "./learner.ts";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
+import { connectionFailure } from "./protocol.ts";
 import "./members-panel.css";
 
 interface MembersPanelProps {
@@ -25,6 +26,15 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
         <p class="adminWarn1" role="status">
           {members.warning.value}
         </p>
+      )}
+      {members.warning.value === connectionFailure && (
+        <button
+          type="button"
+          class="button"
+          onClick={() => (member ? members.choose(member) : members.getUsers())}
+        >
+          Try Again
+        </button>
       )}
       {member ? <MemberScores members={members} /> : <MemberList members={members} />}
     </Panel>

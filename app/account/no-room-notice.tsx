@@ -1,6 +1,7 @@
 import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
+import "./offline-notice.css";
 
 type Setting = Pick<Platform, "session" | "pages" | "scope">;
 

@@ -10,6 +10,7 @@ import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
+import { LoadLogo } from "../ui/loading.tsx";
 import { Missing } from "../ui/missing.tsx";
 import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
 import { fetchLaterParts } from "./later.ts";
@@ -21,6 +22,8 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
+/** Nearly all lessons are there before. */
+const patienceMs = 700;
 
 export interface PlayerSetting<Content> {
   /** The lesson's record. */
@@ -35,14 +38,17 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 ): Promise<void> {
   const platform = browserPlatform();
   const place = platform.pages.place as LessonPlace;
-  const [content, learner] = await Promise.all([
-    // Two practices share a record.
-    platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`),
-    learnerOfSession(platform),
-  ]);
+  // Two practices share a record.
+  const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
+  const learner = await learnerOfSession(platform);
   if (!learner) {
     startAgain(platform);
-  } else if (!content) {
+    return;
+  }
+  platform.scope.after("say that it loads", patienceMs, () => render(<LoadLogo />, document.body));
+  const content = await reading;
+  platform.scope.cancel("say that it loads");
+  if (!content) {
     const isComing = !isWritten(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
@@ -90,8 +96,8 @@ function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
     <Missing title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</Missing>
   ) : (
-    <Missing title="This lesson is not there">
-      It could not be loaded. Look at your connection, and try again.
+    <Missing title="This lesson can't be loaded" isUnreachable>
+      The course doesn't answer. Look at your connection, and try again.
     </Missing>
   );
 }

@@ -1,10 +1,28 @@
+interface WayOn {
+  label: string;
+  address: string;
+}
+
 /** Says what is wrong where no screen can work, and ends the start of this one. */
-export function stopWith(reason: string): never {
+export function stopWith(
+  reason: string,
+  wayOn: WayOn | null = { label: "Try Again", address: location.href },
+): never {
+  const page = document.createElement("main");
+  page.className = "obstacle";
+  const logo = new Image(64, 64);
+  logo.src = "/icon.svg";
   const text = document.createElement("p");
   text.textContent = reason;
-  text.style.cssText =
-    "max-width: 26rem; margin: 30vh auto; padding: 1rem; font: 1.125rem/1.5 system-ui, sans-serif; text-align: center;";
-  document.body.replaceChildren(text);
+  page.append(logo, text);
+  if (wayOn) {
+    const link = document.createElement("a");
+    link.className = "button";
+    link.href = wayOn.address;
+    link.textContent = wayOn.label;
+    page.append(link);
+  }
+  document.body.replaceChildren(page);
   throw new Error(reason);
 }
 
@@ -16,7 +34,12 @@ export const noRoom =
 
 /** Browsers keep much of what the app needs from pages that came over an open connection, or may store nothing. */
 export function checkBrowser(): void {
-  if (!isSecureContext) stopWith("This app needs a secure address: one that begins with https://.");
+  if (!isSecureContext) {
+    const address = location.href.replace("http:", "https:");
+    // What has a port of its own for open connections has hardly the same one for others.
+    const wayOn = location.port ? null : { label: "Open Secure Address", address };
+    stopWith("This app needs a secure address: one that begins with https://.", wayOn);
+  }
   try {
     void [localStorage.length, sessionStorage.length];
   } catch {

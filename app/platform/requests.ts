@@ -35,8 +35,12 @@ export const browserRequests: Requests = {
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
   async read(address) {
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), patienceMs);
     try {
-      const answer = await fetch(address);
+      const answer = await fetch(address, { signal: patience.signal });
+      // What has begun to come may take its time.
+      clearTimeout(timer);
       return answer.ok ? await answer.json() : null;
     } catch {
       return null;

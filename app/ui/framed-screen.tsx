@@ -1,4 +1,5 @@
-import { useEffect, useRef } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
+import { OutOfReach } from "./out-of-reach.tsx";
 
 interface FramedScreenProps {
   id: string;
@@ -15,15 +16,19 @@ interface FramedScreenProps {
  */
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isThere, setThere] = useState(true);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
     return () => before?.focus?.({ preventScroll: true });
   }, []);
   const takeKeys = () => {
-    const inner = frame.current?.contentWindow;
+    // A browser's own page, which nobody may look into, tells that this one could not be loaded.
+    if (!frame.current?.contentDocument) return setThere(false);
+    const inner = frame.current.contentWindow;
     inner?.addEventListener("keydown", ({ key }) => key === "Escape" && onClose());
     inner?.focus();
     if (inner) onReady?.(inner);
   };
+  if (!isThere) return <OutOfReach id={id} onRetry={() => setThere(true)} />;
   return <iframe ref={frame} id={id} title={title} src={src} onLoad={takeKeys} />;
 }

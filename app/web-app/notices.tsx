@@ -1,8 +1,10 @@
 import type { ComponentChildren } from "preact";
+import { Icon } from "../ui/icon.tsx";
 import { overPanels, showOver } from "../ui/over.tsx";
 import "./notices.css";
 
-const shownMs = 4000;
+/** Long enough to read it twice. */
+const shownMs = 8000;
 const downloadArrow = "\u2913";
 
 /** Says why something doesn't open, and goes by itself. */
@@ -15,7 +17,9 @@ function tell(title: string, text: ComponentChildren): void {
       ref={overPanels}
       style={`--shown: ${shownMs}ms`}
       onAnimationEnd={close}
+      onPointerDown={close}
     >
+      <Icon name="offline" size={32} />
       <strong>{title}</strong>
       <p>{text}</p>
     </div>

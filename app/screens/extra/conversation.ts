@@ -12,20 +12,20 @@ export class Conversation {
   readonly title = signal("");
   /** The current line, from 1, and how many there are. */
   readonly position = signal<{ line: number; lines: number } | null>(null);
-  private content: Promise<ConvoLessonContent | null>;
+  private content: ConvoLessonContent | null = null;
 
   constructor(
     private readonly side: SideScreen,
     readonly number: number,
   ) {
-    this.content = this.read();
+    void this.read();
   }
 
   private async read(): Promise<ConvoLessonContent | null> {
     const { requests } = this.side.platform;
-    const content = await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
-    this.title.value = content?.lessonTitle ?? "";
-    return content;
+    this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
+    this.title.value = this.content?.lessonTitle ?? "";
+    return this.content;
   }
 
   private keyOf(activity: CountedActivity): string {
@@ -48,8 +48,8 @@ export class Conversation {
     const left = Number.parseInt(kept.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
     return async () => {
-      const content = await this.content;
-      if (!content) return null;
+      const content = await this.read();
+      if (!content) return "out of reach";
       for (const lines = content.items.length; line < lines; ) {
         line += 1;
         const sentence = sentenceOf(content.items[line - 1]);
@@ -59,7 +59,7 @@ export class Conversation {
         return sentence;
       }
       kept.remove(key);
-      return null;
+      return "no more";
     };
   }
 }

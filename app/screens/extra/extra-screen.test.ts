@@ -57,7 +57,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
   answerInOrder(practice, ["tengo", "dos", "gatos"]);
   platform.clock.advance(2300);
   await settled();
-  expect([practice.streak.value, practice.best.value, practice.isOver.value]).toEqual([2, 2, true]);
+  expect([practice.streak.value, practice.best.value, practice.over.value]).toEqual([2, 2, "no more"]);
   const sent = learner.sent.filter(([field]) => field === "extraScores").map(([, record]) => record);
   expect(sent).toEqual([1, 2].map((best) => `0:0:0:0:0:0:0:0:0:${best}:0:0:0:0:0:0:0:0:3000000`));
 
@@ -88,7 +88,7 @@ it("counts only the first answer to a typed sentence", async () => {
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
 });
 
-it("gives up on a network that answers nothing", async () => {
+it("gives up on a network that answers nothing, and goes on when it is back", async () => {
   const { screen, platform } = openScreen();
   const [sentence] = sentencesIn(lesson.items);
   const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
@@ -102,7 +102,11 @@ it("gives up on a network that answers nothing", async () => {
   screen.choose("3");
   screen.practiceRandom("easy");
   await settled();
-  expect([tries, screen.practice.value?.isOver.value]).toEqual([3, true]);
+  const practice = screen.practice.value!;
+  expect([tries, practice.over.value]).toEqual([3, "out of reach"]);
+  platform.sound.prepare = async () => true;
+  await practice.next();
+  expect([practice.over.value, practice.sentence.value]).toEqual([null, sentence]);
 });
 
 it("practices the sentences of six cards or more, each in its turn", async () => {
@@ -186,7 +190,7 @@ it("practices the lines of a conversation, and goes on where each activity was l
   expect(resumed.sentence.value?.foreign).toBe(lines[2]);
   await resumed.next();
   await resumed.next();
-  expect([resumed.isOver.value, learner.kept.get("convoBonus12|3")]).toEqual([true, null]);
+  expect([resumed.over.value, learner.kept.get("convoBonus12|3")]).toEqual(["no more", null]);
   expect(learner.kept.get("convoBonus12|4")).toBe("0");
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 

@@ -2,8 +2,9 @@ import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
-import { Icon, type IconName } from "../../ui/icon.tsx";
+import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { OutOfReach } from "../../ui/out-of-reach.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
@@ -147,15 +148,15 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
 
 function ReadingView({ screen }: { screen: ExtraScreen }) {
   const { reading } = screen;
+  const isOnline = screen.side.platform.device.isOnline();
   const level = reading.level.value;
   if (!level)
     return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
-  if (reading.isMissing.value)
+  if (reading.retry.value)
     return (
-      <main class="practice-note">
-        <Icon name="offline" size={56} />
-        <p role="status">This isn't on your device yet. Open it once with a connection.</p>
-      </main>
+      <OutOfReach onRetry={reading.retry.value}>
+        {isOnline ? undefined : "This isn't on your device yet. Open it once with a connection."}
+      </OutOfReach>
     );
   const story = reading.open.value;
   return story ? (

@@ -2,6 +2,7 @@ import { useEffect } from "preact/hooks";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { OutOfReach } from "../../ui/out-of-reach.tsx";
 import { isSpeaking } from "./activities.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
@@ -28,7 +29,15 @@ const longestSentences = 66;
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
   const sentence = practice.sentence.value;
-  if (practice.isOver.value) return <End screen={screen} />;
+  if (practice.over.value === "out of reach")
+    return (
+      <OutOfReach onRetry={practice.next}>
+        {screen.side.platform.device.isOnline()
+          ? undefined
+          : "There are no more sentences like these on this device. With a connection there may be others."}
+      </OutOfReach>
+    );
+  if (practice.over.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const activity = screen.activity.value;
   const [ActivityPanel, longest] = isSpeaking(activity)
@@ -118,7 +127,7 @@ function Searching() {
   );
 }
 
-/** There are no more sentences: all were practiced, or none can be had. */
+/** All sentences were practiced. */
 function End({ screen }: { screen: ExtraScreen }) {
   const isOfCards = screen.ofCards.value;
   const { conversation } = screen;
@@ -136,9 +145,6 @@ function End({ screen }: { screen: ExtraScreen }) {
           <br />
           (Only sentences are used in these exercises)
         </p>
-      )}
-      {!isOfCards && !isHeard && !screen.side.platform.device.isOnline() && (
-        <p>There are no more sentences like these on this device. With a connection there may be others.</p>
       )}
       {conversation && (
         <button id="wb1" type="button" class="quiet-button" onClick={() => screen.togglePanel("menu")}>

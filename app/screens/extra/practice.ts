@@ -4,13 +4,13 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { Source } from "./sources.ts";
+import type { End, Source } from "./sources.ts";
 
 /** One sentence after the other, from the choice of an activity to its end. */
 export class Practice {
   /** Null while the next one is looked for. */
   readonly sentence = signal<PlainSentence | null>(null);
-  readonly isOver = signal(false);
+  readonly over = signal<End | null>(null);
   /** Right answers in a row; when speaking, the sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
@@ -39,10 +39,11 @@ export class Practice {
     const run = this.side.platform.scope.child();
     this.run = run;
     this.sentence.value = null;
-    const sentence = await this.source();
+    this.over.value = null;
+    const found = await this.source();
     if (run.ended) return;
-    this.sentence.value = sentence;
-    this.isOver.value = !sentence;
+    if (typeof found === "string") this.over.value = found;
+    else this.sentence.value = found;
   };
 
   end(): void {

@@ -12,16 +12,19 @@ import { lengthOf, sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
 
-/** Where the next sentence comes from; null when there are no more. */
-export type Source = () => Promise<PlainSentence | null>;
+/** Why no sentence comes: all were practiced, or what is left can't be had just now. */
+export type End = "no more" | "out of reach";
+
+/** Where the next sentence comes from. */
+export type Source = () => Promise<PlainSentence | End>;
 
 /** On a network that answers nothing each recording takes its time to fail: nobody waits for all of them. */
 const longestSearchMs = 15_000;
 
 /** The sentences of all lessons. No sentence comes twice at random. */
 export class Sentences {
-  private readonly items = new Map<string, Promise<readonly Item[]>>();
-  private all: Promise<PracticeSentences | null> | undefined;
+  private readonly items = new Map<string, readonly Item[]>();
+  private all: PracticeSentences | null = null;
   /** By their recordings. */
   private readonly used = new Set<string>();
 
@@ -31,13 +34,15 @@ export class Sentences {
   random =
     (length: SentenceLength): Source =>
     async () => {
-      this.all ??= this.platform.requests.read<PracticeSentences>(gatheredFiles.sentences);
-      const modules = Object.values((await this.all) ?? {})
+      this.all ??= await this.platform.requests.read<PracticeSentences>(gatheredFiles.sentences);
+      if (!this.all) return "out of reach";
+      const modules = Object.values(this.all)
         .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences, length)))
         .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
         .filter((lessons) => lessons.length > 0);
       const { clock } = this.platform.scope;
       const end = clock.now() + longestSearchMs;
+      const isLeft = modules.length > 0;
       while (modules.length && clock.now() < end) {
         const lessons = this.pick(modules);
         const sentences = this.pick(lessons);
@@ -47,7 +52,7 @@ export class Sentences {
         lessons.splice(lessons.indexOf(sentences), 1);
         if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
       }
-      return null;
+      return isLeft ? "out of reach" : "no more";
     };
 
   private unused(sentences: readonly PlainSentence[], length: SentenceLength): PlainSentence[] {
@@ -56,23 +61,27 @@ export class Sentences {
 
   /** The learner's own cards, in their order. What is no sentence is passed over. */
   ofCards(cards: readonly Card[]): Source {
-    const left = [...cards];
+    let left = [...cards];
     return async () => {
+      const missed: Card[] = [];
       for (let card = left.shift(); card; card = left.shift()) {
         const items = await this.read(moduleOfCard(card), card.lesson);
-        const sentence = sentenceOf(items[card.item - 1]);
+        const sentence = sentenceOf(items?.[card.item - 1]);
         if (sentence) return this.use(sentence);
+        if (!items) missed.push(card);
       }
-      return null;
+      left = missed;
+      return missed.length > 0 ? "out of reach" : "no more";
     };
   }
 
-  private read(module: ModuleKey, lesson: number): Promise<readonly Item[]> {
+  private async read(module: ModuleKey, lesson: number): Promise<readonly Item[] | null> {
     const address = `/${module}/${lesson}/content.json`;
     const known = this.items.get(address);
     if (known) return known;
-    const content = this.platform.requests.read<LessonContent[ModuleKey]>(address);
-    const items = content.then((lesson) => (lesson ? itemsOf(lesson) : []));
+    const content = await this.platform.requests.read<LessonContent[ModuleKey]>(address);
+    if (!content) return null;
+    const items = itemsOf(content);
     this.items.set(address, items);
     return items;
   }

@@ -25,7 +25,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
         <Choices screen={screen} />
         <div class="flash-stage">
           <CardTable screen={screen} />
-          {absence.value && <NoCard absence={absence.value} />}
+          {absence.value && <NoCard absence={absence.value} screen={screen} />}
           {showsInstructions.value && <Instructions onClose={screen.closeInstructions} />}
         </div>
         <Further screen={screen} />
@@ -147,13 +147,18 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
   },
 };
 
-function NoCard({ absence }: { absence: Absence }) {
+function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) {
   const { id, title, text } = absences[absence];
   return (
     <section id={id} class="no-card fades">
       <Icon name="cards" size={56} />
       <h2>{title}</h2>
       <p>{text}</p>
+      {absence === "unreadable" && (
+        <button type="button" class="button" onClick={screen.nextCard}>
+          Try Again
+        </button>
+      )}
     </section>
   );
 }

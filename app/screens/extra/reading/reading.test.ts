@@ -146,9 +146,9 @@ it("lists a level with what was read, and leads to the next story and back", asy
 
   // Only its text is missing here.
   await reading.openStory(reading.stories.value[1]!);
-  expect(reading.isMissing.value).toBe(true);
+  expect(reading.retry.value).toBeTruthy();
   reading.back();
-  expect([reading.isMissing.value, reading.level.value]).toEqual([false, 1]);
+  expect([reading.retry.value, reading.level.value]).toEqual([null, 1]);
   await reading.openStory(reading.stories.value[2]!);
   expect([reading.level.value, reading.nextStory()]).toEqual([2, undefined]);
   expect([reading.back(), reading.back(), reading.back()]).toEqual([true, true, false]);

@@ -19,8 +19,8 @@ export class Reading {
   readonly level = signal<StoryLevel | null>(null);
   readonly stories = signal<readonly StoryEntry[]>([]);
   readonly open = signal<OpenStory | null>(null);
-  /** What was to be shown is not on this device, and there is no connection. */
-  readonly isMissing = signal(false);
+  /** Tries again to show what could not be loaded. */
+  readonly retry = signal<(() => void) | null>(null);
   readonly clock;
   /** Its number. */
   lastOpened = 0;
@@ -36,7 +36,7 @@ export class Reading {
     if (this.stories.value.length) return;
     const stories = await this.side.platform.requests.read<StoryEntry[]>(gatheredFiles.stories);
     this.stories.value = stories ?? [];
-    this.isMissing.value = !stories;
+    this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
 
   /** The stories of the chosen level, with what the learner has read. */
@@ -56,7 +56,7 @@ export class Reading {
     const steps = await this.side.platform.requests.read<StoryContent>(storyFile(entry.number));
     // Somebody who went back meanwhile is not called in again.
     if (!this.level.value) return;
-    this.isMissing.value = !steps;
+    this.retry.value = steps ? null : () => void this.openStory(entry);
     if (!steps) return;
     this.level.value = entry.level;
     this.lastOpened = entry.number;
@@ -72,12 +72,12 @@ export class Reading {
 
   /** From the story to the list, and from there to the levels; false when there is nothing to leave. */
   back(): boolean {
-    const { level, open, isMissing } = this;
+    const { level, open, retry } = this;
     if (!level.value) return false;
-    const isInList = !open.value && !(isMissing.value && this.stories.value.length);
+    const isInList = !open.value && !(retry.value && this.stories.value.length);
     if (isInList) level.value = null;
     open.value = null;
-    isMissing.value = false;
+    retry.value = null;
     this.clock.stop();
     return true;
   }

@@ -1,0 +1,25 @@
+import { Icon } from "./icon.tsx";
+import "./out-of-reach.css";
+
+interface OutOfReachProps {
+  /** As the screen has it that could not be loaded. */
+  id?: string;
+  /** What the learner should know. */
+  children?: string;
+  onRetry(): void;
+}
+
+/** Stands in place of what could not be loaded. */
+export function OutOfReach({ id, children, onRetry }: OutOfReachProps) {
+  return (
+    <main id={id} class="out-of-reach">
+      <Icon name="offline" size={56} />
+      <p role="status">
+        {children ?? "The course doesn't answer. Look at your connection, and try again in a moment."}
+      </p>
+      <button type="button" class="button" onClick={onRetry}>
+        Try Again
+      </button>
+    </main>
+  );
+}
