@@ -5,6 +5,7 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { scramblePassword } from "../app/account/password.ts";
 import { sharedField } from "../app/progress/account-fields.ts";
+import { goals, withDayOfUse } from "../app/progress/goals.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
@@ -179,4 +180,18 @@ test("the question where to go on stays until it is answered", async () => {
   expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);
   await page.click("#spromptNo");
   await page.waitForURL("**/home");
+});
+
+test("the second day begins with a game of what was learned on the first", async () => {
+  const page = await newPage();
+  const yesterday = goals.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
+  const email = await newLearner(inject("app").dataDir, {
+    [sharedField("goals")!.at]: yesterday,
+    [sharedField("vocabScores")!.at]: "90|80|0|0",
+  });
+  await logInAs(page, { email, password: "hola" });
+  await page.click("#recallYes");
+  await page.waitForURL("**/vocab/0/index?refer=quiz", { waitUntil: "commit" });
+  await page.click("#quizBtn1");
+  expect(await page.innerText("#quizPreload")).toContain("all the words you learned so far");
 });

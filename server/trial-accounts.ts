@@ -1,5 +1,6 @@
 import { storedAddressOf } from "../app/addresses.ts";
 import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
+import { goals, withDayOfUse } from "../app/progress/goals.ts";
 import type { Accounts } from "./accounts.ts";
 
 export const trialPassword = "prueba27";
@@ -16,6 +17,10 @@ interface TrialAccount {
 const resume = sharedField("leftoff")!;
 const blockScores = sharedField("blockScores")!;
 
+const vocabScores = sharedField("vocabScores")!;
+const calendar = sharedField("goals")!;
+
+const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
 const menusNeverScrolled = resume.start.split(":")[1];
 const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
@@ -28,6 +33,16 @@ const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
 
 export const trialAccounts: readonly TrialAccount[] = [
   ...nextLogins,
+  {
+    email: "day2@example.org",
+    name: "Ben Carter",
+    shows: "the second day: it began yesterday",
+    record: {
+      [useCount.at]: "1",
+      [calendar.at]: goals.format(withDayOfUse([], yesterday))!,
+      [vocabScores.at]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
+    },
+  },
   {
     email: "plan@example.org",
     name: "Mia Brooks",
