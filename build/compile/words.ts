@@ -54,13 +54,13 @@ const { verbs, otherForms, formsOfWord } = courseLanguage;
 type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
 
 /**
- * What learners call each lesson, and what it teaches in all its forms. `names` are further ones that a lesson has
- * somewhere in the app.
+ * What learners call each lesson, and what it teaches in all its forms. `furtherNames` are those that a lesson
+ * has somewhere in the app.
  */
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
   verbIndex: SearchLists,
-  names: CourseLanguage["keywords"] = {},
+  furtherNames: CourseLanguage["keywords"] = {},
 ): SearchKeywords {
   const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
   const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
@@ -68,8 +68,7 @@ export function compileKeywords(
     found.set(key, lesson);
     for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
   };
-  const further = new Map(courseLanguage.furtherWords);
-  for (const lists of [courseLanguage.keywords, names])
+  for (const lists of [courseLanguage.keywords, furtherNames])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
   for (const [number, lesson] of block)
     if ("sections" in lesson)
@@ -77,13 +76,18 @@ export function compileKeywords(
         ...lesson.lessonTitle.split(/ \(|\)/),
         ...lesson.sections.flatMap(({ title }) => plain(title)),
       ]);
+  const further = new Map(courseLanguage.furtherWords);
+  const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
-    for (const [foreign] of words) {
-      // "La bolsa, Purse" is a bag, too.
-      add(`vocab${number}`, "taught", [further.get(foreign.toLowerCase()) ?? ""]);
-      further.delete(foreign.toLowerCase());
-    }
+    // "La bolsa, Purse" is a bag, too.
+    const names = words.map(([foreign]) => foreign.toLowerCase());
+    add(
+      `vocab${number}`,
+      "taught",
+      names.flatMap((name) => further.get(name) ?? []),
+    );
+    for (const name of names) untaught.delete(name);
     const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
     add(`vocab${number}`, "taught", [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
   }
@@ -102,7 +106,10 @@ export function compileKeywords(
     key,
     Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),
   ]);
-  return { lessons: Object.fromEntries(lessons), untaught: [...further].flat().flatMap(phrasesIn).join(",") };
+  return {
+    lessons: Object.fromEntries(lessons),
+    untaught: [...untaught].flat().flatMap(phrasesIn).join(","),
+  };
 }
 
 /** Of "In (inside)" also "in" alone. */
