@@ -55,8 +55,10 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   // To make all media would take a minute: the lesson goes on without sounds, and shows none of the common pictures.
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
-  await page.click(".Lblock2 .webBtn");
-  await page.waitForSelector(".Lblock2 .webBtn.downloaded");
+  for (const lesson of [".Lblock2", ".Lblock5"]) {
+    await page.click(`${lesson} .webBtn`);
+    await page.waitForSelector(`${lesson} .webBtn.downloaded`);
+  }
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
   await end(server, "SIGTERM");
@@ -75,7 +77,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await search.locator("#searchSp").press("Enter");
   await search.locator(".bl4").click();
   await search.locator("#offPop").waitFor();
-  await offline.click("#searchFrame2");
+  await offline.click("#searchFrame2 .icon");
   await offline.click(".Lblock2 button");
   await offline.click("text=START LESSON");
   await offline.click("text=Don't show me tips");
@@ -85,6 +87,12 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Next Lesson");
   // Above the menu, which stays open.
   await offline.waitForSelector("#offPop:popover-open");
+
+  // Its exercises are those of its category, of which other lessons are missing.
+  await offline.goto("block/5/index");
+  await offline.click("text=CATEGORY EXERCISES");
+  await offline.waitForSelector("#offPop");
+  await offline.waitForSelector("text=START LESSON");
 
   await offline.goto("block/1/index");
   expect(await offline.innerText("h1")).toBe("Not on this device yet");

@@ -135,6 +135,7 @@ function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean })
 
 function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
   const added = area.cardsAdded.value;
+  useAnnounced(added, added && "Added to your flash cards");
   return (
     <button
       type="button"
@@ -143,7 +144,7 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
       onClick={() => area.keepCards(result)}
     >
       <Icon name={added ? "check" : "addCard"} size={20} />
-      Add Errors to Flash Cards
+      {added ? "Added to your flash cards" : "Add Errors to Flash Cards"}
     </button>
   );
 }

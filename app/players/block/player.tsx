@@ -1,4 +1,5 @@
 import type { LessonContent } from "../../../course/records.ts";
+import { canOpen } from "../../account/screen.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colorOf } from "./colors.ts";
@@ -54,6 +55,8 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   if (!exercises) return lesson;
   if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
   const askedByCategory = async (page: LessonPage) => {
+    const place = { module: "block", lesson: exercises.page } as const;
+    if (!(await canOpen(platform, place))) throw new Error("This category is not on the device");
     const { categoryCard } = await import("./category-card.tsx");
     return categoryCard(page, exercises);
   };
