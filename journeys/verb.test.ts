@@ -45,9 +45,16 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   await startLesson(page);
   await page.click("#verbQuestion");
   await page.clock.runFor(20_000);
-  expect(await page.innerText("#menuVerb h2")).toBe("What is the preterite tense?");
+  expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
+  // A pause of the learner's own outlasts them: a large screen has more of them in its bar.
+  await page.setViewportSize({ width: 1900, height: 1000 });
+  await page.keyboard.press("Space");
+  await page.click("#verbBanner1");
+  await page.keyboard.press("Escape");
+  await page.waitForSelector("#menuVerb", { state: "detached" });
+  expect(await page.isVisible("#pauseWrap")).toBe(true);
 
   await page.goto(`${lesson}/index`);
   await page.click("text=TAKE EXERCISES");

@@ -28,7 +28,8 @@ const pointsMs = 7000;
 
 /** Board after board; every piece is a question. */
 export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: () => number): Question[] {
-  const tiles = shuffle([...Array(numberOfTiles).keys()], random);
+  const shuffled = () => shuffle([...Array(numberOfTiles).keys()], random);
+  const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
   let before = 0;
   return puzzles.flatMap((puzzle, index) => {
@@ -36,7 +37,7 @@ export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: 
     const board = new MatchBoard(targets, random);
     // A picture that the next board shows too comes to light little by little.
     const isShared = puzzles[index ? 0 : 1]?.picture === picture;
-    const [earlier, all] = isShared ? [before, questions] : [0, targets.length];
+    const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
       picture
         ? { picture, tilesGone: tiles.slice(0, tilesGone(earlier + board.placed.value.size, all)) }

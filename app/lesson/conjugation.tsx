@@ -5,12 +5,13 @@ import { playerLanguage } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
-import type { Explain } from "./explanation.tsx";
+import type { Explain, Explanation } from "./explanation.tsx";
 import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
 
 /** Rows that take the forms of others, or mean more than they say. */
 const { starred } = playerLanguage;
+export const aboutStars: Explanation = { ...starred.about, sign: <Icon name="star" /> };
 
 interface ConjugationProps {
   rows: { foreign: string; english: string }[];
@@ -86,7 +87,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
         </tbody>
       </table>
       {explain && (
-        <button type="button" class="always-same" onClick={() => explain(starred.about)}>
+        <button type="button" class="always-same" onClick={() => explain(aboutStars)}>
           <Icon name="star" size={16} /> {alwaysSame}
         </button>
       )}
@@ -101,7 +102,7 @@ export function FormalYouStar({ explain }: { explain: Explain }) {
       class="starQuestion"
       aria-label={alwaysSame}
       title={alwaysSame}
-      onClick={() => explain(starred.about)}
+      onClick={() => explain(aboutStars)}
     >
       <Icon name="star" size={14} />
     </button>

@@ -1,7 +1,11 @@
 import type { LessonScreen } from "./page.ts";
 
-/** The keys of a lesson page. Keys that a field or a button uses itself stay with it. */
+/**
+ * The keys of a lesson page. Keys that a field or a button uses itself stay with it. They count when they are let go;
+ * the Escape key counts as it goes down, while the dialog that it closes is still there to have it.
+ */
 export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
+  if ((event.key === "Escape") !== (event.type === "keydown")) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;

@@ -61,7 +61,8 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonScreen(platform, learner, player);
   ignoreHeldEnter();
   keepFocus();
-  document.addEventListener("keyup", (event) => handleKey(page, event));
+  for (const key of ["keydown", "keyup"] as const)
+    document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("keydown", typeAnswer);
   document.addEventListener("click", letGoOfButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);

@@ -19,11 +19,15 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
   const heading = useId();
   useLayoutEffect(() => {
     const dialog = panel.current!;
+    const hadKeys = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
     // Not its first field: no keyboard rises on a phone.
     dialog.focus();
-    // The keyboard goes back to where it was.
-    return () => dialog.close();
+    return () => {
+      // The keyboard goes back to where it was. A button that was clicked lets go: the next key is not meant for it.
+      dialog.close();
+      if (!hadKeys) (document.activeElement as HTMLElement).blur();
+    };
   }, []);
   const leave = (event: Event) => {
     event.preventDefault();

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
+import { aboutStars, Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { useFittedText } from "../../lesson/fitted-text.ts";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
@@ -172,7 +172,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explain(playerLanguage.starred.about)}>
+        <button type="button" id="starConjWarn" onClick={() => explain(aboutStars)}>
           <Icon name="star" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -4,6 +4,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
 import { type Explain, type Explanation, useExplanation } from "../../lesson/explanation.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
+import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { aboutStem, aboutType } from "./information.ts";
 import { VerbTypeSign } from "./type-sign.tsx";
@@ -11,7 +12,7 @@ import "./facts.css";
 
 interface Fact {
   id: string;
-  sign?: ComponentChildren;
+  sign: ComponentChildren;
   name: string;
   value: string;
   about: Explanation;
@@ -20,24 +21,33 @@ interface Fact {
 const { secondFact, pronominal } = playerLanguage;
 
 function factsOf(verb: VerbFacts): Fact[] {
-  const sign = <VerbTypeSign {...verb} />;
   const facts: Fact[] = [
     {
       id: "verbBanner1",
-      sign,
+      sign: <VerbTypeSign {...verb} />,
       name: verb.regularity,
       value: `${verb.verbClass} verb`.trim(),
-      about: { ...aboutType(verb), sign },
+      about: aboutType(verb),
     },
     {
       id: "verbBanner2",
+      sign: <Icon name="run" size={20} />,
       name: `${secondFact.name}:`,
       value: verb.participle,
       about: secondFact.about,
     },
-    { id: "verbBanner3", name: "Stem:", value: verb.stem, about: aboutStem(verb) },
+    {
+      id: "verbBanner3",
+      sign: <Icon name="word" size={20} />,
+      name: "Stem:",
+      value: verb.stem,
+      about: aboutStem(verb),
+    },
   ];
-  if (verb.pronominal) facts.push({ id: "verbBanner4", name: "Pronominal", value: "", about: pronominal });
+  if (verb.pronominal) {
+    const sign = <Icon name="user" size={20} />;
+    facts.push({ id: "verbBanner4", sign, name: "Pronominal", value: "", about: pronominal });
+  }
   return facts;
 }
 
@@ -52,7 +62,7 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   return (
     <div class="facts">
       {factsOf(verb).map(({ id, sign, name, value, about }) => (
-        <button type="button" key={id} id={id + copy} onClick={() => choose(about)}>
+        <button type="button" key={id} id={id + copy} onClick={() => choose({ ...about, sign })}>
           {sign} {name} {value && <b>{value}</b>}
         </button>
       ))}

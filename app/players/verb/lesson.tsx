@@ -10,6 +10,7 @@ import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { EnglishToggle, FittedText, SentenceLines, SlowBubble, YourTurn } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
+import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { FoldedFacts } from "./facts.tsx";
@@ -53,7 +54,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
             id="verbQuestion"
             class="on-picture"
             label="About this tense"
-            onClick={() => explain(about)}
+            onClick={() => explain({ ...about, sign: <Icon name="clock" /> })}
           />
         )}
         {sentence.note && (
