@@ -10,11 +10,6 @@ import { shell } from "./shell.ts";
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
-/** False in a session without a connection, when the place is not on the device: the learner has heard why. */
-export async function canOpen(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean> {
-  return !isOfflineSession(platform) || shell.opensOffline(platform, place, parameters);
-}
-
 /** What all screens of a learner have in common: ways to others, and the page that the next login comes back to. */
 export class Screen {
   /** Another screen is about to open. */
@@ -29,8 +24,9 @@ export class Screen {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
-      if (await canOpen(this.platform, place, parameters)) pages.open(place, parameters);
-      else this.isLeaving.value = false;
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place, parameters))) {
+        this.isLeaving.value = false;
+      } else pages.open(place, parameters);
     });
   }
 

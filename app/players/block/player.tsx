@@ -1,5 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { canOpen } from "../../account/screen.ts";
+import { isOfflineSession } from "../../account/offline-use.ts";
+import { shell } from "../../account/shell.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colorOf } from "./colors.ts";
@@ -56,7 +57,8 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
   const askedByCategory = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (!(await canOpen(platform, place))) throw new Error("This category is not on the device");
+    if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place)))
+      throw new Error("This category is not on the device");
     const { categoryCard } = await import("./category-card.tsx");
     return categoryCard(page, exercises);
   };

@@ -1,8 +1,7 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { colorIn } from "../../lesson/chosen-color.ts";
+import { colorOfConversation } from "../../lesson/conversation-colors.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { chosenColors } from "./colors.ts";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */
@@ -12,7 +11,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
     module: "convo",
     lessonNumber,
     lessonTitle,
-    accent: colorIn(chosenColors, lessonNumber)!,
+    accent: colorOfConversation(lessonNumber),
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

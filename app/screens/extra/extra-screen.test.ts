@@ -135,6 +135,9 @@ it.each<[CountedActivity, string[], number]>([
   const practice = screen.practice.value!;
   const speaking = new Speaking(practice, practice.sentence.value!, level);
   const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
+  // Not into the sound with which the panel came.
+  expect(heard()).toEqual([]);
+  platform.clock.advance(800);
   expect([heard(), speaking.canRecord.value]).toEqual([before, before.length === 0]);
   speech.end();
 

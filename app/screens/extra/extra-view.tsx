@@ -1,3 +1,4 @@
+import { colorOfConversation } from "../../lesson/conversation-colors.ts";
 import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
@@ -179,20 +180,22 @@ function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Con
   const { side } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (
-    <NavigationMenu
-      entries={{
-        ...menuEntries(described, side.platform.session.get("menuType")),
-        exercises: { label: "Practice & Exercises", dimmed: false },
-      }}
-      actions={{
-        restart: screen.reloadLesson,
-        previous: screen.previousLesson,
-        next: screen.nextLesson,
-        exercises: screen.reloadQuiz,
-        module: screen.mainMenu,
-        home: side.homeMenu,
-      }}
-      onClose={screen.closePanel}
-    />
+    <div style={`--accent: ${colorOfConversation(conversation.number)}`}>
+      <NavigationMenu
+        entries={{
+          ...menuEntries(described, side.platform.session.get("menuType")),
+          exercises: { label: "Practice & Exercises", dimmed: false },
+        }}
+        actions={{
+          restart: screen.reloadLesson,
+          previous: screen.previousLesson,
+          next: screen.nextLesson,
+          exercises: screen.reloadQuiz,
+          module: screen.mainMenu,
+          home: side.homeMenu,
+        }}
+        onClose={screen.closePanel}
+      />
+    </div>
   );
 }

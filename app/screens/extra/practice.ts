@@ -6,6 +6,8 @@ import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { End, Source } from "./sources.ts";
 
+const panelSoundMs = 800;
+
 /** One sentence after the other, from the choice of an activity to its end. */
 export class Practice {
   /** Null while the next one is looked for. */
@@ -16,6 +18,8 @@ export class Practice {
   readonly best = signal(0);
   /** The time of the current sentence. */
   run;
+  /** The first one waits for the sound with which its panel came. */
+  private readonly heardFrom;
 
   constructor(
     readonly side: SideScreen,
@@ -23,7 +27,9 @@ export class Practice {
     /** Null: nothing is counted. */
     readonly counter: ExtraCounter | null,
   ) {
-    this.run = side.platform.scope.child();
+    const { scope } = side.platform;
+    this.run = scope.child();
+    this.heardFrom = scope.clock.now() + panelSoundMs;
     const reached = counter ? readKept(side.learner, extraScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
@@ -52,7 +58,12 @@ export class Practice {
   }
 
   hear = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
-    if (this.sentence.value) this.play(this.sentence.value[speed], ended, volume);
+    const sentence = this.sentence.value;
+    if (!sentence) return;
+    const play = () => this.play(sentence[speed], ended, volume);
+    const wait = this.heardFrom - this.run.clock.now();
+    if (wait > 0) this.run.after("hear", wait, play);
+    else play();
   };
 
   play(path: string, ended?: () => void, volume = 1): void {

@@ -5,7 +5,8 @@ import "./writing-help.css";
 export function WritingHelp({ onClose }: { onClose(): void }) {
   return (
     <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>
-      <ul>
+      {/* biome-ignore lint/a11y: a tap anywhere closes it, for keys there is a button */}
+      <ul onClick={onClose}>
         <li>
           Listen to the audio clip and type what you hear with the correct number of words. Then press enter
           or Check to have your text analyzed.
