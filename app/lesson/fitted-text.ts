@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 
 const step = 0.05;
-const smallest = 0.4;
+const smallest = 0.2;
 
 /**
  * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies

@@ -11,10 +11,10 @@ import type { Budget } from "./budget.ts";
 import { screenWays } from "./layout-ways.ts";
 import { lookForFaults } from "./overflow.ts";
 
-/** Phones with their browser's bars, a tablet, laptops and a large screen, then phones with large text. */
+/** Phones with their browser's bars, a tablet, laptops and a large screen, then windows with large text. */
 const windows = [
   ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
-  ...["390x844 130%", "390x844 200%"],
+  ...["390x844 130%", "390x844 200%", "1440x900 200%"],
 ];
 /** Each keeps a processor busy. */
 const windowsAtOnce = 3;
