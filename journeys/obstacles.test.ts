@@ -79,7 +79,7 @@ test("exercises open after a new version took their old files away, and after a 
 
   await device.route("**/assets/**", (route) => route.abort());
   await device.route("**/vocab/1/index", (route) => route.abort());
-  for (const _ of [1, 2]) await page.click("text=TAKE EXERCISES");
+  for (const text of ["TAKE EXERCISES", "Try Again"]) await page.click(`text=${text}`);
   await device.unroute("**/assets/**");
   await device.unroute("**/vocab/1/index");
 
@@ -95,7 +95,7 @@ test("exercises open after a new version took their old files away, and after a 
     await route.fulfill({ response: answer, body });
   });
   await page.evaluate(() => Object.assign(window, { isOld: true }));
-  await page.click("text=TAKE EXERCISES");
+  await page.click("text=Try Again");
   await page.waitForFunction(() => !("isOld" in window));
   await page.click("text=TAKE EXERCISES");
   await page.waitForSelector("#quizBtn2");

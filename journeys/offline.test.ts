@@ -49,6 +49,10 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.goto(address);
     expect(await page.innerText("h1")).toBe(title);
   }
+  // Its style came along.
+  expect(await page.locator(".button").evaluate((button) => getComputedStyle(button).borderRadius)).toBe(
+    "14px",
+  );
   await page.click("text=Home Screen");
   await page.waitForURL("**/home");
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));

@@ -2,16 +2,22 @@ import { signal } from "@preact/signals";
 
 export const laterParts = signal<typeof import("./later-parts.ts") | null>(null);
 
+export const lacksLaterParts = signal(false);
+
 /**
  * Follows the first touch: what a button opens is there before the finger has left it. Without a connection the next
  * touch tries again.
  */
 export function fetchLaterParts(): void {
   if (laterParts.value) return;
+  lacksLaterParts.value = false;
   import("./later-parts.ts").then(
     (parts) => {
       laterParts.value = parts;
     },
-    (fault) => console.error(fault),
+    (fault) => {
+      console.error(fault);
+      lacksLaterParts.value = true;
+    },
   );
 }

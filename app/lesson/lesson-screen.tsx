@@ -2,9 +2,11 @@ import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { OrientationMessage } from "../ui/orientation-message.tsx";
-import { thingsOver } from "../ui/over.tsx";
+import { noAnswer, OutOfReach } from "../ui/out-of-reach.tsx";
+import { thingsOver, useLyingOver } from "../ui/over.tsx";
+import { Panel } from "../ui/panel.tsx";
 import { useCovered } from "./covered.ts";
-import { fetchLaterParts, laterParts } from "./later.ts";
+import { fetchLaterParts, lacksLaterParts, laterParts } from "./later.ts";
 import type { LessonScreen } from "./page.ts";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
@@ -33,7 +35,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
       )}
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
-      {view === "slides" && (later ? <later.TipSlides page={page} /> : <PartLoads />)}
+      {view === "slides" && (later ? <later.TipSlides page={page} /> : <LaterPart />)}
       {view === "lesson" && (
         <>
           <main class="tavloContent">
@@ -42,12 +44,30 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
           <Transport page={page} />
         </>
       )}
-      {view === "end" && (later ? <later.EndScreen page={page} /> : <PartLoads />)}
+      {view === "end" && (later ? <later.EndScreen page={page} /> : <LaterPart />)}
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
       {later && <later.OpenPanels page={page} />}
+      {page.lacksExercises.value && <NoExercises page={page} />}
       <OrientationMessage />
       {page.waysOut.isLeaving.value && <LoadLogo />}
     </div>
+  );
+}
+
+const LaterPart = () => (lacksLaterParts.value ? <OutOfReach onRetry={fetchLaterParts} /> : <PartLoads />);
+
+function NoExercises({ page }: { page: LessonScreen }) {
+  useLyingOver(true);
+  const close = () => {
+    page.lacksExercises.value = false;
+  };
+  return (
+    <Panel id="noExercises" kind="box" title="The exercises can't be loaded" onClose={close}>
+      <p>{noAnswer}</p>
+      <button type="button" class="button" onClick={() => page.openExercises()}>
+        Try Again
+      </button>
+    </Panel>
   );
 }
 

@@ -164,6 +164,7 @@ describe("a presentation", () => {
     await Promise.resolve();
     clock.advance(500);
     expect([page.view.value, speech.path, speech.playing]).toEqual(["lesson", "fast1", true]);
+    expect(page.lacksExercises.value).toBe(true);
   });
 
   test("steps back and forth between its first and its last item", () => {

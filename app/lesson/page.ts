@@ -52,6 +52,8 @@ export class LessonScreen implements LessonPage {
   private readonly pictures: PicturesAhead;
   /** Made when they are first opened. */
   readonly exercises = signal<Exercises | null>(null);
+  /** Their files could not be had; the learner is told. */
+  readonly lacksExercises = signal(false);
   private madeExercises: Promise<Exercises> | undefined;
 
   constructor(
@@ -221,6 +223,7 @@ export class LessonScreen implements LessonPage {
 
   openExercises = (isRevision = false): void => {
     if (!this.player.exercises) return;
+    this.lacksExercises.value = false;
     this.over.clear();
     this.presentation.silence();
     this.playEffect("transition");
@@ -236,11 +239,12 @@ export class LessonScreen implements LessonPage {
         exercises.open(isRevision);
         this.exercises.value = exercises;
       },
-      // Their files can't be had just now: the lesson goes on, and the next tap tries again.
+      // The lesson goes on, and the next tap tries again.
       (fault) => {
         console.error(fault);
         this.madeExercises = undefined;
         if (!isWaiting()) return;
+        this.lacksExercises.value = true;
         this.view.value = before;
         if (before === "lesson") this.jumpTo(this.step.value);
       },

@@ -12,6 +12,7 @@ import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { LoadLogo } from "../ui/loading.tsx";
 import { Missing } from "../ui/missing.tsx";
+import { noAnswer } from "../ui/out-of-reach.tsx";
 import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
 import { fetchLaterParts } from "./later.ts";
 import { LessonScreenView } from "./lesson-screen.tsx";
@@ -98,7 +99,7 @@ function MissingLesson({ isComing }: { isComing: boolean }) {
     <Missing title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</Missing>
   ) : (
     <Missing title="This lesson can't be loaded" isUnreachable>
-      The course doesn't answer. Look at your connection, and try again.
+      {noAnswer}
     </Missing>
   );
 }

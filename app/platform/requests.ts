@@ -23,6 +23,8 @@ export interface Requests {
 
 /** How long the network may be silent. */
 const patienceMs = 10_000;
+/** Without its data file a screen has nothing to show: it waits for a slow server, too. */
+const dataPatienceMs = 30_000;
 
 // Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
 const outlivingLimit = 64 * 1024;
@@ -36,7 +38,7 @@ export const browserRequests: Requests = {
   },
   async read(address) {
     const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), patienceMs);
+    const timer = setTimeout(() => patience.abort(), dataPatienceMs);
     try {
       const answer = await fetch(address, { signal: patience.signal });
       // What has begun to come may take its time.

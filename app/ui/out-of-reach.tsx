@@ -1,6 +1,8 @@
 import { Icon } from "./icon.tsx";
 import "./out-of-reach.css";
 
+export const noAnswer = "The course doesn't answer. Look at your connection, and try again in a moment.";
+
 interface OutOfReachProps {
   /** As the screen has it that could not be loaded. */
   id?: string;
@@ -14,9 +16,7 @@ export function OutOfReach({ id, children, onRetry }: OutOfReachProps) {
   return (
     <main id={id} class="out-of-reach">
       <Icon name="offline" size={56} />
-      <p role="status">
-        {children ?? "The course doesn't answer. Look at your connection, and try again in a moment."}
-      </p>
+      <p role="status">{children ?? noAnswer}</p>
       <button type="button" class="button" onClick={onRetry}>
         Try Again
       </button>
