@@ -27,6 +27,8 @@ declare const takenAlong: TakenAlong | null;
 declare const notOnBoard: { lesson: string; other: string };
 
 const keepName = "files";
+/** Browsers open six connections to a server: the login must not queue behind the files of all screens. */
+const atOnce = 3;
 /** How long the network may take over something that is kept. */
 const patienceMs = 4000;
 /** An opened lesson has the network to itself for this long, before the rest of its media is fetched. */
@@ -39,19 +41,20 @@ self.addEventListener("install", (event) => {
 /** All or nothing: the files of two versions don't fit together. Pages hear how far it is. */
 async function takeOnBoard(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
-  let loaded = 0;
-  const load = async (address: string): Promise<[string, Response]> => {
-    const reply = await fetch(address);
-    if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
-    const whole = new Response(await reply.blob(), reply);
-    loaded += 1;
-    listeners.postMessage(loaded / filesOnBoard.length);
-    return [address, whole];
+  const loaded = new Map<string, Response>();
+  const waiting = [...filesOnBoard];
+  const load = async () => {
+    for (let address = waiting.shift(); address; address = waiting.shift()) {
+      const reply = await fetch(address);
+      if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+      loaded.set(address, new Response(await reply.blob(), reply));
+      listeners.postMessage(loaded.size / filesOnBoard.length);
+    }
   };
   try {
-    const loadedFiles = await Promise.all(filesOnBoard.map(load));
+    await Promise.all(Array.from({ length: atOnce }, load));
     const files = await caches.open(keepName);
-    await Promise.all(loadedFiles.map(([address, reply]) => files.put(address, reply)));
+    await Promise.all([...loaded].map(([address, reply]) => files.put(address, reply)));
   } catch (fault) {
     listeners.postMessage("failed");
     throw fault;

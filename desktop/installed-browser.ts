@@ -23,7 +23,7 @@ export function chromiumPath(): string {
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 
-function onPath(name: string): string {
+export function onPath(name: string): string {
   try {
     return execFileSync("which", [name], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
   } catch {

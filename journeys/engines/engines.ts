@@ -1,0 +1,109 @@
+import { type ChildProcess, type SpawnOptions, spawn } from "node:child_process";
+import { once } from "node:events";
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { type AddressInfo, createServer } from "node:net";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { setTimeout } from "node:timers/promises";
+import { chromium } from "playwright-core";
+import { findChromium, onPath } from "../../desktop/installed-browser.ts";
+import { end } from "../server.ts";
+import { type BrowserWindow, throughDriver, toFirefox, windowOf } from "./webdriver.ts";
+
+interface Engine {
+  /** With the browsers that learners know it by. */
+  name: string;
+  /** What brings it on Debian and Ubuntu, and anywhere else. */
+  packages: string;
+  programs: string;
+  /** Nothing when it isn't installed. */
+  find(): string | undefined;
+  openWindow(program: string): Promise<BrowserWindow>;
+}
+
+export const engines: readonly Engine[] = [
+  {
+    name: "Chromium (Chrome, Edge, Android)",
+    packages: "chromium",
+    programs: "Chromium, Chrome or Edge",
+    find: findChromium,
+    async openWindow(executablePath) {
+      const browser = await chromium.launch({ executablePath });
+      const page = await browser.newPage();
+      return {
+        open: async (address) => void (await page.goto(address)),
+        run: (script) => page.evaluate(`(() => { ${script} })()`),
+        click: (x, y) => page.mouse.click(x, y),
+        type: (text) => page.keyboard.type(text),
+        close: () => browser.close(),
+      };
+    },
+  },
+  {
+    name: "Firefox",
+    packages: "firefox-esr",
+    programs: "Firefox",
+    find: () => onPath("firefox-esr") || onPath("firefox"),
+    async openWindow(program) {
+      const profile = mkdtempSync(join(tmpdir(), "firefox-"));
+      // On a free port, which it writes into its profile.
+      writeFileSync(join(profile, "user.js"), 'user_pref("marionette.port", 0);\n');
+      const firefox = start(program, ["--headless", "--marionette", "--profile", profile]);
+      const portFile = join(profile, "MarionetteActivePort");
+      while (!existsSync(portFile)) await setTimeout(50);
+      const send = await toFirefox(Number(readFileSync(portFile, "utf8")));
+      return windowOf(send, async () => {
+        await end(firefox, "SIGTERM");
+        rmSync(profile, { recursive: true, force: true });
+      });
+    },
+  },
+  {
+    name: "WebKit (Safari, iPhone, iPad)",
+    packages: "webkit2gtk-driver gstreamer1.0-plugins-good gstreamer1.0-libav xvfb",
+    programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
+    find: () => (onPath("WebKitWebDriver") && onPath("Xvfb") ? miniBrowser() : undefined),
+    async openWindow(binary) {
+      // It can't do without a screen: this one nobody sees.
+      const screen = start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
+      const [display] = await once(screen.stdout!, "data");
+      const port = await freePort();
+      const driver = start("WebKitWebDriver", [`--port=${port}`], {
+        // Its sandbox needs rights that containers don't have. It meets only this app.
+        env: { ...process.env, DISPLAY: `:${display}`.trim(), WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1" },
+      });
+      const address = `http://127.0.0.1:${port}`;
+      while (!(await fetch(`${address}/status`).catch(() => null))) await setTimeout(50);
+      const browser = { binary, args: ["--automation"] };
+      const send = await throughDriver(address, { "webkitgtk:browserOptions": browser });
+      return windowOf(send, async () => {
+        await end(driver, "SIGTERM");
+        await end(screen, "SIGTERM");
+      });
+    },
+  },
+];
+
+/** It stands beside the engine's library, not on the path. */
+function miniBrowser(): string | undefined {
+  const folders = ["/usr/libexec", ...readdirSync("/usr/lib").map((name) => `/usr/lib/${name}`)];
+  return folders
+    .flatMap((folder) => [`${folder}/webkitgtk-6.0`, `${folder}/webkit2gtk-4.1`])
+    .map((folder) => `${folder}/MiniBrowser`)
+    .find(existsSync);
+}
+
+function start(program: string, options: string[], more: SpawnOptions = {}): ChildProcess {
+  const running = spawn(program, options, { stdio: ["ignore", "pipe", "ignore"], ...more });
+  process.once("exit", () => running.kill());
+  return running;
+}
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, "127.0.0.1");
+  await once(server, "listening");
+  const { port } = server.address() as AddressInfo;
+  server.close();
+  await once(server, "close");
+  return port;
+}

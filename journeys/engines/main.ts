@@ -1,0 +1,52 @@
+// npm run browsers             a learner's first minutes in every engine that is installed
+// npm run browsers -- firefox  only in those whose name holds the word
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { gatheredFiles } from "../../course/gathered-files.ts";
+import { newLearner } from "../learner.ts";
+import { end, type RunningApp, startApp } from "../server.ts";
+import { engines } from "./engines.ts";
+import { Hand } from "./hand.ts";
+import { hearLesson, logIn, openOffline, takeExercise } from "./steps.ts";
+
+const [word = ""] = process.argv.slice(2);
+const folder = mkdtempSync(join(tmpdir(), "browsers-"));
+let built: RunningApp | undefined;
+
+for (const { name, packages, programs, find, openWindow } of engines) {
+  if (!name.toLowerCase().includes(word.toLowerCase())) continue;
+  console.log(name);
+  const program = find();
+  if (!program) {
+    console.log("  is not installed.");
+    console.log(`  On Debian and Ubuntu: apt-get install ${packages}`);
+    console.log(`  Elsewhere: ${programs}`);
+    continue;
+  }
+  const { server, app } = await startApp(folder, built);
+  built = app;
+  // A new server answers nobody while it gathers what screens know of the whole course.
+  await fetch(new URL(gatheredFiles.keywords, app.address));
+  const window = await openWindow(program);
+  const learner = { hand: new Hand(window), address: app.address, email: await newLearner(app.dataDir) };
+  const steps: [string, () => Promise<void>][] = [
+    ["logs in", () => logIn(learner)],
+    ["hears a lesson", () => hearLesson(learner)],
+    ["types an exercise to its result", () => takeExercise(learner)],
+    ["opens the app without a connection", () => end(server, "SIGTERM").then(() => openOffline(learner))],
+  ];
+  try {
+    for (const [step, take] of steps) {
+      const begun = Date.now();
+      await take();
+      console.log(`  ok  ${step} (${Math.round((Date.now() - begun) / 1000)} s)`);
+    }
+  } catch (fault) {
+    console.log(`  FAILED: ${(fault as Error).message}`);
+    process.exitCode = 1;
+  }
+  await window.close();
+  server.kill();
+}
+rmSync(folder, { recursive: true, force: true });

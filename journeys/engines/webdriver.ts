@@ -1,0 +1,93 @@
+import { once } from "node:events";
+import { connect } from "node:net";
+
+// Browsers take a test's commands by one standard, WebDriver. A journey needs three of them, which is no work for a
+// package that weighs more than all others.
+
+/** A window of any browser, with what a journey needs of it. */
+export interface BrowserWindow {
+  open(address: string): Promise<void>;
+  /** The answer of a script, which is the body of a function. */
+  run<Answer>(script: string): Promise<Answer>;
+  click(x: number, y: number): Promise<void>;
+  /** "\n" is the Enter key. */
+  type(text: string): Promise<void>;
+  close(): Promise<void>;
+}
+
+type Send = (command: "open" | "run" | "act", parameters: object) => Promise<unknown>;
+
+/** Through the driver program of an engine. */
+export async function throughDriver(address: string, capabilities: object): Promise<Send> {
+  const ask = async <Value>(path: string, body: object): Promise<Value> => {
+    const answer = await fetch(address + path, { method: "POST", body: JSON.stringify(body) });
+    const { value } = (await answer.json()) as { value: Value };
+    if (!answer.ok) throw new Error((value as { message: string }).message);
+    return value;
+  };
+  const wanted = { capabilities: { alwaysMatch: capabilities } };
+  const { sessionId } = await ask<{ sessionId: string }>("/session", wanted);
+  const paths = { open: "url", run: "execute/sync", act: "actions" };
+  return (command, parameters) => ask(`/session/${sessionId}/${paths[command]}`, parameters);
+}
+
+/** Firefox listens itself. Each message has its length in front; answers come in order. */
+export async function toFirefox(port: number): Promise<Send> {
+  const socket = connect(port, "127.0.0.1");
+  let received = Buffer.alloc(0);
+  socket.on("data", (data) => {
+    received = Buffer.concat([received, data]);
+  });
+  const nextMessage = async () => {
+    for (;;) {
+      const start = received.indexOf(":") + 1;
+      const end = start + Number(received.toString("utf8", 0, start - 1));
+      if (start > 0 && received.length >= end) {
+        const message = JSON.parse(received.toString("utf8", start, end));
+        received = received.subarray(end);
+        return message;
+      }
+      await once(socket, "data");
+    }
+  };
+  const ask = async (command: string, parameters: object) => {
+    const message = JSON.stringify([0, 0, `WebDriver:${command}`, parameters]);
+    socket.write(`${Buffer.byteLength(message)}:${message}`);
+    const [, , fault, answer] = await nextMessage();
+    if (fault) throw new Error(fault.message);
+    return answer;
+  };
+  // It introduces itself.
+  await nextMessage();
+  await ask("NewSession", {});
+  const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions" };
+  return async (command, parameters) => (await ask(names[command], parameters)).value;
+}
+
+const enterKey = "\uE007";
+
+export function windowOf(send: Send, close: () => Promise<void>): BrowserWindow {
+  const act = async (type: string, actions: object[]) =>
+    void (await send("act", { actions: [{ type, id: type, actions }] }));
+  return {
+    open: async (url) => void (await send("open", { url })),
+    run: <Answer>(script: string) => send("run", { script, args: [] }) as Promise<Answer>,
+    click: (x, y) =>
+      act("pointer", [
+        { type: "pointerMove", x, y },
+        { type: "pointerDown", button: 0 },
+        { type: "pointerUp", button: 0 },
+      ]),
+    type: (text) => {
+      const keys = [...text.replace("\n", enterKey)];
+      return act(
+        "key",
+        keys.flatMap((value) => [
+          { type: "keyDown", value },
+          { type: "keyUp", value },
+        ]),
+      );
+    },
+    close,
+  };
+}
