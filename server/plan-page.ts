@@ -45,8 +45,9 @@ export function planPage({ member, plan, mark, at, others }: Shown): Html {
   const { entries } = plan;
   const adding = html`<section id="add" class="card adds">
 <h2>${whereTo(plan, at)}</h2>
-${newTexts.map(({ kind, sign, title }) => fold(title, sign, form(html`${textFields(kind)}<button class="button" name="do" value="${kind}">Add</button>`, "fields")))}
-${newLessons(plan, form)}</section>`;
+${newTexts.map(({ kind, ...look }) => fold(look, form(html`${textFields(kind)}${button(kind, "Add")}`, "fields")))}
+${newLessons(plan, form)}
+</section>`;
   const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
   const wayToAdd = (place: number) =>
     html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${whereTo(plan, place)}</a>`;
@@ -58,7 +59,10 @@ ${newLessons(plan, form)}</section>`;
       : `Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.`
   }</p>
 ${after(0)}
-${entries.map((entry, place) => html`${form(entryRow(entry, place, entries.length), `card plan-entry is-${entry.kind}`)}${after(place + 1)}`)}
+${entries.map((entry, place) => {
+  const row = form(entryRow(entry, place, entries.length), `card plan-entry is-${entry.kind}`);
+  return html`${row}${after(place + 1)}`;
+})}
 ${entries.length > 0 ? aboutWhole(plan, others, form) : ""}`;
 }
 
@@ -67,10 +71,23 @@ function whereTo({ entries }: PlanText, at: number): string {
   return section ? `Add to “${nameOf(section)}”` : "Add to the plan";
 }
 
-/** Shows what it holds when its title is tapped. One of those with the same `family` is open at a time. */
-const fold = (title: string, sign: IconName, content: Html, accent = "--convo", family = "add") =>
+interface FoldLook {
+  title: string;
+  sign: IconName;
+  accent?: string;
+  /** One of a family is open at a time. */
+  family?: string;
+}
+
+/** Shows what it holds when its title is tapped. */
+const fold = ({ title, sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
-<summary>${icon(sign, 22)}<span>${title}</span>${icon("down", 20)}</summary>${content}</details>`;
+<summary>${icon(sign, 22)}<span>${title}</span>${icon("down", 20)}</summary>
+${content}
+</details>`;
+
+const button = (action: string, label: string) =>
+  html`<button class="button" name="do" value="${action}">${label}</button>`;
 
 const newTexts = [
   { kind: "section", sign: "flag", title: "Title above the next lessons" },
@@ -78,45 +95,67 @@ const newTexts = [
   { kind: "link", sign: "next", title: "Link to a web page" },
 ] as const;
 
-function textFields(kind: "section" | "note" | "link", typed = { text: "", address: "" }): Html {
-  const { text, address } = typed;
-  if (kind !== "link")
-    return html`<label class="field">${kind === "note" ? "Note" : "Title"}<input name="text" value="${text}" maxlength="500" required></label>`;
-  return html`<label class="field">What it leads to<input name="text" value="${text}" maxlength="500"></label>
-<label class="field">Address<input name="address" value="${address}" inputmode="url" placeholder="www.example.org" pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs" maxlength="2000" required></label>`;
+function textFields(kind: "section" | "note" | "link", { text, address } = { text: "", address: "" }): Html {
+  const label = { section: "Title", note: "Note", link: "What it leads to" }[kind];
+  const first = html`<label class="field">${label}
+<input name="text" value="${text}" maxlength="500" ${kind === "link" ? "" : "required"}></label>`;
+  if (kind !== "link") return first;
+  return html`${first}
+<label class="field">Address
+<input name="address" value="${address}" inputmode="url" placeholder="www.example.org" maxlength="2000" required
+pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
 function entryRow(entry: PlanEntry, place: number, count: number): Html {
-  const name = nameOf(entry);
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
-    html`<button class="icon-button ${action}" name="do" value="${action} ${place}" aria-label="${label}: ${name}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
-  return html`<div id="entry${place}" class="entry-name">${
-    entry.kind === "lesson"
-      ? html`${picture(`screens/${entry.lesson.key}.jpg`)}<span>${captionOf(entry.lesson).map((line) => html`<span>${line}</span>`)}</span>`
-      : html`<details><summary>${entry.kind === "section" ? "" : icon(entry.kind === "note" ? "pencil" : "next", 20)}<span>${name}</span></summary>
-<div class="fields">${textFields(entry.kind, entry.kind === "link" ? linkParts(entry.text) : { text: name, address: "" })}
-<button class="button" name="do" value="change ${place}">Change</button></div></details>`
-  }</div>
-<div class="entry-tools">${tool("up", "Move up", "down", place === 0)}${tool("down", "Move down", "down", place === count - 1)}${tool("remove", "Remove", "close")}</div>`;
+    html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
+aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
+  return html`<div id="entry${place}" class="entry-name">
+${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, place)}
+</div>
+<div class="entry-tools">
+${tool("up", "Move up", "down", place === 0)}
+${tool("down", "Move down", "down", place === count - 1)}
+${tool("remove", "Remove", "close")}
+</div>`;
+}
+
+const lessonName = (lesson: Lesson) =>
+  html`${picture(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
+
+/** A tap on the text opens the form that changes it. */
+function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
+  const name = nameOf(entry);
+  const sign = { section: html``, note: icon("pencil", 20), link: icon("next", 20) }[entry.kind];
+  const typed = entry.kind === "link" ? linkParts(entry.text) : { text: name, address: "" };
+  return html`<details>
+<summary>${sign}<span>${name}</span></summary>
+<div class="fields">${textFields(entry.kind, typed)}${button(`change ${place}`, "Change")}</div>
+</details>`;
 }
 
 function aboutWhole({ title }: PlanText, others: readonly OtherMember[], form: Form): Html {
+  const family = "whole";
   const sharing = html`<p>Who has a plan already gets this one in its place.</p>
 ${others.map(
   ({ member, planTitle }) =>
     html`<label class="choice"><input type="checkbox" name="member" value="${member.id}" ${planTitle ? "" : "checked"}>
 <span>${member.name} <small>${planTitle || "no plan yet"}</small></span></label>`,
 )}
-<button class="button" name="do" value="share">Give them this plan</button>`;
-  const family = "whole";
-  return html`<section class="card adds"><h2>The whole plan</h2>
-${others.length > 0 ? fold("Give it to others, too", "user", form(sharing, "fields"), undefined, family) : ""}
-${fold("Change its title", "pencil", form(html`<label class="field">Title of the plan<input name="text" value="${plainText(title)}" maxlength="200" required></label><button class="button" name="do" value="rename">Change</button>`, "fields"), undefined, family)}
-${fold("Remove it", "trash", form(html`<p>The recommended path comes back in its place.</p><button class="button" name="do" value="clear">Remove the plan</button>`, "fields"), "--wrong", family)}
+${button("share", "Give them this plan")}`;
+  const renaming = html`<label class="field">Title of the plan
+<input name="text" value="${plainText(title)}" maxlength="200" required></label>
+${button("rename", "Change")}`;
+  const removing = html`<p>The recommended path comes back in its place.</p>${button("clear", "Remove the plan")}`;
+  return html`<section class="card adds">
+<h2>The whole plan</h2>
+${others.length > 0 ? fold({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
+${fold({ title: "Change its title", sign: "pencil", family }, form(renaming, "fields"))}
+${fold({ title: "Remove it", sign: "trash", accent: "--wrong", family }, form(removing, "fields"))}
 </section>`;
 }
 
-export function nameOf(entry: PlanEntry): string {
+function nameOf(entry: PlanEntry): string {
   if (entry.kind === "lesson") return nameOfLesson(entry.lesson);
   if (entry.kind !== "link") return plainText(entry.text);
   const { text, address } = linkParts(entry.text);
@@ -148,7 +187,7 @@ function newLessons({ entries }: PlanText, form: Form): Html[] {
       ({ title, items }) =>
         html`<fieldset><legend>${plainText(title)}</legend>${items.map(({ lesson }) => choice(lesson))}</fieldset>`,
     );
-    const add = html`<p class="sticks"><button class="button" name="do" value="lessons">Add chosen lessons</button></p>`;
-    return fold(title, icon as IconName, form(html`${choices}${add}`, "lessons"), accent);
+    const add = html`<p class="sticks">${button("lessons", "Add chosen lessons")}</p>`;
+    return fold({ title, sign: icon as IconName, accent }, form(html`${choices}${add}`));
   });
 }

@@ -22,4 +22,8 @@ export const screenWays: readonly (readonly [address: string, ...taps: string[]]
   ["extra/index?convo=70", "#act4"],
   ["extra/index?convo=70", "#menuBtn"],
   ["audio/index?convo=70", "#beginBtn"],
+  ["tips/"],
+  ["guide/"],
+  ["login/"],
+  ["vocab/999/index"],
 ];
