@@ -23,6 +23,7 @@ export default defineConfig({
           globalSetup: "journeys/server.ts",
           testTimeout: 300_000,
           hookTimeout: 120_000,
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

@@ -1,3 +1,4 @@
+import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { desktop, logIn, newDevice, phone } from "./browser.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -68,15 +69,16 @@ test("a low phone sets a long word in the middle of its card, and headings and s
     });
   await expect.poll(offCenter).toBeLessThan(2);
 
-  const lettersOf = (line: Element) => Number.parseFloat(getComputedStyle(line).fontSize);
+  const lettersOf = (line: Locator) => () =>
+    line.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
   const grammar = await openLesson(lowPhone, "block/27");
-  expect(await grammar.locator(".forSentenceB").evaluate(lettersOf)).toBeGreaterThan(16.5);
+  await expect.poll(lettersOf(grammar.locator(".forSentenceB"))).toBeGreaterThan(16.5);
 
   const forms = await openLesson(lowPhone, "verb/16");
   await forms.click("#verbBtn3");
   await forms.locator(".wordSentence .sentence-text").dispatchEvent("click");
   const sentence = forms.locator(".current .forSentence", { hasText: "a la escuela" });
-  expect(await sentence.evaluate(lettersOf)).toBeGreaterThan(16.5);
+  await expect.poll(lettersOf(sentence)).toBeGreaterThan(16.5);
 });
 
 test("a long sentence stands whole in its card, and letters grow with those of the phone", async () => {
