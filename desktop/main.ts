@@ -14,6 +14,9 @@ env.PORT ||= "8090";
 // Settings are read as these load.
 const { address, server } = await import("../server/main.ts");
 const { openWindow } = await import("./window.ts");
-await openWindow(address, join(folder, "profile"));
+await openWindow(address, join(folder, "profile")).catch((fault: Error) => {
+  console.error(fault.message);
+  process.exitCode = 1;
+});
 await server.close();
 process.exit();

@@ -65,7 +65,10 @@ export function openWindow(address: string, profile: string, switches: string[] 
   const attach = { autoAttach: true, waitForDebuggerOnStart: false, flatten: true };
   devTools.send("Target.setAutoAttach", attach).catch(report);
   return new Promise((closed, failed) => {
-    browser.once("exit", () => closed());
+    browser.once("exit", (code) => {
+      if (code) failed(new Error(`The browser shows no window: it ended with ${code}. Is there a display?`));
+      else closed();
+    });
     browser.once("error", failed);
   });
 }

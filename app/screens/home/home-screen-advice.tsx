@@ -11,10 +11,12 @@ export function HomeScreenAdvice({ platform: { store, scope } }: { platform: Pla
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (store.get(wasGiven) !== null) return;
-    scope.after("advise the home screen", calmMs, () => {
+    const advice = "advise the home screen";
+    scope.after(advice, calmMs, () => {
       store.set(wasGiven, "true");
       setOpen(true);
     });
+    return () => scope.cancel(advice);
   }, [store, scope]);
   if (!isOpen) return null;
   return (

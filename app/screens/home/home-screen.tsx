@@ -22,7 +22,9 @@ export function HomeScreen({ home }: { home: Home }) {
       <CurrentView home={home} />
       <CurrentPanel home={home} />
       {home.webApp && <home.webApp.InstallBar />}
-      {home.platform.device.forgetsInAWeek && <HomeScreenAdvice platform={home.platform} />}
+      {home.view.value === "tiles" && home.platform.device.forgetsInAWeek && (
+        <HomeScreenAdvice platform={home.platform} />
+      )}
       {home.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );
