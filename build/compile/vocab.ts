@@ -1,5 +1,5 @@
 import { asAsked } from "../../app/exercise/asked.ts";
-import { judge } from "../../app/exercise/spelling.ts";
+import { judge, normalized } from "../../app/exercise/spelling.ts";
 import {
   meaningQuestion,
   taughtForms,
@@ -124,14 +124,17 @@ export function lookAlikes(lesson: VocabLessonContent, others: readonly VocabLes
   const items = others.flatMap(({ items }) => items);
   const women = items.flatMap(({ foreign }) => inFeminine(plain(foreign)) ?? []);
   const words = new Set([...taughtForms(items), ...women.map((woman) => withoutArticle(woman).answer)]);
-  const rules = wordRules({ taught: taughtForms(lesson.items) });
-  const asked = lesson.items.filter(({ asked }) => asked !== false).map(asAsked);
+  // Asked a hundred thousand times.
+  const taught = new Set(taughtForms(lesson.items).map(normalized));
+  const rules = { ...wordRules({ taught: [] }), isWord: (typed: string) => taught.has(typed) };
+  const asked = lesson.items
+    .filter(({ asked }) => asked !== false)
+    .map((item) => ({ answer: meaningQuestion(asAsked(item)).answer, rules: { ...rules, fits: item.fits } }));
   return [...words].filter((word) =>
-    asked.some((item) => {
-      const { answer } = meaningQuestion(item);
-      if (Math.abs(answer.length - word.length) > 2) return false;
-      return judge(answer, word, { ...rules, fits: item.fits }).kind === "spelling";
-    }),
+    asked.some(
+      ({ answer, rules }) =>
+        Math.abs(answer.length - word.length) <= 2 && judge(answer, word, rules).kind === "spelling",
+    ),
   );
 }
 
