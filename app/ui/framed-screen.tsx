@@ -21,14 +21,18 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     const before = document.activeElement as HTMLElement | null;
     return () => before?.focus?.({ preventScroll: true });
   }, []);
-  const takeKeys = () => {
+  const begin = () => {
     // A browser's own page, which nobody may look into, tells that this one could not be loaded.
     if (!frame.current?.contentDocument) return setThere(false);
     const inner = frame.current.contentWindow;
+    // Letters grow with the whole window, not with the frame.
+    frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
+      document.documentElement,
+    ).fontSize;
     inner?.addEventListener("keydown", ({ key }) => key === "Escape" && onClose());
     inner?.focus();
     if (inner) onReady?.(inner);
   };
   if (!isThere) return <OutOfReach id={id} onRetry={() => setThere(true)} />;
-  return <iframe ref={frame} id={id} title={title} src={src} onLoad={takeKeys} />;
+  return <iframe ref={frame} id={id} title={title} src={src} onLoad={begin} />;
 }
