@@ -12,6 +12,7 @@ export default defineConfig({
           // Only a hang takes this long, also on a machine with much else to do.
           testTimeout: 120_000,
           hookTimeout: 120_000,
+          expect: { poll: { timeout: 60_000 } },
           env: { QUIET_VOICES: "1" },
         },
       },

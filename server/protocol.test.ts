@@ -404,7 +404,8 @@ describe("a form of a megabyte", () => {
       }
       return Math.min(...times);
     };
-    expect(await timeOf("+")).toBeLessThan(5 * (await timeOf("a")));
+    // A busy machine may interrupt every turn of one of them.
+    await expect.poll(async () => (await timeOf("+")) / (await timeOf("a"))).toBeLessThan(5);
   });
 });
 
