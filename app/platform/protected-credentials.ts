@@ -15,55 +15,58 @@ const ofDevice = "device/";
 
 export function protectedCredentials(session: TextStore, store: TextStore): CredentialStore {
   const values = { session: new Map<string, string>(), device: new Map<string, string>() };
-  let vault: Vault | null = null;
-  let hasRoom = true;
+  let opened: Promise<Vault> | undefined;
   let changes: Promise<unknown> = Promise.resolve();
+  let hadRoom = true;
 
   const change = (work: (vault: Vault) => Promise<void>) => {
-    changes = changes.then(async () => {
-      const open = vault;
-      if (open)
-        await inRoom(() => work(open)).catch(() => {
-          hasRoom = false;
-        });
-    });
+    const attempt = async () => work(await open());
+    changes = changes
+      .then(() => inRoom(attempt))
+      .catch(() => {
+        hadRoom = false;
+      });
   };
   const keepSession = () =>
-    change(async (open) => {
+    change(async (vault) => {
       const kept: SealedSession = { term: store.get(currentTerm), values: [...values.session] };
       if (kept.values.length === 0) session.remove(sealedSession);
-      else session.set(sealedSession, await open.seal(JSON.stringify(kept)));
+      else session.set(sealedSession, await vault.seal(JSON.stringify(kept)));
     });
-  const openSession = async (open: Vault) => {
+
+  /** With its first use, everything that it knows is at hand. */
+  const open = () => {
+    opened ??= readVault().catch((reason: unknown) => stopWith(isFull(reason) ? noRoom : noSiteData));
+    return opened;
+  };
+  const readVault = async () => {
+    const vault = await inRoom(openVault);
+    for (const [name, value] of await vault.all()) {
+      if (name.startsWith(ofDevice)) values.device.set(name.slice(ofDevice.length), value);
+      // Sessions once stood here, too.
+      else change((vault) => vault.remove(name));
+    }
     const sealed = session.get(sealedSession);
-    const text = sealed && (await open.open(sealed).catch(() => null));
+    const text = sealed && (await vault.open(sealed).catch(() => null));
     const kept: SealedSession | null = text ? JSON.parse(text) : null;
-    return kept?.term === store.get(currentTerm) ? kept.values : [];
+    if (kept?.term === store.get(currentTerm))
+      for (const [name, value] of kept.values) values.session.set(name, value);
+    return vault;
   };
 
   return {
-    async load() {
-      vault = await inRoom(openVault).catch((reason: unknown) =>
-        stopWith(isFull(reason) ? noRoom : noSiteData),
-      );
-      for (const [name, value] of await vault.all()) {
-        if (name.startsWith(ofDevice)) values.device.set(name.slice(ofDevice.length), value);
-        // Sessions once stood here, too.
-        else change((open) => open.remove(name));
-      }
-      for (const [name, value] of await openSession(vault)) values.session.set(name, value);
-    },
+    load: async () => void (await open()),
     get: (scope, name) => values[scope].get(name) ?? null,
     set(scope, name, value) {
       values[scope].set(name, value);
       if (scope === "session") keepSession();
-      else change((open) => open.put(ofDevice + name, value));
+      else change((vault) => vault.put(ofDevice + name, value));
     },
     setTest(name, secret) {
-      change(async (open) => {
+      change(async (vault) => {
         const test = await saltedHash(secret);
         values.device.set(name, test);
-        await open.put(ofDevice + name, test);
+        await vault.put(ofDevice + name, test);
       });
     },
     async passesTest(name, secret) {
@@ -74,7 +77,7 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
     remove(scope, name) {
       values[scope].delete(name);
       if (scope === "session") keepSession();
-      else change((open) => open.remove(ofDevice + name));
+      else change((vault) => vault.remove(ofDevice + name));
     },
     clear(scope) {
       for (const name of [...values[scope].keys()]) this.remove(scope, name);
@@ -85,7 +88,7 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
     },
     async settled() {
       await changes;
-      return hasRoom;
+      return hadRoom;
     },
   };
 }
