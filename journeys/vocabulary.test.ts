@@ -21,8 +21,8 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   expect([...seen]).toEqual(content.items.map(({ foreign }) => plain(foreign).replace(" / ", " - ")));
   expect(asked).toContain("sound57.mp3");
 
-  await page.locator("#menuQuiz2").tap();
-  await page.locator("#quizBtn1").tap();
+  await page.locator("#menuQuiz2.way-on").tap();
+  await page.locator("#quizBtn1.up-next").tap();
   await page.locator("#quizPreloadStart").tap();
   const english = new Map(
     content.items.map(({ foreign, exercise, english }) => [exercise?.foreign ?? foreign, english]),
