@@ -4,10 +4,10 @@ import type { CourseLanguage } from "../language.ts";
 
 export const keywords: CourseLanguage["keywords"] = {
   vocab1:
-    "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, emergency, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions",
+    "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, emergency, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:
     "hi, good morning, good evening, introduce yourself, introductions, name, see you, bye, how's it going?",
-  vocab3: "vowels, consonants, spelling, letters, pronunciation",
+  vocab3: "vowels, consonants, spelling, letters, pronunciation, silent letters, silent h",
   vocab4: "numbers, numbers 1 to 10, counting, count, teens",
   vocab5: "numbers, counting, count, hundred, thousand, million, years, numbers 1 to 100",
   vocab6: "first, second, third, half, quarter",
@@ -46,7 +46,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab42: "airplane, flying, travel, luggage, plane, check in",
   vocab43: "ATM, cash, prices, cost, pay, banking",
   vocab44:
-    "headache, stomachache, pain, hurt, sick, ill, doctor, medicine, allergy, medical, symptoms, hospital",
+    "headache, stomachache, pain, hurt, sick, ill, doctor, medicine, allergy, medical, symptoms, hospital, sore throat, throat, cold, flu",
   vocab45: "class, subjects, university, book, books",
   vocab46: "feelings, how do you feel?, mood, moods, adjectives",
   vocab47: "family members, relatives, parents, mum, mom, dad, kids, grandparents, grandma, grandpa",
@@ -80,7 +80,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab74: "body, body parts, arms and legs, human body",
   vocab75: "head, body parts, hair",
   vocab76: "what do you do for a living?, jobs, professions, work, career",
-  vocab77: "dating, relationships, marriage, I love you, valentine",
+  vocab77: "dating, relationships, marriage, I love you, valentine, marry me, kiss",
   vocab78: "help, police, accident, danger, injured, ambulance",
   vocab79: "fairy tales, monsters, costumes, Halloween, fantasy characters",
   vocab80: "geometry, geometric shapes",
@@ -91,7 +91,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab92: "adjectives, describing things, beautiful, pretty",
   vocab93: "adjectives, describing things",
   vocab94: "adjectives, describing things",
-  vocab95: "exclamations, slang, ouch, wow",
+  vocab95: "exclamations, slang, ouch, wow, congrats",
   convo1: "introduce yourself, introductions, nice to meet you",
   convo5: "hotel reservation, book a hotel room, reserve a room",
   convo6: "hotel, passport, keys, check in",

@@ -138,6 +138,8 @@ export const searches: CourseLanguage["searches"] = [
   ["Clearing customs", "convo31"],
   // As fingers and phones type
   ["restaraunt", "vocab41"],
+  ["restraunt", "vocab41"],
+  ["im thirsty", "verb7"],
   ["wheather", "vocab57"],
   ["wensday", "vocab26"],
   ["tommorow", "vocab36"],
@@ -151,6 +153,7 @@ export const searches: CourseLanguage["searches"] = [
   ["sea food", "vocab14"],
   ["PETS ", "vocab17"],
   ["estás", "verb1"],
+  ["nuestros", "block40"],
   // What lessons call otherwise
   ["bag", "vocab71"],
   ["bugs", "vocab22"],

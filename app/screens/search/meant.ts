@@ -10,9 +10,9 @@ import { fitTo, type ItemTexts } from "./keyword.ts";
 /** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
 const leadingWords = new Set([
   ...`a about am an and any are ask asking at be between can could did difference do does english explain for from how i
-  in into is it learn learning lesson lessons me mean meaning means my myself of on one or phrase phrases please practice
-  question questions say saying should some stuff teach tell that the there thing things this to translate use using
-  verb verbs vocab vocabulary vs we what when where which why with word words would you your yourself`.split(
+  in into is it learn learning lesson lessons m me mean meaning means my myself of on one or phrase phrases please practice
+  say saying should some stuff t teach tell that the there thing things this to translate use using
+  verb verbs vocab vocabulary vs we what when where which why will with word words would you your yourself`.split(
     /\s+/,
   ),
   ...language.articles.map((article) => comparableWords(article).trim()),
@@ -31,13 +31,16 @@ export interface Meant {
   lessons: readonly LessonKey[];
 }
 
-/** Null where nothing comes near, or only the dictionary can help: it knows the `untaught` words. */
-export function meantBy(texts: ItemTexts, typed: string, untaught = ""): Meant | null {
+/**
+ * Null where nothing comes near, or only the dictionary can help: it knows the `untaught` words. What sentences use is
+ * no misspelling, but may be another form of a taught word: "nuestras".
+ */
+export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed = false): Meant | null {
   const known = comparablePhrases(untaught);
   if (known.includes(comparablePhrases(typed.replaceAll(",", " ")))) return null;
   const course = new CourseWords(texts, known);
   const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, mostWords);
-  const phrases = phrasesIn(words, course);
+  const phrases = isUsed && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
   const found = new Map<LessonKey, number>();
   for (const phrase of phrases) {
     const fitOf = fitTo(phrase);
@@ -77,13 +80,15 @@ class CourseWords {
 /** The longest runs of the typed words that some lesson has, without those that only lead in. */
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
-  const isMisspelled = (word: string) => !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
+  const isMisspelled = (word: string) =>
+    !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
   const whole =
     phrases.get(typed.join("")) ??
     (typed.length > 1 && typed.some(isMisspelled) && nearest(typed.join(" "), phrases.values()));
   if (whole) return [whole];
   const known = typed
-    .map((word) => (isMisspelled(word) ? (stemIn(words, word) ?? nearest(word, words)) : word))
+    .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
+    .map((word) => (isMisspelled(word) ? (otherForm(word, words) ?? nearest(word, words)) : word))
     .filter((word) => word !== null && words.has(word)) as string[];
   const runs: string[][] = [];
   for (let from = 0; from < known.length; from += runs.at(-1)!.length) {
@@ -95,14 +100,29 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const telling = runs.filter(
     (run) => run.some((word) => !leadingWords.has(word)) || (run.length > 2 && phrases.has(run.join(""))),
   );
-  return (telling.length ? telling : runs).map((run) => run.join(" "));
+  const isOnlyLeading = typed.every((word) => leadingWords.has(word));
+  return (telling.length || !isOnlyLeading ? telling : runs).map((run) => run.join(" "));
 }
 
-/** "Slower" is slow, and "hobbys" are hobbies. */
-function stemIn(words: ReadonlySet<string>, word: string): string | undefined {
-  const forms = [word.replace(/ys$/, "ies"), word.replace(/(?:er|est|ed|ing|ly|s)$/, "")];
+function formsOf(word: string, { words }: CourseWords): string[] {
+  const form = otherForm(word, words);
+  return form ? [form] : [];
+}
+
+/** "Slower" is slow, "hobbys" are hobbies, and "nuestras" is nuestro. */
+function otherForm(word: string, words: ReadonlySet<string>): string | undefined {
+  const forms = [
+    `${word}s`,
+    word.replace(/ys$/, "ies"),
+    word.replace(/(?:er|est|ed|ing|ly|e?s)$/, ""),
+    word.replace(/(?:as?|os)$/, "o"),
+  ];
   return forms.find((form) => words.has(form));
 }
+
+/** "Im" and "dont" lack their apostrophe. */
+const shortened =
+  /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 /** With its capitals and accents, as it was typed or stands in a lesson. */
 function asWritten(phrase: string, typed: string, texts: ItemTexts): string {
@@ -117,19 +137,24 @@ function asWritten(phrase: string, typed: string, texts: ItemTexts): string {
   return phrase;
 }
 
+const consonantsOf = (word: string) => [...new Set(word.replace(/[aeiouyh ]/g, ""))].sort().join("");
+
 /**
- * Short words have too many neighbors, the first letter is seldom the wrong one, and who misspells a word rather leaves
- * letters out than adds several.
+ * The first letter is seldom the wrong one, and who misspells a word rather leaves letters out than adds several. Short
+ * words and far ones keep their consonants: "sore" is not "some", "boat" no "bat", and "linking" not "living".
  */
 function nearest(typed: string, candidates: Iterable<string>): string | null {
-  const most = typed.length < 4 ? 0 : typed.length < 7 ? 1 : 2;
+  const isShort = typed.length < 7;
+  const most = typed.length < 4 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
   let least = Infinity;
   let found: string | null = null;
   for (const candidate of candidates) {
-    if (candidate.length < typed.length - 1) continue;
+    const longer = candidate.length - typed.length;
+    if (longer < (isShort ? 0 : -1)) continue;
     const apart = lettersApart(typed, candidate, Math.min(most, least));
     const cost = apart + (candidate[0] === typed[0] ? 0 : 1);
     if (cost > most || cost >= least) continue;
+    if ((isShort || cost > 1) && consonantsOf(typed) !== consonantsOf(candidate)) continue;
     least = cost;
     found = candidate;
   }

@@ -48,9 +48,8 @@ export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
   if (fits.size) return { kind: "lessons", modules: listed(modules, fits) };
   const { foundIt, foundIt2 } = searchContents(index, typed);
   const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
-  // A single word that sentences use is right as it is.
-  const isRight = foundIt.length + foundIt2.length > 0 && !/\s/.test(typed.trim());
-  const meant = isRight ? null : meantBy(texts, typed, index.keywords?.untaught);
+  const isUsed = foundIt.length + foundIt2.length > 0;
+  const meant = meantBy(texts, typed, index.keywords?.untaught, isUsed);
   return { kind: "others", typed, meant, found, revealed: [] };
 }
 
