@@ -25,23 +25,21 @@ function BlockNotes({ home }: { home: Home }) {
   );
 }
 
-/** How the paths deal with verbs, with the ways to the menus that hold the rest. */
+/** How to follow a path, and where the verbs are that it leaves out. */
 function PathNotes({ home }: { home: Home }) {
   return (
     <Notes>
+      <p>Take one lesson after the other: the one with the colored frame comes next.</p>
       <p>
-        Verbs are taught in{" "}
+        Looking for a verb? The{" "}
         <button type="button" class="vLoad" onClick={home.verbMenu}>
           different verb modules
-        </button>
-        . This path takes the most useful lessons of each.
-      </p>
-      <p>
-        Looking for one verb? Most have an{" "}
+        </button>{" "}
+        have them all, most with an{" "}
         <button type="button" class="indiLoad" onClick={() => home.open("verbSection3")}>
           Individual Verb
         </button>{" "}
-        lesson of their own.
+        lesson.
       </p>
     </Notes>
   );
