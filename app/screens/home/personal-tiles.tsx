@@ -1,5 +1,5 @@
 import { courseLang } from "../../../course/config.ts";
-import { nameAlone } from "../../../course/map/menus.ts";
+import { captionInPath, nameAlone } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { goals } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";
@@ -47,7 +47,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonAt(key);
   const [first, second] = nameAlone(key);
-  const taught = taughtLineOf({ lesson, caption: lesson.caption });
+  const taught = taughtLineOf({ lesson, caption: captionInPath(lesson) });
   return (
     <>
       <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>
