@@ -20,6 +20,10 @@ export default defineConfig({
         // Real browser runs against a running server, shared by all of them.
         test: {
           name: "journeys",
+          // Each keeps a browser busy, and learners on a crowded machine read of a missing connection.
+          maxWorkers: "50%",
+          // After the rules, which take every processor.
+          sequence: { groupOrder: 1 },
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/server.ts",
           testTimeout: 300_000,
