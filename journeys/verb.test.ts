@@ -52,6 +52,7 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");
+  await page.waitForSelector("#menuVerb");
   await page.keyboard.press("Escape");
   await page.waitForSelector("#menuVerb", { state: "detached" });
   expect(await page.isVisible("#pauseWrap")).toBe(true);
