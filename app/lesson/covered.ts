@@ -1,7 +1,7 @@
-import { useEffect } from "preact/hooks";
+import { useLayoutEffect } from "preact/hooks";
 import type { LessonPage } from "./player.ts";
 
-/** The lesson waits while something lies over it, and goes on by itself. */
+/** The lesson waits while something lies over it, and goes on by itself: at once, since the next key may pause it. */
 export function useCovered(page: LessonPage, isCovered: boolean): void {
-  useEffect(() => (isCovered ? page.over.cover() : undefined), [page, isCovered]);
+  useLayoutEffect(() => (isCovered ? page.over.cover() : undefined), [page, isCovered]);
 }
