@@ -79,7 +79,12 @@ test("exercises open after a new version took their old files away, and after a 
 
   await device.route("**/assets/**", (route) => route.abort());
   await device.route("**/vocab/1/index", (route) => route.abort());
-  for (const text of ["TAKE EXERCISES", "Try Again"]) await page.click(`text=${text}`);
+  for (const text of ["TAKE EXERCISES", "Try Again"]) {
+    // A page that lacks a part looks for a new version.
+    const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
+    await page.click(`text=${text}`);
+    await looked;
+  }
   await device.unroute("**/assets/**");
   await device.unroute("**/vocab/1/index");
 
