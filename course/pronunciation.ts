@@ -138,7 +138,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       },
       {
         letters: "P",
-        how: "Like the p of _spin_, without a puff of air. Hold your hand before your mouth: you should feel next to nothing.",
+        how: "Like the p of _spin_, without a puff of air. Hold your hand in front of your mouth: you should feel next to nothing.",
         words: { _p_an: "bread", _p_adre: "father", _p_elo: "hair", so_p_a: "soup", ma_p_a: "map" },
       },
       {

@@ -68,7 +68,7 @@ export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[
       text: "Learn a noun together with its article. The article is part of the word.",
       after: { module: "block", lesson: 2 },
     },
-    "Put the name of things on the things: the door, the fridge, the mirror. You will read each of them ten times a day.",
+    "Put name tags on the things at home: the door, the fridge, the mirror. You will read each of them ten times a day.",
     "Set your phone to (language). You know where everything is anyway.",
     "Write your shopping list in (language). It costs nothing, and you practice twice: at home and in the store.",
     "Write three words about your day before you go to sleep. In a month they will be sentences.",

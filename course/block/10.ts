@@ -50,7 +50,7 @@ export default grammarLesson({
       examples: [
         ["Hay un jardín bonito *detrás de* la casa.", "There's a pretty garden *behind* the house.", "garden behind house", { fits: ["atrás de", "tras"] }],
         ["El gato se escondió *detrás de* la cortina.", "The cat hid *behind* the curtain.", "cat behind curtain", { fits: ["atrás de", "tras"] }],
-        ["Mis llaves estaban *detrás del* sofá.", "My keys were *behind* the sofa.", "key.big behind sofa", { fits: ["atrás de"], exercise: { foreign: "Mis llaves estaban *detrás de*l sofá." } }],
+        ["Las llaves están *detrás del* sofá.", "The keys are *behind* the sofa.", "key.big behind sofa", { fits: ["atrás de"], exercise: { foreign: "Las llaves están *detrás de*l sofá." } }],
         ["¿Quién está *detrás de* ti en la foto?", "Who is *behind* you in the photo?", "woman behind luis emma:photograph", { fits: ["atrás de"] }],
       ],
       borrows: [{ loan: "convo/39/16", fits: ["atrás de", "tras"] }],

@@ -37,10 +37,10 @@ export default grammarLesson({
       title: ["En", "In"],
       narration: "[En] means in: in a place, in a month, in a language.",
       examples: [
-        ["Mi hermano vive *en* Perú.", "My brother lives *in* Peru.", "man:wave!peru", { fits: [] }],
+        ["Ellas viven *en* Perú.", "They live *in* Peru.", "woman:wave!peru woman:wave!peru", { fits: [] }],
         ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis month:august", { fits: [] }],
         ["¿Cómo se dice esto *en* español?", "How do you say this *in* Spanish?", "emma:point+spoon diego:talk!'¡Cuchara!'", { fits: [] }],
-        ["Salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 luis+luggage", { fits: ["dentro de"] }],
+        ["Nosotros salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 ana+luggage luis+luggage", { fits: ["dentro de"] }],
         ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "woman:whisper man:listen | library", { fits: [] }],
       ],
       borrows: [

@@ -8,7 +8,7 @@ export default grammarLesson({
       examples: [
         ["Cuesta *más o menos* veinte dólares.", "It costs *approximately* twenty dollars.", "price:20 t-shirt", { fits: ["aproximadamente", "alrededor de", "cerca de", "unos", "como"] }],
         ["El hotel queda *más o menos* a dos cuadras.", "The hotel is about (*approximately*) two blocks away.", "emma:walk hotel | street", { fits: ["aproximadamente", "como"] }],
-        ["Estoy *más o menos*. Dormí muy poco.", "I'm so-so (*more or less*). I slept very little.", "man:tired coffee", { fits: ["regular", "así así"] }],
+        ["Yo estoy *más o menos*, ¿y tú?", "I'm so-so (*more or less*). And you?", "man:tired+coffee woman:wave", { fits: ["regular", "así así"] }],
         ["El autobús pasa *más o menos* cada quince minutos.", "The bus comes *approximately* every fifteen minutes.", "bus span:15", { fits: ["aproximadamente", "como"] }],
       ],
       borrows: [

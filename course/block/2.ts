@@ -13,7 +13,7 @@ export default grammarLesson({
         ["*El* autobús", "*The* bus", "bus"],
       ],
       loanHint: "masculine",
-      borrows: ["verb/2/5", "convo/17/12", "verb/99/2", "verb/142/4", "block/4/7", "convo/15/11", "verb/105/4"],
+      borrows: ["block/61/8", "vocab/39/9", "vocab/37/2", "verb/13/7", "vocab/8/2", "verb/142/4", "block/52/4"],
     },
     {
       title: ["La", "The (feminine)"],
@@ -25,7 +25,7 @@ export default grammarLesson({
         ["*La* leche", "*The* milk", "milk"],
       ],
       loanHint: "feminine",
-      borrows: ["verb/2/4", "verb/90/2", "block/4/3", "convo/14/19", "verb/93/5", "verb/19/9", "verb/6/5", "convo/16/9", "convo/52/17"],
+      borrows: ["block/64/2", "block/23/1", "vocab/89/10", "block/58/6", "block/60/3", "vocab/88/13", "block/19/10", "block/19/14", "verb/36/1"],
     },
     {
       title: ["Los", "The (masc. plural)"],
@@ -37,11 +37,11 @@ export default grammarLesson({
         ["*Los* niños", "*The* children", "sofia mateo"],
       ],
       loanHint: "masc. plural",
-      borrows: ["vocab/39/7", "verb/47/1", "block/6/5", "verb/83/2", "verb/96/2", "verb/113/2", "verb/162/2", "verb/167/12", "block/75/6", "block/16/10", "verb/168/4", "verb/169/5", "convo/47/10", "verb/88/4"],
+      borrows: ["verb/1/13", "verb/13/13", "vocab/39/7", "block/81/1", "verb/30/1", "block/86/8", "verb/16/13", "block/32/9", "vocab/39/3", "vocab/40/3", "verb/19/13", "verb/113/2", "block/6/5", "verb/96/2"],
     },
     {
       title: ["Las", "The (fem. plural)"],
-      narration: "[Las] means the, for more than one feminine noun. [La llave] becomes [las llaves].",
+      narration: "[Las] means the, for more than one feminine noun. [La llave] becomes [las llaves]. After a consonant the plural adds [es]: [la flor], [las flores].",
       examples: [
         ["*Las* llaves", "*The* keys", "key key key"],
         ["*Las* bicicletas", "*The* bicycles", "bicycle bicycle"],
@@ -49,7 +49,7 @@ export default grammarLesson({
         ["*Las* maletas", "*The* suitcases", "luggage luggage luggage"],
       ],
       loanHint: "fem. plural",
-      borrows: ["vocab/94/4", "vocab/87/5", "block/24/7", "verb/47/5", "verb/36/2", "block/14/3", "convo/25/23", "verb/24/5", "convo/48/3", "verb/69/5", "verb/148/6", "verb/116/6", "verb/97/2"],
+      borrows: ["vocab/94/4", "block/22/9", "block/10/15", "convo/25/23", "verb/47/2", "vocab/87/5", "verb/16/2", "block/43/12", "block/14/3", "block/24/5", "block/19/1", "verb/36/2", "verb/77/2"],
     },
   ],
   closing: "Do you want more examples? In the vocabulary lessons every noun comes with its article.",

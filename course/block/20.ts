@@ -10,7 +10,7 @@ export default grammarLesson({
         ["Carmen y Ramón se conocen *desde* hace sesenta años.", "Carmen and Ramón have known each other *for* sixty years.", "girl boy | classroom past"],
         ["Emma estudia español *desde* hace seis meses.", "Emma has been studying Spanish *for* six months.", "emma:read!spain 6 calendar"],
       ],
-      borrows: ["verb/149/1", "verb/55/3", "convo/13/2"],
+      borrows: ["verb/149/1", "convo/12/4", "convo/13/2"],
     },
     {
       title: ["Durante", "For / While / During"],
@@ -29,7 +29,7 @@ export default grammarLesson({
         "verb/47/3",
         "verb/110/3",
         { loan: "verb/157/3", fits: ["en"] },
-        "verb/68/3",
+        "verb/44/3",
         { loan: "verb/159/6", fits: ["en", "por"] },
       ],
     },

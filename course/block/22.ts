@@ -45,7 +45,7 @@ export default grammarLesson({
       examples: [
         ["Soy *de* Estados Unidos, ¿y tú?", "I'm *from* the United States. And you?", "emma!usa diego", { voice: "woman" }],
         ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6", { fits: ["desde"] }],
-        ["Estos tomates son *de* mi jardín.", "These tomatoes are *from* my garden.", "ramon:show+tomato | garden"],
+        ["Las manzanas son *de* mi jardín.", "The apples are *from* my garden.", "ramon:show+apple | garden"],
       ],
       borrows: [{ loan: "verb/34/3", fits: ["desde"] }, "convo/24/13", "block/4/6", "verb/40/2", "verb/23/1", "verb/160/2", "convo/5/13", "convo/69/4", "verb/111/5", "convo/56/7"],
     },

@@ -11,9 +11,9 @@ export default grammarLesson({
       title: ["A", "Personal"],
       narration: "This is the personal [a]. It stands before a person, and English leaves it out.",
       examples: [
-        ["¿Conoces *a* mi hermano?", "Do you know my brother?", "luis:point *pablo emma"],
-        ["Ella extraña *a* sus amigos.", "She misses her friends.", "emma:miss>people-hugging"],
-        ["Estamos buscando *a* Mateo.", "We're looking for Mateo.", "luis:search mateo behind curtain"],
+        ["¿Ustedes conocen *a* mi hermano?", "Do you know my brother?", "luis:point *pablo emma tom"],
+        ["Ella está triste porque extraña *a* sus amigos.", "She's sad because she misses her friends.", "emma:miss>people-hugging"],
+        ["Nosotros buscamos *a* Mateo.", "We're looking for Mateo.", "ana:search luis:search mateo behind curtain"],
         ["Diego llama *a* su mamá todos los domingos.", "Diego calls his mom every Sunday.", "diego:phone woman.old:phone day:sunday"],
         ["Emma ayuda *a* su vecina con las bolsas.", "Emma is helping her neighbor with the bags.", "emma:carry+shopping-bags grandma"],
         ["Mi perro no muerde *a* nadie.", "My dog doesn't bite anyone.", "dog:love mailman:afraid"],

@@ -13,7 +13,7 @@ export default grammarLesson({
         ["Mateo quiere *un* gato.", "Mateo wants *a* cat.", "mateo:think>cat"],
       ],
       loanHint: "masculine",
-      borrows: ["verb/42/2", "block/64/1", "verb/167/6", "convo/28/8", "convo/40/21", "verb/68/2", "block/5/3", "convo/42/30", "verb/28/1", "verb/55/1", "verb/97/6", "verb/74/4", "convo/30/8", "verb/162/1"],
+      borrows: ["vocab/38/6", "block/10/4", "convo/28/5", "block/22/1", "block/64/9", "block/65/8", "block/9/8", "convo/40/21", "vocab/40/6", "convo/27/1", "vocab/93/10", "vocab/40/11", "vocab/91/5", "block/5/3"],
     },
     {
       title: ["Una", "A / An (feminine)"],
@@ -25,7 +25,7 @@ export default grammarLesson({
         ["¿Me trae *una* cuchara, por favor?", "Could you bring me *a* spoon, please?", "luis:raise-hand!spoon waiter | restaurant"],
       ],
       loanHint: "feminine",
-      borrows: ["convo/20/15", "vocab/94/6", "block/4/1", "verb/6/6", "verb/7/2", "convo/5/17", "verb/160/1", "block/82/3", "convo/38/9", "convo/42/13", "convo/70/29", "convo/59/18", "block/65/15"],
+      borrows: ["vocab/39/8", "block/35/10", "block/11/2", "vocab/88/12", "convo/35/5", "convo/3/18", "vocab/92/4", "verb/7/2", "block/65/2", "verb/86/2", "block/19/4", "convo/5/17", "convo/29/17"],
     },
     {
       title: ["Unos", "Some (masculine)"],

@@ -17,7 +17,7 @@ export default grammarLesson({
       examples: [
         ["Espera, voy *contigo*.", "Wait, I'm coming *with you*.", "luis:run!'¡Espera!' ana:walk"],
         ["¿Llevas el pasaporte *contigo*?", "Do you have your passport *with you*?", "woman:ask>passport man:search | airport"],
-        ["Ahora no puedo hablar *contigo*. Estoy manejando.", "I can't talk *with you* right now. I'm driving.", "luis:drive mobile-phone:ring", { fits: ["con usted", "con ustedes"] }],
+        ["No puedo hablar *contigo* porque estoy manejando.", "I can't talk *with you* because I'm driving.", "luis:drive mobile-phone:ring", { fits: ["con usted", "con ustedes"] }],
       ],
       borrows: ["verb/10/3", { loan: "verb/36/6", fits: ["con usted", "con ustedes"] }, { loan: "block/83/7", fits: ["con usted", "con ustedes"] }],
     },

@@ -24,7 +24,7 @@ export default grammarLesson({
       examples: [
         ["*Te* quiero mucho, mamá.", "I love *you* very much, Mom.", "mateo:hug ana", { hint: "Informal" }],
         ["Yo *te* traje un café.", "I brought *you* a coffee.", "emma:give+coffee ana:work", { hint: "Informal" }],
-        ["No *te* escucho. Hay mucho ruido.", "I can't hear *you*. It's too noisy.", "man:phone loudspeaker.loud", { hint: "Informal" }],
+        ["No *te* escucho porque hay mucho ruido.", "I can't hear *you* because it's too noisy.", "man:phone loudspeaker.loud", { hint: "Informal" }],
         ["¿Quién *te* enseñó a cocinar así?", "Who taught *you* to cook like that?", "emma:love diego:cook | kitchen", { hint: "Informal" }],
       ],
       loanHint: "informal",

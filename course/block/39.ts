@@ -30,7 +30,7 @@ export default grammarLesson({
         ["convo/41/18", "te", "get up"],
         ["block/19/6", "te", "sit"],
         ["verb/12/3", "te", "get up"],
-        ["convo/54/9", "-te", "complain"],
+        ["verb/49/2", "te", "getting dressed"],
         ["convo/57/23", "te", "staying"],
         ["verb/44/6", "te", "fall"],
         ["verb/56/5", "te", "have fun"],
@@ -51,7 +51,7 @@ export default grammarLesson({
       sideTitle: { english: "Himself / Herself\nYourself (formal) / Yourselves\nThemselves" },
       examples: [
         ["Mi abuelo *se* baña con agua fría y canta.", "My grandpa bathes (*himself*) in cold water and sings.", "ramon:bathe!musical-notes | bathroom"],
-        ["Ella *se* casa en mayo.", "She's getting married in May. (She marries *herself* in May.)", "bride month:may"],
+        ["Ella *se* casa en mayo.", "She's getting (*herself*) married in May.", "bride month:may"],
         ["¿Cómo *se* llama usted?", "What's your name? (How do you call *yourself*?)", "nurse:ask man+identification-card | hospital", { voice: "woman" }],
         ["¿Ustedes *se* divirtieron en la fiesta?", "Did you enjoy *yourselves* at the party?", "sofia:dance mateo:dance2 | party"],
         ["Ellos *se* preparan para su viaje.", "They're getting (*themselves*) ready for their trip.", "man:pack woman:pack"],

@@ -50,7 +50,7 @@ export default grammarLesson({
         ["Emma, ¿cómo están *tus* padres?", "Emma, how are *your* parents?", "ana:ask emma:think>family", { hint: "Informal" }],
       ],
       loanHint: { tu: "informal, singular", tus: "informal, plural" },
-      borrows: ["vocab/92/3", "vocab/93/11", "verb/46/2", "verb/18/5", "convo/44/8", "block/19/4", "convo/70/12", "block/61/12", "verb/79/5", "verb/116/6", "block/16/8", "verb/160/6", "convo/74/7", "block/87/2"],
+      borrows: ["vocab/92/3", "vocab/93/11", "vocab/88/1", "verb/18/5", "convo/44/8", "block/19/4", "convo/70/12", "block/61/12", "verb/79/5", "verb/116/6", "block/16/8", "verb/160/6", "convo/74/7", "block/87/2"],
     },
     {
       title: ["Nuestro +", "Our"],

@@ -49,7 +49,7 @@ export default grammarLesson({
         ["Doctora, ¿viaja con *sus* hijos?", "Doctor, are you traveling with *your* children?", "flight-attendant:ask valeria.casual boy girl | airport", { hint: "Formal" }],
       ],
       loanHint: "formal",
-      borrows: ["verb/18/2", "convo/20/19", "verb/25/5", "convo/6/7", "verb/38/2", "block/9/9", "convo/29/15", "verb/102/2", "verb/9/1", "verb/151/5", "convo/34/23", "verb/23/5"],
+      borrows: ["verb/18/2", "convo/20/19", "verb/25/5", "convo/6/7", "convo/47/2", "block/9/9", "convo/29/15", "verb/102/2", "verb/9/1", "convo/32/1", "convo/34/23", "verb/23/5"],
     },
     {
       title: ["Su / Sus", "Their"],
@@ -57,7 +57,7 @@ export default grammarLesson({
       skipTitle: true,
       examples: [
         ["Mis abuelos venden *su* casa.", "My grandparents are selling *their* house.", "ramon carmen house sign:'SE VENDE'"],
-        ["Los turistas buscan *sus* pasaportes.", "The tourists are looking for *their* passports.", "tourist:search>passport tourist:search | airport"],
+        ["Ellos buscan *sus* pasaportes.", "They're looking for *their* passports.", "tourist:search>passport tourist:search | airport"],
         ["Ellas abren *su* tienda a las nueve.", "They open *their* store at nine.", "woman:wave woman:wave clock:9 | shop"],
         ["Los vecinos pintaron *su* puerta de amarillo.", "The neighbors painted *their* door yellow.", "man:paint woman:happy door.yellow"],
       ],

@@ -6,7 +6,7 @@ export default grammarLesson({
     "In some books you'll see them with an accent: [éste], [ése], [aquél]. It tells them apart from the words that stand before a noun.",
     "The rules have changed, and today you can leave the accent out. We do.",
     "In English you say this one or that one, these or those. Spanish needs no word for one: [Quiero este], I want this one. Don't say [este uno].",
-    "The feminine and plural forms are the ones you know: [esta], [estos], [estas].",
+    "The feminine and plural forms are the ones you know: [esta], [estos], [estas]. They also introduce somebody: [Esta es mi hermana], this is my sister, never [Esto es mi hermana].",
   ],
   sections: [
     {
@@ -27,7 +27,7 @@ export default grammarLesson({
       examples: [
         ["Este pastel es bonito, pero *ese* es más grande.", "This cake is pretty, but *that one* is bigger.", "mateo:point cake.small *cake.big", { fits: ["aquel"] }],
         ["Esta silla está rota, pero *esa* está bien.", "This chair is broken, but *that one* is fine.", "woman:point chair.broken *chair", { fits: ["aquella"] }],
-        ["Estos plátanos están verdes, pero *esos* están listos.", "These bananas are green, but *those* are ready.", "banana.green *banana | market", { fits: ["aquellos"] }],
+        ["Estos plátanos están verdes, pero *esos* están maduros.", "These bananas are green, but *those* are ripe.", "banana.green *banana | market", { fits: ["aquellos"] }],
         ["Mis maletas son negras. *Esas* son de Tom.", "My suitcases are black. *Those* are Tom's.", "luis luggage.black 2 luggage.red | airport", { fits: ["aquellas"] }],
       ],
       loanHint: { ese: "masculine", esos: "masculine", esa: "feminine", esas: "feminine" },

@@ -4,7 +4,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["No", "No"],
-      narration: "These are the everyday ways to say no. Two negatives go well together: [No hay nada], there's nothing.",
+      narration: "These are the everyday ways to say no. Two negatives go well together, [no] before the verb and the other after it: [No hay nada], there's nothing.",
       examples: [
         ["*No*, gracias, Carmen. Ya comí.", "*No*, thank you, Carmen. I already ate.", "carmen:give+cake pablo:belly"],
         ["*No*, hoy es mi día libre.", "*No*, today is my day off.", "valeria.casual:sit+book telephone:ring | beach"],

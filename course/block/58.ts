@@ -16,7 +16,7 @@ export default grammarLesson({
     {
       title: ["Cuánto / Cuánta", "How much"],
       sideTitle: { foreign: "Cuánto\nCuánta" },
-      narration: "[Cuánto] means how much, with a masculine word.\n[Cuánta] means how much, with a feminine word.",
+      narration: "[Cuánto] means how much, with a masculine word.\n[Cuánta] means how much, with a feminine word. But to ask a price, always say [cuánto]: [¿Cuánto cuesta la camisa?]",
       examples: [
         ["¿*Cuánta* leche necesita Carmen?", "*How much* milk does Carmen need?", "diego:ask+milk carmen:cook | kitchen"],
         ["¿*Cuánto* dinero tenemos?", "*How much* money do we have?", "woman:ask man:think>money"],

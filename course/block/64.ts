@@ -6,7 +6,7 @@ export default grammarLesson({
     {
       title: ["Hay", "There is"],
       sideTitle: { english: "There is / There are" },
-      narration: "[Hay] means there is, and also there are.",
+      narration: "[Hay] means there is, and also there are. But when you point at somebody, say [ahí está]: [Ahí está Ana], there's Ana.",
       examples: [
         ["*Hay* un gato en el techo.", "*There's* a cat on the roof.", "cat on house"],
         ["*Hay* café en la cocina.", "*There's* coffee in the kitchen.", "coffee on table | kitchen"],

@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El infinitivo", "The infinitive"],
-      narration: "The infinitive is the name of a verb: [hablar] = to speak, or speaking.",
+      narration: "The infinitive is the name of a verb: [hablar] = to speak, or speaking. It often follows [me gusta], which means I like.",
       skipTitle: true,
       examples: [
         ["Me gusta *cocinar*.", "I like *cooking*.", "emma:cook | kitchen"],

@@ -5,7 +5,7 @@ export default grammarLesson({
   intro: [
     "The present progressive tells what is going on at this moment. It isn't for plans: I'm leaving tomorrow is [Salgo mañana], not [Estoy saliendo mañana].",
     "It is made of [estar], *to be*, and the present participle: [Estoy hablando], I'm speaking.",
-    "The participle comes from the infinitive: *-ar* becomes *-ando*, *-er* and *-ir* become *-iendo*. So [hablar] gives [hablando], and [comer] gives [comiendo].",
+    "The participle comes from the infinitive: *-ar* becomes *-ando*, *-er* and *-ir* become *-iendo*. So [hablar] gives [hablando], and [comer] gives [comiendo]. A few verbs change a vowel, too: [dormir] gives [durmiendo].",
     "You'll find more examples in the express verb lessons.",
   ],
   sections: [

@@ -3,9 +3,9 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   title: ["Los verbos: El pretérito perfecto compuesto", "Verbs: Present perfect"],
   intro: [
-    "The present perfect tells what has happened up to now: *I have eaten*, *she has slept*.",
+    "The present perfect tells what has happened up to now: *I have eaten*, *she has slept*. But in much of Latin America people ask [¿Ya comiste?] where English says *have you eaten*.",
     "It is made of [haber], *to have*, and the past participle: [He comido], I have eaten.",
-    "The participle comes from the infinitive: *-ar* becomes *-ado*, *-er* and *-ir* become *-ido*.",
+    "The participle comes from the infinitive: *-ar* becomes *-ado*, *-er* and *-ir* become *-ido*. Some verbs have a form of their own: [hacer] gives [hecho], and [ver] gives [visto].",
     "To have is [tener] when you own something, but never here: don't say [Tengo comido].",
     "You'll find more examples in the express verb lessons.",
   ],

@@ -37,7 +37,7 @@ export default grammarLesson({
     {
       title: ["en: I", "Impersonal expressions"],
       sideTitle: { foreign: "en: W.E.*I*.R.D.O.", say: "en: Impersonal expressions" },
-      narration: "Impersonal expressions, such as 'it's important' or 'it's better', need the subjunctive when they are about somebody.",
+      narration: "Impersonal expressions, such as 'it's important' or 'it's better', need the subjunctive when they are about somebody, but 'it's true' and 'it's certain' don't.",
       skipTitle: true,
       examples: [
         ["_Es importante_ *que ella duerma* ocho horas.", "_It's important_ *that she sleep* eight hours.", "valeria:sleep span:8 | bedroom night"],
@@ -57,7 +57,7 @@ export default grammarLesson({
     {
       title: ["en: D", "Doubt or denial"],
       sideTitle: { foreign: "en: W.E.I.R.*D*.O.", say: "en: Doubt or denial" },
-      narration: "Doubt or denial: it follows what you doubt or don't believe.",
+      narration: "Doubt or denial: it follows what you doubt or don't believe, but not [creo que], I believe that.",
       skipTitle: true,
       examples: [
         ["_Dudo_ *que* (ellos) me *inviten* otra vez.", "_I doubt_ *that they'll invite* me again.", "pablo:sad plate.broken woman:angry man:angry"],

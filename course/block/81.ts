@@ -19,7 +19,12 @@ export default grammarLesson({
         ["*No comas* eso. Es la comida del gato.", "*Don't eat* that. It's the cat's food.", "sofia:point mateo:eat cat", { fits: ["no coma", "no coman"] }],
         ["*No cantes* todavía. El bebé está dormido.", "*Don't sing* yet. The baby is asleep.", "ana:whisper ramon:sing baby:sleep", { fits: ["no cante", "no canten"] }],
         ["¡Hola! *Pasen*, *pasen*. La cena está casi lista.", "Hi! *Come in*, *come in*. Dinner is almost ready.", "carmen:greet open-door emma:smile tom:smile"],
-        ["*Di*me que tú no cocinaste esto.", "*Tell* me that you didn't cook this.", "emma:ask pot.black pablo:sad", { note: "The command and its pronoun are written as one word." }],
+        [
+          "*Di*me que tú no cocinaste esto.",
+          "*Tell* me that you didn't cook this.",
+          "emma:ask pot.black pablo:sad",
+          { note: "The command and its pronoun are written as one word. After “no” they are two: No me digas." },
+        ],
       ],
     },
   ],

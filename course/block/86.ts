@@ -33,7 +33,7 @@ export default grammarLesson({
       examples: [
         ["¿Tiene estos zapatos en *otros* colores?", "Do you have these shoes in *other* colors?", "woman:ask shoe.red | shoe-shop"],
         ["Los *otros* niños ya están en la piscina.", "The *other* children are already in the pool.", "girl:wait boy:swim girl:swim | pool", { fits: ["demás"] }],
-        ["No encuentro mi *otra* bota.", "I can't find my *other* boot.", "emma+boot dog:lie"],
+        ["Necesito *otra* bota. El perro se comió esta.", "I need an*other* boot. The dog ate this one.", "emma+boot dog:lie"],
       ],
       borrows: ["convo/1/17", "verb/73/2", "verb/77/5", "convo/22/15", "convo/32/10", ["convo/31/13", "otras", "other"], { loan: ["convo/35/10", "otras", "other"], fits: ["demás"] }],
     },
@@ -41,7 +41,12 @@ export default grammarLesson({
       title: ["Cualquier cosa", "Anything"],
       examples: [
         ["Mi perro se come *cualquier cosa*.", "My dog will eat (just about) *anything*.", "dog:eat+shoe", { fits: ["lo que sea", "todo"] }],
-        ["Puedes preguntarme *cualquier cosa*, menos mi edad.", "You can ask me *anything*, except my age.", "sofia:ask carmen:smile", { fits: ["lo que sea", "todo", "lo que quieras"] }],
+        [
+          "Puedes preguntarme *cualquier cosa*, pero de mi edad no digo nada.",
+          "You can ask me *anything*, but I'm not saying anything about my age.",
+          "sofia:ask carmen:smile",
+          { fits: ["lo que sea", "todo", "lo que quieras"] },
+        ],
         ["Haría *cualquier cosa* por una siesta.", "I would do *anything* for a nap.", "valeria:tired>bed | hospital", { fits: ["lo que sea", "lo que fuera", "todo"] }],
       ],
       borrows: [{ loan: "vocab/93/14", fits: ["todo"] }],

@@ -17,7 +17,7 @@ export default grammarLesson({
       sideTitle: { foreign: "Correcto(s)\nCorrecta(s)" },
       examples: [
         ["¿Es *correcta* esa dirección?", "Is that address *right*?", "mailman:ask+letter woman | street"],
-        ["Solo una respuesta es *correcta*.", "Only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
+        ["Tienes razón: solo una respuesta es *correcta*.", "You're right: only one answer is *right*.", "boy:think *check-mark cross-mark cross-mark"],
       ],
       borrows: [
         ["vocab/94/15", "correcta", "correct"],

@@ -6,7 +6,7 @@ export default grammarLesson({
     "Spanish loves to put *-ito* or *-ita* at the end of a word.",
     "Mostly this says that something is small or young, or that you are fond of it.",
     "It works like the ending of dogg*y* or pigg*y* in English, but grown-ups use it all day long: [Un momentito] is not baby talk.",
-    "A word that ends in O or A loses that letter first: [hermano], [hermanito], little brother; [hermana], [hermanita], little sister.",
+    "A word that ends in O or A loses that letter first: [hermano], [hermanito], little brother; [hermana], [hermanita], little sister. The consonant before it keeps its sound, so its spelling may change: [poco], [poquito]; [amigo], [amiguito].",
   ],
   sections: [
     {
@@ -33,7 +33,7 @@ export default grammarLesson({
     {
       title: ["en: Add [-cito] or [-cita]", "Masc. / Fem."],
       sideTitle: { english: "Masculine / Feminine" },
-      narration: "When the word ends in E, N or R, use [cito] and [cita] instead.",
+      narration: "When the word ends in E, N or R, mostly use [cito] and [cita] instead.",
       skipTitle: true,
       examples: [
         ["Caf*é* / Cafe*cito*", "Coffee / A nice little coffee", "coffee diego:smile"],

@@ -7,11 +7,11 @@ export default grammarLesson({
       narration: "[Con] means with.",
       examples: [
         ["¿Vienes *con* nosotros al cine?", "Are you coming to the movies *with* us?", "ana:come luis emma | cinema"],
-        ["Emma practica español *con* Diego.", "Emma practices Spanish *with* Diego.", "emma:talk!'¡Hola!' diego:listen"],
+        ["Nosotras hablamos español *con* Diego.", "We speak Spanish *with* Diego.", "emma:talk!'¡Hola!' valeria:talk diego:listen", { voice: "woman" }],
         ["Corta el pan *con* este cuchillo.", "Cut the bread *with* this knife.", "knife bread"],
         ["Mi abuela cocina *con* mucho amor.", "My grandma cooks *with* a lot of love.", "carmen:cook heart | kitchen"],
-        ["Buscamos un hotel *con* piscina.", "We're looking for a hotel *with* a pool.", "hotel swimming-pool"],
-        ["Los niños juegan *con* el perro.", "The children are playing *with* the dog.", "mateo:throw+ball dog sofia | garden"],
+        ["Nosotros queremos un hotel *con* piscina.", "We want a hotel *with* a pool.", "hotel swimming-pool"],
+        ["Ellos juegan *con* el perro.", "They're playing *with* the dog.", "mateo:throw+ball dog sofia | garden"],
       ],
       borrows: [
         "verb/16/2",

@@ -11,7 +11,7 @@ export default conversation({
     ["Gracias. ¿Cómo te llamas?", "Thank you. What's your name?"],
     ["Me llamo Ana. ¿Y tú?", "My name is Ana. And yours?", { asked: false }],
     ["Me llamo Emma. Mucho gusto.", "My name is Emma. Nice to meet you."],
-    ["¿Emma? ¿Con dos emes?", "Emma? With two m's?", { asked: false, alsoAnsweredBy: [21] }],
+    ["¿Emma? ¿Con dos emes?", "Emma? With two m's?", { asked: false, alsoAnsweredBy: [5, 21] }],
     ["Sí, con dos.", "Yes, with two."],
     ["¿De dónde eres, Emma?", "Where are you from, Emma?"],
     ["Soy de Chicago, en Estados Unidos.", "I'm from Chicago, in the United States.", { offered: false }],
@@ -30,7 +30,7 @@ export default conversation({
     ["Y aquí todos te ayudan a practicar.", "And everyone here helps you practice."],
     ["Entonces mañana vengo otra vez.", "Then I'll come again tomorrow."],
     ["¡Perfecto!", "Perfect!", { offered: false }],
-    ["Ahora tengo que irme. Hasta mañana, Ana.", "I have to go now. See you tomorrow, Ana."],
+    ["Gracias por todo, Ana. ¡Hasta mañana!", "Thanks for everything, Ana. See you tomorrow!"],
     ["Hasta mañana, Emma. Yo traigo el café.", "See you tomorrow, Emma. I'll bring the coffee."],
   ],
 });

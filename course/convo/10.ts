@@ -9,7 +9,7 @@ export default conversation({
     ["¿Qué tal el pescado, doctora?", "How was the fish, Doctor?"],
     ["Muy rico, y con mucho limón. La cuenta, por favor.", "Delicious, and with plenty of lemon. The check, please."],
     ["Aquí está su cuenta.", "Here's your check.", { asked: false }],
-    ["¿Puedo pagar con tarjeta?", "Can I pay with a card?", { alsoAnsweredBy: [7] }],
+    ["¿Puedo pagar con tarjeta?", "Can I pay with a card?", { alsoAnsweredBy: [3, 7] }],
     ["Sí, aceptamos todas las tarjetas.", "Yes, we accept all cards."],
     ["¿Y la propina está incluida?", "And is the tip included?", { alsoAnsweredBy: [13] }],
     ["La propina es aparte, pero mire bien el total.", "The tip is separate, but take a good look at the total."],

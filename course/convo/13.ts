@@ -20,7 +20,7 @@ export default conversation({
     ["Pero ¿en qué trabajas tú?", "But what do you do for a living?", { asked: false, offered: false }],
     ["Hago pasteles, galletas y dulces.", "I make cakes, cookies, and candy.", { offered: false }],
     ["¡Entonces tú me mandas a mis pacientes!", "Then you're the one who sends me my patients!"],
-    ["¡Es verdad! ¿Y tú nunca comes dulces?", "That's true! And you never eat candy?"],
+    ["¡Es verdad! ¿Y tú nunca comes dulces?", "That's true! And you never eat candy?", { alsoAnsweredBy: [2] }],
     ["Solo en secreto. ¿Dónde está tu tienda?", "Only in secret. Where's your shop?", { offered: false }],
     ["En la calle Sol. ¿Y dónde está tu consultorio?", "On Sol Street. And where's your office?"],
     ["Muy cerca, en la plaza. ¿Abres los domingos?", "Very close, on the square. Are you open on Sundays?"],

@@ -6,7 +6,7 @@ export default conversation({
   speakers: ["police", "emma"],
   picture: "police:stop emma+handbag | airport",
   lines: [
-    ["Buenos días. ¿Lleva líquidos en la bolsa?", "Good morning. Do you have any liquids in your bag?"],
+    ["Buenos días. ¿Lleva líquidos o algo que declarar en la bolsa?", "Good morning. Do you have any liquids or anything to declare in your bag?", { alsoAnsweredBy: [6] }],
     ["Solo una botella de agua, y está vacía.", "Just a water bottle, and it's empty."],
     ["Ponga la bolsa y los zapatos en la bandeja.", "Put your bag and your shoes in the tray."],
     ["Sí, por supuesto.", "Yes, of course.", { offered: false }],

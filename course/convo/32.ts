@@ -9,7 +9,7 @@ export default conversation({
     ["Bienvenido a bordo, señor. ¿Es su primer vuelo?", "Welcome aboard, sir. Is this your first flight?"],
     ["Sí, el primero en setenta y dos años.", "Yes, the first one in seventy-two years."],
     ["¡Qué emoción! Su asiento está junto a la ventana.", "How exciting! You have a window seat."],
-    ["¿Y se puede abrir la ventana?", "And can you open the window?"],
+    ["¿Y se puede abrir la ventana?", "And can you open the window?", { alsoAnsweredBy: [9] }],
     ["No, señor, pero aquí arriba sale aire fresco.", "No, sir, but fresh air comes out up here."],
     ["¡Qué lástima! Quería saludar a mi esposa.", "What a shame! I wanted to wave to my wife."],
     ["¿Y cómo viaja ella?", "And how is she traveling?", { asked: true }],

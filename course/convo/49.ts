@@ -10,7 +10,7 @@ export default conversation({
     ["¿Feo? A mí me parece muy interesante.", "Ugly? I think it's very interesting.", { wantsReply: false }],
     ["Parece una sopa que se cayó al piso.", "It looks like soup that fell on the floor.", { offered: false }],
     ["Es arte moderno. Hay que mirarlo con calma.", "It's modern art. You have to take your time with it.", { offered: false }],
-    ["Hay manchas rojas y manchas moradas. ¿Qué son esas?", "There are red spots and purple spots. What are those?"],
+    ["Hay manchas rojas y manchas moradas. ¿Qué son?", "There are red spots and purple spots. What are those?"],
     ["Las moradas son un vestido. Lo rojo es un carro.", "The purple ones are a dress. The red thing is a car."],
     ["Entonces la señora maneja con los ojos cerrados.", "Then the lady is driving with her eyes closed."],
     ["No, lleva lentes. Es que va muy rápido.", "No, she's wearing glasses. It's just that she's going very fast.", { offered: false }],

@@ -10,7 +10,7 @@ export default conversation({
     ["Con toda la familia. ¿Ves mis manos?", "With the whole family. Do you see my hands?"],
     ["¡Están rojas! ¿Qué les pasó?", "They're red! What happened to them?"],
     ["Cavé seis horas en la arena. ¿Sabes qué buscábamos?", "I dug in the sand for six hours. Do you know what we were looking for?", { alsoAnsweredBy: [9] }],
-    ["¿Un tesoro de los piratas?", "A pirate treasure?", { wantsReply: false, offered: false }],
+    ["¿Un tesoro de piratas?", "A pirate treasure?", { wantsReply: false, offered: false }],
     ["Las llaves del carro. Las enterró Mateo.", "The car keys. Mateo buried them."],
     ["¿Y él no sabía dónde estaban?", "And he didn't know where they were?"],
     ["Claro que sí. Hizo un mapa muy bonito, en la arena.", "Of course he did. He made a very nice map, in the sand."],

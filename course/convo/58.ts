@@ -7,7 +7,7 @@ export default conversation({
   picture: "sam~surprised emma:laugh dog | kitchen",
   lines: [
     ["Emma, el español tiene un sonido imposible.", "Emma, Spanish has an impossible sound."],
-    ["No es imposible, Sam. Lo hacen hasta los bebés.", "It's not impossible, Sam. Even babies can do it."],
+    ["No es imposible, Sam. Lo hacen hasta los loros.", "It's not impossible, Sam. Even parrots can do it."],
     ["A ver, ¿cómo se llama ese animal?", "Let's see, what's that animal called?"],
     ["Perro.", "Dog."],
     ["Pero. Ya ves. Yo solo digo: pero, pero, pero.", "But. You see? All I can say is: but, but, but."],

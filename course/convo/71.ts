@@ -10,7 +10,7 @@ export default conversation({
     ["¡Qué prisa tiene! Primero quiero otro café.", "You're in such a hurry! First I'd like another coffee.", { offered: false }],
     ["Aquí está, ya se lo tenía listo. ¿Se lo toma rápido?", "Here it is. I had it ready for you. Will you drink it quickly?"],
     ["No, muy despacio. Es mi último almuerzo en Bogotá.", "No, very slowly. It's my last lunch in Bogotá.", { offered: false }],
-    ["¡Qué pena! ¿Y no quiere tomárselo junto a la ventana?", "I'm so sorry! Wouldn't you like to drink it by the window?"],
+    ["¡Qué pena! ¿Y no quiere tomárselo junto a la ventana?", "What a shame! Wouldn't you like to drink it by the window?"],
     ["No, gracias. En esta mesa aprendí a comer con cuchara.", "No, thank you. At this table I learned to eat with a spoon.", { offered: false }],
     ["¿Entonces paga con tarjeta o en efectivo?", "Will you be paying with a card or in cash, then?"],
     ["En efectivo. Quiero despedirme de mis últimos billetes.", "In cash. I want to say goodbye to my last bills.", { offered: false }],

@@ -20,7 +20,7 @@ export default story({
     ["«¿Dónde está la señora?», pregunta un niño.", "“Where's the lady?” asks a little boy."],
     ["«Buena pregunta», dice Mauricio, y el público se ríe.", "“Good question,” says Mauricio, and the audience laughs."],
     ["Él nunca trabajó sin Olga.", "He has never worked without Olga."],
-    ["Le pide una carta a un señor. «¿Es esta?» «No.» «¿Esta?» «Tampoco.»", "He asks a man to take a card. “Is it this one?” “No.” “This one?” “No.”"],
+    ["Le pide una carta a un señor. «¿Es esta?» «No.» «¿Esta?» «Tampoco.»", "He asks a man for a card. “Is it this one?” “No.” “This one?” “Not that one either.”"],
     ["Abre la puerta de las palomas. Ellas también buscan a Olga.", "He opens the door for the doves. They're looking for Olga, too."],
     ["Busca un conejo en su sombrero. Hay un sándwich.", "He looks for a rabbit in his hat. There's a sandwich."],
     ["«Es mi cena», dice. «La hizo mi esposa.»", "“That's my dinner,” he says. “My wife made it.”"],

@@ -10,7 +10,7 @@ export default story({
     ["El señor Ruiz es su vecino. Está de viaje y vuelve esta noche.", "Mr. Ruiz is her neighbor. He's away, and he's coming back tonight."],
     ["Emma corre al mercado con una foto de la planta.", "Emma runs to the market with a photo of the plant."],
     ["«Quiero una igual», dice. «Grande, verde y viva.»", "“I want one just like this,” she says. “Big, green, and alive.”"],
-    ["El vendedor mira la foto. «¡Otra vez esta planta!»", "The man at the market looks at the photo. “That plant again!”"],
+    ["El vendedor mira la foto. «¡Otra vez esta planta!»", "The man at the market looks at the photo. “This plant again!”"],
     ["A las ocho, la planta nueva está en la sala del señor Ruiz.", "At eight the new plant is in Mr. Ruiz's living room."],
     ["A las ocho y diez, el señor Ruiz la mira con mucha calma.", "At ten past eight Mr. Ruiz takes a good, long look at it."],
     ["«Qué raro», dice. «Está más grande.»", "“That's odd,” he says. “It's bigger.”"],

@@ -14,7 +14,7 @@ export default story({
       "No me saluda. Lleva lentes de sol y una bolsa enorme. Tranquilo, Pablo. Solo quiere ponerte nervioso.",
       "He doesn't say hello. He's wearing sunglasses, and he has an enormous bag. Easy, Pablo. He's only trying to make you nervous.",
     ],
-    ["Pero yo estudié. Me pongo el cinturón. Arreglo los espejos, los tres, con mucha calma.", "But I've studied. I put on my seat belt. I adjust the mirrors, all three of them, nice and slow."],
+    ["Pero yo estudié. Me pongo el cinturón. Pongo bien los espejos, los tres, con mucha calma.", "But I've studied. I put on my seat belt. I adjust the mirrors, all three of them, nice and slow."],
     ["«¿Qué estás haciendo?», grita. «Los espejos», le digo. «Y ahora, su cinturón, por favor.»", "“What are you doing?” he shouts. “The mirrors,” I tell him. “And now your seat belt, please.”"],
     ["¡Esa era la primera trampa! Se lo pone con las manos temblando. Ya sabe que conmigo no va a ser fácil.", "That was the first trap! His hands shake as he puts it on. He knows by now that I won't be easy to catch."],
     ["De la bolsa se le salen los billetes. Es normal: cada examen cuesta cuarenta dólares.", "There's money falling out of his bag. That's normal: every test costs forty dollars."],

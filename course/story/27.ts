@@ -22,10 +22,10 @@ export default story({
     ["«¿Y cómo lo quiere?» «Corto atrás y largo adelante.» Rubén sale corriendo a la calle.", "“And how would you like it?” “Short in the back and long in the front.” Rubén runs out into the street."],
     [
       "Lo encuentro en el piso, con la cara mojada. «Tranquilo», le digo. «Un día, tú también vas a hablar así.»",
-      "I find him on the sidewalk with a wet face. “Don't worry,” I tell him. “One day you'll talk like this, too.”",
+      "I find him on the ground with a wet face. “Don't worry,” I tell him. “One day you'll talk like this, too.”",
     ],
     ["Él me abraza. «¿Tú crees?», pregunta.", "He hugs me. “Do you think so?” he asks."],
-    ["En mi escuela de Chicago, nadie copió nunca nada de mí. Ni siquiera en los exámenes.", "At my school in Chicago, nobody ever copied anything from me. Not even on tests.", { alone: true }],
+    ["En mi escuela de Chicago, nadie me copió nunca nada. Ni siquiera en los exámenes.", "At my school in Chicago, nobody ever copied anything from me. Not even on tests.", { alone: true }],
     ["Por eso ahora estudio el doble: diez palabras nuevas cada noche, para Rubén.", "So now I study twice as hard: ten new words every night, for Rubén."],
     ["Y funciona. El jueves hablo media hora sin un solo error, y la profesora aplaude.", "And it works. On Thursday I talk for half an hour without a single mistake, and the teacher claps."],
     ["Rubén no escribe nada. Está blanco. «¿Qué te pasa, Sam?», pregunta. «¿Estás enfermo?»", "Rubén doesn't write anything. He's gone pale. “What's wrong, Sam?” he asks. “Are you sick?”"],

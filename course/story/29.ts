@@ -43,7 +43,7 @@ export default story({
     ["Se hace de noche. El pájaro ya duerme. «¿Y tú subes mucho a los árboles?», me pregunta.", "Night falls. The bird is already asleep. “So do you climb a lot of trees?” she asks me."],
     ["«Desde hoy, sí», le digo.", "“From now on I do,” I tell her."],
     ["«¡Ahora son dos!», grita la señora allá abajo. «¡Voy a llamar a los bomberos otra vez!»", "“Now there are two of them!” shouts the lady down there. “I'm calling the fire department again!”"],
-    ["«Menos mal», dice Inés en mi oreja. «¿Y tardan mucho?»", "“Thank goodness,” says Inés in my ear. “Do they take long?”"],
+    ["«Menos mal», me dice Inés al oído. «¿Y tardan mucho?»", "“Thank goodness,” says Inés in my ear. “Do they take long?”"],
     ["Mi bolsillo suena, y suena, y suena.", "My pocket rings, and rings, and rings."],
   ],
 });

@@ -12,7 +12,10 @@ export default story({
     ],
     ["En el cielo no hay ni una nube. Vivimos en el desierto. Y la culpa es de mi perra.", "There isn't a cloud in the sky. We live in the desert. And it's all my dog's fault."],
     ["Yo doy el pronóstico del tiempo. Es muy fácil. Cada noche digo: «Mañana, sol».", "I do the weather forecast. It's very easy. Every night I say, “Tomorrow, sun.”"],
-    ["Lo digo desde hace doce años, y nunca me equivoqué. Creo que tampoco me escucha nadie.", "I've been saying it for twelve years, and I've never been wrong. I don't think anybody has ever listened, either."],
+    [
+      "Lo digo desde hace doce años, y solo me equivoqué seis minutos. Creo que no me escucha nadie.",
+      "I've been saying it for twelve years, and I've only been wrong for six minutes. I don't think anybody listens to me.",
+    ],
     ["Mi perra viene conmigo a la radio. Se llama Lluvia. Aquí no tenemos otra.", "My dog comes to the radio station with me. Her name is Rain. It's the only rain we have here.", { alone: true }],
     [
       "Anoche empecé como siempre: «Buenas noches. Mañana...» Y entonces vi a mi perra con un cable en la boca.",

@@ -11,11 +11,11 @@ export default story({
       "There's one minute left, and the man who's about to kick the ball is my dentist. Tomorrow at nine I have an appointment with him.",
     ],
     ["Yo soy el portero. Detrás de mí solo está el arco, y delante solo está él.", "I'm the goalkeeper. Behind me there's only the goal, and in front of me there's only him."],
-    ["Vamos ganando uno a cero. Eso no nos pasó nunca. Mi equipo siempre pierde.", "We're ahead, one to nothing. That's never happened to us before. My team always loses.", { alone: true }],
+    ["Vamos ganando uno a cero. Eso nunca nos había pasado. Mi equipo siempre pierde.", "We're ahead, one to nothing. That's never happened to us before. My team always loses.", { alone: true }],
     ["Si la paro, tres mil personas lloran de alegría. Y mañana estoy en su silla, con la boca abierta.", "If I stop it, three thousand people will weep for joy. And tomorrow I'll be in his chair, with my mouth open."],
     ["Me tiene que sacar una muela. Arriba, a la izquierda. Llevo un mes sin dormir por esa muela.", "He has to pull one of my teeth. Top left. I haven't slept for a month because of that tooth."],
     ["El doctor Salas pone la pelota en el punto blanco y me sonríe. Tiene unos dientes perfectos.", "Dr. Salas puts the ball on the white spot and smiles at me. His teeth are perfect.", { alone: true }],
-    ["Pienso rápido. ¿Salto a la derecha? No. Él sabe que siempre voy a la derecha. En su silla también lo hago.", "I think fast. Do I dive to the right? No. He knows I always go right. I do it in his chair, too."],
+    ["Pienso rápido. ¿Me tiro a la derecha? No. Él sabe que siempre voy a la derecha. En su silla también lo hago.", "I think fast. Do I dive to the right? No. He knows I always go right. I do it in his chair, too."],
     ["¿A la izquierda? Ahí está la muela. Si caigo sobre esa muela, me oyen en la capital.", "To the left? That's where the tooth is. If I land on that tooth, they'll hear me in the capital."],
     ["Y él también sabe eso. Tiene la radiografía.", "And he knows that, too. He has the X-ray."],
     [

@@ -8,7 +8,7 @@ export default story({
   lines: [
     [
       "Escribo excusas. Una excusa cuesta un helado, y en el refrigerador ya no hay espacio para las verduras.",
-      "I write excuses. One excuse costs one ice cream, and there's no room left in the freezer for the vegetables.",
+      "I write excuses. One excuse costs one ice cream, and there's no room left in the refrigerator for the vegetables.",
     ],
     ["La primera fue para mí: «Sofía no puede correr hoy. Tiene fiebre». La letra de mi mamá es muy fácil.", "The first one was for me: “Sofía can't run today. She has a fever.” My mom's handwriting is very easy."],
     ["Tengo nueve años y nunca digo mentiras. Las escribo, y eso es otra cosa.", "I'm nine, and I never tell lies. I write them, and that's different.", { alone: true }],
@@ -36,8 +36,8 @@ export default story({
     ["«Querida doña Carmen», escribo: «Luis no puede ir. Es la garganta.» Papá se va muy contento.", "“Dear Doña Carmen,” I write, “Luis can't come. It's his throat.” Dad goes off very happy."],
     ["Diez minutos después entra mi mamá. También cierra la puerta. «Tu papá no puede saber nada», dice.", "Ten minutes later my mom comes in. She closes the door, too. “Your dad can't know about this,” she says."],
     [
-      "«Querida mamá: Ana tiene una reunión.» «¿Un domingo?», pregunto. Ella lo piensa. «Pon que es muy importante.»",
-      "“Dear Mom, Ana has a meeting.” “On a Sunday?” I ask. She thinks about it. “Say it's a very important one.”",
+      "«Querida mamá: Tengo una reunión.» «¿Un domingo?», pregunto. Ella lo piensa. «Pon que es muy importante.»",
+      "“Dear Mom, I have a meeting.” “On a Sunday?” I ask. She thinks about it. “Say it's a very important one.”",
     ],
     ["El viernes llama mi tía Lucía. «Pon que una vaca va a tener un bebé.» «¿Qué vaca?» «La que tú quieras.»", "On Friday my Aunt Lucía calls. “Say that a cow is having a baby.” “What cow?” “Any cow you like.”"],
     ["Mi tío Pablo se cae de la bicicleta. Eso es casi verdad, así que le hago un descuento.", "My Uncle Pablo falls off his bicycle. That's almost true, so I give him a discount."],
@@ -58,7 +58,7 @@ export default story({
     ["Toco a la puerta. Mi abuela siempre abre antes del segundo golpe.", "I knock at the door. My grandma always opens before the second knock.", { alone: true }],
     ["Toco tres veces. Toco diez veces. El helado me corre por el brazo.", "I knock three times. I knock ten times. The ice cream is running down my arm.", { alone: true }],
     ["Miro por la ventana de la cocina. No hay platos. No hay olla. No huele a nada.", "I look through the kitchen window. There are no bowls. There's no pot. There's no smell at all.", { alone: true }],
-    ["Eso no pasó nunca, ni siquiera en Navidad. Se me cae el alma a los pies.", "That has never happened, not even at Christmas. My heart sinks into my shoes."],
+    ["Eso nunca ha pasado, ni siquiera en Navidad. Se me cae el alma a los pies.", "That has never happened, not even at Christmas. My heart sinks into my shoes."],
     ["Leyó las cartas. Las cinco. Y ahora no está, y la culpa es mía.", "She's read the letters. All five. And now she's gone, and it's my fault."],
     ["Entonces veo un papel en la puerta, un poco más abajo de mi nariz.", "Then I see a piece of paper on the door, a little lower than my nose."],
     ["«Querida familia: Hoy no hay sopa. La abuela está muy enferma.»", "“Dear family: There's no soup today. Grandma is very sick.”"],

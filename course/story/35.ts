@@ -8,7 +8,7 @@ export default story({
   lines: [
     [
       "Mi hermana y yo llevamos once años peleando, y en todo ese tiempo solo nos dijimos diez frases.",
-      "My sister and I have been having a fight for eleven years, and in all that time we've only said ten sentences to each other.",
+      "My sister and I have been fighting for eleven years, and in all that time we've only said ten sentences to each other.",
     ],
     [
       "Es que ella vive al otro lado del mar, y nos peleamos por carta. Yo tardo un año en contestar. Ella también.",
@@ -27,10 +27,10 @@ export default story({
     ["Cuarto año, yo: «Esa es la sopa de mamá, Carmen, y mamá nunca le puso limón».", "Fourth year, me: “That's Mom's soup, Carmen, and Mom never put lemon in it.”"],
     ["Quinto año, ella: «Siempre». Sexto año, yo: «Nunca».", "Fifth year, her: “Always.” Sixth year, me: “Never.”"],
     ["Séptimo año: «Tú no lo viste, porque siempre estabas en el jardín».", "Seventh year: “You didn't see it, because you were always in the garden.”"],
-    ["Esa me dolió. Es verdad. Ella cocinaba con mamá, y a mí me mandaban afuera.", "That one hurt. It's true. She used to cook with Mom, and they would send me outside."],
+    ["Esa me duele. Es verdad. Ella cocinaba con mamá, y a mí me mandaban afuera.", "That one hurts. It's true. She used to cook with Mom, and they would send me outside."],
     ["Octavo año: «Claro que estaba en el jardín. Alguien tenía que recoger los limones».", "Eighth year: “Of course I was in the garden. Somebody had to pick the lemons.”"],
-    ["Mandé la carta un lunes. El martes, en la ducha, entendí lo que había escrito.", "I mailed the letter on a Monday. On Tuesday, in the shower, I understood what I had written.", { alone: true }],
-    ["Corrí al correo con el pelo mojado. La carta ya estaba en un avión.", "I ran to the post office with wet hair. The letter was already on a plane.", { alone: true }],
+    ["Mando la carta un lunes. El martes, en la ducha, entiendo lo que escribí.", "I mail the letter on a Monday. On Tuesday, in the shower, I understand what I've written.", { alone: true }],
+    ["Corro al correo con el pelo mojado. La carta ya está en un avión.", "I run to the post office with wet hair. The letter is already on a plane.", { alone: true }],
     ["Noveno año. Abro el sobre con los ojos cerrados. Y al final: «¿Qué limones, Pilar?»", "Ninth year. I open the envelope with my eyes closed. And at the end: “What lemons, Pilar?”"],
     ["Décimo año. Mi respuesta más corta: «Eran para el té».", "Tenth year. My shortest answer: “They were for the tea.”"],
     ["Y así llegamos a hoy. Cumplo setenta y cuatro años, y estoy haciendo una sopa de pollo. Sin limón.", "And that brings us to today. I'm turning seventy-four, and I'm making chicken soup. Without lemon."],

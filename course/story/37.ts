@@ -28,7 +28,7 @@ export default story({
     ["La luz se pone verde, y ninguno de los dos sale. Esperamos otra roja.", "The light turns green, and neither of us drives off. We wait for another red one.", { alone: true }],
     ["Bueno, una noche hay un taxi. El chofer toca la bocina.", "Well, one night there's a taxi. The driver honks his horn."],
     ["Nos bajamos los dos, en pijama, con un dedo en la boca. «¡Shhh!» El taxista apaga hasta las luces.", "We both get out in our pajamas, with a finger on our lips. “Shhh!” The taxi driver even turns off his lights."],
-    ["Fue la primera vez que lo vi de pie. Es muy alto, y lleva un zapato de cada color.", "That was the first time I saw him standing up. He's very tall, and his shoes don't match."],
+    ["Es la primera vez que lo veo de pie. Es muy alto, y lleva un zapato de cada color.", "It's the first time I've seen him standing up. He's very tall, and his shoes don't match."],
     ["En diciembre le dejo un café en el techo de su carro, y él me deja una galleta en el mío.", "In December I leave a coffee for him on the roof of his car, and he leaves a cookie for me on mine."],
     [
       "Mi esposa es doctora y duerme cuando puede. «¿Y cómo se llama tu amigo?», me pregunta en el desayuno.",
@@ -50,10 +50,10 @@ export default story({
     ["Él levanta las dos manos: «¿Dónde estabas?» Yo pongo la cara en la mano: «Está durmiendo».", "He raises both hands: “Where have you been?” I put my cheek on my hand: “Sleeping.”"],
     ["Y en ese momento se cae la cobija.", "And at that moment the blanket falls off."],
     ["Él mira el oso. Yo miro el semáforo, que nunca fue tan rojo.", "He looks at the bear. I look at the traffic light, which has never been so red."],
-    ["Entonces hace algo que no hizo nunca: baja la ventana. Yo bajo la mía.", "Then he does something he's never done before: he rolls down his window. I roll down mine."],
+    ["Entonces hace algo que nunca ha hecho: baja la ventana. Yo bajo la mía.", "Then he does something he's never done before: he rolls down his window. I roll down mine."],
     ["«Ya duerme en la cama», dice. Tiene la voz que yo me imaginaba. «Desde el lunes», le digo.", "“He's sleeping in his bed now,” he says. He sounds just the way I imagined. “Since Monday,” I tell him."],
     ["«¿Y qué haces aquí?» No sé qué contestarle. «Gasolina», le digo.", "“Then what are you doing here?” I don't know what to answer. “Gas,” I say."],
-    ["Él se ríe, pero bajito, como siempre. «¿Y la suya?», le pregunto. «¿O es un niño?»", "He laughs, but softly, as always. “And yours?” I ask. “Is it a boy or a girl?”"],
+    ["Él se ríe, pero bajito, como siempre. «¿Y la tuya?», le pregunto. «¿O es un niño?»", "He laughs, but softly, as always. “And your little girl?” I ask. “Or is it a boy?”"],
     [
       "«Una niña», dice él. Ahora veo mejor su silla. Tiene una cobija muy vieja, con patos. Y debajo, nada.",
       "“A girl,” he says. Now I can see his baby seat better. It has a very old blanket on it, with ducks. And nothing under it.",

@@ -67,7 +67,7 @@ export default story({
     ["Me bajo de la silla muy despacio. La puerta está a doce metros.", "I get down from the chair very slowly. The door is forty feet away.", { alone: true }],
     ["«Bueno», digo, «muchas felicidades a todos. El pollo se ve muy rico.»", "“Well,” I say, “congratulations, everybody. The chicken looks delicious.”"],
     ["«Espere», dice una voz.", "“Wait,” says a voice."],
-    ["Es la novia. Hasta ahora no dijo nada. Está más blanca que su vestido.", "It's the bride. She hasn't said a word until now. She's whiter than her dress."],
+    ["Es la novia. Hasta ahora no ha dicho nada. Está más blanca que su vestido.", "It's the bride. She hasn't said a word until now. She's whiter than her dress."],
     ["«No era sesenta», dice. «Tampoco era setenta.»", "“It wasn't sixty,” she says. “It wasn't seventy either.”"],
     ["Nadie se mueve. Ella mira a Ernesto, y después me mira a mí.", "Nobody moves. She looks at Ernesto, and then she looks at me."],
     ["«Y no era la calle Mar. Era la calle Marte.»", "“And it wasn't Mar Street. It was Marte Street.”"],

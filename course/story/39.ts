@@ -45,11 +45,7 @@ export default story({
     ["Nadie se queja. Un chico me pregunta si puede cambiar sus minutos por un postre.", "Nobody complains. A boy asks me if he can trade his minutes for a dessert."],
     ["«¿Y cómo está tu mamá?», me pregunta una señora. «Muy bien, gracias.» Nunca vi un hotel tan atento.", "“And how's your mother?” a lady asks me. “Very well, thank you.” I've never seen such a considerate hotel."],
     ["«Tienes los mismos ojos que ella», dice, y me da una galleta.", "“You have her eyes,” she says, and she gives me a cookie."],
-    [
-      "Todavía no toqué el mar. Cada vez que tomo mi toalla, alguien me pregunta dónde está algo.",
-      "I still haven't touched the ocean. Every time I pick up my towel, somebody asks me where something is.",
-      { alone: true },
-    ],
+    ["Todavía no he tocado el mar. Cada vez que tomo mi toalla, alguien pregunta dónde está algo.", "I still haven't touched the ocean. Every time I pick up my towel, somebody asks where something is.", { alone: true }],
     ["El jueves pongo a dos hombres a lavar los platos. La cocina se queda en silencio.", "On Thursday I put two men on dishes. The kitchen goes silent.", { alone: true }],
     [
       "«Esos dos son hermanos», me dicen. «No se hablan desde hace seis años.» ¿Y yo cómo lo iba a saber?",
@@ -81,7 +77,7 @@ export default story({
       "«¿Tú no eres la hija de Marta?», me dice el señor gordo. «No.» «¿La de Carlos?» «Tampoco.» «¿Entonces de quién eres?»",
       "“Aren't you Marta's daughter?” the fat man says to me. “No.” “Carlos's?” “No.” “Then whose are you?”",
     ],
-    ["Pienso en los cuatro minutos del baño. Pienso en los tíos, que puse por tamaño.", "I think about the four minutes in the bathroom. I think about the uncles, whom I arranged by size."],
+    ["Pienso en los cuatro minutos del baño. Pienso en los tíos, a los que puse por tamaño.", "I think about the four minutes in the bathroom. I think about the uncles, whom I arranged by size."],
     ["Dejo las llaves en la mesa. «Perdón», les digo. «Yo solo quería una toalla.»", "I put the keys down on the table. “I'm sorry,” I tell them. “I only wanted a towel.”"],
     ["Nadie dice nada. Entonces, en la terraza, la señora de la silla grande levanta un dedo.", "Nobody says anything. Then, on the terrace, the lady in the big chair raises one finger."],
     ["«Que venga», dice. Es la primera vez que le oigo la voz.", "“Bring her here,” she says. It's the first time I've heard her voice."],

@@ -81,7 +81,7 @@ export default story({
     ["«Una mañana usted contó el chiste del caracol. Todos se rieron, menos yo.»", "“One morning you told the joke about the snail. Everybody laughed except me.”"],
     ["«Me acuerdo de él», dice la señora. «Un hombre muy serio, con un paraguas. ¡Qué rabia me dio!»", "“I remember him,” says the lady. “A very serious man, with an umbrella. He made me so mad!”"],
     [
-      "Sigue leyendo. «Desde entonces pienso en ese caracol. Lo pensé en mi boda. Lo pensé en el hospital.»",
+      "Sigue leyendo. «Desde entonces pienso en ese caracol. Pensé en él en mi boda. Pensé en él en el hospital.»",
       "She reads on. “I've been thinking about that snail ever since. I thought about it at my wedding. I thought about it in the hospital.”",
     ],
     ["La señora pasa la hoja. Atrás solo hay dos líneas.", "The lady turns the page over. There are only two lines on the back."],

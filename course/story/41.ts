@@ -69,7 +69,7 @@ export default story({
       "Lucía's legs began to shake, now that they no longer needed to. She made coffee. One of the dogs stuck his nose out from under the bed.",
     ],
     [
-      "El hombre tomó tres tazas, arregló la ventana del baño y le contó de doña Elvira, que nunca en su vida le dijo que no a un vecino.",
+      "El hombre tomó tres tazas, arregló la ventana del baño y le contó de doña Elvira, que nunca en su vida le había dicho que no a un vecino.",
       "The man drank three cups, fixed the bathroom window, and told her about Doña Elvira, who had never in her life said no to a neighbor.",
     ],
     [

@@ -70,7 +70,7 @@ export default story({
       "El Diego del espejo no las vio. Tenía un zapato en la mano y los ojos muy abiertos, fijos en algo que estaba delante de él.",
       "The Diego in the mirror didn't see them. He had a shoe in his hand, and his wide-open eyes were fixed on something in front of him.",
     ],
-    ["Detrás de su espalda, muy despacio, el hombre se puso de pie. Era mucho más alto de lo que parecía.", "Behind his back, very slowly, the man stood up. He was much taller than he had looked."],
+    ["A su espalda, muy despacio, el hombre se puso de pie. Era mucho más alto de lo que parecía.", "Behind his back, very slowly, the man stood up. He was much taller than he had looked."],
     ["No se fue. Se quedó ahí, a un paso de la cama, y miró a Diego desde arriba.", "He didn't leave. He stayed there, one step from the bed, and looked down at Diego."],
     ["De eso ya hacía un minuto.", "That was a minute ago."],
   ],

@@ -24,7 +24,7 @@ export default story({
       "“Open it! That's what it's for!” shouted Tom. “It isn't mine,” said Henry. He was a man from the desert, and he didn't waste words either.",
     ],
     [
-      "Ya se lo había mandado a su dueña una vez. Ella se lo devolvió por correo, con una nota: «Tráigamelo usted mismo».",
+      "Ya se lo había mandado a su dueña una vez. Ella se lo había devuelto por correo, con una nota: «Tráigamelo usted mismo».",
       "He had already sent it to its owner once. She had mailed it back to him with a note: “Bring it to me yourself.”",
     ],
     [
@@ -102,7 +102,7 @@ export default story({
       "«Mañana a las nueve, aquí arriba», decía. La mujer lo había escrito antes de prestárselo a un turista que no lo abrió nunca.",
       "“Tomorrow at nine, up here,” it said. The woman had written it before she lent it to a tourist who never opened it.",
     ],
-    ["Eso fue hace cuarenta y dos años.", "That was forty-two years ago."],
+    ["De eso hacía cuarenta y dos años.", "That was forty-two years ago."],
     [
       "La mujer miró a Henry. Le miró el sombrero, la corbata, los zapatos llenos de agua. Nadie se movía. Hasta los nietos estaban callados.",
       "The woman looked at Henry. She looked at his hat, his tie, his shoes full of water. Nobody moved. Even the grandchildren were quiet.",

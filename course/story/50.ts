@@ -14,7 +14,10 @@ export default story({
       "Si un actor olvidaba sus palabras, el apuntador se las decía muy bajito, y el público no se daba cuenta de nada.",
       "If an actor forgot his words, the prompter whispered them to him, and the audience never noticed a thing.",
     ],
-    ["El último apuntador se llamaba don Anselmo. Había muerto hacía treinta años, y nadie ocupó su silla.", "The last prompter was called Don Anselmo. He had died thirty years before, and nobody had taken his chair."],
+    [
+      "El último apuntador se llamaba don Anselmo. Había muerto hacía treinta años, y nadie había ocupado su silla.",
+      "The last prompter was called Don Anselmo. He had died thirty years before, and nobody had taken his chair.",
+    ],
     ["Pero cuando alguien se quedaba en blanco, la palabra llegaba. Siempre. De la caja.", "But whenever somebody went blank, the word came. It always did. From the box."],
     [
       "«¿Quién habla ahí abajo?», preguntó una vez un actor joven. Los demás siguieron comiendo. «¿Dónde?», dijo por fin el más viejo.",
@@ -24,7 +27,7 @@ export default story({
       "El joven no volvió a preguntar. Pero esa noche, antes de irse a casa, dejó una manzana en la caja, como hacían todos.",
       "The young man didn't ask again. But that night, before he went home, he left an apple in the box, the way they all did.",
     ],
-    ["Fabián nunca dejó manzanas. No le hacían falta. En diez años no había olvidado ni una coma.", "Fabián never left any apples. He didn't need to. In ten years he hadn't forgotten so much as a comma."],
+    ["Fabián nunca dejaba manzanas. No le hacían falta. En diez años no había olvidado ni una coma.", "Fabián never left any apples. He didn't need to. In ten years he hadn't forgotten so much as a comma."],
     ["Todas las noches hacía el papel del rey, y todas las noches le decía a Irma, la reina, que la amaba.", "Every night he played the king, and every night he told Irma, the queen, that he loved her."],
     [
       "Después se quitaba la corona, se ponía el abrigo y le decía: «Hasta mañana, Irma». Llevaba diez años diciéndole eso.",

@@ -110,7 +110,7 @@ export default story({
     ["A su lado estaba sentada su esposa, muy despierta. El teléfono se había caído de la mesa.", "Next to him sat his wife, wide awake. The phone had fallen off the table."],
     ["«¡Policía!», gritó Campos desde las plantas del balcón. «¡Que nadie se mueva!»", "“Police!” shouted Campos from among the plants on the balcony. “Nobody move!”"],
     ["«Baje la voz», dijo la señora. «Y sí me muevo, porque me toca a mí.»", "“Keep your voice down,” said the lady. “And I will move, because it's my turn.”"],
-    ["Lo pensó un poco. Luego le habló al viejo en la oreja. «Jaque mate», le dijo.", "She thought for a moment. Then she spoke into the old man's ear. “Checkmate,” she told him."],
+    ["Lo pensó un poco. Luego le habló al viejo al oído. «Jaque mate», le dijo.", "She thought for a moment. Then she spoke into the old man's ear. “Checkmate,” she told him."],
     ["Él dejó de sonreír. «La revancha», dijo, sin despertarse.", "He stopped smiling. “Rematch,” he said, without waking up."],
   ],
 });

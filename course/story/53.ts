@@ -108,7 +108,7 @@ export default story({
     ["«Señorita, por favor.» «Estoy muy cansada», dijo ella. «Es difícil caminar con dos izquierdos.»", "“Miss, please.” “I'm very tired,” she said. “It's hard to walk in two left shoes.”"],
     ["Faltaban tres para las once. El tren entró en la estación, y el andén se llenó de gente.", "Three minutes to eleven. The train pulled in, and the platform filled with people."],
     [
-      "Ignacio miraba a todas las mujeres a los pies. Zapatos negros. Botas. Tacones. «No es», decía. «No es. No es.»",
+      "Ignacio les miraba los pies a todas las mujeres. Zapatos negros. Botas. Tacones. «No es», decía. «No es. No es.»",
       "Ignacio looked at every woman's feet. Black shoes. Boots. High heels. “That's not her,” he said. “Not her. Not her.”",
     ],
     [

@@ -23,7 +23,7 @@ export default story({
       "«¿Números de buena suerte?» «No, bonitos. Me hizo sacar veinte. Los miraba de lejos, con un ojo cerrado.»",
       "“Lucky numbers?” “No, nice-looking ones. He made me take out twenty. He looked at them from a distance, with one eye closed.”",
     ],
-    ["«¿Y no preguntó por el premio?» «Ni una vez. Preguntó si la tinta aguantaba el sol.»", "“And he didn't ask about the prize?” “Not once. He asked if the ink would fade in the sun.”"],
+    ["«¿Y no preguntó por el premio?» «Ni una vez. Preguntó si la tinta aguantaba el sol.»", "“And he didn't ask about the prize?” “Not once. He asked if the ink would hold up in the sun.”"],
     ["Ana lo escribió todo y no entendió nada. ¿Quién compra un boleto por la tinta?", "Ana wrote it all down and understood none of it. Who buys a ticket for the ink?"],
     [
       "El miércoles habló con todos los señores mayores del pueblo. Todos eran muy amables, y ninguno había ganado.",
@@ -103,7 +103,7 @@ export default story({
       "Six minutes to go. Ana told him everything in a single sentence, without taking a breath. Three million. The square. The bridge.",
     ],
     ["Ramón la escuchó con mucha atención. Después se levantó y se puso los lentes.", "Ramón listened to her very carefully. Then he got up and put on his glasses."],
-    ["Ana ya tenía las tijeras. Estaban en el escritorio del director, y le temblaban en la mano.", "Ana already had the scissors. They had been on the director's desk, and they were shaking in her hand."],
+    ["Ana ya tenía las tijeras. Las había tomado del escritorio del director, y le temblaban en la mano.", "Ana already had the scissors. She had taken them from the director's desk, and they were shaking in her hand."],
     ["«Son seis papeles muy pequeños», dijo. «No se va a notar.» Faltaban cinco.", "“It's six tiny pieces of paper,” she said. “Nobody will notice.” Five minutes to go."],
     [
       "Ramón miró el cuadro. Miró el vestido, que parecía una sopa. Miró el carro, que parecía un accidente.",

@@ -41,7 +41,7 @@ export default story({
       "Carmen, su esposa, no se levantó. Pidió ver el botón. Lo miró por un lado y por el otro, y le preguntó al relojero si se lo podía llevar.",
       "Carmen, his wife, didn't get up. She asked to see the button. She looked at it on one side and on the other, and she asked the repairman if she could keep it.",
     ],
-    ["Ella conocía los otros siete. Los había cosido todos, menos ese, que no apareció nunca.", "She knew the other seven. She had sewn on every one of them except this one, which had never turned up."],
+    ["Ella conocía los otros siete. Los había cosido todos, menos ese, que nunca había aparecido.", "She knew the other seven. She had sewn on every one of them except this one, which had never turned up."],
     [
       "Esa noche puso la mesa como siempre: la sopa, el pan, las cucharas. Al lado de la cuchara de Ramón puso el botón.",
       "That night she set the table the way she always did: the soup, the bread, the spoons. Next to Ramón's spoon she put the button.",

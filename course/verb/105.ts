@@ -2,7 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Tienes que *tratar* de no reírte.", "You have *to try* not to laugh. (informal)", "ana:whisper mateo:laugh | church"],
+    [
+      "Tienes que *tratar* de no reírte.",
+      "You have *to try* not to laugh. (informal)",
+      "ana:whisper mateo:laugh | church",
+      { note: "To try to do something is *tratar de*. Without *de*, *tratar* is to treat somebody." },
+    ],
     ["*Tú* siempre *tratas* de cantar más alto que todos.", "*You* always *try* to sing louder than everyone.", "sofia:point carmen:sing | church"],
     ["*Traté* de parecer serio, pero vi a la abuela.", "*I tried* to look serious, but then I saw Grandma.", "luis:laugh carmen:sing | church", { voice: "man" }],
     ["*El cura trataba* de hablar, pero la abuela todavía cantaba.", "*The priest was trying* to speak, but Grandma was still singing.", "man.suit:shrug carmen:sing | church"],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Nadie puede *ganar* contra la abuela.", "Nobody can *win* against Grandma.", "carmen:win pablo:sad | living-room"],
+    ["Nadie le puede *ganar* a la abuela.", "Nobody can *win* against Grandma.", "carmen:win pablo:sad | living-room"],
     ["Si *tú ganas*, yo lavo los platos.", "If *you win*, I'll do the dishes.", "carmen:play-cards pablo:play-cards | living-room"],
     ["Una vez *ganamos* porque la abuela se durmió.", "Once *we won* because Grandma fell asleep.", "pablo:win luis:win carmen:sleep | living-room past", { voice: "man" }],
     ["A las diez, *las abuelas ganaban* cinco a cero.", "At ten o'clock, *the grandmas were winning* five to nothing.", "carmen:happy grandma:happy clock:10 | living-room night"],

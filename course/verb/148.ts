@@ -6,7 +6,7 @@ export default verbLesson({
     ["*Tú* siempre nos *ofrecías* leche.", "*You were* always *offering* us milk.", "man:give+glass-of-milk boy girl | farm past"],
     ["Cada primavera *nacía* un ternero en el establo.", "Every spring, *a calf was born* in the barn.", "cow cow.small | farm"],
     ["*Enviábamos* queso a los primos de la ciudad.", "*We used to send* cheese to our cousins in the city.", "grandma:send package cheese-wedge | farm past", { voice: "woman" }],
-    ["*Ustedes* me *forzaban* a cantarles a las vacas.", "*You were* always *forcing* me to sing to the cows.", "man:sing cow cow | farm past", { voice: "man" }],
+    ["*Ustedes* me *forzaban* a cantarles a las vacas.", "*You used to force* me to sing to the cows.", "man:sing cow cow | farm past", { voice: "man" }],
     ["*Las vacas* se *morían* de risa.", "*The cows were dying* of laughter.", "cow:happy cow:happy man:shy | farm past"],
   ],
 });

@@ -6,7 +6,7 @@ export default verbLesson({
     ["¡Habla más bajo! *La vecina está escuchando* detrás de la puerta.", "Keep your voice down! *The neighbor is listening* behind the door.", "carmen:whisper closed-door valeria.casual:listen | hallway"],
     ["*Yo escuché* con atención y no entendí nada.", "*I listened* carefully and didn't understand a thing.", "ramon:listen question | kitchen"],
     ["¿*Tú escuchabas* o dormías?", "*Were you listening* or sleeping?", "carmen:angry ramon:sleep radio | kitchen"],
-    ["Mañana *escucharemos* juntos el final de la historia.", "Tomorrow *we'll listen* to the end of the story together.", "carmen:listen valeria.casual:listen radio | kitchen tomorrow", { voice: "woman" }],
+    ["Mañana *escucharemos* juntos el final de la historia.", "Tomorrow *we'll listen* to the end of the story together.", "carmen:listen ramon:listen valeria.casual:listen radio | kitchen tomorrow", { voice: "woman" }],
     ["*Yo escucharía* a Carmen leer la guía telefónica.", "*I would listen* to Carmen read the phone book.", "carmen:read valeria.casual:happy | kitchen"],
   ],
   puzzle: "carmen:happy valeria.casual:happy radio | kitchen",

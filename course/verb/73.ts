@@ -2,7 +2,12 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["Quiero *encontrarme* con Diego, pero siempre llega tarde.", "I want *to meet* Diego, but he's always late.", "ana:wait diego:run | square"],
+    [
+      "Quiero *encontrarme* con Diego, pero siempre llega tarde.",
+      "I want *to meet* Diego, but he's always late.",
+      "ana:wait diego:run | square",
+      { note: "*Encontrarse con* is to meet people you know. *Encontrar* alone is to find, and *conocer* is to meet for the first time." },
+    ],
     ["*Diego* siempre se *encuentra* con otros amigos por el camino.", "*Diego* always *meets* other friends along the way.", "diego:wave man:wave woman:wave | street"],
     ["¿Con quién te *encontraste* en el mercado?", "Who *did you meet* at the market? (informal)", "ana:ask diego+shopping-bags | market"],
     ["Antes, *tú* te *encontrabas* con Ana en el parque todos los días.", "*You used to meet* Ana in the park every day.", "diego:phone ana:wave | park"],

@@ -83,7 +83,12 @@ export const endingLessons: Record<number, EndingLesson> = {
     "The stem says what happens. The ending says who does it. [Hablo]: I speak. [Hablas]: you speak.",
     "These are the *present* endings of [-ar] verbs. Learn them once, and you can use hundreds of verbs.",
   ),
-  118: lesson("preterite", "ar", "The *preterite* tells what happened and is over. [Trabajé]: I worked.", "Mind the accents! [Trabajo] means I work. [Trabajó] means he or she worked."),
+  118: lesson(
+    "preterite",
+    "ar",
+    "The *preterite* tells what happened and is over. [Trabajé]: I worked.",
+    "Mind the accents! [Trabajo] means I work. [Trabajó] means he or she worked. But [trabajamos] is both: we work, and we worked.",
+  ),
   119: lesson("imperfect", "ar", "The *imperfect* tells what was going on, or what somebody used to do. [Caminaba]: I was walking, or I used to walk."),
   120: lesson("future", "ar", "The *future* tells what will happen. [Ayudaré]: I will help.", "This time nothing is lost: the letters [ar] stay, and the ending follows them. [Ayudar], [ayudaré]."),
   121: lesson(

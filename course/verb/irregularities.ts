@@ -9,7 +9,7 @@ interface Irregularity {
 }
 
 const stemBecomesUe = "The [o] of the stem changes to [ue] in some forms.";
-const stemBecomesIe = "In the present tense the [e] of the stem changes to [ie].";
+const stemBecomesIe = "In the present tense the [e] of the stem changes to [ie], except with [nosotros].";
 const zBecomesC = "Like every verb that ends in [-zar], it changes its [z] to [c] before [e].";
 const gBecomesGu = "Like every verb that ends in [-gar], it writes [gu] instead of [g] before [e], to keep the hard sound.";
 
@@ -50,7 +50,7 @@ export const irregularities: Irregularity[] = [
   },
   {
     lessons: [56],
-    text: "The [e] of the stem changes to [ie] in the present, as in (yo) me divierto, and to [i] in some forms of the preterite.",
+    text: "The [e] of the stem changes to [ie] in most forms of the present, as in (yo) me divierto, and to [i] in some forms of the preterite.",
     example: "(él) se divirtió",
   },
   {
@@ -70,17 +70,17 @@ export const irregularities: Irregularity[] = [
   },
   {
     lessons: [65],
-    text: "The [e] of the stem changes to [ie] in the present, as in (yo) miento, and to [i] in some forms of the preterite.",
+    text: "The [e] of the stem changes to [ie] in most forms of the present, as in (yo) miento, and to [i] in some forms of the preterite.",
     example: "(él) mintió",
   },
   {
     lessons: [72],
-    text: "The first person of the present is (yo) hago. In the preterite the [a] changes to [i], and the [c] to [z] in the third person.",
+    text: "The first person of the present is (yo) hago. In the preterite the [a] changes to [i], and the [c] to [z] in the third person singular.",
     example: "(él) hizo",
   },
   {
     lessons: [77],
-    text: "The [u] of the stem changes to [ue] in the present, as in (yo) juego, and [g] is written [gu] before [e].",
+    text: "The [u] of the stem changes to [ue] in most forms of the present, as in (yo) juego, and [g] is written [gu] before [e].",
     example: "(yo) jugué",
   },
   {
@@ -98,7 +98,7 @@ export const irregularities: Irregularity[] = [
   },
   {
     lessons: [90],
-    text: "The [o] of the stem changes to [ue] in the present, as in (yo) duermo, and to [u] in some forms of the preterite.",
+    text: "The [o] of the stem changes to [ue] in most forms of the present, as in (yo) duermo, and to [u] in some forms of the preterite.",
     example: "(él) durmió",
   },
   { lessons: [91], text: "The [o] changes to [hue] in some forms.", example: "(yo) huelo" },
@@ -109,11 +109,11 @@ export const irregularities: Irregularity[] = [
   },
   {
     lessons: [93],
-    text: "The [e] of the stem changes to [ie] in the present, as in (yo) empiezo, and [z] changes to [c] before [e].",
+    text: "The [e] of the stem changes to [ie] in most forms of the present, as in (yo) empiezo, and [z] changes to [c] before [e].",
     example: "(yo) empecé",
   },
   {
     lessons: [115],
-    text: "It is regular in every tense of this course; only its past participle is irregular: [escrito].",
+    text: "All the tenses of this lesson are regular; only its past participle is irregular: [escrito].",
   },
 ];

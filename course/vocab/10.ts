@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El desayuno", "Breakfast", "coffee.hot croissant fried-egg clock7 | morning"],
     ["El almuerzo", "Lunch", "sun pot-of-food clock1", { fits: ["la comida"] }],
     ["La cena", "Dinner", "luis:dine | dining-room night"],
-    ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5", { fits: ["bocadillo", "la merienda", "la colación"] }],
+    ["El refrigerio", "Afternoon snack", "girl:eat+cookie teapot clock5", { fits: ["bocadillo", "la {merienda|colación|once}", "las onces"] }],
     ["La entrada", "Appetizer", "snack", { fits: ["botana", "el aperitivo", "el entremés"] }],
     ["El plato principal", "Main course", "soup *plated-steak ice-cream", { fits: ["plato fuerte", "platillo principal"] }],
     ["El postre", "Dessert", "shortcake"],

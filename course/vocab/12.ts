@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["La manzana", "Apple", "apple"],
     ["La naranja", "Orange", "orange"],
-    ["El plátano", "Banana", "banana", { fits: ["banano", "guineo", "la banana"] }],
+    ["El plátano", "Banana", "banana", { fits: ["banano", "guineo", "cambur", "la banana"] }],
     ["La pera", "Pear", "pear"],
     ["Las uvas", "Grapes", "grapes.green", { fits: ["la uva"] }],
     ["La fresa", "Strawberry", "strawberry", { fits: ["frutilla"] }],

@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["El champiñón", "Mushroom", "brown-mushroom", { fits: ["hongo", "la seta"] }],
     ["El apio", "Celery", "celery"],
     ["La calabaza", "Pumpkin", "pumpkin", { fits: ["ahuyama", "el zapallo", "auyama", "el ayote"] }],
-    ["El rábano", "Radish", "radish"],
+    ["El rábano", "Radish", "radish", { fits: ["rabanito"] }],
     ["El espárrago", "Asparagus", "asparagus", { fits: ["los espárragos"] }],
   ],
   questions: [

@@ -5,11 +5,11 @@ export default vocabularyLesson({
   words: [
     ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca", "res", "carne vacuna"] }],
     ["El pollo", "Chicken", "poultry-leg"],
-    ["La chuleta de cerdo", "Pork chop", "pig pork", { fits: ["chuleta", "chuleta de puerco"] }],
+    ["La chuleta de cerdo", "Pork chop", "pig pork", { fits: ["chuleta", "chuleta de {puerco|chancho}"] }],
     ["El jamón", "Ham", "ham"],
     ["La salchicha", "Sausage", "sausage"],
     ["El tocino", "Bacon", "bacon", { fits: ["la {tocineta|panceta}", "bacon"] }],
-    ["El pavo", "Turkey", "turkey"],
+    ["El pavo", "Turkey", "turkey", { fits: ["guajolote"] }],
     ["El pescado", "Fish", "cooked-fish"],
     ["El atún", "Tuna", "tuna"],
     ["El salmón", "Salmon", "salmon"],
@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["La leche", "Milk", "milk"],
     ["La mantequilla", "Butter", "butter", { fits: ["manteca"] }],
     ["El yogur", "Yogurt", "yogurt", { fits: ["yogurt"] }],
-    ["La crema", "Cream", "cream", { fits: ["nata"] }],
+    ["La crema", "Cream", "cream", { fits: ["crema de leche", "nata"] }],
   ],
   questions: [
     {

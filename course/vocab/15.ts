@@ -5,14 +5,14 @@ export default vocabularyLesson({
   words: [
     ["La sal", "Salt", "salt"],
     ["La pimienta", "Pepper", "black-pepper"],
-    ["El azúcar", "Sugar", "sugar"],
+    ["El azúcar", "Sugar", "sugar", { fits: ["la azúcar"] }],
     ["La harina", "Flour", "flour bread"],
     ["La miel", "Honey", "honey"],
     ["La mostaza", "Mustard", "mustard hot-dog"],
     ["La mayonesa", "Mayonnaise", "mayonnaise egg"],
     // Pepper and cinnamon are spices, too.
     ["Las especias", "Spices", "spice", { asked: false, offered: false }],
-    ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato", { fits: ["cátsup", "salsa cátsup", "el {kétchup|cátsup}"] }],
+    ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato", { fits: ["cátsup", "salsa cátsup", "el {kétchup|ketchup|cátsup}"] }],
     ["La mermelada", "Jam", "jam strawberry"],
     ["La canela", "Cinnamon", "cinnamon"],
   ],

@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["El pan", "Bread", "bread"],
     ["La sopa", "Soup", "soup", { fits: ["el caldo"] }],
     ["La ensalada", "Salad", "salad"],
-    ["El sándwich", "Sandwich", "sandwich", { fits: ["emparedado", "bocadillo"] }],
+    ["El sándwich", "Sandwich", "sandwich", { fits: ["emparedado", "bocadillo", "{sánguche|sánduche}"] }],
     ["La pizza", "Pizza", "pizza"],
     ["La hamburguesa", "Hamburger", "hamburger"],
     ["Las papas fritas", "French fries", "french-fries", { fits: ["papas a la francesa", "patatas fritas"] }],
@@ -23,7 +23,7 @@ export default vocabularyLesson({
     ["La dona", "Donut", "donut", { fits: ["rosquilla", "el dónut"] }],
     ["El chocolate", "Chocolate", "chocolate"],
     ["El flan", "Flan", "flan"],
-    ["Las palomitas", "Popcorn", "popcorn", { fits: ["palomitas de maíz", "crispetas", "el pochoclo", "cotufas", "cabritas"] }],
+    ["Las palomitas", "Popcorn", "popcorn", { fits: ["palomitas de maíz", "crispetas", "el pochoclo", "cotufas", "cabritas", "la canchita"] }],
   ],
   questions: [
     {

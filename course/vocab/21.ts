@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["El pulpo", "Octopus", "octopus"],
     ["El cangrejo", "Crab", "crab", { fits: ["la jaiba"] }],
     ["La langosta", "Lobster", "lobster"],
-    ["La medusa", "Jellyfish", "jellyfish", { fits: ["aguamala", "el aguaviva"] }],
+    ["La medusa", "Jellyfish", "jellyfish", { fits: ["aguamala", "aguaviva", "el agua viva"] }],
     ["La estrella de mar", "Starfish", "starfish"],
     ["El caballito de mar", "Seahorse", "seahorse", { fits: ["caballo de mar"] }],
     ["La foca", "Seal", "seal"],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Es la una.", "It's one o'clock.", "clock:1", { fits: ["Es la una en punto."] }],
     ["Son las dos.", "It's two o'clock.", "clock:2", { fits: ["Son las dos en punto."] }],
     ["Son las tres y diez.", "It's ten past three.", "clock:3.10", { fits: ["Son las tres{| con} diez."] }],
-    ["Son las cuatro y cuarto.", "It's a quarter past four.", "clock:4.15", { fits: ["Son las cuatro y quince."] }],
+    ["Son las cuatro y cuarto.", "It's a quarter past four.", "clock:4.15", { fits: ["Son las cuatro {y|con} quince."] }],
     ["Son las cuatro y quince.", "It's four fifteen.", "clock:4.15", { asked: false }],
     ["Son las cinco y media.", "It's half past five.", "clock:5.30", { fits: ["Son las cinco y treinta.", "Son las cinco con treinta."] }],
     ["Son las cinco y treinta.", "It's five thirty.", "clock:5.30", { asked: false }],

@@ -15,6 +15,6 @@ export default vocabularyLesson({
     ["El garaje", "Garage", "garage", { fits: ["garage", "la cochera"] }],
     ["El balcón", "Balcony", "balcony"],
     ["La chimenea", "Chimney", "chimney"],
-    ["El sótano", "Basement", "basement"],
+    ["El sótano", "Basement", "basement", { fits: ["subsuelo"] }],
   ],
 });

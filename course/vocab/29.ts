@@ -3,13 +3,13 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   words: [
     ["La cocina", "Kitchen", "| kitchen"],
-    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico", "la {nevera|heladera}"] }],
+    ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico", "la {refrigeradora|nevera|heladera}"] }],
     ["La estufa", "Stove", "stove", { fits: ["cocina"] }],
     ["El microondas", "Microwave", "microwave", { fits: ["horno de microondas", "horno microondas"] }],
     ["La olla", "Pot", "pot", { fits: ["cacerola", "cazuela"] }],
     ["El plato", "Plate", "plate"],
     ["El vaso", "Glass", "glass"],
-    ["La taza", "Cup", "cup"],
+    ["La taza", "Cup", "cup", { fits: ["el pocillo"] }],
     ["El tenedor", "Fork", "fork"],
     ["El cuchillo", "Knife", "knife"],
     ["La cuchara", "Spoon", "spoon"],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],
-    ["El cajero", "Teller", "*boss:give+money man | bank"],
+    ["El cajero", "Teller", "*boss:give+money man | bank", { fits: ["la cajera"] }],
     ["El cajero automático", "ATM", "atm", { fits: ["cajero"] }],
     ["La cuenta bancaria", "Bank account", "account", { fits: ["cuenta de banco"] }],
     ["La tarjeta de crédito", "Credit card", "credit-card"],
@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La moneda", "Coin", "coin"],
     ["El billete", "Bill", "dollar-banknote"],
     ["El impuesto", "Tax", "tax"],
-    ["El recibo", "Receipt", "receipt", { fits: ["comprobante"] }],
+    ["El recibo", "Receipt", "receipt", { fits: ["comprobante", "la boleta"] }],
     ["El precio", "Price", "price", { fits: ["costo"] }],
     ["El descuento", "Discount", "shirt percent:20", { fits: ["la rebaja"] }],
     ["El sueldo", "Salary", "salary", { fits: ["salario", "la paga"] }],

@@ -3,8 +3,8 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La salud", "Health", "health", { asked: true }],
   words: [
-    ["La doctora", "Doctor", "valeria", { fits: ["médica"] }],
-    ["El paciente", "Patient", "man:lie-down | hospital"],
+    ["La doctora", "Doctor", "valeria", { fits: ["médica", "el {doctor|médico}"] }],
+    ["El paciente", "Patient", "man:lie-down | hospital", { fits: ["la paciente"] }],
     ["El hospital", "Hospital", "hospital"],
     ["La fiebre", "Fever", "face-with-thermometer temperature:39", { fits: ["calentura"] }],
     ["El termómetro", "Thermometer", "thermometer"],
@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["La pastilla", "Pill", "pill", { fits: ["píldora", "tableta"] }],
     ["El jarabe", "Cough syrup", "bottle.brown spoon", { fits: ["jarabe para la tos"] }],
     ["La inyección", "Injection", "syringe"],
-    ["La curita", "Band-Aid", "adhesive-bandage", { fits: ["bandita", "tirita"] }],
+    ["La curita", "Band-Aid", "adhesive-bandage", { fits: ["bandita", "tirita", "el curita"] }],
     ["Estar enfermo", "To be sick", "sick", { fits: ["Estar enferma"] }],
     ["Estar embarazada", "To be pregnant", "pregnant", { fits: ["Estar encinta"] }],
     ["Estornudar", "To sneeze", "woman:sneeze!'¡Achís!'"],

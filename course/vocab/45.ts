@@ -4,8 +4,8 @@ export default vocabularyLesson({
   heading: ["La escuela", "School", "school"],
   words: [
     ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula", "salón de clase", "la clase", "la sala de clases"] }],
-    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe"] }],
-    ["El estudiante", "Student", "boy+books", { fits: ["alumno"] }],
+    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe", "el {maestro|profesor|profe}"] }],
+    ["El estudiante", "Student", "boy+books", { fits: ["alumno", "la {estudiante|alumna}"] }],
     ["La pizarra", "Blackboard", "blackboard", { fits: ["el {pizarrón|tablero}"] }],
     ["El cuaderno", "Notebook", "notebook", { fits: ["la libreta"] }],
     ["La tarea", "Homework", "girl:write | home", { fits: ["los deberes"] }],
@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["La física", "Physics", "magnet atom-symbol"],
     ["La música", "Music", "musical-notes"],
     ["El arte", "Art", "artist-palette"],
-    ["Los idiomas", "Languages", "woman:talk!'Hello' man:talk!'Hola'"],
+    ["Los idiomas", "Languages", "woman:talk!'Hello' man:talk!'Hola'", { fits: ["las lenguas"] }],
     ["La educación física", "Physical education", "boy:exercise girl:exercise | gym"],
   ],
 });

@@ -22,7 +22,7 @@ export default vocabularyLesson({
     ordinal(20, "Vigésimo", "Twentieth"),
     ordinal(100, "Centésimo", "Hundredth"),
     ["Las fracciones", "Fractions", "fraction:1/2 fraction:1/4", { mark: "*", asked: false }],
-    ["La mitad", "Half", "fraction:1/2", { mark: "*", fits: ["Medio", "Media"] }],
+    ["La mitad", "Half", "fraction:1/2", { mark: "*", fits: ["Medio", "Media", "Un medio"] }],
     ["Un tercio", "One third", "fraction:1/3", { fits: ["Una tercera parte"] }],
     ["Dos tercios", "Two thirds", "fraction:2/3", { fits: ["Dos terceras partes"] }],
     ["Un cuarto", "One quarter", "fraction:1/4", { fits: ["Una cuarta parte"] }],
@@ -34,7 +34,7 @@ export default vocabularyLesson({
     ["Un séptimo", "One seventh", "fraction:1/7", { fits: ["Una séptima parte"] }],
     ["Un octavo", "One eighth", "fraction:1/8", { fits: ["Una octava parte"] }],
     ["Un noveno", "One ninth", "fraction:1/9", { fits: ["Una novena parte"] }],
-    ["Un décimo", "One tenth", "fraction:1/10", { fits: ["Una décima parte"] }],
-    ["Un centésimo", "One hundredth", "fraction:1/100", { fits: ["Una centésima parte"] }],
+    ["Un décimo", "One tenth", "fraction:1/10", { fits: ["Una décima{| parte}"] }],
+    ["Un centésimo", "One hundredth", "fraction:1/100", { fits: ["Una centésima{| parte}"] }],
   ],
 });

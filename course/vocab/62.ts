@@ -12,6 +12,6 @@ export default vocabularyLesson({
     ["El mensaje de texto", "Text message", "mobile-phone speech-balloon", { fits: ["mensaje", "texto"] }],
     ["El podcast", "Podcast", "headphone studio-microphone"],
     ["La entrevista", "Interview", "ana:ask+microphone man:talk"],
-    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso", "comercial", "la publicidad"] }],
+    ["El anuncio", "Advertisement", "billboard", { fits: ["aviso", "comercial", "la {publicidad|propaganda}"] }],
   ],
 });

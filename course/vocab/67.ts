@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El martillo", "Hammer", "hammer"],
     ["El clavo", "Nail", "nail"],
-    ["El destornillador", "Screwdriver", "screwdriver", { fits: ["desarmador"] }],
+    ["El destornillador", "Screwdriver", "screwdriver", { fits: ["desarmador", "desatornillador"] }],
     ["El tornillo", "Screw", "nut-and-bolt"],
     ["La llave inglesa", "Wrench", "wrench", { fits: ["llave", "llave de tuercas", "llave ajustable"] }],
     ["Las pinzas", "Pliers", "pliers", { fits: ["tenazas", "{el alicate|los alicates}"] }],

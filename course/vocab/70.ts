@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["El abrigo", "Coat", "coat.brown", { fits: ["sobretodo"] }],
     ["El pijama", "Pajamas", "pajamas moon", { fits: ["la pijama", "piyama", "la piyama", "los pijamas"] }],
     ["El traje de baño", "Swimsuit", "one-piece-swimsuit", { fits: ["vestido de baño", "bañador", "la malla"] }],
-    ["Los calcetines", "Socks", "socks", { fits: ["las medias"] }],
+    ["Los calcetines", "Socks", "socks", { fits: ["las {medias|calcetas}"] }],
     ["Los zapatos", "Shoes", "mans-shoe mans-shoe"],
     ["Las botas", "Boots", "womans-boot womans-boot"],
     ["Las sandalias", "Sandals", "womans-sandal womans-sandal", { fits: ["chanclas"] }],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El sombrero", "Hat", "hat"],
     ["La gorra", "Cap", "billed-cap", { fits: ["cachucha"] }],
-    ["La bufanda", "Scarf", "scarf"],
+    ["La bufanda", "Scarf", "scarf", { fits: ["chalina"] }],
     ["Los guantes", "Gloves", "gloves"],
     ["La corbata", "Tie", "necktie"],
     ["El cinturón", "Belt", "belt", { fits: ["cinto", "la correa"] }],

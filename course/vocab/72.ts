@@ -5,7 +5,7 @@ export default vocabularyLesson({
   words: [
     ["El plato", "Plate", "plate"],
     ["El tazón", "Bowl", "bowl", { fits: ["bol", "plato hondo", "cuenco", "bowl"] }],
-    ["La taza", "Cup", "cup"],
+    ["La taza", "Cup", "cup", { fits: ["el pocillo"] }],
     ["El vaso", "Glass", "glass"],
     ["La copa", "Wine glass", "wine-glass", { fits: ["copa de vino"] }],
     ["La jarra", "Pitcher", "jug"],

@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["El plástico", "Plastic", "plastic bucket.red comb"],
     ["El papel", "Paper", "roll-of-paper page-facing-up newspaper"],
     ["El cartón", "Cardboard", "box"],
-    ["La tela", "Fabric", "cloth"],
+    ["La tela", "Fabric", "cloth", { fits: ["el tejido"] }],
     ["El algodón", "Cotton", "cotton"],
     ["La lana", "Wool", "ewe wool"],
     ["El cuero", "Leather", "leather belt", { fits: ["la piel"] }],

@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["La *entrada* está al lado del banco.", "The *entrance* is next to the bank."],
     ["La oferta", "Sale", "percent:50 mans-shoe mans-shoe", { fits: ["rebaja", "promoción", "venta"] }],
     ["Estos zapatos están en *oferta*.", "These shoes are on *sale*."],
-    ["El cambio", "Change", "sign:'$10 - $8' 2 coin", { fits: ["vuelto"] }],
+    ["El cambio", "Change", "sign:'$10 - $8' 2 coin", { fits: ["vuelto", "la {vuelta|devuelta}"] }],
     ["Aquí tiene su *cambio*.", "Here's your *change*."],
     ["El número", "Number", "number:1 number:2 number:3"],
     ["¿Cuál es tu *número* de teléfono?", "What's your phone *number*?"],
