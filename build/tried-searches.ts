@@ -1,5 +1,5 @@
+import { groups } from "../app/screens/search/groups.ts";
 import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword.ts";
-import { modules } from "../app/screens/search/modules.ts";
 import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course.ts";
@@ -7,7 +7,7 @@ import { searchIndex, searchKeywords } from "./course.ts";
 // What the finished search makes of the searches that learners try.
 
 const index = await readIndex(searchIndex, searchKeywords);
-const known = { index, texts: itemTexts(modules, index) };
+const known = { index, texts: itemTexts(groups, index) };
 
 export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
 
@@ -15,7 +15,7 @@ export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
 export function lessonsFor(typed: string): readonly string[] {
   const shown = answerTo(typed);
   if (shown.kind === "others") return shown.meant?.lessons ?? [];
-  const lessons = itemsOf(shown.modules).map(({ lesson }) => lesson);
+  const lessons = itemsOf(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 

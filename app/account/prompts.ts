@@ -3,7 +3,8 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { resumeRecord, savedAddress } from "../progress/resume.ts";
+import { leaveMenu, menuOfSavedPage } from "../progress/menu-left.ts";
+import { resumeText, savedAddress } from "../progress/resume.ts";
 import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./due-prompt.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import type { Learner } from "./learner.ts";
@@ -118,13 +119,13 @@ export function createPrompts(
       current.value = null;
       if (isWanted) {
         // As if it had been opened from its menu again: the next lesson is the next one on that path.
-        const menu = learner.kept.get("savedMenu");
-        if (menu) platform.session.set("menuType", menu);
+        const menu = menuOfSavedPage(learner);
+        if (menu) leaveMenu(platform, menu);
         leaveFor(() => platform.pages.openStored(saved!));
         return;
       }
       learner.kept.remove("saved");
-      learner.updateLater(3000, "leftoff", resumeRecord(learner));
+      learner.updateLater(3000, "leftoff", resumeText(learner));
       scope.after("go on", 200, () => onDone(100));
     },
     recall(module) {

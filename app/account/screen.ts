@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
-import { resumeRecord } from "../progress/resume.ts";
+import { resumeText } from "../progress/resume.ts";
 import type { Learner } from "./learner.ts";
 import { isOfflineSession } from "./offline-use.ts";
 import { shell } from "./shell.ts";
@@ -54,7 +54,7 @@ export class Screen {
   /** Tells the server where the learner stands: once after the last of several changes. */
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
-      this.learner.updateDatabase("leftoff", resumeRecord(this.learner)),
+      this.learner.updateDatabase("leftoff", resumeText(this.learner)),
     );
   }
 }

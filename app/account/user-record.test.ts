@@ -132,7 +132,7 @@ test("the rest of the record reaches its keys", () => {
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
-test("a lesson page takes the lists, and leaves name and resume record as they are", () => {
+test("a lesson page takes the lists, and leaves the name and the place left off as they are", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
   copyRecord(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);

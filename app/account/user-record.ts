@@ -9,6 +9,7 @@ import {
 } from "../progress/account-fields.ts";
 import { withMark } from "../progress/extra-scores.ts";
 import { numberIn } from "../progress/list.ts";
+import { forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import { inCommon, noteRecord } from "./in-common.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
@@ -33,7 +34,7 @@ export const useCountIn = (record: UserRecord) => Number(record[useCount.at] || 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
 const resumeField = sharedField("leftoff")!;
-/** The resume record has a copy of its own, and takes no part in a merge after offline use. */
+/** Where the learner left off has a copy of its own, and takes no part in a merge after offline use. */
 const listFields = sharedFields.filter((field) => field !== resumeField);
 
 /** Older accounts have shorter lists. Each is lengthened to hold every lesson, and sent back. */
@@ -109,9 +110,8 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
 function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
   kept.set("teacherSTORE", isPlan ? plan : "");
-  if (!isPlan) kept.remove("filterSTORE2");
-  else if (!kept.get("tOverwrite")) kept.set("filterSTORE2", "teach");
-  else if (kept.get("filterSTORE2") === null) kept.set("filterSTORE2", "0");
+  if (isPlan) planChosen({ kept });
+  else forgetPlanChoice({ kept });
 }
 
 const betweenSendsMs = 100;

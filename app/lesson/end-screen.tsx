@@ -3,11 +3,11 @@ import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { learningTipAt } from "./learning-tip.ts";
 import { menuEntries } from "./menu.ts";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import { KnowledgeBox } from "./panels.tsx";
 import "./end-screen.css";
 
-export function EndScreen({ page }: { page: LessonScreen }) {
+export function EndScreen({ page }: { page: LessonPageState }) {
   const { player, wayOn } = page;
   const { exercises } = menuEntries(player, null);
   const look = (way: typeof wayOn) => (way === wayOn ? "button way-on" : "quiet-button");

@@ -1,10 +1,10 @@
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 
 /**
  * The keys of a lesson page. Keys that a field or a button uses itself stay with it. They count when they are let go;
  * the Escape key counts as it goes down, while the dialog that it closes is still there to have it.
  */
-export function handleKey(page: LessonScreen, event: KeyboardEvent): void {
+export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;
@@ -39,5 +39,5 @@ export function typeAnswer({ target, key, ctrlKey, altKey, metaKey }: KeyboardEv
 /** A click leaves the focus on its button, where Space would press that again instead of pausing. */
 export function letGoOfButton({ detail, target }: MouseEvent): void {
   // Keys click too, and those who use them need to know where they are.
-  if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-screen button")?.blur();
+  if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

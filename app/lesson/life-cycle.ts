@@ -1,12 +1,12 @@
 import { followAbsence } from "../account/absence.ts";
 import { abilities } from "../config.ts";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 
 /**
  * A phone's app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.
  * After an hour away, or without a learner, the app starts again.
  */
-export function followLifeCycle(page: LessonScreen, startAgain: () => void): void {
+export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
   const { lifeCycle, device, pages, sound } = page.platform;
   let wasPlaying = false;
   device.keepAwake(true);

@@ -1,4 +1,5 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
+import type { MenuLeft } from "../progress/menu-left.ts";
 import type { Player } from "./player.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
@@ -16,7 +17,7 @@ type Described = Pick<
 >;
 
 /** The entries of the navigation menu. What makes no sense for a lesson is dimmed and can't be used. */
-export function menuEntries(player: Described, menuType: string | null): Record<MenuEntryName, MenuEntry> {
+export function menuEntries(player: Described, menu: MenuLeft | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
   return {
     restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },
@@ -28,12 +29,12 @@ export function menuEntries(player: Described, menuType: string | null): Record<
       label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
       dimmed: !player.exercises || player.refusal !== undefined,
     },
-    module: { label: moduleMenu(player.module, menuType), dimmed: false },
+    module: { label: moduleMenu(player.module, menu), dimmed: false },
     home: { label: "Home Screen", dimmed: false },
   };
 }
 
-function moduleMenu(module: ModuleKey, menuType: string | null): string {
-  if (menuType === "guidedSection") return "Recommended Menu";
-  return menuType === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
+function moduleMenu(module: ModuleKey, menu: MenuLeft | null): string {
+  if (menu === "guidedSection") return "Recommended Menu";
+  return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
 }

@@ -7,6 +7,7 @@ import type { Learner } from "../account/learner.ts";
 import type { LessonPlace, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
+import { menuLeft } from "../progress/menu-left.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
 
 export type Direction = "next" | "previous";
@@ -54,10 +55,10 @@ const isLessonKey = (key: string): key is LessonKey =>
   moduleKeys.some((module) => key.startsWith(module) && /^\d+$/.test(key.slice(module.length)));
 
 /** The path that a learner follows who came from a menu of recommended lessons. */
-export function pathFollowed({ store, session }: Platform, learner: Learner): readonly string[] {
-  const menu = session.get("menuType");
+export function pathFollowed(platform: Platform, learner: Learner): readonly string[] {
+  const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return [];
-  const isLegacy = store.get(`${lessonLanguage}legacyPath`) !== null;
+  const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),

@@ -4,7 +4,7 @@ import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { optionValues } from "../progress/options.ts";
 import { followLifeCycle } from "./life-cycle.ts";
-import { LessonScreen } from "./page.ts";
+import { LessonPageState } from "./page.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
@@ -32,7 +32,7 @@ function openLesson({ player, kept = {} }: Setting = {}) {
   platform.session.set("userEmailSTORE", learner.userEmail);
   for (const [key, value] of Object.entries({ intervalSTOREblock: "2", ...kept }))
     learner.kept.set(key, value);
-  const page = new LessonScreen(platform, learner, {
+  const page = new LessonPageState(platform, learner, {
     module: "block",
     lessonNumber: 12,
     lessonTitle: "Uno (One)",
@@ -299,7 +299,7 @@ describe("panels", () => {
     expect([page.view.value, speech.played]).toEqual(["end", ["/common/endSound.mp3"]]);
   });
 
-  test.each<[string, (page: LessonScreen) => void]>([
+  test.each<[string, (page: LessonPageState) => void]>([
     ["the play button", (page) => page.togglePause()],
     ["a tap on the sentence", (page) => page.sayFast()],
   ])("a translator closed by its button leaves the pause, which %s ends", (_, goOn) => {

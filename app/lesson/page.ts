@@ -4,6 +4,7 @@ import type { LessonPlace, Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
+import { leaveMenu, menuLeft } from "../progress/menu-left.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
@@ -14,8 +15,8 @@ import type {
   ExerciseResult,
   Exercises,
   LessonPage,
-  LessonPageView,
   Move,
+  PagePart,
   Player,
 } from "./player.ts";
 import { Position } from "./position.ts";
@@ -30,8 +31,8 @@ const slideInMs = 800;
 const fadeInMs = 500;
 
 /** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
-export class LessonScreen implements LessonPage {
-  readonly view = signal<LessonPageView>("cover");
+export class LessonPageState implements LessonPage {
+  readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
@@ -68,7 +69,7 @@ export class LessonScreen implements LessonPage {
     this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
-    if (!platform.session.get("menuType")) platform.session.set("menuType", "home");
+    if (!menuLeft(platform)) leaveMenu(platform, "home");
     this.presentation = new Presentation({
       steps: player.steps,
       speech: platform.sound.speech,

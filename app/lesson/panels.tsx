@@ -1,15 +1,16 @@
 import { modules } from "../../course/modules.ts";
+import { menuLeft } from "../progress/menu-left.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Stars } from "../ui/stars.tsx";
 import { type MenuEntryName, menuEntries } from "./menu.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import { SettingsForm } from "./settings-form.tsx";
 import "./panels.css";
 
-type PanelProps = { page: LessonScreen };
+type PanelProps = { page: LessonPageState };
 
 export function OpenPanels({ page }: PanelProps) {
   const panel = page.over.panel.value;
@@ -45,10 +46,10 @@ function LessonMenu({ page }: PanelProps) {
     module: page.waysOut.mainMenu,
     home: page.waysOut.homeMenu,
   };
-  const menuType = page.platform.session.get("menuType");
-  const entries = menuEntries(page.player, menuType);
+  const menu = menuLeft(page.platform);
+  const entries = menuEntries(page.player, menu);
   // A practice leads back to where it was opened. In the middle of a lesson nothing comes next but its end.
-  const wayBack = menuType === null || menuType === "home" ? "home" : "module";
+  const wayBack = menu === null || menu === "home" ? "home" : "module";
   const wayOn = entries[page.wayOn].dimmed ? wayBack : page.wayOn;
   if (page.view.value !== "lesson") entries[wayOn].isWayOn = true;
   return (

@@ -10,13 +10,13 @@ import type { WayOn } from "../progress/way-on.ts";
 import type { WordToTry } from "./first-word.ts";
 import type { OverLesson } from "./over-lesson.ts";
 
-// A lesson screen is one page that every module shares, and a player that plugs into it. The player says what
-// the lesson consists of and shows one step of it; the page runs the clock, the panels, the settings, the
-// results and the way in and out.
+// All kinds of lessons share one page, and each has a player that plugs into it. The player says what the lesson
+// consists of and shows one step of it; the page runs the clock, the panels, the settings, the results and the way in
+// and out.
 
 /** One step of a presentation: an item, a section's narration, the title screen. */
 export interface Step {
-  /** Position that the resume record keeps; null for steps that a learner never resumes at. */
+  /** Position that the device keeps; null for steps that a learner never resumes at. */
   item: number | null;
   fast: string;
   /** Without a slow recording the step has one recording, whatever the playback mode. */
@@ -115,7 +115,7 @@ export interface LessonPage {
   readonly learner: Learner;
   readonly player: Player;
   /** Which of the exclusive views shows. */
-  readonly view: ReadonlySignal<LessonPageView>;
+  readonly view: ReadonlySignal<PagePart>;
   /** Index in `player.steps`. */
   readonly step: ReadonlySignal<number>;
   /** The way the current step was reached: pictures slide accordingly. */
@@ -157,7 +157,7 @@ export interface LessonPage {
   leaveFor(place: Place, parameters?: Parameters): void;
 }
 
-export type LessonPageView = "cover" | "slides" | "lesson" | "end" | "exercises";
+export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   slot: ExerciseSlot;

@@ -2,6 +2,7 @@ import type { Learner } from "../account/learner.ts";
 import type { Screen } from "../account/screen.ts";
 import { noteDayOfUse } from "../progress/goals.ts";
 import { changeKept, readKept } from "../progress/list.ts";
+import { saveMenuLeft } from "../progress/menu-left.ts";
 import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume.ts";
 import type { Player } from "./player.ts";
 import { lastItemOf } from "./steps.ts";
@@ -40,9 +41,9 @@ export class Position {
 
   /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
   recordStart(): void {
-    const { session, scope } = this.screen.platform;
+    const { scope } = this.screen.platform;
     this.screen.keepPage();
-    this.learner.kept.set("savedMenu", session.get("menuType") ?? "home");
+    saveMenuLeft(this.screen.platform, this.learner);
     noteDayOfUse(this.learner, scope.clock.now());
   }
 }

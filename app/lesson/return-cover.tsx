@@ -1,12 +1,12 @@
 import { useEffect, useState } from "preact/hooks";
 import { abilities } from "../config.ts";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import "./return-cover.css";
 
 const coveredMs = 800;
 
 interface ReturnCoverProps {
-  page: LessonScreen;
+  page: LessonPageState;
   /** What the learner comes back to, as the screen that they come from says: "lesson" or "quiz". */
   refer: string;
 }

@@ -7,8 +7,8 @@ import {
   formatOptions,
   keepMusic,
   keepOptions,
-  keptOptionsRecord,
   type ModuleOptions,
+  optionsText,
   readOptions,
 } from "../progress/options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
@@ -56,7 +56,7 @@ export class Settings {
     const { music } = this.options.value;
     keepMusic(this.learner, music);
     for (const module of moduleKeys) {
-      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
+      this.learner.updateDatabase(`${module}Options`, optionsText(this.learner, module));
     }
     this.music.start(music === "on", tune);
   }

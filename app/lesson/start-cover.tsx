@@ -2,11 +2,11 @@ import { modules } from "../../course/modules.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
-export function StartCover({ page }: { page: LessonScreen }) {
+export function StartCover({ page }: { page: LessonPageState }) {
   const { player } = page;
   const { CoverSwitch, coverPicture } = player;
   const cover = coverOf(player, page.position.itemLeftOff !== null);

@@ -15,9 +15,9 @@ import { Missing } from "../ui/missing.tsx";
 import { noAnswer } from "../ui/out-of-reach.tsx";
 import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
 import { fetchLaterParts } from "./later.ts";
-import { LessonScreenView } from "./lesson-screen.tsx";
 import { followLifeCycle } from "./life-cycle.ts";
-import { LessonScreen } from "./page.ts";
+import { LessonPageState } from "./page.ts";
+import { LessonPageView } from "./page-view.tsx";
 import type { Player } from "./player.ts";
 import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
@@ -59,7 +59,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
 }
 
 function open(platform: Platform, learner: Learner, player: Player): void {
-  const page = new LessonScreen(platform, learner, player);
+  const page = new LessonPageState(platform, learner, player);
   ignoreHeldEnter();
   keepFocus();
   for (const key of ["keydown", "keyup"] as const)
@@ -75,7 +75,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   const { refer } = platform.pages.parameters;
   render(
     <>
-      <LessonScreenView page={page} />
+      <LessonPageView page={page} />
       {refer && <ReturnCover page={page} refer={refer} />}
     </>,
     document.body,

@@ -1,7 +1,7 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { FirstWordCard } from "./first-word-card.tsx";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import "./tip-slides.css";
 
 /** On a page held upright the person who points at something stands aside. */
@@ -19,7 +19,7 @@ function TipPicture({ slide }: { slide: number }) {
   );
 }
 
-export function TipSlides({ page: { tips, player } }: { page: LessonScreen }) {
+export function TipSlides({ page: { tips, player } }: { page: LessonPageState }) {
   const slide = tips.slide.value;
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);

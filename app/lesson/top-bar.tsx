@@ -5,13 +5,13 @@ import { IconButton } from "../ui/icon-button.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import "./top-bar.css";
 
 const smallSide = 500;
 const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
-export function TopBar({ page }: { page: LessonScreen }) {
+export function TopBar({ page }: { page: LessonPageState }) {
   const { player, over } = page;
   const view = page.view.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;

@@ -1,9 +1,9 @@
 import { IconButton } from "../ui/icon-button.tsx";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import "./transport.css";
 
 /** Back, pause and on, under the thumb, and the bar that fills while the next recording waits. */
-export function Transport({ page }: { page: LessonScreen }) {
+export function Transport({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
   // All voices were heard: who has said it, too, need not wait.
@@ -39,7 +39,7 @@ export function Transport({ page }: { page: LessonScreen }) {
   );
 }
 
-function ProgressBar({ page }: { page: LessonScreen }) {
+function ProgressBar({ page }: { page: LessonPageState }) {
   const wait = page.presentation.wait.value;
   const isShown = page.settings.isProgressShown.value;
   return (

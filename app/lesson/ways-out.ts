@@ -2,6 +2,7 @@ import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeKept } from "../progress/list.ts";
+import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
 import { lessonsPassed } from "../progress/paths.ts";
 import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
@@ -28,7 +29,7 @@ export class WaysOut extends Screen {
     const { module, lessonNumber } = this.player;
     if (lessonNumber === 0 || pathFollowed(this.platform, this.learner).length === 0) return;
     const lesson = `${module}${lessonNumber}`;
-    changeKept(this.learner, lessonsPassed(this.platform.session.get("menuType")!), (passed) =>
+    changeKept(this.learner, lessonsPassed(menuLeft(this.platform)!), (passed) =>
       passed.includes(lesson) ? passed : [...passed, lesson],
     );
   }
@@ -44,18 +45,18 @@ export class WaysOut extends Screen {
     else this.goHome(this.menuOfLesson);
   };
 
-  /** The session names the menu, or, where a login came straight back to the page, the record of that page. */
-  private get menuOfLesson(): string | null {
-    const opener = this.platform.session.get("menuType");
-    return opener === "home" && this.isKeptPage ? this.learner.kept.get("savedMenu") : opener;
+  /** The session names the menu, or, where a login came straight back to the page, what was kept with it. */
+  private get menuOfLesson(): MenuLeft | null {
+    const menu = menuLeft(this.platform);
+    return menu === "home" && this.isKeptPage ? menuOfSavedPage(this.learner) : menu;
   }
 
   homeMenu = (): void => this.goHome("home");
 
-  private goHome(menu: string | null): void {
+  private goHome(menu: MenuLeft | null): void {
     this.cancelSend();
     this.forgetPage();
-    if (menu) this.platform.session.set("menuType", menu);
+    if (menu) leaveMenu(this.platform, menu);
     this.leaveFor({ screen: "home" });
   }
 

@@ -13,9 +13,9 @@ import {
 import { byCounter, extraScores } from "./extra-scores.ts";
 import { byDay, goals } from "./goals.ts";
 import type { SentList } from "./list.ts";
-import { keepOptionsRecord, keptOptionsRecord } from "./options.ts";
+import { keepOptionsText, optionsText } from "./options.ts";
 import { pronun } from "./pronun.ts";
-import { byLesson, keepResumeRecord, resumeRecord } from "./resume.ts";
+import { byLesson, keepResumeText, resumeText } from "./resume.ts";
 import { scores } from "./scores.ts";
 import { slides } from "./slides.ts";
 import { stars } from "./stars.ts";
@@ -98,8 +98,8 @@ export const sharedFields: readonly SharedField[] = [
     name: "leftoff",
     at: placeOf("leftoff"),
     start: "0:0|0|0|0|0|0|0|0|0|0|0:0",
-    onDevice: resumeRecord,
-    keep: keepResumeRecord,
+    onDevice: resumeText,
+    keep: keepResumeText,
     combine: byLesson,
     choose: oursHolds,
   },
@@ -113,8 +113,8 @@ function fieldsOf(module: ModuleKey): SharedField[] {
       name,
       at: placeOf(name),
       start: "on:fastFirst:4:both",
-      onDevice: (learner) => keptOptionsRecord(learner, module, ""),
-      keep: (learner, value) => keepOptionsRecord(learner, module, value),
+      onDevice: (learner) => optionsText(learner, module, ""),
+      keep: (learner, value) => keepOptionsText(learner, module, value),
       combine: byPlace,
       choose: oursHolds,
     },

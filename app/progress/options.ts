@@ -3,7 +3,7 @@ import type { Learner } from "../account/learner.ts";
 import { setOrRemove } from "./list.ts";
 import { playbackModes } from "./playback.ts";
 
-// The presentation options of a module stand under four keys on the device and travel as one record,
+// The presentation options of a module stand under four keys on the device and travel as one text,
 // music:playback:interval:text. Music is one setting for all modules.
 
 export const optionValues = {
@@ -43,19 +43,19 @@ export function keepMusic(learner: Keeper, music: ModuleOptions["music"]): void 
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
 }
 
-/** Options as the server's record. */
+/** Options as the account has them. */
 export function formatOptions(options: ModuleOptions): string {
   return optionNames.map((name) => options[name]).join(":");
 }
 
-/** The record of what the device really keeps: an option never set goes as `unset`. */
-export function keptOptionsRecord(learner: Keeper, module: ModuleKey, unset: "null" | "" = "null"): string {
+/** What the device really keeps, as the account has it: an option never set goes as `unset`. */
+export function optionsText(learner: Keeper, module: ModuleKey, unset: "null" | "" = "null"): string {
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/** Takes over a server's record. A part it lacks removes the option, so that the default applies. */
-export function keepOptionsRecord(learner: Keeper, module: ModuleKey, record: string): boolean {
-  const parts = record.split(":");
+/** Takes over what the account has. A part it lacks removes the option, so that the default applies. */
+export function keepOptionsText(learner: Keeper, module: ModuleKey, text: string): boolean {
+  const parts = text.split(":");
   return optionNames
     .map((name, index) => setOrRemove(learner, keyOf(name, module), parts[index] || null))
     .every(Boolean);

@@ -1,4 +1,5 @@
 import { entriesOf, type StoredList } from "./list.ts";
+import type { MenuLeft } from "./menu-left.ts";
 
 // The order in which a learning path takes its lessons, as lesson keys ("block12"). The home screen writes
 // the lists; lessons follow them to the next and the previous lesson.
@@ -11,7 +12,7 @@ export const teachersPath = pathUnder("teacherPath");
 export const legacyPath = pathUnder("recommendPath2018");
 
 /** The lessons that the learner has finished on the path of a menu. */
-export const lessonsPassed = (menuType: string) => pathUnder(`passed${menuType}`);
+export const lessonsPassed = (menu: MenuLeft) => pathUnder(`passed${menu}`);
 
 function pathUnder(key: string): StoredList<readonly string[]> {
   return {

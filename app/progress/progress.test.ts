@@ -6,9 +6,9 @@ import { cards, withCards, withoutCard } from "./cards.ts";
 import { extraScores, withCounter } from "./extra-scores.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
 import { changeAndSend, readKept, type StoredList } from "./list.ts";
-import { keepMusic, keepOptionsRecord, keptOptionsRecord, readOptions } from "./options.ts";
+import { keepMusic, keepOptionsText, optionsText, readOptions } from "./options.ts";
 import { pronun, withCompleted } from "./pronun.ts";
-import { keepResumeRecord, leftOff, resumeRecord, withLeftOff } from "./resume.ts";
+import { keepResumeText, leftOff, resumeText, withLeftOff } from "./resume.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
 import { slides } from "./slides.ts";
 import { stars, withStars } from "./stars.ts";
@@ -162,7 +162,7 @@ test("day keys name one day and read back", () => {
 
 test("options never set have their defaults, and travel as unset", () => {
   const learner = fakeLearner();
-  keepOptionsRecord(learner, "verb", "null:slowFirst::0");
+  keepOptionsText(learner, "verb", "null:slowFirst::0");
   expect(readOptions(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
@@ -170,17 +170,17 @@ test("options never set have their defaults, and travel as unset", () => {
     text: "both",
   });
   keepMusic(learner, "off");
-  expect(keptOptionsRecord(learner, "verb")).toBe("off:slowFirst:null:0");
+  expect(optionsText(learner, "verb")).toBe("off:slowFirst:null:0");
   expect(readOptions(learner, "block").music).toBe("off");
 });
 
 test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(
-  "the resume record %s comes back from another device",
+  "the place left off %s comes back from another device",
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.kept.set(key, "old");
-    keepResumeRecord(learner, record);
-    expect(resumeRecord(learner)).toBe(record);
+    keepResumeText(learner, record);
+    expect(resumeText(learner)).toBe(record);
   },
 );
 

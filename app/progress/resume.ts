@@ -76,7 +76,7 @@ export function savedAddress(learner: Keeper): string | null {
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
 /** What another device needs to go on here, as the server field "leftoff" carries it. */
-export function resumeRecord({ kept }: Keeper): string {
+export function resumeText({ kept }: Keeper): string {
   return [
     kept.get("leftOff") ?? "0",
     kept.get("scrollPercent") ?? neverScrolled,
@@ -84,16 +84,16 @@ export function resumeRecord({ kept }: Keeper): string {
   ].join(":");
 }
 
-function partsOf(record: string) {
-  const parts = record.split(":");
+function partsOf(text: string) {
+  const parts = text.split(":");
   const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
   return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
 }
 
-/** Takes over a server's resume record. */
-export function keepResumeRecord(learner: Keeper, record: string): boolean {
-  const holdsSomething = record.length > 20;
-  const { lessons, scrolled, screen } = partsOf(holdsSomething ? record : "");
+/** Takes over what the account has. */
+export function keepResumeText(learner: Keeper, text: string): boolean {
+  const holdsSomething = text.length > 20;
+  const { lessons, scrolled, screen } = partsOf(holdsSomething ? text : "");
   return [
     setOrRemove(learner, "saved", screen.includes("/") ? screen : null),
     setOrRemove(learner, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),

@@ -6,6 +6,7 @@ import { earlyLearner } from "../account/early-learner.ts";
 import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
 import { browserPlatform } from "../platform/platform.ts";
+import { leaveMenu } from "../progress/menu-left.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 
@@ -14,7 +15,7 @@ export class SideScreen extends Screen {
   /** To the tiles of the home screen. */
   homeMenu = (): void => {
     this.forgetPage();
-    this.platform.session.set("menuType", "home");
+    leaveMenu(this.platform, "home");
     this.leaveFor({ screen: "home" });
   };
 }

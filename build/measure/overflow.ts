@@ -93,7 +93,7 @@ function misfitOf(start: Element, box: DOMRect): string | null {
   if (x && (box.left < -slack || box.right > innerWidth + slack)) return "outside of the window";
   // The page itself may scroll.
   const pageScrolls =
-    document.documentElement.scrollHeight > innerHeight && !document.querySelector(".lesson-screen");
+    document.documentElement.scrollHeight > innerHeight && !document.querySelector(".lesson-page");
   if (y && !pageScrolls && (box.top < -slack || box.bottom > innerHeight + slack)) return "below the window";
   return null;
 }
@@ -154,7 +154,7 @@ function scrollsBy(element: Element, axis: "x" | "y"): number {
 /** Where something goes on below or beside an edge, that edge cuts through it, fades it out or has a scrollbar. */
 function hidesByScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
   // A lesson plays by itself: nobody scrolls meanwhile.
-  const playing = ".lesson-screen > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
+  const playing = ".lesson-page > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
   if (scroller.matches(playing) && scrollsBy(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";

@@ -5,7 +5,7 @@ import { countedActivities, extraScores, sentenceLengths, withCounter } from "..
 import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
 import { changeAndSend, changeKept, type SentList } from "../../progress/list.ts";
 import { isCompleted, pronun, withCompleted } from "../../progress/pronun.ts";
-import { leftOff, resumeRecord, withLeftOff } from "../../progress/resume.ts";
+import { leftOff, resumeText, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { slides, withSlideSeen } from "../../progress/slides.ts";
 import { stars, withStars } from "../../progress/stars.ts";
@@ -97,7 +97,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
       changeKept(learner, leftOff, (left) => withLeftOff(left, position, 4));
-      learner.updateDatabase("leftoff", resumeRecord(learner));
+      learner.updateDatabase("leftoff", resumeText(learner));
     },
   },
   kind(

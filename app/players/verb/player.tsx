@@ -2,6 +2,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
+import { menuLeft } from "../../progress/menu-left.ts";
 import { FactsInBar } from "./facts.tsx";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -11,7 +12,6 @@ const accent = "var(--verb)";
 /** Where the style sheet has room for the short form beside the sentence. */
 const bothHalvesShow = "(orientation: landscape)";
 /** The menu of express verbs, where lessons that gather sentences say what they are. */
-const expressMenu = "verbSection5";
 const rearranged =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
@@ -41,7 +41,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
 
   const { kind, verb } = content;
   const steps = sequenceOf(content.items, () => matchMedia(bothHalvesShow).matches);
-  const isRearranged = kind === "gathered" && platform.session.get("menuType") === expressMenu;
+  const isRearranged = kind === "gathered" && menuLeft(platform) === "verbSection5";
   const extraNote = isRearranged ? rearranged : content.note;
   return {
     ...common,

@@ -4,6 +4,7 @@ import { lastLesson } from "../../../course/map/facts.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import type { LongPlayer } from "../../platform/long-player.ts";
+import { saveMenuLeft } from "../../progress/menu-left.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
 import { type Passage, passagesOf } from "./passages.ts";
@@ -49,7 +50,7 @@ export class AudioCourse {
     const isConversation = opened >= 1 && opened <= lastLesson.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
-      learner.kept.set("savedMenu", platform.session.get("menuType") ?? "home");
+      saveMenuLeft(platform, learner);
       side.keepPage();
     }
     platform.lifeCycle.on("resume", () => platform.device.keepAwake(this.isPlaying.value));

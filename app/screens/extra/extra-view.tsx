@@ -2,6 +2,7 @@ import { colorOfConversation } from "../../lesson/conversation-colors.ts";
 import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
+import { menuLeft } from "../../progress/menu-left.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -183,7 +184,7 @@ function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Con
     <div style={`--accent: ${colorOfConversation(conversation.number)}`}>
       <NavigationMenu
         entries={{
-          ...menuEntries(described, side.platform.session.get("menuType")),
+          ...menuEntries(described, menuLeft(side.platform)),
           exercises: { label: "Practice & Exercises", dimmed: false },
         }}
         actions={{

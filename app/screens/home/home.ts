@@ -1,10 +1,11 @@
 import { signal } from "@preact/signals";
 import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { Filter } from "./filters.ts";
-import { isOpener, type LessonMenu, lessonMenus, type Opener } from "./lesson-menus.ts";
+import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
 import { HomeMusic } from "./music.ts";
 import { Paths } from "./paths.ts";
 import { Progress } from "./progress.ts";
@@ -13,7 +14,7 @@ import { Settings } from "./settings.ts";
 import { WaysOut } from "./ways-out.ts";
 
 /** "start" points to the logo: nothing was chosen yet in this session. */
-type View = "start" | "tiles" | "verbs" | Opener;
+type View = "start" | "tiles" | "verbs" | MenuName;
 
 /** What lies over the view. A question asks before exercises of several rows open. */
 type Panel =
@@ -53,40 +54,40 @@ export class Home {
     this.waysOut.sendPosition();
     this.paths.bringUpToDate();
     this.progress.keepTotals();
-    const menuType = session.get("menuType");
+    const menu = menuLeft(this.platform);
     const isFirst = session.get("wasInit") !== null;
     session.remove("wasInit");
-    if (menuType !== null || isFirst) this.music.start();
-    if (isFirst || menuType === "home") this.homeMenu();
-    else if (isOpener(menuType)) this.show(menuType, menuType);
+    if (menu !== null || isFirst) this.music.start();
+    if (isFirst || menu === "home") this.homeMenu();
+    else if (menu !== null) this.show(menu, menu);
   }
 
   homeMenu = (): void => this.show("tiles", "home");
 
   verbMenu = (): void => this.show("verbs", "home");
 
-  open = (opener: Opener): void => {
+  open = (menu: MenuName): void => {
     this.scroll.forget();
-    this.show(opener, opener);
+    this.show(menu, menu);
   };
 
-  private show(view: View, menuType: string): void {
+  private show(view: View, menu: MenuLeft): void {
     if (this.view.value === "tiles") this.scroll.keepTiles();
     this.panel.value = "none";
     this.waysOut.stay();
     this.view.value = view;
-    this.platform.session.set("menuType", menuType);
+    leaveMenu(this.platform, menu);
   }
 
   /** One step back: verb menus lie below the page of verb tiles. */
   goBack = (): void => {
-    if (this.platform.session.get("menuType")?.includes("verb")) this.verbMenu();
+    if (this.menu?.module === "verb") this.verbMenu();
     else this.homeMenu();
   };
 
   get menu(): LessonMenu | null {
     const view = this.view.value;
-    return isOpener(view) ? lessonMenus[view] : null;
+    return view === "start" || view === "tiles" || view === "verbs" ? null : lessonMenus[view];
   }
 
   private keepPlace = (): void => {

@@ -14,9 +14,8 @@ import {
   vocabMenu,
 } from "../../../course/map/menus.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
+import type { MenuName } from "../../progress/menu-left.ts";
 import type { SummaryGroup } from "../../progress/summaries.ts";
-
-// The lesson menus by their openers. Other screens name the menu to come back to by its opener (`menuType`).
 
 export interface LessonMenu {
   /** Numbers the menu's element and its place among the stored scroll positions. */
@@ -31,7 +30,7 @@ export interface LessonMenu {
   /** Modules whose combined exercises end the menu. */
   combined: readonly ModuleKey[];
   /** The same lessons in another order. */
-  otherOrder?: { opener: Opener; name: string };
+  otherOrder?: { menu: MenuName; name: string };
   /** Explains at the top how the path deals with verbs. */
   isPath?: true;
 }
@@ -44,7 +43,7 @@ interface Chapter {
 
 const verbs = { accent: modules.verb.accent, module: "verb", combined: ["verb"] } as const;
 
-const menus = {
+export const lessonMenus: Record<MenuName, LessonMenu> = {
   blockSection: {
     number: 1,
     title: "Building Blocks",
@@ -79,7 +78,7 @@ const menus = {
     subtitle: "(English order)",
     chapters: [{ rows: individualMenu }],
     progress: "Indi",
-    otherOrder: { opener: "verbSection3", name: lessonLanguage },
+    otherOrder: { menu: "verbSection3", name: lessonLanguage },
   },
   verbSection2: {
     ...verbs,
@@ -95,7 +94,7 @@ const menus = {
     subtitle: `(${lessonLanguage} order)`,
     chapters: [{ rows: infinitiveMenu }],
     progress: "Indi",
-    otherOrder: { opener: "verbSection1", name: "English" },
+    otherOrder: { menu: "verbSection1", name: "English" },
   },
   verbSection4: {
     ...verbs,
@@ -137,15 +136,7 @@ const menus = {
     progress: "AllVerb",
     isPath: true,
   },
-} as const satisfies Record<string, unknown>;
-
-export type Opener = keyof typeof menus;
-export const lessonMenus: Record<Opener, LessonMenu> = menus;
-
-/** An address or a store may name anything: only openers open something. */
-export function isOpener(name: string | null): name is Opener {
-  return name !== null && Object.hasOwn(lessonMenus, name);
-}
+};
 
 export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));

@@ -1,8 +1,8 @@
+import type { PlanChoice } from "../../progress/plan-choice.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { lessonFilters } from "./filters.ts";
 import type { Home } from "./home.ts";
-import type { LessonMenu, Opener } from "./lesson-menus.ts";
-import type { PlanChoice } from "./paths.ts";
+import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The title of a menu, and what can be set for it. */
 export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
@@ -19,7 +19,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
             type="button"
             class="sectionLang quiet-button"
             title="CHANGE ORDER"
-            onClick={() => home.open(otherOrder.opener as Opener)}
+            onClick={() => home.open(otherOrder.menu)}
           >
             <Icon name="repeat" size={18} />
             {otherOrder.name}

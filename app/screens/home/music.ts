@@ -3,7 +3,7 @@ import { moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../account/learner.ts";
 import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { keepMusic, keptOptionsRecord, readOptions } from "../../progress/options.ts";
+import { keepMusic, optionsText, readOptions } from "../../progress/options.ts";
 
 /** Music against speech. */
 const loudness = 0.6;
@@ -38,7 +38,7 @@ export class HomeMusic {
     const isOn = !this.isOn.value;
     keepMusic(this.learner, isOn ? "on" : "off");
     for (const module of moduleKeys) {
-      this.learner.updateDatabase(`${module}Options`, keptOptionsRecord(this.learner, module));
+      this.learner.updateDatabase(`${module}Options`, optionsText(this.learner, module));
     }
     this.set(isOn);
   };

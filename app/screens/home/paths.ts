@@ -4,8 +4,8 @@ import { lessonsAlong } from "../../../course/map/paths.ts";
 import { taught } from "../../../course/map/taught.ts";
 import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
+import type { MenuName } from "../../progress/menu-left.ts";
 import {
   legacyPath,
   lessonsPassed,
@@ -13,12 +13,12 @@ import {
   recommendedVerbPath,
   teachersPath,
 } from "../../progress/paths.ts";
+import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
 import { leftOff } from "../../progress/resume.ts";
 import type { Progress } from "./progress.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 import { type WayAlong, wayAlong } from "./way-along.ts";
 
-export type PlanChoice = "0" | "tavlo" | "teach";
 type Notice = "new lessons" | "path changed" | null;
 
 const legacyPathKey = `${lessonLanguage}legacyPath`;
@@ -29,7 +29,7 @@ export class Paths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
   readonly teacherPlan;
-  /** By the opener of a path's menu. */
+  /** By the name of a path's menu. */
   private readonly ways = {
     guidedSection: this.wayThrough("guidedSection", () =>
       this.showsTeacherPlan ? this.lessonsOfPlan : readKept(this.learner, recommendedPath),
@@ -45,9 +45,9 @@ export class Paths {
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
   }
 
-  private wayThrough(menuType: string, lessons: () => readonly string[]) {
+  private wayThrough(menu: MenuName, lessons: () => readonly string[]) {
     return computed(() => {
-      const finished = readKept(this.learner, lessonsPassed(menuType));
+      const finished = readKept(this.learner, lessonsPassed(menu));
       // Rating a lesson changes no scores, and redraws no other lesson.
       const way = wayAlong(lessons(), finished, this.progress.standing.peek());
       const isHalfWay = readKept(this.learner, leftOff).some(
@@ -64,7 +64,7 @@ export class Paths {
 
   bringUpToDate(): void {
     this.keepPaths();
-    this.openPlan();
+    this.follow(planChosen(this.learner));
   }
 
   private keepPaths(): void {
@@ -88,18 +88,6 @@ export class Paths {
     this.notice.value = null;
   };
 
-  /** A teacher's plan shows by itself, unless the learner chose otherwise. */
-  private openPlan(): void {
-    const { kept } = this.learner;
-    if (isTeacherPlan(kept.get("teacherSTORE")) && kept.get("tOverwrite") === null) {
-      kept.set("filterSTORE2", "teach");
-    } else if (kept.get("filterSTORE2") === null) {
-      kept.set("filterSTORE2", "0");
-    }
-    const choice = kept.get("filterSTORE2");
-    this.follow(choice === "teach" || choice === "tavlo" ? choice : "0");
-  }
-
   /** Lessons lead on along the plan that shows here. */
   private follow(choice: PlanChoice): void {
     this.planChoice.value = choice;
@@ -118,10 +106,7 @@ export class Paths {
   }
 
   choosePlan = (choice: PlanChoice): void => {
-    const { kept } = this.learner;
-    if (choice === "teach") kept.remove("tOverwrite");
-    else kept.set("tOverwrite", "true");
-    kept.set("filterSTORE2", choice);
+    choosePlan(this.learner, choice);
     this.follow(choice);
   };
 }

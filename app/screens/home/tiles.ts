@@ -1,14 +1,14 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { groups, type ModuleKey, modules } from "../../../course/modules.ts";
+import type { MenuName } from "../../progress/menu-left.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
-import type { Opener } from "./lesson-menus.ts";
 
 export interface Tile extends TileContent {
   tap(home: Home): void;
 }
 
-const opens = (opener: Opener) => (home: Home) => home.open(opener);
+const opens = (menu: MenuName) => (home: Home) => home.open(menu);
 
 export const pathTexts = {
   tavlo: {

@@ -4,6 +4,7 @@ import { Screen } from "../../account/screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Parameters, Place } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { leaveMenu } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 
 const leaveAfterMs = 100;
@@ -39,7 +40,7 @@ export class WaysOut extends Screen {
 
   pronunSection(): void {
     const { session, random } = this.platform;
-    session.set("menuType", "home");
+    leaveMenu(this.platform, "home");
     session.set("pronunTheme", String(1 + Math.floor(random() * 4)));
     this.leaveFor({ screen: "pronun" });
   }

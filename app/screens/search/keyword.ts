@@ -8,7 +8,7 @@ import {
   comparableWords,
   wordsInText,
 } from "../../../course/search-text.ts";
-import type { Item, Module } from "./modules.ts";
+import type { Group, Item } from "./groups.ts";
 
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
 
@@ -57,7 +57,7 @@ interface ItemText {
 }
 export type ItemTexts = ReadonlyMap<LessonKey, ItemText>;
 
-export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemTexts {
+export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTexts {
   const textOf = ({ lesson, keywords, title, detail = "" }: Item): ItemText => {
     const ofIndex = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
     const { called, taught, also } = index.keywords?.lessons[lesson.key] ?? {
@@ -75,11 +75,11 @@ export function itemTexts(modules: readonly Module[], index: SearchIndex): ItemT
       taught,
     };
   };
-  return new Map(itemsOf(modules).map((item) => [item.lesson.key, textOf(item)]));
+  return new Map(itemsOf(groups).map((item) => [item.lesson.key, textOf(item)]));
 }
 
-export const itemsOf = (modules: readonly Module[]): readonly Item[] =>
-  modules.flatMap(({ groups }) => groups.flatMap((group) => group.items));
+export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
+  groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
 /** How well each found lesson fits what is looked for. */
 export type Fits = ReadonlyMap<LessonKey, number>;
@@ -129,24 +129,24 @@ export function fitTo(words: string): (text: ItemText) => number {
 }
 
 /**
- * The found lessons in their modules and groups, the best of each first. The exercises of a category come with each of
+ * The found lessons in their groups and rows, the best of each first. The exercises of a category come with each of
  * its lessons.
  */
-export function listed(modules: readonly Module[], fits: Fits): Module[] {
+export function listed(groups: readonly Group[], fits: Fits): Group[] {
   const fitOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
   const bestOf = (items: readonly Item[]) => Math.max(...items.map(fitOf));
-  const found = modules.map((module) => {
-    const groups = module.groups
+  const found = groups.map((group) => {
+    const rows = group.rows
       .filter(({ items }) => bestOf(items) > 0)
       .sort((one, other) => bestOf(other.items) - bestOf(one.items))
-      .map((group) => {
-        const items = group.items.filter((item) => fitOf(item) || item.lesson.kind === "quizOnly");
-        return { ...group, items: items.sort((one, other) => fitOf(other) - fitOf(one)) };
+      .map((row) => {
+        const items = row.items.filter((item) => fitOf(item) || item.lesson.kind === "quizOnly");
+        return { ...row, items: items.sort((one, other) => fitOf(other) - fitOf(one)) };
       });
-    return { ...module, groups };
+    return { ...group, rows };
   });
   return found
-    .filter(({ groups }) => groups.length)
+    .filter(({ rows }) => rows.length)
     .sort((one, other) => bestOf(itemsOf([other])) - bestOf(itemsOf([one])));
 }
 

@@ -2,14 +2,14 @@ import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { searchPrefix } from "../../../course/config.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { groups } from "../../../course/modules.ts";
+import { groups as lessonGroups } from "../../../course/modules.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
+import { type Group, groups, type Item } from "./groups.ts";
 import type { Meant } from "./meant.ts";
-import { type Item, type Module, modules } from "./modules.ts";
 import { type Hits, itemWith, type Others, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
@@ -66,7 +66,7 @@ function SearchForm({ search }: { search: Search }) {
 
 /** What a search has found, for those who don't see the list. */
 function summaryOf(shown: Outcome): string {
-  if (shown.kind === "lessons") return `Found in: ${shown.modules.map(({ title }) => title).join(", ")}`;
+  if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
   if (shown.meant) return insteadOf(shown.meant);
   const { foundIt, foundIt2 } = shown.found;
   const count = foundIt.length + foundIt2.length;
@@ -78,14 +78,14 @@ const insteadOf = ({ phrases }: Meant) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
-  const isSearched = shown.kind !== "lessons" || shown.modules !== modules;
+  const isSearched = shown.kind !== "lessons" || shown.groups !== groups;
   // Revealed lessons were counted before.
   useAnnounced(shown.kind === "others" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "others") return <OtherResults search={search} shown={shown} />;
   return (
     <>
-      {shown.modules.map((module) => (
-        <ModuleView key={module.title} module={module} search={search} />
+      {shown.groups.map((group) => (
+        <GroupView key={group.title} group={group} search={search} />
       ))}
     </>
   );
@@ -161,18 +161,13 @@ function NotFound({ typed, search }: { typed: string; search: Search }) {
   );
 }
 
-function ModuleView({ module, search }: { module: Module; search: Search }) {
-  const { key, title, icon, accent, groups } = module;
+function GroupView({ group, search }: { group: Group; search: Search }) {
+  const { key, title, icon, accent, rows } = group;
   const isOpen = search.open.value.includes(title);
   return (
     <section class="module" style={`--accent: var(${accent})`}>
       <h2>
-        <button
-          type="button"
-          class={`${key}Btn`}
-          aria-expanded={isOpen}
-          onClick={() => search.toggle(module)}
-        >
+        <button type="button" class={`${key}Btn`} aria-expanded={isOpen} onClick={() => search.toggle(group)}>
           <Icon name={icon} />
           <span class="module-title">{title}</span>
           <Icon name="down" />
@@ -180,10 +175,10 @@ function ModuleView({ module, search }: { module: Module; search: Search }) {
       </h2>
       {isOpen && (
         <div class={`${key}Mod`}>
-          {groups.map((group) => (
-            <div key={group.title}>
-              <h3 class="uTitle">{group.title}</h3>
-              <ItemList items={group.items} search={search} />
+          {rows.map((row) => (
+            <div key={row.title}>
+              <h3 class="uTitle">{row.title}</h3>
+              <ItemList items={row.items} search={search} />
             </div>
           ))}
         </div>
@@ -210,7 +205,7 @@ function ItemList({ items, search }: { items: readonly Item[]; search: Search })
         key={key}
         type="button"
         class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
-        style={`--accent: var(${groups[group].accent})`}
+        style={`--accent: var(${lessonGroups[group].accent})`}
         disabled={!isWritten(key)}
         onClick={() => search.openLesson(item)}
       >

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { lessons } from "../../../course/map.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { modules } from "./modules.ts";
+import { groups } from "./groups.ts";
 import { Search } from "./search.ts";
 
 /** An entry for one lesson, as the index holds it. */
@@ -42,8 +42,8 @@ beforeEach(() => {
 const titlesFound = () => {
   const shown = search.shown.value;
   if (shown.kind !== "lessons") return shown.kind;
-  const groups = shown.modules.flatMap((module) => module.groups);
-  return groups.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)).join(" ");
+  const rows = shown.groups.flatMap((group) => group.rows);
+  return rows.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)).join(" ");
 };
 
 const contentsFound = () => {
@@ -54,8 +54,8 @@ const contentsFound = () => {
 };
 
 it("lists every lesson of the course once", () => {
-  const listed = modules.flatMap(({ groups }) =>
-    groups.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
+  const listed = groups.flatMap(({ rows }) =>
+    rows.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
   );
   expect(listed.sort()).toEqual(lessons.map(({ key }) => key).sort());
 });
@@ -123,7 +123,7 @@ describe("a search", () => {
     expect(search.open.value).toEqual(["Vocabulary"]);
     await search.submit(" ");
     expect(search.open.value).toEqual([]);
-    expect(search.shown.value).toMatchObject({ modules });
+    expect(search.shown.value).toMatchObject({ groups });
   });
 
   it("still finds titles when the index can't be had", async () => {
@@ -135,10 +135,10 @@ describe("a search", () => {
   });
 });
 
-it("closes a module at the place where the last one was opened", () => {
+it("closes a group at the place where the last one was opened", () => {
   const scroller = { scrollTop: 40 };
   search.scroller = scroller;
-  const [blocks, vocabulary] = modules;
+  const [blocks, vocabulary] = groups;
   search.toggle(blocks!);
   scroller.scrollTop = 900;
   search.toggle(vocabulary!);
@@ -148,9 +148,7 @@ it("closes a module at the place where the last one was opened", () => {
 });
 
 const itemOf = (key: string) =>
-  modules
-    .flatMap(({ groups }) => groups.flatMap((group) => group.items))
-    .find(({ lesson }) => lesson.key === key)!;
+  groups.flatMap(({ rows }) => rows.flatMap((row) => row.items)).find(({ lesson }) => lesson.key === key)!;
 
 it.each([
   ["block8", "blockSection", "block/8/index"],
@@ -159,9 +157,9 @@ it.each([
   ["verb120", "verbSection4", "verb/120/index"],
   ["verb204", "verbSection5", "verb/204/index"],
   ["convo70", "convoSection", "convo/70/index"],
-])("opens %s around the search, with the way back to its menu", (key, opener, address) => {
+])("opens %s around the search, with the way back to its menu", (key, menu, address) => {
   search.openLesson(itemOf(key));
-  expect([platform.session.get("menuType"), search.isLeaving.value]).toEqual([opener, true]);
+  expect([platform.session.get("menuType"), search.isLeaving.value]).toEqual([menu, true]);
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual([`around: ${address}`]);
 });

@@ -5,6 +5,8 @@ import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import { shell } from "../../account/shell.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { leaveMenu } from "../../progress/menu-left.ts";
+import { type Group, groups, type Item } from "./groups.ts";
 import {
   type ItemTexts,
   itemsOf,
@@ -16,7 +18,6 @@ import {
   searchTitles,
 } from "./keyword.ts";
 import { type Meant, meantBy } from "./meant.ts";
-import { type Item, type Module, modules } from "./modules.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;
@@ -32,9 +33,9 @@ export interface Others {
   revealed: readonly Hits[];
 }
 
-export type Outcome = { kind: "lessons"; modules: readonly Module[] } | ({ kind: "others" } & Others);
+export type Outcome = { kind: "lessons"; groups: readonly Group[] } | ({ kind: "others" } & Others);
 
-const allLessons: Outcome = { kind: "lessons", modules };
+const allLessons: Outcome = { kind: "lessons", groups };
 
 export interface Known {
   index: SearchIndex;
@@ -45,7 +46,7 @@ export interface Known {
 export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
   const fits = searchTitles(texts, typed);
-  if (fits.size) return { kind: "lessons", modules: listed(modules, fits) };
+  if (fits.size) return { kind: "lessons", groups: listed(groups, fits) };
   const { foundIt, foundIt2 } = searchContents(index, typed);
   const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
   const isUsed = foundIt.length + foundIt2.length > 0;
@@ -55,7 +56,7 @@ export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
 
 /** In the order of the list. */
 const itemsWith = (keys: readonly LessonKey[]): Item[] =>
-  itemsOf(modules).filter(({ lesson }) => keys.includes(lesson.key));
+  itemsOf(groups).filter(({ lesson }) => keys.includes(lesson.key));
 
 export const itemWith = (key: LessonKey): Item => itemsWith([key])[0]!;
 
@@ -64,7 +65,7 @@ export class Search {
   readonly shown = signal<Outcome>(allLessons);
   /** What was looked for last. */
   readonly typed = signal("");
-  /** Titles of the modules whose lessons are in sight. */
+  /** Titles of the groups whose lessons are in sight. */
   readonly open = signal<readonly string[]>([]);
   /** A lesson is about to open. */
   readonly isLeaving = signal(false);
@@ -84,7 +85,7 @@ export class Search {
       (module) => requests.read<SearchLists>(searchFile(module)),
       () => requests.read<SearchKeywords>(gatheredFiles.keywords),
     );
-    return { index, texts: itemTexts(modules, index) };
+    return { index, texts: itemTexts(groups, index) };
   }
 
   submit = async (typed: string): Promise<void> => {
@@ -93,7 +94,7 @@ export class Search {
     if (this.scroller) this.scroller.scrollTop = 0;
     const shown = outcomeOf(known, typed);
     const isFound = shown.kind === "lessons" && shown !== allLessons;
-    this.open.value = isFound ? shown.modules.map(({ title }) => title) : [];
+    this.open.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
   };
 
@@ -102,8 +103,8 @@ export class Search {
     if (shown.kind === "others") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
-  /** A closed module leaves the list where it was when the last one was opened. */
-  toggle = ({ title }: Module): void => {
+  /** A closed group leaves the list where it was when the last one was opened. */
+  toggle = ({ title }: Group): void => {
     const isOpen = this.open.value.includes(title);
     if (!isOpen) this.leftAt = this.scroller?.scrollTop ?? 0;
     this.open.value = isOpen
@@ -112,10 +113,10 @@ export class Search {
     if (isOpen && this.scroller) this.scroller.scrollTop = this.leftAt;
   };
 
-  /** The lesson leads back to the menu of its module. */
+  /** The lesson leads back to the menu of its group. */
   openLesson = ({ lesson }: Item): void => {
-    const { session, scope, pages } = this.platform;
-    session.set("menuType", moduleOf(lesson).opener);
+    const { scope, pages } = this.platform;
+    leaveMenu(this.platform, groupOf(lesson).menu);
     this.isLeaving.value = true;
     const place = { module: lesson.module, lesson: lesson.number };
     scope.after("leave", leaveDelayMs, async () => {
@@ -126,5 +127,5 @@ export class Search {
   };
 }
 
-const moduleOf = (lesson: Lesson): Module =>
-  modules.find(({ groups }) => groups.some(({ items }) => items.some((item) => item.lesson === lesson)))!;
+const groupOf = (lesson: Lesson): Group =>
+  groups.find(({ rows }) => rows.some(({ items }) => items.some((item) => item.lesson === lesson)))!;

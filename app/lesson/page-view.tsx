@@ -7,13 +7,13 @@ import { thingsOver, useLyingOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { useCovered } from "./covered.ts";
 import { fetchLaterParts, lacksLaterParts, laterParts } from "./later.ts";
-import type { LessonScreen } from "./page.ts";
+import type { LessonPageState } from "./page.ts";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
 import { Transport } from "./transport.tsx";
-import "./lesson-screen.css";
+import "./page-view.css";
 
-export function LessonScreenView({ page }: { page: LessonScreen }) {
+export function LessonPageView({ page }: { page: LessonPageState }) {
   const { player } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
@@ -25,7 +25,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
   }, [needsLater]);
   useCovered(page, thingsOver.value > 0);
   return (
-    <div class="lesson-screen" style={{ "--accent": player.accent }}>
+    <div class="lesson-page" style={{ "--accent": player.accent }}>
       {/* A combined practice has no picture of its own. */}
       {player.lessonNumber > 0 && (
         <Background
@@ -56,7 +56,7 @@ export function LessonScreenView({ page }: { page: LessonScreen }) {
 
 const LaterPart = () => (lacksLaterParts.value ? <OutOfReach onRetry={fetchLaterParts} /> : <PartLoads />);
 
-function NoExercises({ page }: { page: LessonScreen }) {
+function NoExercises({ page }: { page: LessonPageState }) {
   useLyingOver(true);
   const close = () => {
     page.lacksExercises.value = false;

@@ -12,24 +12,24 @@ import {
 } from "../../../course/map/menus.ts";
 import { taught } from "../../../course/map/taught.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
-import { groups, type LessonGroup } from "../../../course/modules.ts";
+import { type LessonGroup, groups as lessonGroups } from "../../../course/modules.ts";
+import type { MenuName } from "../../progress/menu-left.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import type { Opener } from "../home/lesson-menus.ts";
 
-// Every lesson as the search lists it: module by module, in the groups of the menus.
+// Every lesson as the search lists it: group by group, in the rows of the menus.
 
-export interface Module {
+export interface Group {
   /** Begins the names of its elements. */
   key: string;
   title: string;
   /** The home menu that its lessons lead back to. */
-  opener: Opener;
+  menu: MenuName;
   icon: IconName;
   accent: `--${string}`;
-  groups: readonly Group[];
+  rows: readonly Row[];
 }
 
-export interface Group {
+export interface Row {
   title: string;
   items: readonly Item[];
 }
@@ -46,31 +46,31 @@ export interface Item {
 /** In the order of the list. */
 const places: Record<
   LessonGroup,
-  Pick<Module, "key" | "opener"> & { rows: readonly MenuRow[]; called?: string }
+  Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; called?: string }
 > = {
-  Block: { key: "bl", opener: "blockSection", rows: blockMenu, called: "grammar" },
-  Vocab: { key: "vo", opener: "vocabSection", rows: vocabMenu, called: "vocabulary" },
-  Key: { key: "ke", opener: "verbSection2", rows: keyMenu },
-  Indi: { key: "in", opener: "verbSection1", rows: individualMenu },
-  Endings: { key: "en", opener: "verbSection4", rows: endingMenu, called: "verb endings" },
+  Block: { key: "bl", menu: "blockSection", rows: blockMenu, called: "grammar" },
+  Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, called: "vocabulary" },
+  Key: { key: "ke", menu: "verbSection2", rows: keyMenu },
+  Indi: { key: "in", menu: "verbSection1", rows: individualMenu },
+  Endings: { key: "en", menu: "verbSection4", rows: endingMenu, called: "verb endings" },
   Extra: {
     key: "ex",
-    opener: "verbSection5",
+    menu: "verbSection5",
     rows: [
       ...expressMenu,
       ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
     ],
   },
-  Convo: { key: "co", opener: "convoSection", rows: convoMenu, called: "conversations, dialogues" },
+  Convo: { key: "co", menu: "convoSection", rows: convoMenu, called: "conversations, dialogues" },
 };
 
-export const modules: readonly Module[] = (Object.keys(places) as LessonGroup[]).map((group) => {
+export const groups: readonly Group[] = (Object.keys(places) as LessonGroup[]).map((group) => {
   const { rows, called = "", ...place } = places[group];
-  return { ...place, ...groups[group], groups: rows.map((row) => groupOf(row, called)) };
+  return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, called)) };
 });
 
-/** `called` is what people name the whole module. */
-function groupOf({ title, subtitle, items }: MenuRow, called: string): Group {
+/** `called` is what people name the whole group. */
+function rowOf({ title, subtitle, items }: MenuRow, called: string): Row {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {
@@ -82,7 +82,7 @@ function groupOf({ title, subtitle, items }: MenuRow, called: string): Group {
   };
 }
 
-/** Found lessons stand there without their groups: a title must do on its own. */
+/** Found lessons stand there without their rows: a title must do on its own. */
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {

@@ -1,0 +1,44 @@
+import type { Learner } from "../account/learner.ts";
+import type { Platform } from "../platform/platform.ts";
+
+// The menu of the home screen that the learner left last. The way back from a lesson leads to it, and whoever came from
+// a path goes on along it.
+
+/** The lesson menus, under the names by which devices keep them. */
+const menuNames = [
+  "blockSection",
+  "vocabSection",
+  "convoSection",
+  "guidedSection", // the recommended path
+  "verbSection", // the recommended path of verbs
+  "verbSection1", // individual verbs, by their English
+  "verbSection2", // key verbs
+  "verbSection3", // individual verbs, by their infinitives
+  "verbSection4", // verb endings
+  "verbSection5", // express verbs, and more examples
+] as const;
+
+export type MenuName = (typeof menuNames)[number];
+/** "home": the tiles. */
+export type MenuLeft = MenuName | "home";
+
+type Session = Pick<Platform, "session">;
+type Keeper = Pick<Learner, "kept">;
+
+/** Null: none was opened yet since the login. */
+export const menuLeft = ({ session }: Session): MenuLeft | null => menuCalled(session.get("menuType"));
+
+export function leaveMenu({ session }: Session, menu: MenuLeft): void {
+  session.set("menuType", menu);
+}
+
+/** The menu from which the page was opened that the next login comes back to. */
+export const menuOfSavedPage = ({ kept }: Keeper): MenuLeft | null => menuCalled(kept.get("savedMenu"));
+
+export function saveMenuLeft(platform: Session, { kept }: Keeper): void {
+  kept.set("savedMenu", menuLeft(platform) ?? "home");
+}
+
+/** A store may name anything. */
+const menuCalled = (name: string | null): MenuLeft | null =>
+  name === "home" ? name : (menuNames.find((menu) => menu === name) ?? null);
