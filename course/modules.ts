@@ -1,8 +1,5 @@
 // The kinds of lessons, a row for each. Addresses, stored keys and the fields of an account begin with their names.
 
-/** An exercise's place among the four best scores that are kept of a lesson. */
-export type ExerciseSlot = 1 | 2 | 3 | 4;
-
 /** How screens show lessons that belong together. */
 interface Look {
   title: string;
@@ -10,8 +7,11 @@ interface Look {
   icon: string;
   /** Of the look's colors. */
   accent: `--${string}`;
-  /** From easy to hard. */
-  exercises: Readonly<Record<string, ExerciseSlot>>;
+  /**
+   * From easy to hard: a good result counts for the easier ones, too. The number only says where learners' best scores
+   * are kept: it stays with its exercise for good.
+   */
+  exercises: Readonly<Record<string, number>>;
 }
 
 interface Module extends Look {
@@ -82,6 +82,10 @@ export const modules = {
 
 type Rows = typeof modules;
 export type ModuleKey = keyof Rows;
+type Exercises<Key extends ModuleKey> = Rows[Key]["exercises"];
+type ExerciseName = { [Key in ModuleKey]: keyof Exercises<Key> }[ModuleKey];
+/** An exercise's place among the best scores that are kept of a lesson. */
+export type ExerciseSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
 
 /** Two kinds with the same letter would be mixed up in what learners have stored. */
 type NothingShared = {
@@ -119,7 +123,8 @@ export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
 /** The books need a verb in all its tenses. */
-const inSomeTenses = { ...verb, exercises: { listen: 1, match: 2, write: 4 } } as const;
+const { books, ...withoutBooks } = verb.exercises;
+const inSomeTenses = { ...verb, exercises: withoutBooks } as const;
 
 export const groups = {
   Block: modules.block,
@@ -131,21 +136,27 @@ export const groups = {
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
 } as const satisfies Record<LessonGroup, Look>;
 
+/** From easy to hard. */
+export const slotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
+  Object.values(modules[module].exercises);
+
 export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(groups[group].exercises);
 
-type ExerciseName = { [Key in ModuleKey]: keyof Rows[Key]["exercises"] }[ModuleKey];
-
 /** What these ask is only chosen. Writing and the sprint want words that have settled for a day. */
-const choosing: ReadonlySet<string> = new Set<ExerciseName>([
-  "choose",
-  "see",
-  "listen",
-  "translate",
-  "reply",
-  "match",
-  "books",
-]);
+const isChosen: Readonly<Record<ExerciseName, boolean>> = {
+  choose: true,
+  see: true,
+  listen: true,
+  translate: true,
+  reply: true,
+  match: true,
+  books: true,
+  write: false,
+  sprint: false,
+};
 
 export const choosingSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
-  Object.entries(groups[group].exercises).flatMap(([name, slot]) => (choosing.has(name) ? slot : []));
+  Object.entries(groups[group].exercises).flatMap(([name, slot]) =>
+    isChosen[name as ExerciseName] ? slot : [],
+  );

@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
+import { lastLesson } from "../course/map/facts.ts";
 import type { Account } from "./accounts.ts";
 import { answerLost } from "./lost.ts";
 import { withReadableCommas } from "./record.ts";
@@ -152,7 +153,7 @@ test("a form on another page of the same domain can't act for who is logged in h
 
 test.each([
   ["GET", "/nowhere", 404, "The address may have a typing mistake"],
-  ["GET", "/vocab/400/index", 404, "The address asks for lesson 400. “Vocabulary” has 109."],
+  ["GET", "/vocab/400/index", 404, `The address asks for lesson 400. “Vocabulary” has ${lastLesson.vocab}.`],
   ["POST", "/teach/", 413, "This is too long"],
 ] as const)(
   "%s %s: a page says what happened and leads on, and a script gets a word",

@@ -1,3 +1,4 @@
+import { slotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
@@ -17,9 +18,11 @@ export function keepResult(
   const list = scores(module);
   const best = bestScores(readKept(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
-  const raised = counts ? raisedExercises(best, result.slot, percent) : [];
+  const raised = counts ? raisedExercises(slotsOfModule(module), best, result.slot, percent) : [];
   if (raised.length > 0) {
-    changeAndSend(learner, list, (lessons) => withResult(lessons, lessonNumber, result.slot, percent));
+    changeAndSend(learner, list, (lessons) =>
+      withResult(module, lessons, lessonNumber, result.slot, percent),
+    );
   }
   return {
     percent,

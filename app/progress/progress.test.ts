@@ -1,4 +1,5 @@
 import { describe, expect, test } from "vitest";
+import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { fakeLearner } from "../account/learner.ts";
 import { joined, sharedField } from "./account-fields.ts";
@@ -47,25 +48,25 @@ const blockAt = (item: number) => ({ module: "block" as const, lesson: 12, item 
 test.each([
   [
     "a best score raises easier exercises",
-    changed(blockScores, (l) => withResult(l, 1, 3, 80)),
+    changed(blockScores, (l) => withResult("block", l, 1, 3, 80)),
     "60|70|0|0",
     "80|80|80|0",
   ],
   [
     "but none that were better",
-    changed(blockScores, (l) => withResult(l, 1, 2, 80)),
+    changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
     "90|50|0|0",
     "90|80|0|0",
   ],
   [
     "no best score raises nothing",
-    changed(blockScores, (l) => withResult(l, 1, 2, 80)),
+    changed(blockScores, (l) => withResult("block", l, 1, 2, 80)),
     "50|90|0|0",
     "50|90|0|0",
   ],
   [
     "a score past the end lengthens the list",
-    changed(blockScores, (l) => withResult(l, 3, 1, 70)),
+    changed(blockScores, (l) => withResult("block", l, 3, 1, 70)),
     "0",
     "0:0:70|0|0|0",
   ],
@@ -148,9 +149,19 @@ test.each([
   expect(change(before)).toBe(after);
 });
 
-test("the exercises that a result raises", () => {
-  expect(raisedExercises([60, 70, 0, 0], 3, 80)).toEqual([1, 2, 3]);
-  expect(raisedExercises([100, 0, 0, 0], 1, 100)).toEqual([]);
+test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: number[]]>([
+  [[1, 2, 3, 4], [60, 70, 0, 0], 3, [1, 2, 3]],
+  [[1, 2, 3, 4], [80, 0, 0, 0], 1, []],
+  // Exercises that came later have higher numbers, easy ones too.
+  [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
+  [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
+])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {
+  expect(raisedExercises(order, best, exercise, 80)).toEqual(raised);
+});
+
+test("each exercise of a module has a place of its own for its scores", () => {
+  for (const module of moduleKeys)
+    expect(new Set(slotsOfModule(module)).size, module).toBe(slotsOfModule(module).length);
 });
 
 test("day keys name one day and read back", () => {

@@ -1,4 +1,4 @@
-import type { ModuleKey } from "../../course/modules.ts";
+import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
 
@@ -19,34 +19,39 @@ function parseLesson(entry: string): LessonScores {
   return entry.includes("|") ? entry.split("|").map(numberIn) : [];
 }
 
-const slotsOfLesson = 4;
+const slotsOfLesson = Math.max(...moduleKeys.flatMap(slotsOfModule));
 
-/** The four best percentages of a lesson, 0 where an exercise was never scored. */
+/** The best percentage of each exercise of a lesson, 0 where an exercise was never scored. */
 export function bestScores(lessons: readonly LessonScores[], lesson: number): number[] {
   const best = lessons[lesson - 1] ?? [];
   return Array.from({ length: Math.max(slotsOfLesson, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
 /**
- * The exercises (from 1) whose best score a result raises: the exercise itself and the easier ones before it.
- * None when the result is no new best.
+ * The exercises whose best score a result raises: the exercise itself and the easier ones. None when the result is no
+ * new best.
  */
-export function raisedExercises(best: readonly number[], exercise: number, percentage: number): number[] {
-  if (percentage <= (best[exercise - 1] ?? 0)) return [];
-  return Array.from({ length: exercise }, (_, slot) => slot + 1).filter(
-    (slot) => percentage > (best[slot - 1] ?? 0),
-  );
+export function raisedExercises(
+  fromEasyToHard: readonly number[],
+  best: readonly number[],
+  exercise: number,
+  percentage: number,
+): number[] {
+  const raises = (slot: number) => percentage > (best[slot - 1] ?? 0);
+  if (!raises(exercise)) return [];
+  return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
 /** The list with an exercise's result; the same list when it is no new best. */
 export function withResult(
+  module: ModuleKey,
   lessons: readonly LessonScores[],
   lesson: number,
   exercise: number,
   percentage: number,
 ): readonly LessonScores[] {
   const best = bestScores(lessons, lesson);
-  const raised = raisedExercises(best, exercise, percentage);
+  const raised = raisedExercises(slotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItem(lessons, lesson - 1, best, []);

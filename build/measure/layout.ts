@@ -169,8 +169,10 @@ class Window {
     }
     await this.waitFor("#quizMenu");
     await this.look(`${lesson} exercises`);
-    for (const exercise of [1, 2, 3, 4].map((slot) => `#quizBtn${slot}`)) {
-      if (!(await page.locator(exercise).isVisible())) continue;
+    const exercises = await page
+      .locator("[id^=quizBtn]")
+      .evaluateAll((buttons) => buttons.map(({ id }) => `#${id}`));
+    for (const exercise of exercises) {
       await this.tap(exercise);
       await this.look(`${lesson} ${exercise}`);
       await this.tap("#quizPreloadStart");

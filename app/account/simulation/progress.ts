@@ -1,4 +1,4 @@
-import { moduleKeys } from "../../../course/modules.ts";
+import { moduleKeys, slotsOfModule } from "../../../course/modules.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
@@ -57,7 +57,10 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     kind(
       scores(module),
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
-      (all, random) => withResult(all, 1 + random(lessons), 1 + random(4), 1 + random(100)),
+      (all, random) => {
+        const slots = slotsOfModule(module);
+        return withResult(module, all, 1 + random(lessons), slots[random(slots.length)]!, 1 + random(100));
+      },
       { onlyRises: true },
     ),
     kind(

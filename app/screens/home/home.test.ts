@@ -83,17 +83,25 @@ it("takes back the star level that a lesson has already", () => {
   expect(learner.sent.at(-1)).toEqual(["verbStars", "0:0:0"]);
 });
 
-it("keeps both paths, and brings an old one up to date with a notice", () => {
+it("keeps both paths as the course has them today, and tells of new conversations", () => {
   const fresh = openHome();
   const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
   expect(path).toEqual(lessonsAlong(learningPath));
   expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toEqual(lessonsAlong(verbPath));
   expect(fresh.home.paths.notice.value).toBeNull();
 
-  const old = openHome({ kept: { recommendPath2020: "vocab1|convo61", recommendVerb2020: "verb1" } });
-  expect(old.learner.kept.get("recommendPath2020")).toBe(path.join("|"));
-  expect(old.learner.kept.get("recommendVerb2020")).toBe("verb1");
-  expect(old.home.paths.notice.value).toBe("new lessons");
+  for (const [added, notice] of [
+    ["convo67", "new lessons"],
+    ["vocab16", null],
+  ]) {
+    const before = path.filter((lesson) => lesson !== added).join("|");
+    const kept = { recommendPath2020: before, recommendVerb2020: "verb1", passedguidedSection: "vocab1" };
+    const { home, learner } = openHome({ kept });
+    expect(learner.kept.get("recommendPath2020")).toBe(path.join("|"));
+    expect(learner.kept.get("recommendVerb2020")).toBe(lessonsAlong(verbPath).join("|"));
+    expect(home.paths.notice.value).toBe(notice);
+    expect([...home.paths.wayOf("guidedSection")!.passed]).toEqual(["vocab1"]);
+  }
 });
 
 it("shows a teacher's plan until the learner chooses otherwise", () => {

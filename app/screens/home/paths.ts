@@ -67,20 +67,18 @@ export class Paths {
     this.follow(planChosen(this.learner));
   }
 
+  /** As the course has them today. Where learners are on them is known by their lessons, and stays. */
   private keepPaths(): void {
     this.store.remove(legacyPathKey);
-    const path = readKept(this.learner, recommendedPath);
-    const isOutdated = path.length > 0 && !path.slice(0, -1).includes("convo67");
-    if (isOutdated) this.notice.value = "new lessons";
+    const known = readKept(this.learner, recommendedPath);
+    const path = lessonsAlong(taught.learningPath);
+    const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
+    if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (this.store.get(pathChangedKey) === null && this.learner.kept.get(legacyPath.key) !== null) {
       this.notice.value = "path changed";
     }
-    if (path.length === 0 || isOutdated) {
-      changeKept(this.learner, recommendedPath, () => lessonsAlong(taught.learningPath));
-    }
-    changeKept(this.learner, recommendedVerbPath, (known) =>
-      known.length > 0 ? known : lessonsAlong(taught.verbPath),
-    );
+    changeKept(this.learner, recommendedPath, () => path);
+    changeKept(this.learner, recommendedVerbPath, () => lessonsAlong(taught.verbPath));
   }
 
   closeNotice = (): void => {
