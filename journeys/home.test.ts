@@ -50,7 +50,7 @@ it("opens the path at what comes next for a learner who went on from lesson to l
   const page = await homeOf();
   await page.evaluate(() => {
     const path = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
-    localStorage.setItem(path.replace("recommendPath2020", "passedguidedSection"), "block29");
+    localStorage.setItem(path.replace("recommendPath2020", "passedguidedSection"), "block28|block29");
   });
   await page.reload();
   await page.click("#guidedSectionB");

@@ -1,7 +1,7 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goals.ts";
 import { readKept } from "../progress/list.ts";
-import { scores } from "../progress/scores.ts";
+import { isScored, scores } from "../progress/scores.ts";
 import type { Learner } from "./learner.ts";
 import { hasTip } from "./tips.ts";
 
@@ -60,8 +60,7 @@ export function recallDue({ kept }: Pick<Learner, "kept">, now: number): Prompt 
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(askedToRecall) !== null) return null;
   kept.set(askedToRecall, "true");
-  const taken = (module: PracticeModule) =>
-    readKept({ kept }, scores(module)).filter((best) => best.length > 0).length;
+  const taken = (module: PracticeModule) => readKept({ kept }, scores(module)).filter(isScored).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }

@@ -37,11 +37,11 @@ test("without a path the numbers lead on", () => {
 });
 
 test.each([
-  ["blockSection", "", ["teacherPath"], []],
-  ["guidedSection", "", [], ["guided"]],
-  ["guidedSection", "", ["teacherPath"], ["teacherPath"]],
-  ["verbSection", "", ["teacherPath"], ["verb"]],
-  ["verbSection", "true", [], ["legacy"]],
+  ["blockSection", "", ["teacherPath"], undefined],
+  ["guidedSection", "", [], "recommendPath2020"],
+  ["guidedSection", "", ["teacherPath"], "teacherPath"],
+  ["verbSection", "", ["teacherPath"], "recommendVerb2020"],
+  ["verbSection", "true", [], "recommendPath2018"],
 ])(
   "a learner from the menu %s (older order: '%s', plan: %s) follows %s",
   (menu, isLegacy, plan, expected) => {
@@ -53,7 +53,7 @@ test.each([
     learner.kept.set("recommendPath2020", "guided");
     learner.kept.set("recommendVerb2020", "verb");
     learner.kept.set("recommendPath2018", "legacy");
-    expect(pathFollowed(platform, learner)).toEqual(expected);
+    expect(pathFollowed(platform, learner)?.key).toBe(expected);
   },
 );
 

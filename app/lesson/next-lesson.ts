@@ -54,10 +54,10 @@ export function lessonOnPath(
 const isLessonKey = (key: string): key is LessonKey =>
   moduleKeys.some((module) => key.startsWith(module) && /^\d+$/.test(key.slice(module.length)));
 
-/** The path that a learner follows who came from a menu of recommended lessons. */
-export function pathFollowed(platform: Platform, learner: Learner): readonly string[] {
+/** The path that a learner follows who came from a menu of recommended lessons; undefined from other menus. */
+export function pathFollowed(platform: Platform, learner: Learner) {
   const menu = menuLeft(platform);
-  if (menu !== "guidedSection" && menu !== "verbSection") return [];
+  if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
     ...(menu === "guidedSection" ? [teachersPath] : []),
@@ -65,7 +65,7 @@ export function pathFollowed(platform: Platform, learner: Learner): readonly str
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
     recommendedPath,
   ];
-  return candidates.map((path) => readKept(learner, path)).find((path) => path.length > 0) ?? [];
+  return candidates.find((path) => readKept(learner, path).length > 0);
 }
 
 /** Where a learner goes on: along their path, else by the numbers of the module. */
@@ -74,5 +74,6 @@ export function lessonBeside(
   here: LessonPlace,
   direction: Direction,
 ): Place {
-  return lessonOnPath(pathFollowed(platform, learner), here, direction) ?? lessonByNumber(here, direction);
+  const path = pathFollowed(platform, learner);
+  return (path && lessonOnPath(readKept(learner, path), here, direction)) ?? lessonByNumber(here, direction);
 }

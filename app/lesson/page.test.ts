@@ -534,7 +534,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
   expect(page.wayOn).toBe("exercises");
   page.finishExercise({ ...result, slot: 2 });
   expect(page.wayOn).toBe("next");
-  expect(learner.kept.get("passedguidedSection")).toBe("block12");
+  expect(learner.kept.get("placeSTORE")).toBe("block12");
 });
 
 test.each([

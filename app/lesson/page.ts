@@ -178,7 +178,7 @@ export class LessonPageState implements LessonPage {
 
   private endLesson(): void {
     this.position.recordEnd();
-    this.waysOut.notePassed();
+    this.waysOut.noteTaken();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }
@@ -255,11 +255,11 @@ export class LessonPageState implements LessonPage {
   recordStart = (): void => this.position.recordStart();
 
   finishExercise = (result: ExerciseResult): ExerciseOutcome => {
+    this.waysOut.noteTaken();
     const outcome = keepResult(this.learner, this.player, result);
     const { medal } = outcome;
     this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
-    this.waysOut.notePassed();
     this.waysOut.sendPosition();
     return outcome;
   };

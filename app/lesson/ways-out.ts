@@ -1,9 +1,8 @@
 import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
-import { changeKept } from "../progress/list.ts";
 import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
-import { lessonsPassed } from "../progress/paths.ts";
+import { noteTaken } from "../progress/place.ts";
 import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
@@ -24,14 +23,9 @@ export class WaysOut extends Screen {
     else this.openNeighbor("previous");
   };
 
-  /** The menu of the path shows that the lesson is finished, and marks the way on. */
-  notePassed(): void {
-    const { module, lessonNumber } = this.player;
-    if (lessonNumber === 0 || pathFollowed(this.platform, this.learner).length === 0) return;
-    const lesson = `${module}${lessonNumber}`;
-    changeKept(this.learner, lessonsPassed(menuLeft(this.platform)!), (passed) =>
-      passed.includes(lesson) ? passed : [...passed, lesson],
-    );
+  noteTaken(): void {
+    const { module, lessonNumber: lesson } = this.player;
+    if (lesson > 0) noteTaken(this.learner, { module, lesson }, pathFollowed(this.platform, this.learner));
   }
 
   private openNeighbor(direction: Direction): void {

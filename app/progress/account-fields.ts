@@ -14,6 +14,7 @@ import { byCounter, extraScores } from "./extra-scores.ts";
 import { byDay, goals } from "./goals.ts";
 import type { SentList } from "./list.ts";
 import { keepOptionsText, optionsText } from "./options.ts";
+import { places } from "./place.ts";
 import { pronun } from "./pronun.ts";
 import { byLesson, keepResumeText, resumeText } from "./resume.ts";
 import { scores } from "./scores.ts";
@@ -32,7 +33,7 @@ export const recordFields = [
   "convoOptions", "convoStars", "convoScores",
   "verbOptions", "verbStars", "verbScores",
   "blockOptions", "blockStars", "blockScores",
-  "pronunStars", "", "", "name", "admin", "", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
+  "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof recordFields)[number], "">;
 const placeOf = (field: FieldName): number => recordFields.indexOf(field);
@@ -93,6 +94,7 @@ export const sharedFields: readonly SharedField[] = [
   { ...list(goals, "", byDay, oursHolds), isAlwaysMerged: true },
   { ...list(extraScores, `${zeros(18)}:500000`, byCounter, largerHolds), onlyRises: true },
   list(cards, "", byCard, theirsHolds),
+  list(places, "0", byPlace, oursHolds),
   { ...list(slides, zeros(20), byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
   {
     name: "leftoff",

@@ -1,5 +1,4 @@
 import { entriesOf, type StoredList } from "./list.ts";
-import type { MenuLeft } from "./menu-left.ts";
 
 // The order in which a learning path takes its lessons, as lesson keys ("block12"). The home screen writes
 // the lists; lessons follow them to the next and the previous lesson.
@@ -10,9 +9,6 @@ export const recommendedVerbPath = pathUnder("recommendVerb2020");
 export const teachersPath = pathUnder("teacherPath");
 /** An older order that a learner may still have on the device. */
 export const legacyPath = pathUnder("recommendPath2018");
-
-/** The lessons that the learner has finished on the path of a menu. */
-export const lessonsPassed = (menu: MenuLeft) => pathUnder(`passed${menu}`);
 
 function pathUnder(key: string): StoredList<readonly string[]> {
   return {

@@ -2,7 +2,7 @@ import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { checkedStoredAddress } from "../addresses.ts";
 import { byName, type Combine, type Named } from "./changes.ts";
-import { entriesOf, numberIn, type StoredList, setOrRemove, withItem } from "./list.ts";
+import { entriesOf, numberIn, readKept, type StoredList, setOrRemove, withItem } from "./list.ts";
 
 type Keeper = Pick<Learner, "kept">;
 
@@ -35,6 +35,11 @@ export function itemLeftOff(
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
+}
+
+/** The keys of the lessons that wait half-way. */
+export function begunLessons(learner: Keeper): ReadonlySet<string> {
+  return new Set(readKept(learner, leftOff).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
 /** Notes the item a lesson stands at. At its first item, and from its last on, there is nothing to come back to. */

@@ -1,8 +1,9 @@
 import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
+import type { Learner } from "../account/learner.ts";
 import type { MedalKind } from "../ui/medal.tsx";
-import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
+import { entriesOf, numberIn, readKept, type SentList, withItem } from "./list.ts";
 
-/** The best percentage of each of a lesson's exercises; empty for a lesson never scored. */
+/** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */
 export type LessonScores = readonly number[];
 
 /** Item 0 belongs to lesson 1. */
@@ -25,6 +26,23 @@ const slotsOfLesson = Math.max(...moduleKeys.flatMap(slotsOfModule));
 export function bestScores(lessons: readonly LessonScores[], lesson: number): number[] {
   const best = lessons[lesson - 1] ?? [];
   return Array.from({ length: Math.max(slotsOfLesson, best.length) }, (_, slot) => best[slot] ?? 0);
+}
+
+/** Whether an exercise of the lesson has a result. */
+export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
+
+export function withTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
+  return lessons[lesson - 1]?.length ? lessons : withItem(lessons, lesson - 1, bestScores([], 0), []);
+}
+
+/** The keys of all lessons heard to their end, or in an exercise. */
+export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string> {
+  const taken = moduleKeys.flatMap((module) =>
+    readKept(learner, scores(module)).flatMap((best, index) =>
+      best.length > 0 ? `${module}${index + 1}` : [],
+    ),
+  );
+  return new Set(taken);
 }
 
 /**

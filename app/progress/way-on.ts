@@ -4,10 +4,13 @@ import { choosingSlotsOf, type LessonGroup } from "../../course/modules.ts";
 export type WayOn = "exercises" | "next";
 
 /**
- * A lesson's own exercises come first, while one of those that only choose is untried; the others suit a later day.
- * `group`: whose exercises it has; null: it has none.
+ * How many of a lesson's own exercises come before the next lesson: those that only choose, and are untried. The others
+ * suit a later day. `group`: whose exercises it has; null: it has none.
  */
+export function exercisesToGo(group: LessonGroup | null, best: readonly number[]): number {
+  return group ? choosingSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;
+}
+
 export function wayOnFrom(group: LessonGroup | null, best: readonly number[]): WayOn {
-  const slots = group ? choosingSlotsOf(group) : [];
-  return slots.some((slot) => !best[slot - 1]) ? "exercises" : "next";
+  return exercisesToGo(group, best) > 0 ? "exercises" : "next";
 }

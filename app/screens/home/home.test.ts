@@ -100,7 +100,7 @@ it("keeps both paths as the course has them today, and tells of new conversation
     expect(learner.kept.get("recommendPath2020")).toBe(path.join("|"));
     expect(learner.kept.get("recommendVerb2020")).toBe(lessonsAlong(verbPath).join("|"));
     expect(home.paths.notice.value).toBe(notice);
-    expect([...home.paths.wayOf("guidedSection")!.passed]).toEqual(["vocab1"]);
+    expect([...home.paths.wayOf("guidedSection")!.taken]).toEqual(["vocab1"]);
   }
 });
 

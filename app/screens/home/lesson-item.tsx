@@ -16,7 +16,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const { key, module, number, kind } = lesson;
   const isThere = isWritten(key);
   const way = home.paths.wayOf(home.view.peek());
-  const sign = isThere && way?.next === key && (way.hasBegun ? "NEXT" : "START HERE");
+  const sign =
+    isThere && way?.next === key && (toGo(way.exercisesToGo) ?? (way.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
   const percentage = percentageOf(home.progress.standing.peek(), lesson);
@@ -60,7 +61,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
           />
         )}
-        {kind === "noQuiz" && way?.passed.has(key) && (
+        {kind === "noQuiz" && way?.taken.has(key) && (
           <span class="finished" title="Finished">
             <Icon name="check" size={18} />
           </span>
@@ -81,6 +82,10 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     </article>
   );
 }
+
+/** Why a lesson that the learner took is still what comes next. */
+export const toGo = (exercises: number): string | null =>
+  exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
 /** The line of a caption that is in the course language. */
 export function taughtLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {

@@ -5,16 +5,9 @@ import { taught } from "../../../course/map/taught.ts";
 import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
-import type { MenuName } from "../../progress/menu-left.ts";
-import {
-  legacyPath,
-  lessonsPassed,
-  recommendedPath,
-  recommendedVerbPath,
-  teachersPath,
-} from "../../progress/paths.ts";
+import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
+import { adoptPassed } from "../../progress/place.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
-import { leftOff } from "../../progress/resume.ts";
 import type { Progress } from "./progress.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 import { type WayAlong, wayAlong } from "./way-along.ts";
@@ -31,10 +24,8 @@ export class Paths {
   readonly teacherPlan;
   /** By the name of a path's menu. */
   private readonly ways = {
-    guidedSection: this.wayThrough("guidedSection", () =>
-      this.showsTeacherPlan ? this.lessonsOfPlan : readKept(this.learner, recommendedPath),
-    ),
-    verbSection: this.wayThrough("verbSection", () => readKept(this.learner, recommendedVerbPath)),
+    guidedSection: this.wayThrough(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
+    verbSection: this.wayThrough(() => recommendedVerbPath),
   };
 
   constructor(
@@ -45,16 +36,9 @@ export class Paths {
     this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
   }
 
-  private wayThrough(menu: MenuName, lessons: () => readonly string[]) {
-    return computed(() => {
-      const finished = readKept(this.learner, lessonsPassed(menu));
-      // Rating a lesson changes no scores, and redraws no other lesson.
-      const way = wayAlong(lessons(), finished, this.progress.standing.peek());
-      const isHalfWay = readKept(this.learner, leftOff).some(
-        ({ module, lesson }) => `${module}${lesson}` === way.next,
-      );
-      return { ...way, hasBegun: way.hasBegun || isHalfWay };
-    });
+  private wayThrough(followed: () => typeof recommendedPath) {
+    // Rating a lesson changes no scores, and redraws no other lesson.
+    return computed(() => wayAlong(this.learner, followed(), this.progress.standing.peek()));
   }
 
   /** How far the learner has come on the path that a menu shows; other menus have no order. */
@@ -63,6 +47,7 @@ export class Paths {
   }
 
   bringUpToDate(): void {
+    adoptPassed(this.learner);
     this.keepPaths();
     this.follow(planChosen(this.learner));
   }
@@ -88,8 +73,9 @@ export class Paths {
 
   /** Lessons lead on along the plan that shows here. */
   private follow(choice: PlanChoice): void {
+    const followsTeacher = choice === "teach" && this.teacherPlan !== null;
+    changeKept(this.learner, teachersPath, () => (followsTeacher ? this.lessonsOfPlan : []));
     this.planChoice.value = choice;
-    changeKept(this.learner, teachersPath, () => (this.showsTeacherPlan ? this.lessonsOfPlan : []));
   }
 
   /** The teacher's plan stands in place of the recommended path. */

@@ -8,7 +8,7 @@ import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { Meter } from "../totals.tsx";
 import type { Home } from "./home.ts";
-import { taughtLineOf } from "./lesson-item.tsx";
+import { taughtLineOf, toGo } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";
 import "./personal-tiles.css";
 
@@ -20,7 +20,7 @@ export interface PersonalTileProps {
 /** Where to begin, and then how to go on. */
 export function PathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
-  const { hasBegun, next, passed, length } = home.paths.wayOf("guidedSection")!;
+  const { hasBegun, next, exercisesToGo, taken, length } = home.paths.wayOf("guidedSection")!;
   const open = () => tile.tap(home);
   if (!hasBegun || !next) {
     return (
@@ -35,10 +35,11 @@ export function PathTile({ tile, home }: PersonalTileProps) {
     <TileButton tile={{ ...tile, picture: `screens/${next}.jpg` }} classes="calls goes-on" onClick={open}>
       <b class="call-to-action">CONTINUE</b>
       <LessonName lesson={next} />
+      {exercisesToGo > 0 && <b class="exercises-to-go">{toGo(exercisesToGo)}</b>}
       <span class="path-share">
         <span>{title}</span>
-        <Meter name="pathMeter" percentage={(100 * passed.size) / length} />
-        {passed.size} / {length}
+        <Meter name="pathMeter" percentage={(100 * taken.size) / length} />
+        {taken.size} / {length}
       </span>
     </TileButton>
   );

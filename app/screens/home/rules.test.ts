@@ -11,7 +11,6 @@ import { filteredItems, type LessonFilter } from "./filters.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { medalFor, percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
-import { wayAlong } from "./way-along.ts";
 
 /** Lessons with their four best scores, or with their stars. */
 function standing(best: Record<string, string>, levels: Record<string, number> = {}): Standing {
@@ -49,32 +48,6 @@ it.each([
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
   const found = percentageOf(standing({ [key]: best }), lessonAt(key));
   expect([found, medalFor(found)]).toEqual([percentage, medal]);
-});
-
-const path = lessonKeysOf("vocab1-3 block26-27 block30 convo1 vocab1");
-it.each<[string, string, Record<string, string>, LessonKey, string]>([
-  ["nothing begun", "", {}, "vocab1", ""],
-  ["a lesson heard, its exercises untried", "vocab1", {}, "vocab1", "vocab1"],
-  ["an exercise that only chooses untried", "vocab1", { vocab1: "90|0" }, "vocab1", "vocab1"],
-  ["writing left for another day", "vocab1", { vocab1: "90|80" }, "vocab2", "vocab1"],
-  ["a lesson without exercises heard", "vocab1-3", { vocab1: "9|9", vocab2: "9|9" }, "block26", "vocab1-3"],
-  ["the lesson before a category's exercises", "vocab1-3 block26-27", {}, "block30", "vocab1-3 block26-27"],
-  ["the first lesson again", "block27 vocab1", {}, "block30", "vocab1 block27"],
-  ["a lesson whose neighbor was taken elsewhere", "block27", { block30: "70" }, "convo1", "block27"],
-  ["its end", "convo1", { convo1: "90|80" }, "vocab1", "convo1"],
-  [
-    "lessons on another device",
-    "",
-    { vocab1: "90|0", vocab2: "9|9", block30: "9" },
-    "convo1",
-    "vocab1-3 block26-27 block30",
-  ],
-  ["a conversation out of turn", "", { convo1: "90|80" }, "vocab1", ""],
-  ["a lesson that it leaves out", "verb1", { vocab1: "9|9" }, "vocab2", "vocab1"],
-])("on the path after %s", (_, finished, best, next, passed) => {
-  const scored = Object.fromEntries(Object.entries(best).map(([key, text]) => [key, `${text}|0|0`]));
-  const way = wayAlong(path, lessonKeysOf(finished), standing(scored));
-  expect([way.next, [...way.passed]]).toEqual([next, lessonKeysOf(passed)]);
 });
 
 describe("the totals", () => {

@@ -1,7 +1,12 @@
+import type { LessonKey } from "../../../course/map/rows.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import { findLesson, type Lesson, type LessonKey, lessonAt, slotsOf } from "../../../course/map.ts";
+import { lessonAt } from "../../../course/map.ts";
+import type { Learner } from "../../account/learner.ts";
+import { readKept } from "../../progress/list.ts";
+import type { recommendedPath } from "../../progress/paths.ts";
+import { stopsOf, walkedOn } from "../../progress/place.ts";
 import { bestScores } from "../../progress/scores.ts";
-import { wayOnFrom } from "../../progress/way-on.ts";
+import { exercisesToGo } from "../../progress/way-on.ts";
 import type { Standing } from "./standing.ts";
 
 /** How far a learner has come on a path. */
@@ -9,59 +14,35 @@ export interface WayAlong {
   hasBegun: boolean;
   /** Undefined on a path without lessons. */
   next: LessonKey | undefined;
-  /** The lessons behind them. */
-  passed: ReadonlySet<LessonKey>;
+  /** Why a lesson that they took comes next once more. */
+  exercisesToGo: number;
+  taken: ReadonlySet<LessonKey>;
   /** How many lessons the path has. */
   length: number;
 }
 
-/**
- * A path never goes back: what comes next is the first lesson not taken behind the furthest that the learner has
- * finished there. `finished` is only known on the device where they did; elsewhere the scores tell.
- */
+/** From the learner's place on, the first lesson comes next that is not done; what they left out waits for the end. */
 export function wayAlong(
-  path: readonly string[],
-  finished: readonly string[],
+  learner: Pick<Learner, "kept">,
+  path: typeof recommendedPath,
   { scores }: Pick<Standing, "scores">,
   written = isWritten,
 ): WayAlong {
-  const best = ({ module, number }: Lesson) => bestScores(scores[module], number);
-  const isScored = (lesson: Lesson) => best(lesson).some((score) => score > 0);
-  const leadsOn = (lesson: Lesson) =>
-    wayOnFrom(lesson.kind === "noQuiz" ? null : lesson.group, best(lesson)) === "next";
-
-  // A lesson that comes twice is taken where it comes first.
-  const keys = new Set(path.flatMap((key) => findLesson(key)?.key ?? []).filter((key) => written(key)));
-  const stops = [...keys].map(lessonAt);
-  const scoredUpTo = furthestScored(stops, isScored);
-  const reached = Math.max(
-    scoredUpTo,
-    stops.findLastIndex(({ key }) => finished.includes(key)),
-  );
-  const passed = stops.filter(({ key }, place) => place <= scoredUpTo || finished.includes(key));
-  const furthest = stops[reached];
-  const isOpen = (lesson: Lesson) => !isScored(lesson) || !leadsOn(lesson);
-  const after = () => stops.slice(reached + 1).find(isOpen) ?? stops[0];
+  const stops = stopsOf(readKept(learner, path), written);
+  const { taken, had, place } = walkedOn(learner, path, stops);
+  const toGo = (key: LessonKey) => {
+    const { kind, group, module, number } = lessonAt(key);
+    return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
+  };
+  const from = place ? stops.indexOf(place) : 0;
+  const ahead = [...stops.slice(from), ...stops.slice(0, from)];
+  const next = ahead.find((key) => !taken.has(key) || toGo(key) > 0) ?? stops[0];
+  const takenHere = new Set(stops.filter((key) => taken.has(key)));
   return {
-    hasBegun: furthest !== undefined,
-    next: (furthest && !leadsOn(furthest) ? furthest : after())?.key,
-    passed: new Set(passed.map(({ key }) => key)),
+    hasBegun: takenHere.size > 0 || (next !== undefined && had.has(next)),
+    next,
+    exercisesToGo: next && taken.has(next) ? toGo(next) : 0,
+    taken: takenHere,
     length: stops.length,
   };
-}
-
-/**
- * The last place up to which most exercises were taken, or -1. Single lessons further on, which a learner opened from
- * another menu, don't lead there.
- */
-function furthestScored(stops: readonly Lesson[], isScored: (lesson: Lesson) => boolean): number {
-  let [withExercises, scored, furthest] = [0, 0, -1];
-  for (const [place, lesson] of stops.entries()) {
-    if (slotsOf(lesson).length === 0) continue;
-    withExercises += 1;
-    if (!isScored(lesson)) continue;
-    scored += 1;
-    if (2 * scored > withExercises) furthest = place;
-  }
-  return furthest;
 }

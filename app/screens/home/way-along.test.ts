@@ -1,0 +1,90 @@
+import { expect, it } from "vitest";
+import { lessonKeysOf } from "../../../course/map/rows.ts";
+import { lessonAt } from "../../../course/map.ts";
+import { perModule } from "../../../course/modules.ts";
+import { fakeLearner } from "../../account/learner.ts";
+import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
+import { recommendedPath } from "../../progress/paths.ts";
+import { adoptPassed, noteTaken, places } from "../../progress/place.ts";
+import { leftOff, withLeftOff } from "../../progress/resume.ts";
+import { scores, withResult } from "../../progress/scores.ts";
+import { wayAlong } from "./way-along.ts";
+
+const path = lessonKeysOf("vocab1-60");
+
+/**
+ * Follows a learner from lesson to lesson: "1-3" were taken with their exercises, "4h" was only heard, of "5f" one
+ * exercise failed, "6b" was left half-way, and "7m" was taken from the menu of its module.
+ */
+function walk(story: string) {
+  const learner = fakeLearner();
+  changeKept(learner, recommendedPath, () => path);
+  for (const part of story.split(" ").filter(Boolean)) {
+    const [, first, last = first, how] = /^(\d+)(?:-(\d+))?(\w?)$/.exec(part)!;
+    for (let lesson = Number(first); lesson <= Number(last); lesson++) {
+      const place = { module: "vocab", lesson } as const;
+      if (how === "b") changeKept(learner, leftOff, (left) => withLeftOff(left, { ...place, item: 2 }, 9));
+      else noteTaken(learner, place, how === "m" ? undefined : recommendedPath);
+      if (how === "h" || how === "b") continue;
+      const [exercise, score] = how === "f" ? [1, 20] : [2, 90];
+      changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise!, score!));
+    }
+  }
+  return learner;
+}
+
+const wayOf = (learner: ReturnType<typeof fakeLearner>) => {
+  const best = perModule((module) => readKept(learner, scores(module)));
+  const { next, taken, exercisesToGo } = wayAlong(learner, recommendedPath, { scores: best });
+  return [lessonAt(next!).number, taken.size, exercisesToGo];
+};
+
+const cases: [string, string, next: number, taken: number, exercisesToGo?: number][] = [
+  ["nothing", "", 1, 0],
+  ["a lesson", "1", 2, 1],
+  ["a lesson, its exercises untried", "1h", 1, 1, 2],
+  ["one of its exercises", "1f", 1, 1, 1],
+  ["a lesson without exercises", "1-2 3h", 4, 3],
+  ["lessons whose exercises were left out", "1-6h", 6, 6, 2],
+  ["a lesson left half-way", "1-2 4b", 3, 2],
+  ["a look ahead as the very first thing", "20", 1, 1],
+  ["a look ahead", "1 5", 2, 2],
+  ["a failed look far ahead, and many lessons", "1-10 50f 11-40", 41, 41],
+  ["a look ahead that was reached", "1 5 2-4", 6, 5],
+  ["a heard look ahead that was reached", "1 5h 2-4", 5, 5, 2],
+  ["lessons further on, as a start", "30-31", 32, 2],
+  ["lessons further on, later", "1-10 30-32", 33, 13],
+  ["a way back from there", "1-10 30-32 11", 12, 14],
+  ["lessons of a module's menu", "1-10 30-33m", 11, 14],
+  ["a lesson left out", "1-2 4", 3, 3],
+  ["a lesson left out, and the next ones taken", "1-2 4-5", 6, 4],
+  ["a lesson left half-way, and the next one taken", "1-2 3b 4", 5, 3],
+  ["four of every seven", "1-4 8-11 15-18", 19, 12],
+  ["a gap filled later", "1-10 14-30 11", 31, 28],
+  ["old lessons once more", "1-10 2-3 1", 11, 10],
+  ["the end, with lessons left out", "1-9 12-60", 10, 58],
+  ["all lessons", "1-60", 1, 60],
+];
+
+it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercisesToGo = 0) => {
+  expect(wayOf(walk(story))).toEqual([next, taken, exercisesToGo]);
+});
+
+it("another device goes on at the same place, with what the account knows", () => {
+  const phone = walk("1-10 30-32 11-12h 50f");
+  const laptop = fakeLearner();
+  changeKept(laptop, recommendedPath, () => path);
+  for (const list of [places, scores("vocab")]) {
+    laptop.kept.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
+  }
+  expect(wayOf(laptop)).toEqual([12, 16, 2]);
+  expect(wayOf(phone)).toEqual(wayOf(laptop));
+});
+
+it("what a device alone had noted counts too", () => {
+  const learner = walk("");
+  learner.kept.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
+  learner.kept.set("passedverbSection", "verb1");
+  adoptPassed(learner);
+  expect(wayOf(learner)).toEqual([4, 3, 0]);
+});
