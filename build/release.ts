@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import {
   copyFileSync,
   cpSync,
@@ -5,12 +6,15 @@ import {
   linkSync,
   mkdirSync,
   readdirSync,
+  readFileSync,
   renameSync,
   rmSync,
   writeFileSync,
 } from "node:fs";
 import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
+import { brotliCompress, gzip } from "node:zlib";
 import {
   addressOf,
   folderScreens,
@@ -22,6 +26,7 @@ import { documentOf } from "../app/pages.ts";
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
+import { compressedForms, isText } from "../server/built-texts.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
 import { gathered } from "./gathered.ts";
 import { cachePath } from "./media/cache.ts";
@@ -60,6 +65,7 @@ for (const { address, gather } of gathered) {
   const content = await gather();
   if (content) write(address, content);
 }
+await compressTexts();
 const media = [...(await allMedia())];
 const missing = media.filter(([address, wish]) => !placeFile(address, cachePath(wish)));
 // The same again in the course's folder.
@@ -77,6 +83,23 @@ console.log(
 );
 if (missing.length)
   console.log(`${missing.length} of ${media.length} media files are missing: run "npm run media" first.`);
+
+/** The server only hands them out: a text that many ask for at once costs it nothing more. */
+async function compressTexts(): Promise<void> {
+  const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
+  const made = new Map<string, Promise<Buffer>>();
+  const writeForm = async (path: string, form: keyof typeof compressedForms) => {
+    const content = readFileSync(path);
+    // Lessons with the same player have the same page.
+    const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
+    if (!made.has(name)) made.set(name, make[form](content));
+    writeFileSync(path + compressedForms[form], await made.get(name)!);
+  };
+  const texts = readdirSync(release, { recursive: true, encoding: "utf8" }).filter(isText);
+  await Promise.all(
+    texts.flatMap((path) => [writeForm(join(release, path), "br"), writeForm(join(release, path), "gzip")]),
+  );
+}
 
 /** Many addresses share a file: as links they take no room of their own. */
 function placeFile(address: string, made: string): boolean {

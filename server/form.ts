@@ -7,8 +7,9 @@ const mostFields = 300;
 
 const [plus, blank] = [0x2b, 0x20];
 
-/** Apps and pages alike send forms. */
+/** Apps and pages alike send forms. Whatever else comes is refused unread: deep JSON takes long to take apart. */
 export function acceptForms(server: FastifyInstance): void {
+  server.removeAllContentTypeParsers();
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
     { parseAs: "buffer" },

@@ -1,4 +1,5 @@
 import { fileURLToPath } from "node:url";
+import fastifyCompress from "@fastify/compress";
 import { serveFiles } from "./files.ts";
 import { serveGathered } from "./gathered.ts";
 import { serveLessons } from "./lessons.ts";
@@ -17,6 +18,7 @@ export const { server, address } = await start(async (server, { builtApp, forAut
     const { build } = await import("vite");
     await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
   }
+  await server.register(fastifyCompress);
   await serveFiles(server, builtApp, { index: false });
   // Lessons and media register here, each with a function of its own.
   serveLessons(server);

@@ -364,8 +364,11 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
     send(`${complete}&x=${"x".repeat(20 * 1024)}`),
     send(`${complete}${"&a".repeat(400)}`),
   ]);
-  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 400, 415, 413, 400]);
+  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
+  // Nor does anything between keep an answer for somebody else.
+  for (const reply of [...replies, await send(complete)])
+    expect(reply.headers.get("cache-control")).toBe("no-store");
   expect((await login()).text.length).toBeGreaterThan(500);
 });
 

@@ -1,5 +1,6 @@
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { serveTexts } from "./built-texts.ts";
 import { serveFiles } from "./files.ts";
 import { answerLost } from "./lost.ts";
 import { start } from "./start.ts";
@@ -13,7 +14,7 @@ const release = fileURLToPath(new URL("../release", import.meta.url));
 await start(async (server) => {
   if (!existsSync(release))
     throw new PlainFault('There is no folder "release" to serve: "npm run build" writes it.');
-  // "home" is answered with "home.html".
-  await serveFiles(server, release, { extensions: ["html"] });
+  await serveFiles(server, release, { index: false, serve: false });
+  serveTexts(server, release, (path, reply) => reply.sendFile(path));
   server.setNotFoundHandler(answerLost);
 });

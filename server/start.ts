@@ -1,5 +1,4 @@
 import type { AddressInfo } from "node:net";
-import fastifyCompress from "@fastify/compress";
 import type { FastifyInstance } from "fastify";
 import { firstAccount } from "./first-account.ts";
 import { accountServer } from "./server.ts";
@@ -12,7 +11,6 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   const settings = settingsFrom(process.env);
   const { port, host, dataDir } = settings;
   const { server, accounts } = accountServer(settings);
-  await server.register(fastifyCompress);
   await serveApp(server, settings);
 
   const { email, password } = await firstAccount(accounts, dataDir);
