@@ -2,6 +2,7 @@ import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
 import { documentFiles, writtenDocuments } from "./build/documents.ts";
+import { edition } from "./build/edition.ts";
 import { installable, onHomeScreen } from "./build/installable.ts";
 import { ownLanguage } from "./build/own-language.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
@@ -60,7 +61,10 @@ export default defineConfig({
     ownLanguage,
   ],
   envPrefix: "TAVLO_",
-  define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
+  define: {
+    WRITTEN_LESSONS: JSON.stringify(writtenInWords()),
+    COURSE_EDITION: JSON.stringify(edition()),
+  },
   publicDir: publicFiles,
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
   build: {

@@ -2,8 +2,13 @@
 // keeps every page and script of the app, and of lessons and their media what has been opened. What the network
 // has comes first: a kept file is the answer when the network gives none.
 //
+// A new version brings new pages and records of the lessons that were opened, since the old ones ask for scripts that
+// are gone. Their media follow while the learner goes on.
+//
 // In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
 // their own, which the page fills and this script only reads; of other lessons nothing is kept.
+
+import type { MediaList } from "../course/records.ts";
 
 /** What learners take along, and what its pages are made from. */
 export interface TakenAlong {
@@ -14,6 +19,9 @@ export interface TakenAlong {
 }
 
 declare const self: ServiceWorkerGlobalScope;
+
+/** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
+declare const COURSE_EDITION: string;
 
 // The build puts these in front of the script.
 
@@ -27,6 +35,10 @@ declare const takenAlong: TakenAlong | null;
 declare const notOnBoard: { lesson: string; other: string };
 
 const keepName = "files";
+/** Has the folder of each lesson whose media are kept, with the edition of the course that they are all there of. */
+const lessonsName = "lessons";
+/** Media that are kept for a lesson carry their mark from its list. */
+const markHeader = "Mark";
 /** Browsers open six connections to a server: the login must not queue behind the files of all screens. */
 const atOnce = 3;
 /** How long the network may take over something that is kept. */
@@ -41,28 +53,49 @@ self.addEventListener("install", (event) => {
 /** All or nothing: the files of two versions don't fit together. Pages hear how far it is. */
 async function takeOnBoard(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
+  const files = await caches.open(keepName);
+  const addresses = [...filesOnBoard, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
-  const waiting = [...filesOnBoard];
+  const waiting = [...addresses];
   const load = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
       const reply = await fetch(address);
-      if (!reply.ok) throw new Error(`${address}: ${reply.status}`);
+      const isLessonGone = reply.status === 404 && !filesOnBoard.includes(address);
+      if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
       loaded.set(address, new Response(await reply.blob(), reply));
-      listeners.postMessage(loaded.size / filesOnBoard.length);
+      listeners.postMessage(loaded.size / addresses.length);
     }
   };
   try {
     await Promise.all(Array.from({ length: atOnce }, load));
-    const files = await caches.open(keepName);
-    await Promise.all([...loaded].map(([address, reply]) => files.put(address, reply)));
+    await Promise.all(
+      [...loaded].map(([address, reply]) => (reply.ok ? files.put(address, reply) : files.delete(address))),
+    );
+    await noteLessons(addresses);
   } catch (fault) {
     listeners.postMessage("failed");
     throw fault;
   }
 }
 
+async function openedLessons(files: Cache): Promise<string[]> {
+  const kept = (await files.keys()).map(({ url }) => url.slice(location.origin.length));
+  return kept.filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
+}
+
+/** Earlier versions kept the media of every opened lesson, and made no note of it. */
+async function noteLessons(opened: readonly string[]): Promise<void> {
+  if (await caches.has(lessonsName)) return;
+  const lessons = await caches.open(lessonsName);
+  for (const address of opened)
+    if (address.endsWith("/content.json"))
+      await lessons.put(address.replace("content.json", ""), new Response());
+}
+
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([forgetOldScripts(), usePreload(), self.clients.claim()]));
+  // No page waits for this.
+  bringMedia();
 });
 
 /** Firefox shows its own error page when a preload fails, whatever this script answers. */
@@ -84,6 +117,7 @@ self.addEventListener("fetch", (event) => {
   // The practice screen looks into many lessons for a sentence each: that opens none of them.
   const isOpened = !event.request.referrer.startsWith(`${origin}/extra/`);
   if (folder && isOpened && mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
+  if (event.request.mode === "navigate") event.waitUntil(bringMedia());
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
@@ -111,8 +145,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
     const fresh = fromNetwork(event);
     const reply = await (kept ? inTime(fresh) : fresh);
     if (kept && reply.status >= 500) return partOf(kept, range);
+    const isKeptOnPurpose = kept?.headers.has(markHeader);
     // A full device keeps no more files; the screen has its answer all the same.
-    if (reply.status === 200 && mayKeep(address) && !isPersonal(reply))
+    if (reply.status === 200 && mayKeep(address) && !isPersonal(reply) && !isKeptOnPurpose)
       event.waitUntil(files.put(address, reply.clone()).catch(() => {}));
     return partOf(reply, range);
   } catch {
@@ -155,21 +190,65 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
   });
 }
 
+/** Keeps all that a lesson shows and says. */
 async function keepMediaOf(folder: string): Promise<void> {
-  await new Promise((done) => setTimeout(done, headStartMs));
-  const list = await fetch(`${folder}media.json`).catch(() => null);
-  if (!list?.ok) return;
-  const files = await caches.open(keepName);
-  for (const address of (await list.json()) as string[]) {
-    if (await files.match(address)) continue;
-    const reply = await wholeFile(address).catch(() => null);
-    if (reply?.ok) await files.put(address, reply).catch(() => {});
+  const lessons = await caches.open(lessonsName);
+  if (!(await isWhole(lessons, folder))) await lessons.put(folder, new Response());
+  await bringMedia();
+}
+
+const isWhole = async (lessons: Cache, folder: string) =>
+  (await (await lessons.match(folder))?.text()) === COURSE_EDITION;
+
+let bringing: Promise<void> | undefined;
+
+/** What lessons lack, or have of an older edition. Without a connection it goes on at the next visit. */
+function bringMedia(): Promise<void> {
+  const bringAll = async () => {
+    await new Promise((done) => setTimeout(done, headStartMs));
+    for (let folder = await unfinished(); folder; folder = await unfinished()) {
+      if (!(await bringMediaOf(folder))) return;
+      await (await caches.open(lessonsName)).put(folder, new Response(COURSE_EDITION));
+    }
+  };
+  bringing ??= bringAll().finally(() => {
+    bringing = undefined;
+  });
+  return bringing;
+}
+
+/** The lesson that was opened last comes first. */
+async function unfinished(): Promise<string | null> {
+  const lessons = await caches.open(lessonsName);
+  for (const { url } of [...(await lessons.keys())].reverse()) {
+    const folder = new URL(url).pathname;
+    if (!(await isWhole(lessons, folder))) return folder;
+  }
+  return null;
+}
+
+/** False when the connection is gone. */
+async function bringMediaOf(folder: string): Promise<boolean> {
+  try {
+    const list = await fetch(`${folder}media.json`);
+    const files = await caches.open(keepName);
+    const media: MediaList = list.ok ? await list.json() : {};
+    for (const [address, mark] of Object.entries(media)) {
+      if ((await files.match(address))?.headers.get(markHeader) === mark) continue;
+      const reply = await wholeFile(address);
+      const headers = { ...Object.fromEntries(reply.headers), [markHeader]: mark };
+      // A full device keeps no more.
+      if (reply.ok) await files.put(address, new Response(await reply.blob(), { headers })).catch(() => {});
+    }
+    return true;
+  } catch {
+    return false;
   }
 }
 
-/** The server answers 202 while it is still making a file. */
+/** The server answers 202 while it is still making a file. What the browser itself has kept may be of another version. */
 async function wholeFile(address: string): Promise<Response> {
-  const reply = await fetch(address);
+  const reply = await fetch(address, { cache: "no-cache" });
   return reply.status === 202 ? wholeFile(address) : reply;
 }
 

@@ -8,6 +8,7 @@ import {
   type Item,
   itemsOf,
   type LessonContent,
+  type MediaList,
   type PhrasesContent,
   type PracticeSentences,
   type SearchKeywords,
@@ -32,6 +33,7 @@ import { compileMoreExamples } from "./compile/verb-more.ts";
 import { compileVocabularyLesson, lookAlikes } from "./compile/vocab.ts";
 import { compileKeywords } from "./compile/words.ts";
 import { allConversations, conversationHeardIn, namesInEnglish } from "./conversations.ts";
+import { markOf } from "./media/cache.ts";
 import { commonMedia } from "./media/common.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
@@ -61,21 +63,30 @@ async function wordsBeside(lesson: VocabLessonContent): Promise<string[]> {
   );
 }
 
-/** Addresses of all that a device needs to go through the lesson without a network. */
-export async function lessonMedia(module: ModuleKey, number: number): Promise<string[] | null> {
+/** All that a device needs to go through the lesson without a network. */
+export async function lessonMedia(module: ModuleKey, number: number): Promise<MediaList | null> {
   const lesson = await compiledLesson(module, number);
   if (!lesson) return null;
   // Of the music the device keeps what it has played.
   const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
-  const own = [...lesson.media.keys(), ...common].map((path) => `/${path}`);
+  const own = [...lesson.media.keys(), ...common];
   // Lessons show much of what stands in other folders. A practice draws from too many to take them all along.
   const shown = number > 0 ? mediaIn(await lessonContent(module, number)) : [];
-  return [...new Set([...own, ...shown])];
+  return mediaList([...own, ...shown]);
 }
 
 function mediaIn(content: object | null): string[] {
-  const addresses = JSON.stringify(content).matchAll(/"(\/[^"]+\.(?:mp3|jpg|png))"/g);
-  return [...addresses].map(([, address]) => address!);
+  const addresses = JSON.stringify(content).matchAll(/"\/([^"]+\.(?:mp3|jpg|png))"/g);
+  return [...addresses].map(([, path]) => path!);
+}
+
+export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
+  const list: MediaList = {};
+  for (const path of paths) {
+    const wish = await wishOf(path);
+    if (wish) list[`/${path}`] = markOf(wish);
+  }
+  return list;
 }
 
 /** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */

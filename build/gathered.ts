@@ -1,6 +1,13 @@
 import { type GatheredFile, gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { audioCourse, coursePhrases, practiceSentences, searchIndex, searchKeywords } from "./course.ts";
+import {
+  audioCourse,
+  coursePhrases,
+  mediaList,
+  practiceSentences,
+  searchIndex,
+  searchKeywords,
+} from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import { storyContent, storyList } from "./stories.ts";
 import { sources } from "./written.ts";
@@ -10,7 +17,7 @@ const contents: Record<GatheredFile, () => Promise<object>> = {
   phrases: coursePhrases,
   sentences: practiceSentences,
   englishSounds: audioCourse,
-  pronunciationMedia: async () => [...pronunciationMedia.keys()].map((path) => `/${path}`),
+  pronunciationMedia: () => mediaList(pronunciationMedia.keys()),
   stories: storyList,
 };
 

@@ -264,6 +264,12 @@ export interface LessonContent {
   convo: ConvoLessonContent;
 }
 
+/**
+ * At `<module>/<number>/media.json`: the addresses of the pictures and recordings that a lesson needs, each with a mark
+ * that changes with the file.
+ */
+export type MediaList = Record<string, string>;
+
 /** The items of any lesson; none of those that only gather what others hold. */
 export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];

@@ -59,6 +59,17 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
     await page.click(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
+  // It came with an older version: home brings what was corrected.
+  await page.evaluate(async () => {
+    const lessons = await caches.open("SpanishLessonCache");
+    const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();
+    await lessons.put("/Spanish/block/2/files.json", new Response(files));
+    await lessons.put("/Spanish/block/2/content.json", new Response("older"));
+  });
+  await page.goto("home");
+  const record = () =>
+    page.evaluate(async () => (await caches.match("/Spanish/block/2/content.json"))?.text());
+  await expect.poll(record).toContain("lessonNumber");
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
   await end(server, "SIGTERM");

@@ -1,7 +1,7 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import type { BlockPresentation } from "../course/records.ts";
+import type { BlockPresentation, MediaList } from "../course/records.ts";
 import { newDevice, phone } from "./browser.ts";
 import { fillLogin, newLearner, submitLogin } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -60,8 +60,8 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
   // The page's time flies: recordings must be there before.
-  const media: string[] = await (await page.request.get(`${lesson}/media.json`)).json();
-  const recordings = media.filter((path) => path.startsWith(`/${lesson}/sounds/`));
+  const media: MediaList = await (await page.request.get(`${lesson}/media.json`)).json();
+  const recordings = Object.keys(media).filter((path) => path.startsWith(`/${lesson}/sounds/`));
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 

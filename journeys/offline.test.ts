@@ -4,7 +4,9 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { newDevice, phone } from "./browser.ts";
+import { buildKind } from "./kinds.ts";
 import { logInAs } from "./learner.ts";
+import { startLesson } from "./lesson-page.ts";
 import { end, startApp } from "./server.ts";
 
 test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
@@ -16,11 +18,11 @@ test("a learner who has logged in once gets in and from screen to screen while t
   await logInAs(first, app);
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
-  const startsLesson = async (page: Page) => {
+  const opensLesson = async (page: Page) => {
     await page.goto("block/10/index");
     await page.waitForSelector("text=START LESSON");
   };
-  await startsLesson(first);
+  await opensLesson(first);
   await first.goto("login/");
   await first.close();
   await end(server, "SIGTERM");
@@ -41,7 +43,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
   });
   expect(part).toEqual([206, "bytes 1-3", "svg"]);
 
-  await startsLesson(page);
+  await opensLesson(page);
   for (const [address, title] of [
     ["login/", "This page needs a connection"],
     ["block/1/index", "Not on this device yet"],
@@ -58,4 +60,41 @@ test("a learner who has logged in once gets in and from screen to screen while t
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();
   await device.close();
+});
+
+test("after an update lessons that were opened before it open without the server, with what was corrected", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "update-"));
+  const { server, app } = await startApp(folder, inject("app"));
+  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
+  const page = await device.newPage();
+  await logInAs(page, app);
+  await page.waitForURL("**/home");
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.goto("block/10/index");
+  await page.waitForSelector("text=START LESSON");
+  await page.goto("home", { waitUntil: "networkidle" });
+  const kept = (name: string) =>
+    page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
+  const pageBefore = await kept("index");
+  // The version before had another picture there.
+  await page.evaluate(async () => {
+    await (await caches.open("files")).put("/block/10/images/pic1.jpg", new Response("older"));
+    await (await caches.open("lessons")).put("/block/10/", new Response("older"));
+  });
+  await end(server, "SIGTERM");
+
+  // Another kind has other scripts, as the next version would.
+  const built = { builtApp: await buildKind("iOS", folder) };
+  const updated = await startApp(folder, built, new URL(app.address).port);
+  await page.goto("home");
+  await expect.poll(() => kept("index")).not.toBe(pageBefore);
+  await expect.poll(() => kept("images/pic1.jpg")).not.toBe("older");
+  await end(updated.server, "SIGTERM");
+  await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
+
+  await page.goto("block/10/index");
+  await startLesson(page);
+  await page.waitForSelector(".tavloContent");
+  await device.close();
+  rmSync(folder, { recursive: true });
 });

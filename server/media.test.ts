@@ -69,7 +69,7 @@ test("a new server has the first lessons' voices ready before anybody asks for t
 
 test("a lesson's record and the list of its media stand beside the media, as do the sounds of the language", async () => {
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
-  const media = (await server.inject("/block/2/media.json")).json();
+  const media = Object.keys((await server.inject("/block/2/media.json")).json());
   expect(media).toEqual(expect.arrayContaining(["/block/2/sounds/sound1.mp3", "/common/pause.mp3"]));
   // A lesson also shows sentences of others, and needs their media.
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
@@ -84,10 +84,10 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   ]);
   expect((await made("/extra/story/thumb1.jpg")).headers["content-type"]).toBe("image/jpeg");
 
-  const spoken = (await server.inject("/pronun/media.json")).json();
+  const spoken = Object.keys((await server.inject("/pronun/media.json")).json());
   expect(spoken).toHaveLength(2 * 288);
   expect(media).not.toContain(spoken[0]);
-  expect((await made(spoken[0])).headers["content-type"]).toBe("audio/mpeg");
+  expect((await made(spoken[0]!)).headers["content-type"]).toBe("audio/mpeg");
 });
 
 test("what is gathered from the lessons is sent once", async () => {

@@ -13,6 +13,8 @@ export async function makeRoom(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
+  // Nor does a new version bring them back.
+  await caches.delete("lessons");
 }
 
 /** Hears which part of a new version is on board, while the browser takes it there. */

@@ -1,12 +1,18 @@
 import type { LessonKey } from "../../course/map/rows.ts";
+import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopy } from "../config.ts";
 import { madeFile } from "./made-files.ts";
+
+/** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
+declare const COURSE_EDITION: string;
 
 /** The lessons that a learner takes along: each with all that it needs where there is no network. */
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
   /** Bytes that they take. */
   room(): Promise<number>;
+  /** Those that came with another edition of the course. Adding them again brings what was corrected. */
+  outdated(): Promise<LessonKey[]>;
   /** Fails when a file can't be had or kept. `tell` hears which part is there. */
   add(lesson: LessonKey, tell: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
@@ -19,13 +25,15 @@ export interface LessonCache {
 /** Names the files of a lesson and their bytes: lessons share many, which stay as long as one needs them. */
 type Index = Record<string, number>;
 
+/** Names what is in a kept file, or the edition that a whole lesson came with. */
+const markHeader = "Mark";
 const atOnce = 4;
 const attempts = 3;
 const pauseMs = 1500;
 
 const folderOf = (lesson: LessonKey) => `${webCopy}${lesson.replace(/\d+/, "/$&/")}`;
 /** A lesson counts as taken along when this is there: it comes last and goes first. */
-const markOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
+const signOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
 export const browserLessonCache: LessonCache = {
@@ -40,32 +48,43 @@ export const browserLessonCache: LessonCache = {
     return sizes.reduce((sum, size) => sum + size, 0);
   },
 
+  async outdated() {
+    const cache = await caches.open(lessonCacheName);
+    const lessons = [...(await this.lessons())];
+    const editions = await Promise.all(
+      lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.headers.get(markHeader)),
+    );
+    return lessons.filter((_, place) => editions[place] !== COURSE_EDITION);
+  },
+
   async add(lesson, tell, isWanted) {
     const cache = await caches.open(lessonCacheName);
     const list = await loaded(`${folderOf(lesson)}media.json`);
-    const media = (JSON.parse(await list.text()) as string[]).map((address) => webCopy + address.slice(1));
-    const mark = markOf(lesson);
-    const files = [`${folderOf(lesson)}content.json`, ...media.filter((address) => address !== mark)];
+    const media = Object.entries(JSON.parse(await list.text()) as MediaList);
+    const marks = new Map(media.map(([address, mark]) => [webCopy + address.slice(1), mark]));
+    const sign = signOf(lesson);
+    const files = [...marks.keys(), `${folderOf(lesson)}content.json`].filter((address) => address !== sign);
     const index: Index = {};
     const waiting = [...files];
     const work = async () => {
       for (let address = waiting.shift(); address; address = waiting.shift()) {
         if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
-        index[address] = await keep(cache, address);
+        index[address] = await keep(cache, address, marks.get(address));
         tell(1 - waiting.length / files.length);
       }
     };
     await Promise.all(Array.from({ length: atOnce }, work));
-    const background = await loaded(mark);
-    index[mark] = background.size;
-    await put(cache, indexOf(lesson), new Blob([JSON.stringify(index)], { type: "application/json" }));
-    await put(cache, mark, background);
+    const background = await loaded(sign);
+    index[sign] = background.size;
+    const indexFile = new Blob([JSON.stringify(index)], { type: "application/json" });
+    await put(cache, indexOf(lesson), indexFile, COURSE_EDITION);
+    await put(cache, sign, background);
   },
 
   async remove(lessons) {
     const cache = await caches.open(lessonCacheName);
     for (const lesson of lessons) {
-      await cache.delete(markOf(lesson));
+      await cache.delete(signOf(lesson));
       await cache.delete(indexOf(lesson));
     }
     await this.tidy();
@@ -93,24 +112,24 @@ async function neededFiles(): Promise<Index> {
   return Object.assign({}, ...indexes);
 }
 
-/** Its bytes. What another lesson brought along is there already. */
-async function keep(cache: Cache, address: string): Promise<number> {
+/** Its bytes. What another lesson brought along, or an older edition had already, is there. */
+async function keep(cache: Cache, address: string, mark?: string): Promise<number> {
   const kept = await cache.match(address);
-  if (kept) return Number(kept.headers.get("Content-Length"));
+  if (mark && kept?.headers.get(markHeader) === mark) return Number(kept.headers.get("Content-Length"));
   const file = await loaded(address);
-  await put(cache, address, file);
+  await put(cache, address, file, mark);
   return file.size;
 }
 
-function put(cache: Cache, address: string, file: Blob): Promise<void> {
-  const headers = { "Content-Type": file.type, "Content-Length": String(file.size) };
+function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void> {
+  const headers = { "Content-Type": file.type, "Content-Length": String(file.size), [markHeader]: mark };
   return cache.put(address, new Response(file, { headers }));
 }
 
-/** A connection that comes and goes costs no lesson. */
+/** A connection that comes and goes costs no lesson. What the browser itself has kept may be of another version. */
 async function loaded(address: string): Promise<Blob> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await madeFile(address);
+    const file = await madeFile(address, undefined, "no-cache");
     if (file) return file;
     if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
   }

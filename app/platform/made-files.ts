@@ -14,12 +14,16 @@ export function mediaAddress(address: string): string {
 const beingMade = 202;
 
 /** A file of the course, or null when it can't be had. An answer may take `patienceMs`. */
-export async function madeFile(address: string, patienceMs?: number): Promise<Blob | null> {
+export async function madeFile(
+  address: string,
+  patienceMs?: number,
+  cache?: RequestCache,
+): Promise<Blob | null> {
   try {
     for (;;) {
       const patience = new AbortController();
       const timer = patienceMs && setTimeout(() => patience.abort(), patienceMs);
-      const answer = await fetch(mediaAddress(address), { signal: patience.signal });
+      const answer = await fetch(mediaAddress(address), { signal: patience.signal, cache });
       const file = await answer.blob();
       clearTimeout(timer);
       if (answer.status !== beingMade) return answer.ok ? file : null;

@@ -5,15 +5,19 @@ import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 
 const kept = new Set<LessonKey>();
+/** Those that came before an update. */
+const old = new Set<LessonKey>();
 let broken: LessonKey | null;
 const cache: LessonCache = {
   lessons: async () => new Set(kept),
   room: async () => kept.size,
+  outdated: async () => [...old].filter((lesson) => kept.has(lesson)),
   async add(lesson, tell, isWanted) {
     tell(0.5);
     await Promise.resolve();
     if (!isWanted() || lesson === broken) throw new Error(lesson);
     kept.add(lesson);
+    old.delete(lesson);
   },
   async remove(lessons) {
     for (const lesson of lessons) kept.delete(lesson);
@@ -77,4 +81,15 @@ test("a download that the learner left goes on when they are back", async () => 
   kept.clear();
   await later.open();
   expect(kept.size).toBe(0);
+});
+
+test("after an update lessons are renewed, but none that was removed meanwhile comes back", async () => {
+  for (const lesson of ["block4", "block5", "block6"] as const) {
+    kept.add(lesson);
+    old.add(lesson);
+  }
+  const opened = downloads.open();
+  await downloads.remove(["block6"]);
+  await opened;
+  expect([[...kept], [...old]]).toEqual([["block4", "block5"], ["block6"]]);
 });

@@ -40,12 +40,33 @@ export class Downloads {
 
   async open(): Promise<void> {
     await this.refresh();
+    if (this.isOffline.peek() || !this.platform.device.isOnline()) return;
     const [target, ...left] = this.platform.store.get(unfinished)?.split(" ") ?? [];
-    if (target && !this.isOffline.peek() && this.platform.device.isOnline())
+    if (target)
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
       );
+    await this.renew();
+  }
+
+  /** After an update lessons get what was corrected, while the learner goes on. */
+  private async renew(): Promise<void> {
+    const { cache } = this;
+    const renewOne = async () => {
+      const [lesson] = await cache.outdated();
+      if (lesson)
+        await cache.add(
+          lesson,
+          () => {},
+          () => true,
+        );
+      else await cache.tidy();
+      return lesson;
+    };
+    // Others may change the lessons between two of them.
+    while (await cache.alone(renewOne));
+    await this.refresh();
   }
 
   stateOf(target: string, lessons: readonly LessonKey[]): DownloadState {
