@@ -21,3 +21,6 @@ export type GatheredFile = keyof typeof gatheredFiles;
 /** What the search knows of a module's lessons is a file of its own, and so is each story. They are kept like the others. */
 export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
+
+/** Here the server looks up a single text for a device that doesn't have the phrases yet. */
+export const dictionaryAnswers = "/dict/answers";

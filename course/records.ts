@@ -1,6 +1,7 @@
 import { searchPrefix } from "./config.ts";
 import type { LessonKey } from "./map/rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
+import type { PackedForms } from "./packed-forms.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
 // They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
@@ -314,7 +315,14 @@ export type Translated = [foreign: string, english: string];
 
 /** Everything the lessons translate, at `dict/phrases.json`. */
 export interface PhrasesContent {
+  /**
+   * What is asked most in each language, with the answers in their order: "mom / mum", "la mamá"; "light", "la luz
+   * (lamp) / ligero (weight)".
+   */
+  asked: Record<"foreign" | "english", readonly (readonly [asked: string, answers: string])[]>;
   words: Translated[];
+  /** All forms of the verbs. */
+  forms: PackedForms;
   sentences: Translated[];
 }
 

@@ -5,6 +5,7 @@ import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
+import { serveDictionary } from "./dictionary.ts";
 import { Doorkeeper } from "./doorkeeper.ts";
 import { answerFault } from "./faults.ts";
 import { acceptForms } from "./form.ts";
@@ -52,6 +53,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   serveAccountPage(server, accounts, login, sendMail);
   serveTeacherPage(server, accounts, login);
   serveTranslation(server, settings);
+  serveDictionary(server);
   serveLinkedPages(server);
   return { server, accounts };
 }

@@ -1,5 +1,6 @@
 import { language } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
+import { unpack } from "../../course/packed-forms.ts";
 import { wordsIn } from "../compile/search-phrases.ts";
 import { coursePhrases, lessonSentences } from "../course.ts";
 import { storyTexts } from "../stories.ts";
@@ -31,8 +32,10 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
-  const { words } = await coursePhrases();
-  const forms = words.flatMap(([foreign]) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
+  const { words, forms: verbs } = await coursePhrases();
+  const forms = [...words, ...unpack(verbs)].flatMap(([foreign]) =>
+    foreign.split(" / ").map((form) => form.replace(beginning, "")),
+  );
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
     ...wordsIn([courseLanguage.names]),

@@ -1,4 +1,7 @@
+import { dictionaryLanguage } from "../../course/dictionary-language.ts";
+import { englishVerb, inPerson } from "../../course/english/conjugate.ts";
 import { courseLanguage } from "../../course/language.ts";
+import { pack, type VerbRows } from "../../course/packed-forms.ts";
 import { itemsOf, type PhrasesContent, type Translated } from "../../course/records.ts";
 import { type AnyLesson, isExercisePage, markedWords, plain, tableRows, taughtWords } from "./words.ts";
 
@@ -8,6 +11,8 @@ import { type AnyLesson, isExercisePage, markedWords, plain, tableRows, taughtWo
 /** `read` are further texts in the course language, whose words the dictionary must know, too. */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): PhrasesContent {
   const { furtherWords, verbs, otherForms, formsOfWord, formsOfRow = () => [] } = courseLanguage;
+  const { asked = { foreign: [], english: [] } } = courseLanguage;
+  const askedWords = wordsAsked(asked);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
@@ -19,14 +24,77 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...taught,
     ...furtherWords,
     ...usualFirst(lessons.flatMap(markedWords), [...taught, ...furtherWords]),
-    ...[...taught, ...furtherWords].flatMap(otherForms),
-    ...[...furtherWords, ...taught].flatMap(formsOfWord),
-    ...verbs().flatMap(({ forms }) => forms),
+    ...[...taught, ...furtherWords, ...askedWords].flatMap(otherForms),
     ...lessons.flatMap(tableRows).flatMap(formsOfRow),
   ];
+  const forms = [
+    ...[...askedWords, ...furtherWords, ...taught].flatMap(formsOfWord),
+    ...verbs().flatMap(({ forms }) => forms),
+  ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
-  return { words: once([...words, ...madeWords(texts, words)]), sentences: once(sentences) };
+  const inSmall = smallLetters(sentences);
+  return {
+    asked,
+    words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)),
+    forms: pack(verbsIn(forms)),
+    sentences: once(sentences),
+  };
 }
+
+/** Each begins with its infinitive. What two lists say of a verb stands there once. */
+function verbsIn(forms: readonly Translated[]): VerbRows[] {
+  const verbs = new Map<string, Translated[]>();
+  let rows: Translated[] = [];
+  let last = "";
+  for (const [foreign, english] of forms) {
+    // "Levantarse" and "levantar" begin one verb.
+    if (english.startsWith("to ") && english !== last) {
+      last = english;
+      rows = [];
+      const key = `${foreign}=${english}`;
+      if (!verbs.has(key)) verbs.set(key, rows);
+    }
+    rows.push([foreign, english]);
+  }
+  return [...verbs.values()].map((rows) => {
+    const verb = rows[0]![1].replace("to ", "");
+    const { past, participle, ing } = englishVerb(verb);
+    return { rows, english: [verb, inPerson(verb, "he"), past, participle, ing] };
+  });
+}
+
+/** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
+function wordsAsked({ foreign, english }: PhrasesContent["asked"]): Translated[] {
+  const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
+  const places = new Map<string, { word: Translated; sum: number }>();
+  const add = (word: Translated, place: number) => {
+    const known = places.get(word.join("="));
+    // Who is first in one list only comes after who is in both.
+    places.set(word.join("="), { word, sum: known ? known.sum - unlisted + place : unlisted + place });
+  };
+  const pairs = (list: typeof english) =>
+    list
+      .filter(([texts]) => !texts.includes("…"))
+      .flatMap(([texts, answers]) =>
+        texts
+          .split(" / ")
+          .flatMap((text) =>
+            answers
+              .split(" / ")
+              .map((answer, place) => ({ text, answer: answer.replace(/ \(.*/, ""), place })),
+          ),
+      );
+  for (const { text, answer, place } of pairs(english))
+    if (!isVerb(answer)) add([answer, text], place);
+    else if (!modal.test(text)) add([answer, `to ${text}`], place);
+  for (const { text, answer, place } of pairs(foreign)) if (isVerb(text)) add([text, answer], place);
+  return [...places.values()].sort((one, other) => one.sum - other.sum).map(({ word }) => word);
+}
+
+/** Further than any answer stands in its list. */
+const unlisted = 10;
+/** They have no forms. */
+const modal = /^(?:can|may|must|be able to)$/;
 
 /** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
 function usualFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
@@ -57,6 +125,24 @@ function madeWords(texts: readonly string[], words: readonly Translated[]): Tran
 export const wordsIn = (texts: readonly string[]) => [
   ...new Set(texts.flatMap((text) => text.toLowerCase().match(/\p{L}+/gu) ?? [])),
 ];
+
+/** Lessons write words like titles: "La mesa, Table". Only names keep their capitals, and what is said as a sentence. */
+function smallLetters(sentences: readonly Translated[]): (word: Translated) => Translated {
+  const namesIn = (texts: readonly string[]) => {
+    const all = texts.join(" ");
+    const small = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
+    const names = all.match(/(?<=\p{L},? )\p{Lu}\p{L}*/gu) ?? [];
+    return new Set(names.filter((name) => !small.has(name.toLowerCase())));
+  };
+  const names = [0, 1].map((side) => namesIn(sentences.map((sentence) => sentence[side]!)));
+  const small = (text: string, side: 0 | 1) =>
+    /[.?!…]/.test(text)
+      ? text
+      : text.replace(/(?<=^| \/ |, )\p{Lu}\p{L}*/gu, (word) =>
+          names[side]!.has(word) ? word : word.toLowerCase(),
+        );
+  return ([foreign, english]) => [small(foreign, 0), small(english, 1)];
+}
 
 /** Of phrases that differ only in their punctuation and capitals the first. */
 function once(phrases: Translated[]): Translated[] {

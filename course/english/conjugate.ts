@@ -2,11 +2,16 @@
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
+become became become
 begin began begun
+bend bent bent
+bet bet bet
 bite bit bitten
+bleed bled bled
 blow blew blown
 break broke broken
 bring brought brought
+build built built
 buy bought bought
 catch caught caught
 choose chose chosen
@@ -20,15 +25,17 @@ drink drank drunk
 drive drove driven
 eat ate eaten
 fall fell fallen
+feed fed fed
 feel felt felt
 fight fought fought
-fit fit fit
 find found found
+fit fit fit
 flee fled fled
 fly flew flown
 forbid forbade forbidden
 forget forgot forgotten
 forgive forgave forgiven
+freeze froze frozen
 get got gotten
 give gave given
 go went gone
@@ -41,40 +48,51 @@ hit hit hit
 hold held held
 hurt hurt hurt
 keep kept kept
+kneel knelt knelt
 know knew known
+lead led led
 leave left left
 lend lent lent
 let let let
 light lit lit
 lose lost lost
 make made made
+mean meant meant
 meet met met
 overtake overtook overtaken
 pay paid paid
 put put put
+quit quit quit
 read read read
 ride rode ridden
 ring rang rung
+rise rose risen
 run ran run
 say said said
 see saw seen
 sell sold sold
 send sent sent
 set set set
+sew sewed sewn
 shake shook shaken
 shine shone shone
+shoot shot shot
 show showed shown
+shut shut shut
 sing sang sung
 sit sat sat
 sleep slept slept
 speak spoke spoken
 spend spent spent
 split split split
+spread spread spread
+stand stood stood
 start started started
 steal stole stolen
 stick stuck stuck
 sting stung stung
 swear swore sworn
+sweep swept swept
 swim swam swum
 take took taken
 teach taught taught
@@ -138,7 +156,23 @@ const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
 const unchanging = /^(will|would|can|could|may|should|used|.*ed)$/;
-const presentsLikePasts = ["cost", "cut", "fit", "hit", "hurt", "let", "put", "read", "set", "split", "wet"];
+const presentsLikePasts = [
+  "bet",
+  "cost",
+  "cut",
+  "fit",
+  "hit",
+  "hurt",
+  "let",
+  "put",
+  "quit",
+  "read",
+  "set",
+  "shut",
+  "split",
+  "spread",
+  "wet",
+];
 
 function heForm(verb: string): string {
   if (verb === "am") return "is";

@@ -1,5 +1,6 @@
 import { withShared } from "../english/keywords.ts";
 import { englishPlural } from "../english/nouns.ts";
+import { baseOf } from "../english/phrase.ts";
 import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/rows.ts";
 import { individualVerbs } from "../map/verb.ts";
@@ -7,6 +8,8 @@ import type { Translated } from "../records.ts";
 import { expressLessons } from "../verb/express.ts";
 import { individualLessons } from "../verb/individual.ts";
 import { keyLessons } from "../verb/key.ts";
+import { askedInEnglish } from "./asked-in-english.ts";
+import { askedInSpanish } from "./asked-in-spanish.ts";
 import { withPronouns } from "./attached-pronouns.ts";
 import { keywords } from "./keywords.ts";
 import { inFeminine, inPlural } from "./nouns.ts";
@@ -19,9 +22,10 @@ export const spanish: CourseLanguage = {
   otherForms,
   formsOfWord([foreign, english]) {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
-    return isVerb ? formsOfVerb({ infinitive: foreign, english: english.slice(3) }) : [];
+    return isVerb ? formsOfVerb(asLessonsSay(foreign, english.slice(3))) : [];
   },
   furtherWords: words,
+  asked: { english: askedInEnglish, foreign: askedInSpanish },
   madeOf: withPronouns,
   keywords: withShared(keywords),
   names,
@@ -38,11 +42,10 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
       ofKeyVerb(verb).map((number): LessonKey => `verb${Number(number)}`),
       verb,
     ]),
-    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], Verb] => {
-      const number = individualVerbs.from + index;
-      const imperfect = individualLessons[number]?.says?.imperfect;
-      return [[`verb${number}`], { infinitive, english, ...(imperfect && { says: { imperfect } }) }];
-    }),
+    ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], Verb] => [
+      [`verb${individualVerbs.from + index}`],
+      asLessonsSay(infinitive, english),
+    ]),
     ...Object.entries(expressLessons).flatMap(([number, lesson]) =>
       lesson.verbs.map(([infinitive, english]): [LessonKey[], Verb] => [
         [`verb${Number(number)}`],
@@ -50,6 +53,21 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
       ]),
     ),
   ];
+}
+
+/** "Conocí" is "I met", not "I knew". */
+function asLessonsSay(infinitive: string, english: string): Verb {
+  const taught = [...Object.values(keyLessons).map(({ verb }) => verb), ...Object.values(individualLessons)];
+  const lesson = taught.find(
+    (verb) => verb.infinitive.toLowerCase() === infinitive.toLowerCase() && baseOf(verb.english) === english,
+  );
+  const { preterite, imperfect } = lesson?.says ?? {};
+  const says = {
+    // In the tables it is often "have met".
+    ...(preterite && { preterite: preterite.replace(/^have /, "") }),
+    ...(imperfect && { imperfect }),
+  };
+  return { infinitive, english, says };
 }
 
 function otherForms([foreign, english]: Translated): Translated[] {

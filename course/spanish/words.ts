@@ -12,7 +12,7 @@ Marina Marta Marte Martín Mateo Matilde Mauricio Monterrey Napoleón Nicolás N
 Pedro Pérez Pilar Quito Ramón Rita Robles Rosalinda Rosita Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo
 Tom Torres Valeria Víctor Vidal Violeta`;
 
-/** What people look for most, in the order of the answers: these come before all others that mean the same. */
+/** What lessons teach under one of several names: by the others they are found, too. */
 const everyday = `
 el = the
 la = the / her / it

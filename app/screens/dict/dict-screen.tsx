@@ -73,7 +73,8 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
 
 function Answer({ result }: { result: Result }) {
   const { translation, lang, text, fromLessons } = result;
-  const phrases = fromLessons ? [...fromLessons.words, ...fromLessons.parts, ...fromLessons.sentences] : [];
+  const { parts = [], near = [], sentences = [] } = fromLessons ?? {};
+  const phrases = [...parts, ...near, ...sentences];
   return (
     <>
       <p class="translation" lang={lang}>
@@ -97,5 +98,6 @@ function Answer({ result }: { result: Result }) {
 
 function noteOn(fromLessons: Result["fromLessons"], phrases: number): string {
   if (!fromLessons) return "Translated by a machine, which can be wrong.";
-  return phrases ? "From the lessons of the course." : "The dictionary knows the words of the lessons.";
+  const isKnown = phrases || fromLessons.answers.length;
+  return isKnown ? "From the course's own dictionary." : "The dictionary knows everyday words.";
 }

@@ -5,28 +5,56 @@ import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";
 
 const phrases: PhrasesContent = {
+  asked: {
+    english: [
+      ["light", "la luz (lamp) / ligero (weight) / encender (a fire)"],
+      ["mom / mum", "la mamá"],
+      ["please", "por favor"],
+      ["of", "de"],
+      ["glass", "el vaso (to drink) / el vidrio (material)"],
+      ["milk", "la leche"],
+      ["brown", "café / marrón"],
+      ["strong", "fuerte"],
+      ["saw", "vi (I saw) / la sierra (tool)"],
+      ["color", "el color"],
+      ["where is the …", "¿dónde está(n) el …?"],
+      ["I would like a …", "quisiera un …"],
+      ["where is the light", "¿dónde está la luz?"],
+      ["tomorrow", "mañana"],
+    ],
+    foreign: [["estación", "station / season"]],
+  },
   words: [
-    ["Limpio / Limpia", "Clean"],
-    ["limpia", "clean"],
-    ["El perro", "Dog"],
-    ["Decir", "to say / tell"],
+    ["limpio / limpia", "clean"],
+    ["limpios / limpias", "clean"],
+    ["el perro", "dog"],
+    ["decir", "to say / tell"],
     ["si", "if"],
-    ["Sí", "Yes"],
+    ["sí", "yes"],
     ["soy", "I am"],
     ["estoy", "I am"],
     ["¿Cómo está usted?", "How are you? (formal)"],
-    ["La papa", "Potato"],
+    ["la papa", "potato"],
     ["el papá", "dad"],
-    ["El niño", "Boy"],
+    ["el niño", "boy"],
     ["tener hambre", "to be hungry"],
     ["tengo sed", "I'm thirsty"],
     ["fui", "I went"],
     ["fue", "he/she/it went / you went (formal)"],
+    ["las llaves", "keys"],
+    ["durmiendo", "sleeping"],
+    ["el limón", "lemon, lime"],
   ],
+  forms: {
+    forms: ["trabajar|trabajo|trabajé|trabajó|trabajado"],
+    sayings: ["to 0|I 0|I 2|he/she/it 2 / you 2 (formal)|3"],
+    verbs: [[0, 0, "work|works|worked|worked|working"]],
+  },
   sentences: [
     ["El perro está muy sucio otra vez.", "The dog is very dirty again."],
     ["¡Perro malo!", "Bad dog!"],
     ["Los perros duermen.", "The dogs are sleeping."],
+    ["¿Cuántos años tienes?", "How old are you?"],
   ],
 };
 
@@ -48,33 +76,68 @@ async function resultOf(text: string, mode: LangMode, reply: Reply | string) {
 
 describe("without a translation service", () => {
   it.each<[typed: string, mode: LangMode, translation: string]>([
-    ["limpia", "english", "Clean"],
-    ["clean", "foreign", "Limpio / Limpia"],
-    ["PERRO", "english", "Dog"],
-    ["the dog", "foreign", "El perro"],
-    ["tell", "foreign", "Decir"],
-    ["to say", "foreign", "Decir"],
-    ["sí", "english", "Yes"],
+    ["limpia", "english", "clean"],
+    ["clean", "foreign", "limpio"],
+    ["PERRO", "english", "dog"],
+    ["the dog", "foreign", "el perro"],
+    ["tell", "foreign", "decir"],
+    ["to say", "foreign", "decir"],
+    ["lime", "foreign", "el limón"],
+    ["sí", "english", "yes"],
     ["si", "english", "if"],
-    ["como esta usted", "english", "How are you? (formal)"],
-    ["how are you", "foreign", "¿Cómo está usted?"],
     ["I am", "foreign", "soy, estoy"],
     ["I'm", "foreign", "soy, estoy"],
     ["I am thirsty", "foreign", "tengo sed"],
-    ["went", "foreign", "fui, fue"],
     ["she went", "foreign", "fue"],
-    ["the boy", "foreign", "El niño"],
+    ["the boy", "foreign", "el niño"],
     ["hungry", "foreign", "tener hambre"],
+    // The commonest meaning first, and what tells the others apart.
+    ["light", "foreign", "la luz (lamp), ligero (weight), encender (a fire)"],
+    ["to light", "foreign", "encender"],
+    ["the light", "foreign", "la luz"],
+    ["estacion", "english", "station, season"],
+    ["vaso", "english", "glass"],
+    ["vi", "english", "I saw"],
+    // What anybody did.
+    ["went", "foreign", "fui (I), fue (he/she/it)"],
+    ["worked", "foreign", "trabajé (I), trabajó (he/she/it), trabajado"],
+    ["work", "foreign", "trabajar"],
+    // British English is English.
+    ["mum", "foreign", "la mamá"],
+    ["colour", "foreign", "el color"],
+    // Sentences, with any noun and word by word.
+    ["How old are you?", "foreign", "¿Cuántos años tienes?"],
+    ["como esta usted", "english", "How are you?"],
+    ["Where’s the dog?", "foreign", "¿dónde está el perro?"],
+    ["where's the keys, please", "foreign", "¿dónde están las llaves, por favor?"],
+    ["I'd like a glass of milk", "foreign", "quisiera un vaso de leche"],
+    ["she is sleeping", "foreign", "está durmiendo"],
+    ["stronger", "foreign", "más fuerte"],
+    ["tomorrow I work", "foreign", "mañana trabajo"],
+    ["dirty", "foreign", "In a sentence"],
     // Accents that were typed must be there. Those that were not may be.
     ["papá", "english", "dad"],
-    ["papa", "english", "Potato"],
-    ["niño", "english", "Boy"],
-    ["nino", "english", "Boy"],
-    ["pérro", "english", "No translation found."],
+    ["papa", "english", "potato"],
+    ["niño", "english", "boy"],
+    ["nino", "english", "boy"],
     ["elephant", "foreign", "No translation found."],
-    ["dirty", "foreign", "In a sentence"],
   ])("looks up %o into %s", async (typed, mode, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
+  });
+
+  it.each<[typed: string, mode: LangMode, meant: string, translation: string]>([
+    ["lihgt", "foreign", "light", "la luz (lamp), ligero (weight), encender (a fire)"],
+    ["tommorow", "foreign", "tomorrow", "mañana"],
+    ["estasion", "english", "estación", "station, season"],
+    ["I am thrsty", "foreign", "i am thirsty", "tengo sed"],
+  ])("takes %o for a slip of the finger", async (typed, mode, meant, translation) => {
+    expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: meant });
+  });
+
+  it("offers what looks like an unknown word", async () => {
+    const { translation, fromLessons } = await resultOf("stroom", "foreign", noService);
+    expect(translation).toBe("No translation found. Did you mean:");
+    expect(fromLessons?.near).toEqual([["fuerte", "strong"]]);
   });
 
   it("shows sentences with the very word, short ones first", async () => {
@@ -88,9 +151,10 @@ describe("without a translation service", () => {
 
 it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
   ["decir", "foreign", "to say, tell", "english"],
-  ["perros duermen", "foreign", "In a sentence", "english"],
+  ["perros duermen", "foreign", "The dogs are sleeping.", "english"],
+  ["muy sucio", "foreign", "In a sentence", "english"],
   ["decir perro", "foreign", "Word by word", "english"],
-  ["clean", "english", "Limpio / Limpia", "foreign"],
+  ["clean", "english", "limpio", "foreign"],
   ["malo", "english", "In a sentence", "english"],
   // Both languages know it.
   ["si", "english", "if", "english"],
@@ -107,15 +171,24 @@ it("turns round where a service gives back what it was given", async () => {
   expect([dictionary.result.value!.translation, dictionary.langMode.value]).toEqual(["dog", "english"]);
 });
 
-it("tells the words that it knows of a sentence that it doesn't", async () => {
-  const { translation, fromLessons } = await resultOf("If I say dog, dog!", "foreign", noService);
+it("tells the words that it knows of a sentence that it doesn't, but none that may mean several things", async () => {
+  const { translation, fromLessons } = await resultOf("If I say light, dog!", "foreign", noService);
   expect(translation).toBe("Word by word");
-  expect(fromLessons?.parts.map(([foreign]) => foreign)).toEqual(["si", "Decir", "El perro"]);
+  expect(fromLessons?.parts.map(([foreign]) => foreign)).toEqual(["si", "decir", "el perro"]);
 });
 
 it("looks up the beginning of a whole page", async () => {
   const { fromLessons } = await resultOf("dog ".repeat(20_000), "foreign", noService);
-  expect(fromLessons?.parts).toEqual([["El perro", "Dog"]]);
+  expect(fromLessons?.parts[0]).toEqual(["el perro", "dog"]);
+});
+
+it("leaves the look-up to the server, and does it itself only where that one can't", async () => {
+  const question = "/dict/answers?text=dog&from=english";
+  const found = { answers: ["el can"], sentences: [], parts: [] };
+  platform.requests.files[question] = { found, typedIn: "english" };
+  expect(await resultOf("dog", "foreign", noService)).toMatchObject({ translation: "el can" });
+  delete platform.requests.files[question];
+  expect(await resultOf("dog", "foreign", noService)).toMatchObject({ translation: "el perro" });
 });
 
 it("asks the service in the chosen direction", async () => {
@@ -142,7 +215,7 @@ it.each<Reply>([
     "Oops. Could not connect to web server.",
     "Please try again when you have a stable internet connection.",
   ]);
-  expect(fromLessons?.words).toEqual([["El perro", "Dog"]]);
+  expect(fromLessons?.parts).toEqual([["perro", "dog"]]);
 });
 
 it("keeps the direction on the device, and a result through a change of direction", async () => {

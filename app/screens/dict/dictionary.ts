@@ -1,10 +1,10 @@
 import { signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
-import { gatheredFiles } from "../../../course/gathered-files.ts";
-import type { PhrasesContent } from "../../../course/records.ts";
+import { dictionaryAnswers, gatheredFiles } from "../../../course/gathered-files.ts";
+import type { PhrasesContent, Translated } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { type Found, lookUpEither, translationsOf } from "./look-up.ts";
+import type { Found, LookedUp, LookUp } from "./look-up.ts";
 
 /** The language that is translated into. */
 export type LangMode = "foreign" | "english";
@@ -22,7 +22,10 @@ export interface Result {
 const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
-const nothingKnown: PhrasesContent = { words: [], sentences: [] };
+const nothing: Found = { answers: [], sentences: [], parts: [] };
+
+/** The beginning of a whole page says enough. */
+const longestQuestion = 500;
 
 /** On the device, whoever uses it: there while texts are translated into English. */
 const directionKey = "englishTranslation";
@@ -33,8 +36,8 @@ export class Dictionary {
   /** Texts on their way. */
   readonly waiting = signal(0);
 
-  /** Read when a text first needs them. */
-  private phrases: PhrasesContent | null = null;
+  /** On the device itself, once that was needed. */
+  private lookUpHere: LookUp | null = null;
 
   constructor(private readonly platform: Pick<Platform, "store" | "requests">) {
     if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
@@ -57,9 +60,12 @@ export class Dictionary {
   };
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
+    const from = other[into];
+    // Whoever has no translation service needs it at once.
+    const known = this.lookedUp(text, from);
     const reply = await this.platform.requests.post(`${config.accountServerBase}/translation`, {
       text,
-      from: codes[other[into]],
+      from: codes[from],
       to: codes[into],
     }).reply;
     const hasService = reply.kind === "answered" && reply.status === 200;
@@ -70,35 +76,57 @@ export class Dictionary {
     // A service gives back what it doesn't know.
     if (byService && !isSame(reply.text, text)) return byService;
 
-    this.phrases ??= await this.platform.requests.read<PhrasesContent>(gatheredFiles.phrases);
-    const { fromLessons, typedIn } = lookUpEither(this.phrases ?? nothingKnown, text, other[into]);
+    const lookedUp = await known;
+    const { found, typedIn } = lookedUp ?? { found: nothing, typedIn: from };
     if (typedIn === into) {
-      this.switchTo(other[into]);
-      if (byService) return this.answerTo(text, other[into]);
+      this.switchTo(from);
+      if (byService) return this.answerTo(text, from);
     }
     if (byService) return byService;
-    if (hasNone && this.phrases) {
-      const translation = translationsOf(fromLessons.words, typedIn).join(", ");
+    if (hasNone && lookedUp) {
+      const translation = found.answers.join(", ");
       return {
-        translation: translation || nothingWhole(fromLessons),
+        translation: translation || nothingWhole(found),
         lang: translation ? codes[other[typedIn]] : "en",
-        text,
-        fromLessons: { ...fromLessons, words: [] },
+        text: found.meant ?? text,
+        fromLessons: found,
       };
     }
     return {
       translation: "Oops. Could not connect to web server.",
       lang: "en",
       text: "Please try again when you have a stable internet connection.",
-      fromLessons,
+      fromLessons: { ...found, parts: [...answered(found, text, typedIn), ...found.parts] },
     };
   }
+
+  /** The server does it as long as it can be reached: to have all words on the device takes a while on a slow line. */
+  private async lookedUp(text: string, from: LangMode): Promise<LookedUp | null> {
+    if (!text.trim()) return null;
+    const { requests } = this.platform;
+    const question = new URLSearchParams({ text: text.slice(0, longestQuestion), from });
+    const answer = this.lookUpHere ? null : await requests.read<LookedUp>(`${dictionaryAnswers}?${question}`);
+    if (answer) return answer;
+    if (!this.lookUpHere) {
+      const phrases = await requests.read<PhrasesContent>(gatheredFiles.phrases);
+      if (phrases) this.lookUpHere = (await import("./look-up.ts")).lookingUpIn(phrases);
+    }
+    return this.lookUpHere?.(text, from) ?? null;
+  }
+}
+
+/** Where something else stands in place of the translation. */
+function answered({ answers }: Found, text: string, typedIn: LangMode): Translated[] {
+  const translation = answers.join(", ");
+  if (!translation) return [];
+  return [typedIn === "foreign" ? [text, translation] : [translation, text]];
 }
 
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** Above what is known of a text that has no translation of its own. */
-function nothingWhole({ parts, sentences }: Found): string {
+function nothingWhole({ parts, sentences, near }: Found): string {
   if (parts.length) return "Word by word";
-  return sentences.length ? "In a sentence" : "No translation found.";
+  if (sentences.length) return "In a sentence";
+  return near?.length ? "No translation found. Did you mean:" : "No translation found.";
 }

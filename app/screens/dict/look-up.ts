@@ -1,157 +1,136 @@
-import { language } from "../../../course/config.ts";
-import { withAnyAccent } from "../../../course/plain-letters.ts";
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
+import { lettersApart } from "../../../course/letters-apart.ts";
+import { nearest } from "../../../course/nearest.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
+import { comparable, otherSide, PhraseBook, type Side, sideOf } from "./phrase-book.ts";
 
-// Finds a text among everything that the course translates.
+// What is told of a text that somebody looks up.
 
 export interface Found {
-  /** Words and phrases that are just the text. */
-  words: readonly Translated[];
+  /** What the text is in the other language, the commonest first. */
+  answers: readonly string[];
   /** Sentences that hold it, the short ones first. */
   sentences: readonly Translated[];
-  /** Of a text that stands nowhere as a whole: those of its words that do. */
+  /** Of a text that is not known as a whole: those of its parts that are. */
   parts: readonly Translated[];
+  /** What was looked up in place of a misspelled text. */
+  meant?: string;
+  /** Words that look like one that is not known at all. */
+  near?: readonly Translated[];
 }
 
-export type Side = "foreign" | "english";
+export interface LookedUp {
+  found: Found;
+  /** The language that knows the text. */
+  typedIn: Side;
+}
+export type LookUp = (typed: string, chosen: Side) => LookedUp;
 
-const sideOf = { foreign: 0, english: 1 } as const;
 const mostShown = 4;
-const mostParts = 12;
-const mostWords = 8;
-/** Nothing that the course says is as long, and browsers refuse an expression made of a whole page. */
+const mostNear = 3;
+const farthest = 3;
+/** Words of a text that are looked up, and of a phrase among them. */
+const mostWords = 12;
+const longestPhrase = 6;
+/** Nothing that the course says is as long. */
 const longestText = 500;
 
-function lookUp(phrases: PhrasesContent, typed: string, side: Side): Found {
-  const words = wordsThatAre(phrases, typed, side);
-  const texts = words.length ? [] : typed.trim().split(/\s+/).slice(0, mostParts);
-  const parts = texts.flatMap((text) => wordsThatAre(phrases, text, side).slice(0, 1));
-  return { words, sentences: sentencesWith(phrases, typed, side), parts: [...new Set(parts)] };
-}
-
-/** On the side that somebody chose, or on the other where only that one knows the text. */
-export function lookUpEither(
-  phrases: PhrasesContent,
-  typed: string,
-  chosen: Side,
-): { fromLessons: Found; typedIn: Side } {
-  const found = lookUp(phrases, typed, chosen);
-  const other = chosen === "foreign" ? "english" : "foreign";
-  const there = known(found) < Infinity && lookUp(phrases, typed, other);
-  return there && known(there) > known(found)
-    ? { fromLessons: there, typedIn: other }
-    : { fromLessons: found, typedIn: chosen };
-}
-
-const known = ({ words, sentences, parts }: Found) =>
-  words.length || sentences.length ? Infinity : parts.length;
-
-/** What stands before a word without being looked for. */
-const beginnings = {
-  foreign: [...language.articles, ...(language.subjects ?? [])].join("|"),
-  english: "the |an? |to be |to ",
-};
-const persons = "I |you |he/she/it |he |she |we |they ";
-
-function wordsThatAre(phrases: PhrasesContent, typed: string, side: Side): Translated[] {
-  const pattern = patternIn(phrases, side);
-  const whole = (text: string, before: string, marks = ".?!…", between = " / ") => {
-    const word = pattern(text);
-    const expression = new RegExp(
-      `(?:^|${between})[¿¡]?(?:${before})?${word}[${marks}]*(?: \\(|${between}|$)`,
-      "iu",
-    );
-    return word ? phrases.words.filter((phrase) => expression.test(phrase[sideOf[side]])) : [];
-  };
-  const before = beginnings[side];
-  const plain = typed.trim().replace(new RegExp(`^(?:${before})(?=.)`, "i"), "");
-  const tries = [
-    // Who looks for "take" means "to take" rather than "take!".
-    () => whole(typed, before, ".?…"),
-    () => whole(plain, before, ".?…"),
-    () => whole(plain, before),
-    // "Lemon, lime"
-    () => whole(plain, before, ".?!…", " / |, "),
-    // "Went" alone is what anybody did.
-    () => (side === "english" ? whole(plain, persons) : []),
-  ];
-  for (const find of tries) {
-    const found = find();
-    if (found.length) return found.slice(0, mostWords);
-  }
-  return [];
-}
-
-function sentencesWith(phrases: PhrasesContent, typed: string, side: Side): Translated[] {
-  const place = sideOf[side];
-  const pattern = patternIn(phrases, side)(typed);
-  return phrases.sentences
-    .filter(holding(pattern, place))
-    .sort((one, other) => one[place].length - other[place].length)
-    .slice(0, mostShown);
-}
-
-function holding(pattern: string, place: 0 | 1): (phrase: Translated) => boolean {
-  const expression = new RegExp(`(?<!\\p{L})${pattern}(?!\\p{L})`, "iu");
-  return (phrase) => pattern !== "" && expression.test(phrase[place]);
-}
-
-/** "Papa" is not "papá". But who types "nino", which stands nowhere, means "niño". */
-function patternIn({ words, sentences }: PhrasesContent, side: Side): (text: string) => string {
-  return (text) => {
-    const asTyped = patternOf(text, false);
-    const isThere = holding(asTyped, sideOf[side]);
-    return words.some(isThere) || sentences.some(isThere) ? asTyped : patternOf(text, true);
+/** Looks a text up on the side that somebody chose, or on the other where only that one knows it. */
+export function lookingUpIn(phrases: PhrasesContent): LookUp {
+  const book = new PhraseBook(phrases);
+  return (typed, chosen) => {
+    const text = typed.trim().slice(0, longestText);
+    const sides = [chosen, otherSide[chosen]] as const;
+    for (const find of [whole, joined, used, misspelled])
+      for (const typedIn of sides) {
+        const found = find(book, text, typedIn);
+        if (found) return { found, typedIn };
+      }
+    const [here, there] = sides.map((side) => partsOf(book, text, side)) as [Translated[], Translated[]];
+    const typedIn = there.length > here.length ? sides[1] : chosen;
+    const parts = typedIn === chosen ? here : there;
+    const near = parts.length ? [] : nearTo(book, text, chosen);
+    return { found: { answers: [], sentences: [], parts, near }, typedIn };
   };
 }
 
-/** Who types "I am hungry" finds "I'm hungry", and the other way around. */
-const verbs = ["am m", "are re", "is s", "will ll", "have ve"].map((forms) => forms.split(" "));
-/** After these. "Grandma's" is hardly "Grandma is". */
-const shortened = /^(?:i|you|he|she|it|we|they|that|there|here|what|who|where|how)$/;
+const wordsIn = (text: string) => (text.match(/[\p{L}\p{N}'’]+/gu) ?? []).slice(0, mostWords);
 
-/** Finds the words of a text, whatever stands between them. Empty when there are none, or too many. */
-function patternOf(text: string, withAccents: boolean): string {
-  if (text.length > longestText) return "";
-  const words = text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-  const patterns = words.map((word, place) => {
-    // "She went" stands there as "he/she/it went".
-    if (!place && words.length > 1 && /^(?:he|she|it)$/.test(word)) return `(?:he/she(?:/it)?|${word})`;
-    const verb = shortened.test(words[place - 1] ?? "") && verbs.find((forms) => forms.includes(word));
-    if (verb) return `(?:${verb.join("|")})`;
-    return withAccents ? withAnyAccent(word) : word;
+function whole(book: PhraseBook, text: string, side: Side): Found | null {
+  const answers = book.answersTo(text, side);
+  return answers.length ? { answers, parts: [], sentences: sentencesWith(book, text, side) } : null;
+}
+
+/**
+ * "Yesterday | I went | to the beach", where each part means one thing. Other words would have to agree, or change their
+ * places.
+ */
+function joined(book: PhraseBook, text: string, side: Side): Found | null {
+  if (side === "foreign" || !dictionaryLanguage) return null;
+  const { adverb, withNoun } = dictionaryLanguage;
+  const parts = partsOf(book, text, side);
+  const texts = parts.map(([foreign, english]) => {
+    const isSure = english.includes(" ") ? book.answersTo(english, side).length === 1 : adverb.test(foreign);
+    if (!isSure || foreign.endsWith("?")) return null;
+    return /^an? /i.test(english) ? withNoun("un …", foreign) : foreign;
   });
-  return patterns.join("[^\\p{L}\\p{N}]+");
+  const isAll = parts.length > 1 && parts.map(([, english]) => english).join(" ") === wordsIn(text).join(" ");
+  return isAll && !texts.includes(null) ? { answers: [texts.join(" ")], parts, sentences: [] } : null;
 }
 
-/** What the words say in the other language, each thing once: "limpia" adds nothing to "Limpio / Limpia". */
-export function translationsOf(words: readonly Translated[], side: Side): string[] {
-  const other = side === "foreign" ? "english" : "foreign";
-  const told = words.filter(
-    (word, place) => side === "foreign" || !words.slice(0, place).some((one) => isFormOf(word, one)),
-  );
-  const texts = told.map((word) => word[sideOf[other]]);
-  const beginning = new RegExp(`^(?:${beginnings[other]})(?=.)`, "i");
-  const known = new Set<string>();
-  return (other === "english" ? meaningsOf(texts) : texts)
-    .filter((text) => {
-      const forms = text.split(/ \/ |, /).map((form) => form.toLowerCase().replace(beginning, ""));
-      const isNew = forms.some((form) => !known.has(form));
-      for (const form of forms) known.add(form);
-      return isNew;
-    })
+/** Sentences of the course say it, but nothing translates it alone. */
+function used(book: PhraseBook, text: string, side: Side): Found | null {
+  const sentences = sentencesWith(book, text, side);
+  return sentences.length ? { answers: [], sentences, parts: partsOf(book, text, side) } : null;
+}
+
+function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
+  const known = book.wordsOf(side);
+  const typed = comparable[side](text).split(" ").slice(0, mostWords);
+  const words = typed.map((word) => {
+    if (book.has(word, side)) return word;
+    return known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
+  });
+  const meant = words.join(" ");
+  const found = meant !== typed.join(" ") && whole(book, meant, side);
+  return found ? { ...found, meant } : null;
+}
+
+/** The longest phrases that are known. A word that may mean several things is left out: "I would like" is not "como". */
+function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
+  const words = wordsIn(text);
+  const parts: Translated[] = [];
+  for (let from = 0; from < words.length; from++) {
+    for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
+      const part = words.slice(from, to).join(" ");
+      const answers = book.answersTo(part, side);
+      const isSure = answers.length === 1 || (answers.length > 1 && to - from > 1);
+      if (!isSure) continue;
+      parts.push(side === "english" ? [answers[0]!, part] : [part, answers[0]!]);
+      from = to - 1;
+      break;
+    }
+  }
+  return parts;
+}
+
+function nearTo(book: PhraseBook, text: string, side: Side): Translated[] {
+  const typed = removeAccent(comparable[side](text));
+  const words = [...book.asked[side].keys()]
+    .map((word) => ({ word, apart: lettersApart(typed, removeAccent(word), farthest) }))
+    .filter(({ word, apart }) => apart <= farthest && 3 * apart <= word.length)
+    .sort((one, other) => one.apart - other.apart)
+    .slice(0, mostNear);
+  return words.map(({ word }) => {
+    const answer = book.answersTo(word, side).join(", ");
+    return side === "english" ? [answer, word] : [word, answer];
+  });
+}
+
+function sentencesWith(book: PhraseBook, text: string, side: Side): Translated[] {
+  return book
+    .sentencesWith(text, side)
+    .sort((one, other) => one[sideOf[side]].length - other[sideOf[side]].length)
     .slice(0, mostShown);
-}
-
-/** Who looks for "red" wants "rojo", not "rojos" as well. */
-const isFormOf = ([form, meaning]: Translated, [word, english]: Translated) =>
-  meaning.toLowerCase() === english.toLowerCase() &&
-  !/^(?:I|you|he|she|it|we|they)\b/i.test(meaning) &&
-  form.toLowerCase().startsWith(word.split(" / ")[0]!.toLowerCase().slice(0, -1));
-
-/** The first of each word, then the second ones: another verb says more than another person. */
-function meaningsOf(texts: readonly string[]): string[] {
-  const lists = texts.map((text) => text.split(" / "));
-  const longest = Math.max(0, ...lists.map((list) => list.length));
-  return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }

@@ -1,6 +1,6 @@
 import { language, lessonLanguage } from "../../../course/config.ts";
-import { lettersApart } from "../../../course/letters-apart.ts";
 import type { LessonKey } from "../../../course/map.ts";
+import { nearest } from "../../../course/nearest.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
 import { fitTo, type ItemTexts } from "./keyword.ts";
@@ -135,28 +135,4 @@ function asWritten(phrase: string, typed: string, texts: ItemTexts): string {
     if (found) return found;
   }
   return phrase;
-}
-
-const consonantsOf = (word: string) => [...new Set(word.replace(/[aeiouyh ]/g, ""))].sort().join("");
-
-/**
- * The first letter is seldom the wrong one, and who misspells a word rather leaves letters out than adds several. Short
- * words and far ones keep their consonants: "sore" is not "some", "boat" no "bat", and "linking" not "living".
- */
-function nearest(typed: string, candidates: Iterable<string>): string | null {
-  const isShort = typed.length < 7;
-  const most = typed.length < 4 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
-  let least = Infinity;
-  let found: string | null = null;
-  for (const candidate of candidates) {
-    const longer = candidate.length - typed.length;
-    if (longer < (isShort ? 0 : -1)) continue;
-    const apart = lettersApart(typed, candidate, Math.min(most, least));
-    const cost = apart + (candidate[0] === typed[0] ? 0 : 1);
-    if (cost > most || cost >= least) continue;
-    if ((isShort || cost > 1) && consonantsOf(typed) !== consonantsOf(candidate)) continue;
-    least = cost;
-    found = candidate;
-  }
-  return found;
 }

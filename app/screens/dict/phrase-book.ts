@@ -1,0 +1,267 @@
+import { language } from "../../../course/config.ts";
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
+import { comparableEnglish } from "../../../course/english/alike.ts";
+import { unpack } from "../../../course/packed-forms.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
+import type { PhrasesContent, Translated } from "../../../course/records.ts";
+import { Lines } from "./lines.ts";
+
+// Everything that the course translates, and what a word or phrase that it knows as a whole means.
+
+export type Side = "foreign" | "english";
+export const otherSide = { foreign: "english", english: "foreign" } as const;
+export const sideOf = { foreign: 0, english: 1 } as const;
+
+const mostAnswers = 4;
+const mostRows = 1000;
+const mostAnswered = 10_000;
+
+const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
+export const comparable = { foreign: lettersOnly, english: comparableEnglish };
+
+const startingWith = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
+const article = startingWith(language.articles);
+/** What stands before a word without being looked for. */
+const beginning = {
+  foreign: startingWith([...language.articles, ...(language.subjects ?? [])]),
+  english: /^(?:the |an? |to be |to )(?=.)/i,
+};
+
+/** "By (near)" */
+const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
+
+/** "Lemon, lime" are two words. A sentence is one. */
+const betweenMeanings = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
+
+/** The part of a text that is looked for. "He/she/it went" is what "she" did, too. */
+function keyOf(text: string, side: Side): string {
+  const key = comparable[side](withoutHint(text.trim()).replace(beginning[side], ""));
+  return side === "english" ? key.replace(/^(?:he she it|he she|she|it) (?=.)/, "he ") : key;
+}
+
+interface Frame {
+  before: string;
+  after: string;
+  answer: string;
+}
+
+export class PhraseBook {
+  private readonly rows: readonly Translated[];
+  private readonly sentences: ReadonlySet<Translated>;
+  private readonly lines: Record<Side, Lines>;
+  /** What is asked most, by its comparable text. */
+  readonly asked = { foreign: new Map<string, string[]>(), english: new Map<string, string[]>() };
+  private readonly answered = new Map<string, string[]>();
+  private readonly words = { foreign: new Map<string, string>(), english: new Map<string, string>() };
+  /** Sentences with a place for any noun. */
+  private readonly frames: Frame[] = [];
+
+  private readonly taught: readonly Translated[];
+
+  constructor({ asked, words, forms, sentences }: PhrasesContent) {
+    this.rows = [...words, ...unpack(forms), ...sentences];
+    this.sentences = new Set(sentences);
+    this.taught = [...words, ...sentences];
+    const linesOf = (side: Side) => new Lines(this.rows.map((row) => row[sideOf[side]]));
+    this.lines = { foreign: linesOf("foreign"), english: linesOf("english") };
+    for (const [texts, answers] of asked.english)
+      for (const text of texts.split(" / ")) this.learn(text, answers.split(" / "));
+    const lengthOf = ({ before, after }: Frame) => before.length + after.length;
+    this.frames.sort((one, other) => lengthOf(other) - lengthOf(one));
+    this.readBackwards(asked.english);
+    for (const [texts, answers] of asked.foreign)
+      for (const text of texts.split(" / ")) this.asked.foreign.set(lettersOnly(text), answers.split(" / "));
+  }
+
+  /** All words of a language as they are written, by their plain letters. Those that are asked most come first. */
+  wordsOf(side: Side): ReadonlyMap<string, string> {
+    const known = this.words[side];
+    if (known.size) return known;
+    const texts = [...this.asked[side].keys(), ...this.taught.map((row) => lettersOnly(row[sideOf[side]]))];
+    for (const word of texts.join(" ").split(" "))
+      if (!known.has(removeAccent(word))) known.set(removeAccent(word), word);
+    return known;
+  }
+
+  /** Whether any text has the word. */
+  has = (word: string, side: Side): boolean =>
+    this.wordsOf(side).has(removeAccent(word)) || this.rowsThatAre(word, side, removeAccent).length > 0;
+
+  private learn(text: string, answers: string[]): void {
+    const [before = "", after] = text.split("…").map(comparableEnglish);
+    if (after === undefined) this.asked.english.set(before, answers);
+    else
+      this.frames.push({ before: before && `${before} `, after: after && ` ${after}`, answer: answers[0]! });
+  }
+
+  /** "La mesa" is what "table" is answered with. The words that are answered with it first come first. */
+  private readBackwards(asked: PhrasesContent["asked"]["english"]): void {
+    const pairs = asked
+      .filter(([texts]) => !texts.includes("…"))
+      .flatMap(([texts, answers]) =>
+        answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
+      );
+    for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
+      // "Do you have?" is no help for "tiene".
+      if (/^¿\S+\?/.test(answer)) continue;
+      const foreign = withoutHint(answer);
+      const key = lettersOnly(foreign.replace(article, ""));
+      // Of "saw" it is "vi (I saw)".
+      const hint = answer.slice(foreign.length + 2, -1);
+      const said = hint.endsWith(` ${english}`) ? hint : english;
+      const meaning = dictionaryLanguage?.infinitive.test(foreign) ? `to ${said}` : said;
+      this.asked.foreign.set(key, [...(this.asked.foreign.get(key) ?? []), meaning]);
+    }
+  }
+
+  /** What the text is in the other language, the commonest first; nothing where it is not known as a whole. */
+  answersTo(text: string, side: Side): string[] {
+    const typed = comparable[side](text);
+    const key = `${side} ${typed}`;
+    const known = this.answered.get(key) ?? this.find(typed, side);
+    // Phrases are looked up with all their parts, some of them many times.
+    if (this.answered.size > mostAnswered) this.answered.clear();
+    this.answered.set(key, known);
+    return known;
+  }
+
+  private find(typed: string, side: Side): string[] {
+    if (!typed) return [];
+    const find = side === "english" ? this.ofEnglish(typed) : this.ofForeign(typed);
+    for (const answers of find) {
+      const keys = answers.map((answer) => keyOf(answer, otherSide[side]));
+      const different = answers
+        .filter((_, place) => keys.indexOf(keys[place]!) === place)
+        .slice(0, mostAnswers);
+      // What a single answer means needs no telling.
+      if (different.length) return different.length > 1 ? different : different.map(withoutHint);
+    }
+    return [];
+  }
+
+  private *ofEnglish(typed: string): Generator<string[]> {
+    const { english } = this.asked;
+    yield english.get(typed) ?? [];
+    const answers = english.get(typed.replace(beginning.english, "")) ?? [];
+    // "To light" is no lamp, and "a light" not to light.
+    const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : article;
+    yield answers.filter((answer) => kind?.test(answer));
+    yield answers;
+    yield this.taughtInEnglish(typed);
+    yield this.framed(typed);
+    yield this.built(typed);
+    yield this.polite(typed);
+    yield this.joined(typed);
+  }
+
+  private taughtInEnglish(typed: string): string[] {
+    const rows = this.rowsThatAre(typed, "english");
+    const words = rows.map(([foreign]) => foreign.split(" / ")[0]!);
+    // Who looks for "red" wants "rojo", not "rojos" as well.
+    const plainest = words.filter(
+      (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
+    );
+    if (rows.some(([, english]) => english.startsWith("to "))) return plainest;
+    // "Worked" alone is what anybody did. "Hits" are rather several things.
+    const [mine = [], ...others] = ["I", "he/she/it"].map((person) =>
+      this.rowsThatAre(`${person} ${typed}`, "english")
+        .slice(0, 1)
+        .map(([foreign]) => `${foreign} (${person})`),
+    );
+    return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
+  }
+
+  private framed(typed: string): string[] {
+    for (const { before, after, answer } of this.frames) {
+      if (!typed.startsWith(before) || !typed.endsWith(after)) continue;
+      const name = typed.slice(before.length, typed.length - after.length);
+      if (!name || name.endsWith(" please")) continue;
+      const noun = this.answersTo(name, "english").find((found) => dictionaryLanguage!.noun.test(found));
+      if (noun) return [dictionaryLanguage!.withNoun(answer, withoutHint(noun))];
+    }
+    return [];
+  }
+
+  /** "She is sleeping", "stronger" */
+  private built(typed: string): string[] {
+    for (const [english, part, fitting, make] of dictionaryLanguage?.phrases ?? []) {
+      const groups = english.exec(typed);
+      for (const text of groups ? stemsOf(typed.replace(english, part)) : []) {
+        const found = this.answersTo(text, "english")
+          .map(withoutHint)
+          .find((answer) => fitting.test(answer));
+        if (found) return [make(found, ...groups!.slice(1))];
+      }
+    }
+    return [];
+  }
+
+  private polite(typed: string): string[] {
+    const [, asked = ""] = /^(.+) please$/.exec(typed) ?? [];
+    const [answer] = asked && this.answersTo(asked, "english");
+    const [please] = this.asked.english.get("please") ?? [];
+    return answer && please ? [withoutHint(answer).replace(/(?=\?$)|(?<!\?)$/, `, ${please}`)] : [];
+  }
+
+  /** "Glass of milk", "coffee without sugar" */
+  private joined(typed: string): string[] {
+    const [, thing = "", link = "", other = ""] = /^(.+) (of|with|without|for) (.+)$/.exec(typed) ?? [];
+    const [between] = this.asked.english.get(link) ?? [];
+    const [noun, second] = [thing, other].map((text) => text && this.answersTo(text, "english")[0]);
+    if (!between || !noun || !second || !article.test(noun)) return [];
+    return [`${withoutHint(noun)} ${between} ${withoutHint(second).replace(article, "")}`];
+  }
+
+  /** "Papa" is not "papá". But who types "nino", which stands nowhere, means "niño". */
+  private *ofForeign(typed: string): Generator<string[]> {
+    const { foreign } = this.asked;
+    const word = typed.replace(beginning.foreign, "");
+    yield foreign.get(typed) ?? foreign.get(word) ?? [];
+    yield this.taughtInForeign(typed);
+    const plain = removeAccent(word);
+    if (plain === word) {
+      for (const [known, answers] of foreign) if (removeAccent(known) === plain) yield answers;
+      yield this.taughtInForeign(typed, removeAccent);
+    }
+    for (const form of dictionaryLanguage?.simplerForms(word) ?? []) yield foreign.get(form) ?? [];
+  }
+
+  /** The first meaning of each word, then the second ones: another verb says more than another person. */
+  private taughtInForeign(typed: string, compared = (text: string) => text): string[] {
+    const lists = this.rowsThatAre(typed, "foreign", compared).map(([, english]) => english.split(" / "));
+    const longest = Math.max(0, ...lists.map((list) => list.length));
+    return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
+  }
+
+  /** The words and sentences one of whose meanings is just the text. */
+  private rowsThatAre(typed: string, side: Side, compared = (text: string) => text): Translated[] {
+    const key = compared(keyOf(typed, side));
+    const place = sideOf[side];
+    const isIt = (text: string) => compared(keyOf(text, side)) === key;
+    const found = this.rowsWith(key.replace(/^he /, ""), side).filter(
+      (row) => isIt(row[place]) || row[place].split(betweenMeanings(row[place])).some(isIt),
+    );
+    // Who looks for "take" means "to take" rather than "take!".
+    const ordered = found.filter((row) => !row[place].includes("!"));
+    return ordered.length ? ordered : found;
+  }
+
+  private rowsWith(text: string, side: Side): Translated[] {
+    const places = this.lines[side].like(text);
+    // So common a word is asked often, and has its answers.
+    return places.length > mostRows ? [] : places.map((place) => this.rows[place]!);
+  }
+
+  /** Sentences that say the text among other things. */
+  sentencesWith(text: string, side: Side): Translated[] {
+    const typed = comparable[side](text);
+    const sentences = this.rowsWith(typed, side).filter((row) => this.sentences.has(row));
+    const saying = (compared: (text: string) => string) =>
+      sentences.filter((row) => ` ${compared(comparable[side](row[sideOf[side]]))} `.includes(` ${typed} `));
+    const found = saying((text) => text);
+    return found.length ? found : saying(removeAccent);
+  }
+}
+
+/** What "bigg", "happi" and "nic" are the beginning of. */
+const stemsOf = (word: string) => [word, word.replace(/(.)\1$/, "$1"), word.replace(/i$/, "y"), `${word}e`];

@@ -1,0 +1,54 @@
+import { removeAccent } from "../plain-letters.ts";
+
+// English as it is compared: what is spelled or shortened in several ways becomes one.
+
+/** British spellings, by what stands in them. */
+const spellings: readonly [british: RegExp, american: string][] = [
+  [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],
+  [
+    /\b((?:apolog|civil|critic|emphas|memor|organ|real|recogn|social|special|summar)i)s(?=e|ing|ation)/g,
+    "$1z",
+  ],
+  [/\b((?:centi|kilo|milli)?met|cent|lit|theat|fib)re/g, "$1er"],
+  [/\b(cancel|fuel|jewel|label|marvel|model|travel)l(?=ed|er|ing|ery)/g, "$1"],
+  [/\bjewelery/g, "jewelry"],
+  [/\bgrey/g, "gray"],
+  [/\b(def|off|pret)ence/g, "$1ense"],
+  [/\blicence/g, "license"],
+  [/\bpractis/g, "practic"],
+  [/\bprogramme/g, "program"],
+  [/\bpyjamas/g, "pajamas"],
+  [/\b(dialog|catalog)ue/g, "$1"],
+  [/\btyre/g, "tire"],
+  [/\bcheque/g, "check"],
+  [/\baeroplane/g, "airplane"],
+  [/\bmoustache/g, "mustache"],
+  [/\bplough/g, "plow"],
+  [/\bmaths\b/g, "math"],
+  [/\bmu(m|mmy)\b/g, "mo$1"],
+  [/\ban\b/g, "a"],
+];
+
+const asked = "that|there|here|what|who|where|when|how";
+const shortened: readonly [short: RegExp, long: string][] = [
+  [/\b(?:can'?t|cannot)\b/g, "can not"],
+  [/\bwon't\b/g, "will not"],
+  [/\b(do|does|did|is|are|was|were|has|have|had|could|would|should|must)n'?t\b/g, "$1 not"],
+  [/\bi'?m\b/g, "i am"],
+  [/\b(you|we|they)'?re\b(?<!\bwere)/g, "$1 are"],
+  [/\b(i|you|we|they)'?ve\b/g, "$1 have"],
+  [/\b(i|you|he|she|it|we|they)'ll\b/g, "$1 will"],
+  [/\b(i|you|he|she|it|we|they)'d\b/g, "$1 would"],
+  [new RegExp(`\\b(${asked}|he|she|it)'s\\b`, "g"), "$1 is"],
+  [new RegExp(`\\b(${asked})s\\b`, "g"), "$1 is"],
+];
+
+/** "What’s your favourite colour?" is "what is your favorite color". */
+export function comparableEnglish(text: string): string {
+  let plain = removeAccent(text.toLowerCase()).replaceAll("’", "'");
+  for (const [found, instead] of [...shortened, ...spellings]) plain = plain.replace(found, instead);
+  return plain
+    .replaceAll("'", "")
+    .replace(/[^a-z0-9]+/g, " ")
+    .trim();
+}
