@@ -2,7 +2,6 @@ import { createHash } from "node:crypto";
 import {
   copyFileSync,
   cpSync,
-  existsSync,
   linkSync,
   mkdirSync,
   readdirSync,
@@ -30,6 +29,7 @@ import { compressedForms, isText } from "../server/built-texts.ts";
 import { allMedia, lessonContent, lessonMedia } from "./course.ts";
 import { gathered } from "./gathered.ts";
 import { cachePath } from "./media/cache.ts";
+import { isWhole } from "./media/whole.ts";
 import { writtenLessons } from "./written.ts";
 
 // Writes the built app as plain files, one document for each address, for hosts and shells that run no server:
@@ -66,8 +66,9 @@ for (const { address, gather } of gathered) {
   if (content) write(address, content);
 }
 await compressTexts();
-const media = [...(await allMedia())];
-const missing = media.filter(([address, wish]) => !placeFile(address, cachePath(wish)));
+const media = [...(await allMedia())].map(([address, wish]) => ({ address, made: cachePath(wish) }));
+const whole = media.filter(({ made }) => isWhole(made));
+for (const { address, made } of whole) placeFile(address, made);
 // The same again in the course's folder.
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
@@ -81,8 +82,9 @@ renameSync(release, finished);
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
-if (missing.length)
-  console.log(`${missing.length} of ${media.length} media files are missing: run "npm run media" first.`);
+const lacking = media.length - whole.length;
+if (lacking > 0)
+  console.log(`${lacking} of ${media.length} media files are missing or damaged: run "npm run media" first.`);
 
 /** The server only hands them out: a text that many ask for at once costs it nothing more. */
 async function compressTexts(): Promise<void> {
@@ -102,8 +104,7 @@ async function compressTexts(): Promise<void> {
 }
 
 /** Many addresses share a file: as links they take no room of their own. */
-function placeFile(address: string, made: string): boolean {
-  if (!existsSync(made)) return false;
+function placeFile(address: string, made: string): void {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
   try {
@@ -111,5 +112,4 @@ function placeFile(address: string, made: string): boolean {
   } catch {
     copyFileSync(made, path);
   }
-  return true;
 }

@@ -19,6 +19,7 @@ import {
 } from "./lesson.ts";
 import { faultOf } from "./loans.ts";
 import { KnownWords, newWords } from "./new-words.ts";
+import { firstMoved } from "./places.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {
@@ -169,6 +170,16 @@ test("a file that the map has no row for is named, and keeps nothing else from w
     "vocab/999: give it a place in course/map/vocab.ts, or no menu leads to it",
   ]);
   expect(await lessonContent("vocab", 999)).toBe(null);
+});
+
+test.each([
+  [["uva", "pera"], ["uva", "pera", "kiwi"], null],
+  [["uva", "pera"], ["uvas", "pera"], null],
+  [["uva", "uva"], ["uva", "uva"], null],
+  [["uva", "pera"], ["uva", "kiwi", "pera"], 'entry 2: "pera" must stay'],
+  [["uva", "pera"], ["pera"], 'entry 2: "pera" must stay'],
+])("of %j an author may make %j, unless a text moves", (before, now, told) => {
+  expect(firstMoved(before, now)).toEqual(told && expect.stringContaining(told));
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {

@@ -9,6 +9,7 @@ import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { lentInWords, loanProposals } from "./loans.ts";
 import { newWordsInWords } from "./new-words.ts";
+import { placeComplaints } from "./places.ts";
 import { expectedVerbs } from "./verb.ts";
 
 // npm run check                        every written lesson and story
@@ -60,7 +61,11 @@ async function check(chosen: Lesson[]): Promise<void> {
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
   // A loan that went wrong is told to both lessons.
-  const complaints = new Set((await Promise.all(chosen.map((lesson) => complaintsAbout(...lesson)))).flat());
+  const complaints = new Set(
+    (
+      await Promise.all(chosen.flatMap((lesson) => [complaintsAbout(...lesson), placeComplaints(...lesson)]))
+    ).flat(),
+  );
   for (const line of complaints) console.log(line);
   console.log(
     complaints.size ? `${complaints.size} to mend` : `${chosen.length - unwritten.length} checked, all right`,

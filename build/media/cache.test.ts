@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
@@ -8,6 +8,7 @@ const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, keep } = await import("./cache.ts");
 const { mediaFile } = await import("./media-file.ts");
+const { isWhole } = await import("./whole.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const hello: SpeechWish = {
@@ -60,4 +61,27 @@ test("a maker that fails leaves nothing behind", async () => {
   }
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   expect(files.filter((name) => name.endsWith(".part"))).toEqual([]);
+});
+
+test.each<[string, Wish]>([
+  ["recording", { ...hello, text: "Buenas noches." }],
+  ["effect", { kind: "effect", name: "blank" }],
+  ["picture", drawn],
+  ["cut-out picture", { ...drawn, use: "speaker1" }],
+])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, wish) => {
+  const path = await mediaFile(wish);
+  expect(isWhole(path)).toBe(true);
+  const file = readFileSync(path);
+  const half = file.subarray(0, file.length / 2);
+  for (const damaged of [
+    Buffer.alloc(0),
+    half,
+    Buffer.alloc(file.length),
+    Buffer.concat([half], file.length),
+  ]) {
+    writeFileSync(path, damaged);
+    expect(isWhole(path)).toBe(false);
+  }
+  rmSync(path);
+  expect(isWhole(path)).toBe(false);
 });

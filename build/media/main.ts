@@ -6,9 +6,11 @@ import { cacheFolder, cachePath } from "./cache.ts";
 import { Makers, roomForMakers } from "./makers.ts";
 import { firstWish } from "./media-file.ts";
 import { Progress } from "./progress.ts";
+import { isWhole } from "./whole.ts";
 import type { Wish } from "./wish.ts";
 
-// Makes every media file of the course that isn't there yet, with all processors, and clears away old ones.
+// Makes every media file of the course that isn't there yet or is damaged, with all processors, and clears away old
+// ones.
 
 /** Lessons share recordings and pictures: each is made once, and named by its first address. */
 const wished = new Map<string, { address: string; wish: Wish }>();
@@ -16,7 +18,9 @@ for (const [address, wish] of await allMedia()) {
   const path = cachePath(wish);
   if (!wished.has(path)) wished.set(path, { address, wish });
 }
-const missing = [...wished].filter(([path]) => !existsSync(path));
+const missing = [...wished].filter(([path]) => !isWhole(path));
+const damaged = missing.filter(([path]) => existsSync(path));
+for (const [path] of damaged) rmSync(path);
 /** Files that are made together. By name, recordings and pictures come mixed, so the time left is a fair guess. */
 const together = new Map<string, typeof missing>();
 for (const file of missing) {
@@ -44,7 +48,7 @@ const bytes = [...wished.keys()].reduce(
   0,
 );
 console.log(
-  `${wished.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now.`,
+  `${wished.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now${damaged.length ? `, ${damaged.length} in place of damaged ones` : ""}.`,
 );
 if (faults.length > 0) {
   console.error(`\n${faults.length} could not be made:\n${faults.sort().join("\n")}`);
