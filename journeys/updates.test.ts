@@ -100,7 +100,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   const login = loginOf(app);
   const fields = ["cards", "leftoff", "vocabStars", "extraScores"];
 
-  const valueIn = (round: number) => Array(20_000).fill(round).join(":");
+  const valueIn = (round: number) => Array(5000).fill(round).join(":");
   const answered = fields.map(() => 0);
   const sendOn = async (fieldToUpdate: string, index: number) => {
     for (let round = 1; ; round++) {

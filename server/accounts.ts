@@ -39,10 +39,17 @@ interface NewAccount {
 }
 
 /**
- * Three times the cards of the whole course, or twenty years of days. Without an end one account could fill the disk,
+ * What a list may hold, in bytes. Without an end one account could fill the disk, and each of its logins the memory;
  * and everybody would wait while its lists are merged.
  */
-export const longestList = 256 * 1024;
+const room = {
+  /** All cards of the course, or fourteen years of days. */
+  growing: 160 * 1024,
+  /** Lists with an entry for each lesson take a quarter of this. */
+  other: 16 * 1024,
+};
+export const longestList = room.growing;
+const roomFor = (name: string) => (name === "cards" || name === "goals" ? room.growing : room.other);
 
 /** Texts are read as bytes: the database package ends the whole server at one that the disk has damaged. */
 const bytesOf = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
@@ -228,7 +235,7 @@ export class Accounts {
       if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
       const kept = this.field(account, language, field.at);
       const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
-      if (value.length > Math.max(kept.length, longestList)) return "too long";
+      if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), roomFor(name))) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
       return "taken";

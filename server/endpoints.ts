@@ -1,15 +1,21 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { type Account, longestList } from "./accounts.ts";
+import { type Account, emailKey, longestList } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";
 import { roomForLargeForms } from "./large-forms.ts";
 import { senderOf } from "./limits.ts";
+import { Room, refuseForNow } from "./underway.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
 // says only that somebody is not who they say they are, never that the server has a problem.
 
 /** A list comes twice, and in a form many of its characters take three times as much. */
 const largestUpdate = 2 * 3 * longestList + 2 ** 16;
+
+/** Shorter answers always find room. */
+const usualAnswer = 16 * 1024;
+/** Of long ones a learner has so many characters under way, on all devices together. */
+const roomForLearner = 4 * 2 ** 20;
 
 export type Answer = string | { status: number; text: string };
 export const notAllowed: Answer = { status: 403, text: "false" };
@@ -21,6 +27,8 @@ type OptionalFields = (name: string) => string | undefined;
 
 /** The addresses at which the app asks the account server. */
 export class Endpoints {
+  private readonly longAnswers = new Room(roomForLearner);
+
   constructor(
     private readonly server: FastifyInstance,
     private readonly doorkeeper: Doorkeeper,
@@ -40,6 +48,9 @@ export class Endpoints {
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
       const result = await answer(completeForm(form, fields), senderOf(request), optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
+      const isLong = text.length > usualAnswer;
+      if (isLong && !this.longAnswers.take(emailKey(form.get("email")!), text.length, reply))
+        return refuseForNow(reply);
       return reply.code(status).send(text);
     };
     this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);

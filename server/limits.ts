@@ -5,8 +5,9 @@ import { isIPv6 } from "node:net";
  * Whom limits by address count a request for. In IPv6 that is a whole network: whoever has one address there has
  * all of them.
  */
-export function senderOf({ ip }: { ip: string }): string {
-  const [address = ""] = ip.split("%");
+export function senderOf({ ip }: { ip: string | undefined }): string {
+  // Whoever is gone has no address any more.
+  const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;
   // Written in one way, whatever a proxy makes of it.
   const [start = "", end] = new URL(`http://[${address}]`).hostname.slice(1, -1).split("::");

@@ -217,12 +217,14 @@ describe("an update", () => {
 
   test("takes more cards than the course has, but no list that grows for ever", async () => {
     const cards = (first: number) =>
-      Array.from({ length: 20_000 }, (_, card) => `${first + card}|${card % 9}|a|2`).join(":");
+      Array.from({ length: 12_000 }, (_, card) => `${first + card}|${card % 9}|a|2`).join(":");
     const send = (first: number) => update("cards", cards(first), { ...me, infoInCommon: "" });
     expect((await send(0)).text).toBe("true");
     expect((await record())[26]).toBe(cards(0));
     expect(await send(50_000)).toMatchObject({ status: 400, text: "This list is too long." });
     expect((await record())[26]).toBe(cards(0));
+    // Nothing else of the record comes near to that.
+    expect((await update("blockStars", cards(0))).status).toBe(400);
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
@@ -376,7 +378,7 @@ describe("a form of a megabyte", () => {
   const send = async (character: string, from = "203.0.113.30") => {
     const reply = await fetch(`${address}php/update.php`, {
       method: "POST",
-      body: `x=${character.repeat(1_500_000)}`,
+      body: `x=${character.repeat(1_000_000)}`,
       headers: { "Content-type": "application/x-www-form-urlencoded", "X-Forwarded-For": from },
     });
     return reply.status;
@@ -387,7 +389,7 @@ describe("a form of a megabyte", () => {
     const sender = "198.51.100.30";
     const halves = Array.from({ length: 10 }, () => connect(port, "127.0.0.1").on("error", () => {}));
     const refused = halves.map((half) => new Promise((resolve) => half.once("data", resolve)));
-    const head = `POST /php/update.php HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${sender}\r\nContent-Length: 1500000`;
+    const head = `POST /php/update.php HTTP/1.1\r\nHost: x\r\nX-Forwarded-For: ${sender}\r\nContent-Length: 1000000`;
     for (const half of halves)
       half.write(`${head}\r\nContent-Type: application/x-www-form-urlencoded\r\n\r\nx=`);
     expect(String(await Promise.race(refused))).toContain(" 503 ");

@@ -15,6 +15,7 @@ import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
 import { serveTranslation } from "./translation.ts";
+import { connectionServer } from "./underway.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
@@ -30,6 +31,7 @@ const longestWaitForDatabaseMs = 500;
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
   const server = Fastify({
     forceCloseConnections: true,
+    serverFactory: (answer, options) => connectionServer(answer, options as Record<string, number>),
     bodyLimit: largestForm,
     requestTimeout: longestRequestMs,
     connectionTimeout: longestSilenceMs,

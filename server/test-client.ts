@@ -21,26 +21,34 @@ export async function post(address: string, endpoint: string, form: Form | strin
 
 export const wire = (email: string, password: string) => wirePassword(scramblePassword(password), email);
 
-/** Sends forms over one connection without waiting for answers, so that they arrive in this order. */
+/** The server closes a connection on which many more wait. */
+const mostInRow = 40;
+
+/** Sends forms over one connection without waiting for each answer, so that they arrive in this order. */
 export function postInRow(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
   const { hostname, port } = new URL(address);
   return new Promise((resolve, reject) => {
     const socket = connect(Number(port), hostname);
     let answered = 0;
+    let sent = 0;
     let rest = "";
+    const sendOn = () => {
+      for (; sent < forms.length && sent - answered < mostInRow; sent++) {
+        const body = new URLSearchParams(forms[sent]).toString();
+        socket.write(
+          `POST /php/${endpoint}.php HTTP/1.1\r\nHost: ${hostname}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: ${body.length}\r\n\r\n${body}`,
+        );
+      }
+    };
     socket.on("data", (data) => {
       const parts = (rest + data).split("HTTP/1.1 200 OK");
       answered += parts.length - 1;
       rest = parts.at(-1)!.slice(-20);
       if (answered >= forms.length) resolve(void socket.end());
+      else sendOn();
     });
     socket.on("error", reject);
     socket.on("close", () => reject(new Error(`${answered} of ${forms.length} answered`)));
-    for (const form of forms) {
-      const body = new URLSearchParams(form).toString();
-      socket.write(
-        `POST /php/${endpoint}.php HTTP/1.1\r\nHost: ${hostname}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: ${body.length}\r\n\r\n${body}`,
-      );
-    }
+    sendOn();
   });
 }
