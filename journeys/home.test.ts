@@ -46,11 +46,15 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   expect(await lesson.isVisible()).toBe(true);
 });
 
-it("opens the path at what comes next for a learner who went on from lesson to lesson", async () => {
+it("opens the path at what comes next, whatever was scrolled or filtered", async () => {
   const page = await homeOf();
   await page.evaluate(() => {
     const path = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
-    localStorage.setItem(path.replace("recommendPath2020", "passedguidedSection"), "block28|block29");
+    const keep = (key: string, text: string) =>
+      localStorage.setItem(path.replace("recommendPath2020", key), text);
+    keep("passedguidedSection", "block28|block29");
+    keep("scrollPercent", "0|0|0|0|0|0|0|0|0.9|0|0");
+    keep("filterSTORE", "4star");
   });
   await page.reload();
   await page.click("#guidedSectionB");

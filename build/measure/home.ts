@@ -1,5 +1,5 @@
 import { type Bench, bestOf } from "./bench.ts";
-import type { Budget } from "./budget.ts";
+import { type Budget, openingBudget } from "./budget.ts";
 
 /** Opens every lesson menu once and waits until its last row is there. */
 async function openAllMenus({ page }: Bench): Promise<void> {
@@ -34,4 +34,45 @@ function menuBudget(slowedBy: number, limit: number): Budget {
   };
 }
 
-export const homeBudgets: Budget[] = [menuBudget(1, 50), menuBudget(6, 200)];
+/** From a tap on CONTINUE until the lesson that it names is in sight, for a learner with 120 lessons behind them. */
+async function nextLessonShown({ page }: Bench): Promise<number> {
+  await page.goto("home");
+  await page.evaluate(() => {
+    const pathKey = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
+    const taken = localStorage.getItem(pathKey)!.split("|").slice(0, 120);
+    for (const module of ["block", "vocab", "convo", "verb"]) {
+      const scores = Array.from({ length: 220 }, (_, index) =>
+        taken.includes(`${module}${index + 1}`) ? "90|90|90|90" : "0",
+      );
+      localStorage.setItem(pathKey.replace("recommendPath2020", `scoreSTORE${module}`), scores.join(":"));
+    }
+    sessionStorage.setItem("menuType", "home");
+  });
+  await page.reload();
+  await page.waitForSelector("#guidedSectionB.goes-on");
+  return page.evaluate(async () => {
+    const isInSight = () => {
+      const next = document.querySelector(".lesson-strip .up-next")?.getBoundingClientRect();
+      return next !== undefined && next.top >= 0 && next.bottom <= innerHeight;
+    };
+    const began = performance.now();
+    let shown: number | null = null;
+    document.querySelector<HTMLElement>("#guidedSectionB")!.click();
+    // While the other rows are filled it must not go again.
+    while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
+      await new Promise(requestAnimationFrame);
+      if (isInSight()) shown ??= performance.now();
+      else shown = null;
+    }
+    return (shown ?? Number.POSITIVE_INFINITY) - began;
+  });
+}
+
+const continuing = "home: from CONTINUE to the lesson that it names";
+
+export const homeBudgets: Budget[] = [
+  menuBudget(1, 50),
+  menuBudget(6, 200),
+  openingBudget(continuing, 1, 150, nextLessonShown),
+  openingBudget(continuing, 6, 600, nextLessonShown),
+];

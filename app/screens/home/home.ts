@@ -91,7 +91,7 @@ export class Home {
   }
 
   private keepPlace = (): void => {
-    if (this.menu) this.scroll.keepMenu(this.menu);
+    if (this.menu) this.scroll.keepMenu(this.menu, this.paths.wayOf(this.view.value)?.next);
     else if (this.view.value === "tiles") this.scroll.keepTiles();
   };
 

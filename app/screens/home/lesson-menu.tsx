@@ -33,8 +33,9 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
-  const nextStop = home.paths.wayOf(home.view.peek())?.next;
-  const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === nextStop));
+  const next = home.paths.wayOf(home.view.peek())?.next;
+  const opensAtNext = next !== undefined && home.scroll.opensAt(next);
+  const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
 
   useLayoutEffect(() => {
     // Another choice of lessons begins at the top.
@@ -75,8 +76,10 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           menu={menu}
           home={home}
           page={page}
-          nextPlace={nextPlace}
-          startsAtTop={isOpened.current || (nextPlace <= 0 && home.scroll.isLeftAtTop(menu))}
+          opensAt={opensAtNext ? nextPlace : null}
+          startsAtTop={
+            isOpened.current || (opensAtNext ? nextPlace <= 0 && !plan : home.scroll.isLeftAtTop(menu))
+          }
           onWhole={setWhole}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
@@ -91,9 +94,9 @@ interface SlotsProps {
   menu: LessonMenu;
   home: Home;
   page: { current: HTMLElement | null };
-  /** The slot of the lesson that comes next on a path, or -1. */
-  nextPlace: number;
-  /** Otherwise the menu opens where it was left, and needs its full height for it. */
+  /** The slot to open at; -1: a lesson of a teacher's plan; null: where the menu was left. */
+  opensAt: number | null;
+  /** Otherwise the menu needs its full height for it. */
   startsAtTop: boolean;
   onWhole(isWhole: boolean): void;
 }
@@ -103,28 +106,33 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
+  // Only then is it known which rows to fill first.
+  const isPlaced = startsAtTop || to > 0;
 
   useLayoutEffect(() => {
     const scroller = page.current!;
     home.scroll.scroller = scroller;
     if (startsAtTop) return;
-    scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
-    // Who went on from lesson to lesson is further than where they left the menu.
-    const next = list.current!.children[options.nextPlace] as HTMLElement | undefined;
-    const isBelow = next && next.offsetTop + next.offsetHeight > scroller.scrollTop + scroller.clientHeight;
-    if (isBelow && !home.scroll.isLeftFurtherDown) next.scrollIntoView({ block: "center" });
-    const first = firstRowBelow(scroller.scrollTop, list.current!);
-    setRange({ from: first, to: first + rowsPerPiece });
+    const rows = [...list.current!.children] as HTMLElement[];
+    if (options.opensAt === null) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
+    else {
+      const next = rows[options.opensAt] ?? scroller.querySelector<HTMLElement>(".up-next");
+      if (next && bottomOf(next) > scroller.clientHeight) next.scrollIntoView({ block: "center" });
+    }
+    const top = scroller.scrollTop;
+    const inSight = rows.filter((row) => bottomOf(row) > top && row.offsetTop < top + scroller.clientHeight);
+    const first = Math.max(0, rows.indexOf(inSight[0]!));
+    setRange({ from: first, to: first + Math.max(1, inSight.length) });
   }, []);
 
   useEffect(() => {
     const isWhole = from === 0 && to >= slots.length;
     onWhole(isWhole);
-    if (isWhole) return;
+    if (isWhole || !isPlaced) return;
     home.platform.scope.after("fill more rows", 0, () =>
       setRange({ from: Math.max(0, from - rowsPerPiece), to: to + rowsPerPiece }),
     );
-  }, [home, slots, from, to, onWhole]);
+  }, [home, slots, from, to, isPlaced, onWhole]);
 
   const places = startsAtTop ? slots.slice(0, to) : slots;
   return (
@@ -134,13 +142,7 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
   );
 }
 
-function firstRowBelow(top: number, { children }: HTMLElement): number {
-  const rows = [...children] as HTMLElement[];
-  return Math.max(
-    0,
-    rows.findIndex((row) => row.offsetTop + row.offsetHeight > top),
-  );
-}
+const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 function slotsOf(menu: LessonMenu, home: Home): Slot[] {
   let index = firstRowOf(menu);

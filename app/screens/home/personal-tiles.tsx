@@ -21,7 +21,11 @@ export interface PersonalTileProps {
 export function PathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.wayOf("guidedSection")!;
-  const open = () => tile.tap(home);
+  const open = () => {
+    // The lesson that it names may be one that the filter takes away.
+    if (home.filter.isOn) home.filter.choose("all");
+    tile.tap(home);
+  };
   if (!hasBegun || !next) {
     return (
       <TileButton tile={tile} classes="calls" onClick={open}>

@@ -10,6 +10,7 @@ type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">
 
 const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";
+const nextKey = "nextTemp";
 
 /** The page grows a little between devices: slightly less than the fraction finds the place again. */
 const fractionOfHeight = 0.94;
@@ -30,11 +31,13 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  keepMenu({ number }: LessonMenu): void {
+  /** `next`: the lesson that comes next on the menu's path. */
+  keepMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
     const range = scrollHeight - clientHeight;
     this.platform.session.set(this.learner.storeInfo + menuKey, String(Math.round(scrollTop)));
+    this.platform.session.set(this.learner.storeInfo + nextKey, next);
     changeKept(this.learner, scrollFractions, (fractions) =>
       withScrollFraction(fractions, number, range > 0 ? scrollTop / range : 0),
     );
@@ -43,6 +46,12 @@ export class ScrollMemory {
   /** Forgets the exact place: a menu that is opened by hand begins about where it was left. */
   forget(): void {
     this.platform.session.remove(this.learner.storeInfo + menuKey);
+    this.platform.session.remove(this.learner.storeInfo + nextKey);
+  }
+
+  /** A path opens at the lesson that comes next, unless the learner only looked at something meanwhile. */
+  opensAt(next: string): boolean {
+    return this.platform.session.get(this.learner.storeInfo + nextKey) !== next;
   }
 
   get tilesTop(): number {
@@ -55,11 +64,6 @@ export class ScrollMemory {
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
     const fraction = readKept(this.learner, scrollFractions)[number - 1]!;
     return fraction && fraction * scrollHeight() * fractionOfHeight;
-  }
-
-  /** In this session: then the menu opens there to the pixel. */
-  get isLeftFurtherDown(): boolean {
-    return Number(this.platform.session.get(this.learner.storeInfo + menuKey)) > 0;
   }
 
   isLeftAtTop(menu: LessonMenu): boolean {
