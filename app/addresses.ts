@@ -82,6 +82,19 @@ export function parametersOf(query: string): Parameters {
   return found;
 }
 
+/** The screen that the way back of a page leads to, by what its address tells; null where there is none. */
+export function openerOf(address: string): string | null {
+  const [path = "", query = ""] = address.split("?");
+  const place = placeOf(path);
+  if (!place || ("screen" in place && includes(rootScreens, place.screen))) return null;
+  const { flash, extra, pronun, convo } = parametersOf(query);
+  if (flash) return addressOf({ screen: "flash" });
+  if (extra) return addressOf({ screen: "extra" });
+  if (pronun) return addressOf({ screen: "pronun" });
+  if (convo) return addressOf({ module: "convo", lesson: Number.parseInt(convo, 10) });
+  return addressOf({ screen: "home" });
+}
+
 const resumable: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
 /**

@@ -91,11 +91,13 @@ export class ExerciseArea implements Exercises {
     this.page.over.toggleMenu();
   }
 
-  backAction(): boolean {
-    const { screen } = this.showing.peek();
-    if (screen === "menu" || (this.only && screen === "intro")) return false;
+  get stepsInside(): number {
+    const { screen } = this.showing.value;
+    return screen === "menu" || (this.only && screen === "intro") ? 0 : 1;
+  }
+
+  goBack(): void {
     this.backToMenu();
-    return true;
   }
 
   leave(): void {

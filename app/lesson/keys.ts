@@ -21,7 +21,7 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
     page.nextStep("key");
   } else if (event.key === "Backspace" && !document.querySelector(answerField)) {
     // Whoever corrects an answer must not leave the exercise.
-    page.backAction();
+    page.goBack();
   }
 }
 

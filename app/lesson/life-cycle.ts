@@ -1,5 +1,6 @@
 import { followAbsence } from "../account/absence.ts";
 import { abilities } from "../config.ts";
+import { followWayBack } from "../platform/way-back.ts";
 import type { LessonPageState } from "./page.ts";
 
 /**
@@ -7,7 +8,7 @@ import type { LessonPageState } from "./page.ts";
  * After an hour away, or without a learner, the app starts again.
  */
 export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
-  const { lifeCycle, device, pages, sound } = page.platform;
+  const { lifeCycle, device, sound } = page.platform;
   let wasPlaying = false;
   device.keepAwake(true);
   const rest = {
@@ -24,6 +25,6 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
     },
   };
   followAbsence(page.platform, { startAgain, ...(abilities.restsInBackground && rest) });
-  lifeCycle.on("backbutton", () => pages.back());
+  followWayBack(page.platform, page);
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

@@ -454,7 +454,7 @@ describe("the way back", () => {
     const { page, platform, clock } = openLesson({ player: { tipSlides } });
     page.startLesson();
     expect(page.view.value).toBe(view);
-    page.backAction();
+    page.goBack();
     clock.advance(100);
     expect(platform.pages.opened).toEqual(["block/12/index"]);
   });
@@ -466,7 +466,7 @@ describe("the way back", () => {
   ])("leads from the cover to the menu %s", (_, menuType, saved, menu) => {
     const { page, platform, learner, clock } = openLesson({ kept: { saved, savedMenu: "vocabSection" } });
     platform.session.set("menuType", menuType);
-    page.backAction();
+    page.goBack();
     clock.advance(100);
     expect(platform.pages.opened).toEqual(["home"]);
     expect([platform.session.get("menuType"), learner.kept.get("saved")]).toEqual([menu, null]);
@@ -476,7 +476,7 @@ describe("the way back", () => {
     const { page, platform, clock } = openLesson();
     page.startLesson();
     page.over.toggleDictionary();
-    page.backAction();
+    page.goBack();
     clock.advance(100);
     expect([page.over.panel.value, page.paused.value, platform.pages.opened]).toEqual(["none", true, []]);
   });

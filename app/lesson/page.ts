@@ -283,15 +283,25 @@ export class LessonPageState implements LessonPage {
   leaveFor = (place: Place, parameters?: Parameters): void => this.waysOut.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
-  /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
-  backAction = (): void => {
-    const { over, view, player } = this;
-    this.waysOut.cancelSend();
-    if (over.panel.value === "dictionary") over.panel.value = "none";
-    else if (view.value === "exercises" && this.exercises.peek()?.backAction()) return;
-    else if (view.value === "cover" || player.exercisesOnly) this.waysOut.mainMenu();
+  /** Out of the exercise to the menu of exercises, and to the start cover. */
+  get stepsInside(): number {
+    const { module, lessonNumber, exercisesOnly } = this.player;
+    if (this.view.value === "cover") return 0;
     // The practice of verbs has one exercise: there is no menu of them below its start.
-    else if (player.module === "verb" && player.lessonNumber === 0) this.waysOut.mainMenu();
-    else this.waysOut.openAgain();
+    const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
+    return this.stepsInExercises + Number(hasCover);
+  }
+
+  private get stepsInExercises(): number {
+    return this.view.value === "exercises" ? (this.exercises.value?.stepsInside ?? 0) : 0;
+  }
+
+  /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
+  goBack = (): void => {
+    this.waysOut.cancelSend();
+    if (this.over.panel.value === "dictionary") this.over.panel.value = "none";
+    else if (this.stepsInExercises > 0) this.exercises.peek()!.goBack();
+    else if (this.stepsInside > 0) this.waysOut.openAgain();
+    else this.waysOut.mainMenu();
   };
 }

@@ -5,6 +5,7 @@ import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
+import type { WayBack } from "../platform/way-back.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import type { WayOn } from "../progress/way-on.ts";
 import type { WordToTry } from "./first-word.ts";
@@ -93,7 +94,7 @@ export interface Player {
 }
 
 /** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
-export interface Exercises {
+export interface Exercises extends WayBack {
   /** Shows the exercise menu, the running question or its result, by their own state. */
   ExerciseView: ComponentType;
   /** Stands in the top bar in place of the lesson title while the exercises show. */
@@ -103,8 +104,6 @@ export interface Exercises {
    * questions missed in the last run; without one, those are forgotten.
    */
   open(isRevision: boolean): void;
-  /** One step back inside the exercises; false when there is none and the page should step back itself. */
-  backAction(): boolean;
   /** Ends whatever runs: the lesson starts, or the page is left. */
   leave(): void;
 }

@@ -17,7 +17,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
-      <WaysBack onBack={page.backAction} onHome={page.waysOut.homeMenu} />
+      <WaysBack onBack={page.goBack} onHome={page.waysOut.homeMenu} />
       {Banner && <Banner />}
       {view === "cover" && (
         <button

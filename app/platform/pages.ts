@@ -1,4 +1,7 @@
 import { addressOf, type Parameters, type Place, parametersOf, placeOf } from "../addresses.ts";
+import type { TextStore } from "./stores.ts";
+import { Trail } from "./trail.ts";
+import type { WayBack } from "./way-back.ts";
 
 /** The document that this screen stands in, and the way to others. */
 export interface Pages {
@@ -11,21 +14,27 @@ export interface Pages {
   openAround(place: Place): void;
   /** Opens an address that `checkedStoredAddress` admitted. */
   openStored(address: string): void;
-  back(): void;
+  /** The browser's back key takes the steps of the page's own way back. */
+  follow(wayBack: WayBack): void;
 }
 
-export function browserPages(): Pages {
+export function browserPages(session: TextStore): Pages {
+  const trail = new Trail(session);
+  // Without a frame a window is its own parent.
+  if (parent === window) trail.begin();
   // Going back, a browser may show the page again as it was left: its screen has to begin anew.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
-    open: (place, parameters) => location.assign(`/${addressOf(place, parameters)}`),
-    openInstead: (place) => location.replace(`/${addressOf(place)}`),
-    // Without a frame a window is its own parent.
-    openAround: (place) => window.parent.location.assign(`/${addressOf(place)}`),
-    openStored: (address) => location.assign(`/${address}`),
-    back: () => history.back(),
+    open: (place, parameters) => void trail.open(addressOf(place, parameters)),
+    openInstead: (place) => trail.replaceWith(addressOf(place)),
+    openAround: (place) => void new Trail(session, parent).open(addressOf(place)),
+    openStored(address) {
+      const [path = "", query = ""] = address.split("?");
+      void trail.open(addressOf(placeOf(path)!, parametersOf(query)));
+    },
+    follow: (wayBack) => trail.follow(wayBack),
   };
 }
 
@@ -47,7 +56,5 @@ export class FakePages implements Pages {
   openStored(address: string): void {
     this.opened.push(address);
   }
-  back(): void {
-    this.opened.push("back");
-  }
+  follow(): void {}
 }

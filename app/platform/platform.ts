@@ -55,7 +55,7 @@ export function browserPlatform(): Platform {
     sound: browserSound(),
     microphone: browserMicrophone(),
     lifeCycle: browserLifeCycle,
-    pages: browserPages(),
+    pages: browserPages(session),
     scope: new Scope(browserClock),
     random: Math.random,
   };

@@ -6,6 +6,7 @@ import { earlyLearner } from "../account/early-learner.ts";
 import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
 import { browserPlatform } from "../platform/platform.ts";
+import { followWayBack, type WayBack } from "../platform/way-back.ts";
 import { leaveMenu } from "../progress/menu-left.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
@@ -21,11 +22,11 @@ export class SideScreen extends Screen {
 }
 
 /**
- * Shows a side screen to the learner of this session. Without one the app starts again, and so it does after a long
+ * Shows a side screen to the learner of this session; `show` answers with its way back. Without one the app starts again, and so it does after a long
  * absence, unless the screen `outlastsAbsence`. One that `needsLessons` waits until the course has some.
  */
 export function openSideScreen(
-  show: (side: SideScreen) => void,
+  show: (side: SideScreen) => WayBack,
   { outlastsAbsence = false, needsLessons = false } = {},
 ): void {
   if (needsLessons && !hasLessons()) {
@@ -45,5 +46,5 @@ export function openSideScreen(
   if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   keepFocus();
-  show(new SideScreen(platform, learner));
+  followWayBack(platform, show(new SideScreen(platform, learner)));
 }

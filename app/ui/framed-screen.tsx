@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import { OutOfReach } from "./out-of-reach.tsx";
+import { useClosedByBack } from "./over.tsx";
 
 interface FramedScreenProps {
   id: string;
@@ -17,6 +18,7 @@ interface FramedScreenProps {
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isThere, setThere] = useState(true);
+  useClosedByBack(onClose);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
     return () => before?.focus?.({ preventScroll: true });

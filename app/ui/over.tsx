@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
-import { useEffect } from "preact/hooks";
+import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
+import { lieOver } from "../platform/way-back.ts";
 
 /** How many things lie over the screen that is open. What plays there waits until they are gone. */
 export const thingsOver = signal(0);
@@ -19,6 +20,14 @@ export function showOver(content: (close: () => void) => ComponentChild): void {
 
 /** The `ref` of an element with `popover="manual"` that has to be seen over an open panel, too. */
 export const overPanels = (element: HTMLElement | null): void => element?.showPopover?.();
+
+/** While the caller shows, one step back closes it. */
+export function useClosedByBack(close: (() => void) | undefined): void {
+  const latest = useRef(close);
+  latest.current = close;
+  const closes = close !== undefined;
+  useLayoutEffect(() => (closes ? lieOver(() => latest.current?.()) : undefined), [closes]);
+}
 
 export function useLyingOver(lies: boolean): void {
   useEffect(() => {

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useId, useLayoutEffect, useRef } from "preact/hooks";
 import { IconButton } from "./icon-button.tsx";
+import { useClosedByBack } from "./over.tsx";
 import "./panel.css";
 
 interface PanelProps {
@@ -17,6 +18,7 @@ interface PanelProps {
 export function Panel({ id, title, onClose, kind = "sheet", children }: PanelProps) {
   const panel = useRef<HTMLDialogElement>(null);
   const heading = useId();
+  useClosedByBack(onClose);
   useLayoutEffect(() => {
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");

@@ -5,7 +5,7 @@ import { type AddressInfo, createServer } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
-import { chromium } from "playwright-core";
+import { chromium, type Page } from "playwright-core";
 import { findChromium, onPath } from "../../desktop/installed-browser.ts";
 import { end } from "../server.ts";
 import { type BrowserWindow, throughDriver, toFirefox, windowOf } from "./webdriver.ts";
@@ -29,14 +29,7 @@ export const engines: readonly Engine[] = [
     find: findChromium,
     async openWindow(executablePath) {
       const browser = await chromium.launch({ executablePath });
-      const page = await browser.newPage();
-      return {
-        open: async (address) => void (await page.goto(address)),
-        run: (script) => page.evaluate(`(() => { ${script} })()`),
-        click: (x, y) => page.mouse.click(x, y),
-        type: (text) => page.keyboard.type(text),
-        close: () => browser.close(),
-      };
+      return windowOfPage(await browser.newPage(), () => browser.close());
     },
   },
   {
@@ -83,6 +76,17 @@ export const engines: readonly Engine[] = [
     },
   },
 ];
+
+export function windowOfPage(page: Page, close: () => Promise<void>): BrowserWindow {
+  return {
+    open: async (address) => void (await page.goto(address)),
+    run: (script) => page.evaluate(`(() => { ${script} })()`),
+    click: (x, y) => page.mouse.click(x, y),
+    back: async () => void (await page.goBack()),
+    type: (text) => page.keyboard.type(text),
+    close,
+  };
+}
 
 /** It stands beside the engine's library, not on the path. */
 function miniBrowser(): string | undefined {

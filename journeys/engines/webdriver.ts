@@ -10,12 +10,14 @@ export interface BrowserWindow {
   /** The answer of a script, which is the body of a function. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
+  /** The browser's own back key. */
+  back(): Promise<void>;
   /** "\n" is the Enter key. */
   type(text: string): Promise<void>;
   close(): Promise<void>;
 }
 
-type Send = (command: "open" | "run" | "act", parameters: object) => Promise<unknown>;
+type Send = (command: "open" | "run" | "act" | "back", parameters: object) => Promise<unknown>;
 
 /** Through the driver program of an engine. */
 export async function throughDriver(address: string, capabilities: object): Promise<Send> {
@@ -27,7 +29,7 @@ export async function throughDriver(address: string, capabilities: object): Prom
   };
   const wanted = { capabilities: { alwaysMatch: capabilities } };
   const { sessionId } = await ask<{ sessionId: string }>("/session", wanted);
-  const paths = { open: "url", run: "execute/sync", act: "actions" };
+  const paths = { open: "url", run: "execute/sync", act: "actions", back: "back" };
   return (command, parameters) => ask(`/session/${sessionId}/${paths[command]}`, parameters);
 }
 
@@ -60,7 +62,7 @@ export async function toFirefox(port: number): Promise<Send> {
   // It introduces itself.
   await nextMessage();
   await ask("NewSession", {});
-  const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions" };
+  const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions", back: "Back" };
   return async (command, parameters) => (await ask(names[command], parameters)).value;
 }
 
@@ -78,6 +80,7 @@ export function windowOf(send: Send, close: () => Promise<void>): BrowserWindow 
         { type: "pointerDown", button: 0 },
         { type: "pointerUp", button: 0 },
       ]),
+    back: async () => void (await send("back", {})),
     type: (text) => {
       const keys = [...text.replace("\n", enterKey)];
       return act(

@@ -26,10 +26,8 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
     ),
     Banner: () => null,
     open: () => {},
-    backAction() {
-      page.over.toggleMenu();
-      return true;
-    },
+    stepsInside: 0,
+    goBack: () => {},
     leave: () => {},
   };
 }

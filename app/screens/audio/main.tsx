@@ -8,9 +8,9 @@ import { AudioView } from "./audio-view.tsx";
 openSideScreen(
   (side) => {
     const course = new AudioCourse(side, browserLongPlayer());
-    side.platform.lifeCycle.on("backbutton", course.backToLesson);
     document.addEventListener("keyup", ({ key }) => key === "Backspace" && course.backToLesson());
     render(<AudioView course={course} />, document.body);
+    return { stepsInside: 0, goBack: course.backToLesson };
   },
   { needsLessons: true },
 );

@@ -61,7 +61,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
   const sent = learner.sent.filter(([field]) => field === "extraScores").map(([, record]) => record);
   expect(sent).toEqual([1, 2].map((best) => `0:0:0:0:0:0:0:0:0:${best}:0:0:0:0:0:0:0:0:3000000`));
 
-  screen.backAction();
+  screen.goBack();
   expect(screen.stage.value).toBe("activities");
 });
 
@@ -84,7 +84,7 @@ it("counts only the first answer to a typed sentence", async () => {
 
   // What lies over the sentence is left first.
   screen.togglePanel("help");
-  screen.backAction();
+  screen.goBack();
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
 });
 
@@ -167,7 +167,7 @@ it.each<[CountedActivity, string[], number]>([
 
   // The next sentence, a pause and the way back end a recording that runs.
   await speaking.recordSound();
-  screen.backAction();
+  screen.goBack();
   platform.clock.advance(9000);
   expect(platform.microphone.recordings).toEqual(["kept", "kept", "dropped"]);
 });
@@ -198,7 +198,7 @@ it("practices the lines of a conversation, and goes on where each activity was l
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 
   screen.begin();
-  screen.backAction();
+  screen.goBack();
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["convo/12/index?refer=quiz"]);
 });
@@ -206,9 +206,9 @@ it("practices the lines of a conversation, and goes on where each activity was l
 it("begins with speaking for the pronunciation trainer, and leads back there", () => {
   const { screen, platform } = openScreen({}, { pronun: "true" });
   screen.choose("1.1");
-  screen.backAction();
+  screen.goBack();
   expect(screen.stage.value).toBe("levels");
-  screen.backAction();
+  screen.goBack();
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["pronun/index"]);
 });

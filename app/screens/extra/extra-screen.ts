@@ -155,10 +155,16 @@ export class ExtraScreen {
     this.panel.value = null;
   };
 
-  backAction = (): void => {
+  get stepsInside(): number {
+    const stage = this.stage.value;
+    if (stage === "reading") return 1 + this.reading.stepsInside;
+    return stage === "activities" || (stage === "levels" && this.isOfPronun) ? 0 : 1;
+  }
+
+  goBack = (): void => {
     const stage = this.stage.value;
     if (this.panel.value) this.closePanel();
-    else if (stage === "reading" && this.reading.back()) return;
+    else if (stage === "reading" && this.reading.goBack()) return;
     else if (stage === "levels" && this.isOfPronun) this.side.leaveFor({ screen: "pronun" });
     else if (stage !== "activities") this.begin();
     else if (this.conversation) this.reloadQuiz();

@@ -51,7 +51,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       side={side}
       title={conversation?.title.value || "Extra Language Practice"}
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
-      onBack={screen.backAction}
+      onBack={screen.goBack}
       accent={stage === "reading" ? "--block" : isChosen ? accentOf[screen.activity.value] : "--extra"}
       background={backgroundOf(screen)}
       buttons={<BarButtons screen={screen} />}

@@ -7,7 +7,7 @@ export function listenToKeys(screen: ExtraScreen): void {
   ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");
-    if (key === "Backspace" && !field) screen.backAction();
+    if (key === "Backspace" && !field) screen.goBack();
     if (key === "ArrowLeft") screen.reading.open.value?.previous();
     if (key === "ArrowRight") screen.reading.open.value?.next();
     if (key === "Enter" && field?.value === "") field.focus({ preventScroll: true });

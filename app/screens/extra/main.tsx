@@ -8,9 +8,9 @@ import { listenToKeys } from "./keys.ts";
 openSideScreen(
   (side) => {
     const screen = new ExtraScreen(side);
-    side.platform.lifeCycle.on("backbutton", screen.backAction);
     listenToKeys(screen);
     render(<ExtraView screen={screen} />, document.body);
+    return screen;
   },
   { outlastsAbsence: true, needsLessons: true },
 );

@@ -7,7 +7,7 @@ import { listenToKeys } from "./keys.ts";
 
 openSideScreen((side) => {
   const screen = new FlashScreen(side);
-  side.platform.lifeCycle.on("backbutton", screen.leave);
   listenToKeys(screen);
   render(<FlashView screen={screen} />, document.body);
+  return { stepsInside: 0, goBack: screen.goBack };
 });

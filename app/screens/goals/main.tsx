@@ -6,7 +6,7 @@ import { ProgressScreen } from "./progress-screen.ts";
 
 openSideScreen((side) => {
   const screen = new ProgressScreen(side);
-  side.platform.lifeCycle.on("backbutton", () => side.leaveFor({ screen: "home" }));
   document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backAction());
   render(<GoalsView screen={screen} />, document.body);
+  return screen;
 });

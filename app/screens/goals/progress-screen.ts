@@ -47,6 +47,10 @@ export class ProgressScreen {
     this.trail.value = ["choices"];
   };
 
+  get stepsInside(): number {
+    return this.trail.value.length - 1;
+  }
+
   /** The back button: out of a panel, to the view below, home at last. */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();

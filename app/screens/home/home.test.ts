@@ -3,6 +3,7 @@ import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.
 import { lessonAt } from "../../../course/map.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { lieOver } from "../../platform/way-back.ts";
 import { Home } from "./home.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -72,6 +73,19 @@ it("goes back from a verb menu to the verb tiles, then to all tiles", () => {
   home.open("guidedSection");
   home.goBack();
   expect(home.view.value).toBe("tiles");
+});
+
+it("closes what lies over a menu by the phone's back key, then shows the tiles, and leaves the app from there", () => {
+  const { home, platform } = openHome({ session: { menuType: "vocabSection" } });
+  followLifeCycle(home);
+  const press = () => platform.lifeCycle.raise("backbutton");
+  const gone = lieOver(() => gone());
+  press();
+  expect([home.view.value, platform.lifeCycle.left]).toEqual(["vocabSection", false]);
+  press();
+  expect([home.view.value, platform.lifeCycle.left]).toEqual(["tiles", false]);
+  press();
+  expect(platform.lifeCycle.left).toBe(true);
 });
 
 it("takes back the star level that a lesson has already", () => {

@@ -79,6 +79,12 @@ export class Home {
     leaveMenu(this.platform, menu);
   }
 
+  get stepsInside(): number {
+    const view = this.view.value;
+    if (view === "start" || view === "tiles") return 0;
+    return this.menu?.module === "verb" ? 2 : 1;
+  }
+
   /** One step back: verb menus lie below the page of verb tiles. */
   goBack = (): void => {
     if (this.menu?.module === "verb") this.verbMenu();

@@ -1,5 +1,6 @@
 import { followAbsence } from "../../account/absence.ts";
 import { wasOffline } from "../../account/offline-use.ts";
+import { followWayBack } from "../../platform/way-back.ts";
 import type { Home } from "./home.ts";
 
 /** The app goes to the background and comes back, and the keys of the device. */
@@ -12,7 +13,16 @@ export function followLifeCycle(home: Home): void {
   });
   void returnOnline(home);
   lifeCycle.on("online", () => void returnOnline(home));
-  lifeCycle.on("backbutton", () => (home.waysOut.isLeaving.value ? home.homeMenu() : lifeCycle.leaveApp()));
+  followWayBack(home.platform, {
+    get stepsInside() {
+      return home.stepsInside;
+    },
+    goBack() {
+      if (home.waysOut.isLeaving.value) home.homeMenu();
+      else if (home.stepsInside > 0) home.goBack();
+      else lifeCycle.leaveApp();
+    },
+  });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 

@@ -9,7 +9,6 @@ openSideScreen(
   (side) => {
     const screen = new PronunScreen(side);
     const { lifeCycle, session } = side.platform;
-    lifeCycle.on("backbutton", side.homeMenu);
     lifeCycle.on("pause", screen.stop);
     const theme = session.get("pronunTheme") ?? "2";
     document.body.dataset.theme = theme;
@@ -18,6 +17,7 @@ openSideScreen(
       `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
     );
     render(<PronunView screen={screen} />, document.body);
+    return { stepsInside: 0, goBack: side.homeMenu };
   },
   { outlastsAbsence: true, needsLessons: true },
 );

@@ -117,7 +117,7 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3840, false]);
   open.next();
   expect(readKept(learner, extraScores).readingSeconds).toBe(3840);
-  reading.back();
+  reading.goBack();
   platform.clock.advance(5000);
   expect(reading.clock.seconds.value).toBe(3840);
 });
@@ -138,7 +138,7 @@ it("lists a level with what was read, and leads to the next story and back", asy
   open.next();
   expect(reading.nextStory()?.number).toBe(2);
   open.start();
-  reading.back();
+  reading.goBack();
   expect(reading.rows().map(({ number, percent, isRead }) => [number, percent, isRead])).toEqual([
     [1, 33, false],
     [2, 100, true],
@@ -147,9 +147,9 @@ it("lists a level with what was read, and leads to the next story and back", asy
   // Only its text is missing here.
   await reading.openStory(reading.stories.value[1]!);
   expect(reading.retry.value).toBeTruthy();
-  reading.back();
+  reading.goBack();
   expect([reading.retry.value, reading.level.value]).toEqual([null, 1]);
   await reading.openStory(reading.stories.value[2]!);
   expect([reading.level.value, reading.nextStory()]).toEqual([2, undefined]);
-  expect([reading.back(), reading.back(), reading.back()]).toEqual([true, true, false]);
+  expect([reading.goBack(), reading.goBack(), reading.goBack()]).toEqual([true, true, false]);
 });

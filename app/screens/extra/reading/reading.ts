@@ -70,12 +70,18 @@ export class Reading {
     return stories[place + 1];
   }
 
-  /** From the story to the list, and from there to the levels; false when there is nothing to leave. */
-  back(): boolean {
-    const { level, open, retry } = this;
-    if (!level.value) return false;
-    const isInList = !open.value && !(retry.value && this.stories.value.length);
-    if (isInList) level.value = null;
+  /** Below a story, or one that could not be loaded, lies the list, and below that the levels. */
+  get stepsInside(): number {
+    const { level, open, retry, stories } = this;
+    if (!level.value) return 0;
+    return open.value || (retry.value && stories.value.length) ? 2 : 1;
+  }
+
+  /** False when there is nothing to leave. */
+  goBack(): boolean {
+    const { level, open, retry, stepsInside } = this;
+    if (stepsInside === 0) return false;
+    if (stepsInside === 1) level.value = null;
     open.value = null;
     retry.value = null;
     this.clock.stop();
@@ -83,6 +89,6 @@ export class Reading {
   }
 
   leave(): void {
-    while (this.back());
+    while (this.goBack());
   }
 }

@@ -159,7 +159,7 @@ function WaysOn({ reading }: { reading: Reading }) {
           </span>
         </button>
       )}
-      <button id="bigBack" type="button" class="quiet-button" onClick={() => reading.back()}>
+      <button id="bigBack" type="button" class="quiet-button" onClick={() => reading.goBack()}>
         <Icon name="book" size={20} />
         All stories
       </button>
