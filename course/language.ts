@@ -4,7 +4,7 @@ import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/rows.ts";
 import { portuguese } from "./portuguese/language.ts";
-import type { PhrasesContent, Translated } from "./records.ts";
+import type { PhrasesContent, SearchKeywords, Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
 import type { VerbLessons } from "./verb/taught-verbs.ts";
 
@@ -29,6 +29,8 @@ export interface CourseLanguage {
   madeOf(word: string, known: ReadonlyMap<string, string>): string | null;
   /** What learners call a lesson, beside its title and the words that it teaches. */
   keywords: Partial<Record<LessonKey, string>>;
+  /** How a text goes on that asks for a lesson on grammar, without saying so: "I was (doing)". */
+  grammarSearch?: SearchKeywords["grammar"];
   /** People and places in its sentences. */
   names: string;
   /** What learners type, and the lessons any of which should come first: "verb5 verb11". */

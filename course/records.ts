@@ -297,6 +297,8 @@ export const listName = (list: SearchList): string => searchPrefix + list;
  */
 export interface SearchKeywords {
   lessons: Partial<Record<LessonKey, LessonKeywords>>;
+  /** Expressions that find a piece of grammar in what is typed, and the lesson on it. Devices may keep lists without. */
+  grammar?: readonly (readonly [said: string, lesson: LessonKey])[];
   /** Words that no lesson teaches, and the dictionary knows. */
   untaught: string;
 }

@@ -9,6 +9,8 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await openHome(page, await newLearner(dataDir));
   await page.click("#searchBtn");
   const search = page.frameLocator("#searchFrame");
+  // Who opens it can type at once.
+  await search.locator("#searchSp:focus").waitFor();
   const find = async (word: string) => {
     await search.locator("#searchSp").fill(word);
     await search.locator("#searchSp").press("Enter");

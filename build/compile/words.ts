@@ -108,6 +108,7 @@ export function compileKeywords(
   ]);
   return {
     lessons: Object.fromEntries(lessons),
+    grammar: courseLanguage.grammarSearch ?? [],
     untaught: [...untaught].flat().flatMap(phrasesIn).join(","),
   };
 }

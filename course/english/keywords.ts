@@ -4,15 +4,16 @@ import type { CourseLanguage } from "../language.ts";
 
 export const keywords: CourseLanguage["keywords"] = {
   vocab1:
-    "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, emergency, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
+    "beginners, how do you say?, what does it mean?, phrases, useful phrases, basics, excuse me, thanks, toilet, restroom, travel phrases, useful expressions, essential expressions, basic words, basic phrases",
   vocab2:
     "hi, good morning, good evening, introduce yourself, introductions, name, see you, bye, how's it going?",
-  vocab3: "vowels, consonants, spelling, letters, pronunciation, silent letters, silent h",
+  vocab3:
+    "vowels, consonants, spelling, letters, pronunciation, how to pronounce, pronounce, silent letters, silent h",
   vocab4: "numbers, numbers 1 to 10, counting, count, teens",
   vocab5: "numbers, counting, count, hundred, thousand, million, years, numbers 1 to 100",
   vocab6: "first, second, third, half, quarter",
   vocab7: "colours, colour",
-  vocab8: "adjectives, antonyms, describing things, descriptions",
+  vocab8: "adjectives, describing words, antonyms, describing things, descriptions",
   vocab9: "adjectives, antonyms, describing things, descriptions",
   vocab10: "food, eating, times of meals",
   vocab11: "bar, wine, alcohol, beverages",
@@ -31,7 +32,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab25: "months of the year, calendar, date, dates, what's the date?",
   vocab26: "calendar, weekend, weekdays",
   vocab27: "autumn",
-  vocab28: "home, flat, apartment, parts of the house",
+  vocab28: "rooms, home, flat, apartment, parts of the house",
   vocab29: "cooking, fridge",
   vocab30: "toilet, restroom, shower, washroom",
   vocab32: "furniture, sleep",
@@ -42,14 +43,15 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab37: "adverbs of frequency, every day, always, how many times",
   vocab38: "quantity, amount, a lot, a little, how much?",
   vocab39: "adverbs of place, location, here, there",
-  vocab41: "order food, waiter, bill, menu, I would like, reservation, vegetarian, allergic, the bill",
+  vocab41: "order, order food, waiter, bill, menu, I would like, reservation, vegetarian, allergic, the bill",
   vocab42: "airplane, flying, travel, luggage, plane, check in",
   vocab43: "ATM, cash, prices, cost, pay, banking",
   vocab44:
     "headache, stomachache, pain, hurt, sick, ill, doctor, medicine, allergy, medical, symptoms, hospital, sore throat, throat, cold, flu",
   vocab45: "class, subjects, university, book, books",
   vocab46: "feelings, how do you feel?, mood, moods, adjectives",
-  vocab47: "family members, relatives, parents, mum, mom, dad, kids, grandparents, grandma, grandpa",
+  vocab47:
+    "family tree, family members, relatives, parents, mum, mom, dad, kids, grandparents, grandma, grandpa",
   vocab48: "kids, friends, relationships",
   vocab49: "character, describe a person, adjectives, personality traits",
   vocab50: "describe a person, looks, hair, adjectives, physical traits",
@@ -104,13 +106,14 @@ export const keywords: CourseLanguage["keywords"] = {
   convo21: "medicine, drugstore, sick, chemist",
   convo24: "where is, lost, map",
   convo25: "hire a car, car hire",
-  convo26: "breakdown, broken down",
+  convo26: "breakdown, broken down, car broke down, broke down, flat tire, flat tyre, puncture",
   convo27: "cab",
   convo29: "tickets",
   convo34: "clothes, shopping, trousers, size",
   convo35: "supermarket, shopping, credit card",
   convo37: "résumé, CV",
   convo40: "dating",
+  convo43: "moving house, moving in",
   convo48: "petrol station, fuel",
   convo50: "takeaway, takeout",
 };

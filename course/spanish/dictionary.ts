@@ -19,7 +19,9 @@ const numbers = Object.fromEntries(
     .map((number) => number.split(" ") as [string, string]),
 );
 
-const infinitive = /^\S+[aeií]r(?:se)?(?: |$)/;
+const otherWords =
+  "anteayer ayer cualquier escolar familiar hogar mar militar mujer nuclear particular popular regular similar";
+const infinitive = new RegExp(`^(?!(?:${otherWords.replaceAll(" ", "|")})$)\\S+[aeií]r(?:se)?(?: |$)`);
 const gerund = /ndo(?:se)?$/;
 const participle = /(?:[ai]do|ído|to|cho)$/;
 /** Nouns have their article, and verbs are told by their end. */

@@ -21,19 +21,21 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar mentir nevar pensar perder preferir quebrar recomendar sentar sentir sugerir temblar",
+    "advertir apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar hervir invertir mentir negar nevar pensar perder preferir quebrar recomendar regar requerir sentar sentir sugerir temblar tropezar verter",
   "o>ue":
-    "acordar acostar almorzar aprobar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar reprobar resolver rogar soltar sonar soñar volar volver",
-  "e>i": "conseguir corregir derretir despedir elegir medir pedir repetir seguir servir vestir",
+    "acordar acostar almorzar apostar aprobar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soltar sonar soñar volar volver",
+  "e>i":
+    "conseguir corregir derretir despedir elegir medir pedir perseguir rendir repetir seguir servir vestir",
   "u>ue": "jugar",
   "o>hue": "oler",
   // The vowel keeps its own syllable.
-  "i>í": "enfriar enviar esquiar guiar prohibir",
-  "u>ú": "continuar rehusar reunir",
+  "i>í": "averiar enfriar enviar esquiar guiar prohibir vaciar",
+  "u>ú": "actuar continuar graduar rehusar reunir",
 };
 
 const participles: Record<string, string> = {
   abrir: "abierto",
+  cubrir: "cubierto",
   descubrir: "descubierto",
   escribir: "escrito",
   imprimir: "impreso",
@@ -117,6 +119,7 @@ const special: Record<string, Irregular> = {
     command: "ten",
   },
   traer: { yo: "traigo", preterite: "traj" },
+  producir: { preterite: "produj" },
   traducir: { preterite: "traduj" },
   reducir: { preterite: "reduj" },
   venir: {
@@ -138,13 +141,18 @@ const special: Record<string, Irregular> = {
 const derived: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],
+  contener: ["con", "tener"],
   descomponer: ["descom", "poner"],
   detener: ["de", "tener"],
   devolver: ["de", "volver"],
   envolver: ["en", "volver"],
+  exponer: ["ex", "poner"],
   freír: ["f", "reír"],
+  mantener: ["man", "tener"],
   obtener: ["ob", "tener"],
+  prevenir: ["pre", "venir"],
   sonreír: ["son", "reír"],
+  sostener: ["sos", "tener"],
   suponer: ["su", "poner"],
 };
 
@@ -164,6 +172,8 @@ export function irregularitiesOf(infinitive: string): Irregular {
     name === "change" ? forms : forms.replace(/(^| )/g, `$1${before}`),
   ]);
   // "ten" and "rio" have one syllable; what is made from them must write its stress.
-  const written = Object.fromEntries(added.map(([name, forms]) => [name, forms!.replace(/ten$/, "tén")]));
+  const written = Object.fromEntries(
+    added.map(([name, forms]) => [name, forms!.replace(/^(\S+[tv])en$/, "$1én")]),
+  );
   return { ...written, ...(written.preterite && { preterite: written.preterite.replace("rio ", "rió ") }) };
 }

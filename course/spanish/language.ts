@@ -11,6 +11,7 @@ import { keyLessons } from "../verb/key.ts";
 import { askedInEnglish } from "./asked-in-english.ts";
 import { askedInSpanish } from "./asked-in-spanish.ts";
 import { withPronouns } from "./attached-pronouns.ts";
+import { grammarSearch } from "./grammar-search.ts";
 import { keywords } from "./keywords.ts";
 import { inFeminine, inPlural } from "./nouns.ts";
 import { searches } from "./searches.ts";
@@ -28,6 +29,7 @@ export const spanish: CourseLanguage = {
   asked: { english: askedInEnglish, foreign: askedInSpanish },
   madeOf: withPronouns,
   keywords: withShared(keywords),
+  grammarSearch,
   names,
   searches,
   search: {},

@@ -39,6 +39,11 @@ function keyOf(text: string, side: Side): string {
   return side === "english" ? key.replace(/^(?:he she it|he she|she|it) (?=.)/, "he ") : key;
 }
 
+const withoutExtras: Pick<PhrasesContent, "asked" | "forms"> = {
+  asked: { foreign: [], english: [] },
+  forms: { forms: [], sayings: [], verbs: [] },
+};
+
 interface Frame {
   before: string;
   after: string;
@@ -58,7 +63,9 @@ export class PhraseBook {
 
   private readonly taught: readonly Translated[];
 
-  constructor({ asked, words, forms, sentences }: PhrasesContent) {
+  constructor(phrases: PhrasesContent) {
+    // A device may still keep the phrases of an earlier version.
+    const { asked, words, forms, sentences } = { ...withoutExtras, ...phrases };
     this.rows = [...words, ...unpack(forms), ...sentences];
     this.sentences = new Set(sentences);
     this.taught = [...words, ...sentences];

@@ -51,6 +51,8 @@ interface ItemText {
   all: string;
   /** The same as it is written. */
   written: string;
+  /** Its title, phrase by phrase and ready to be compared. */
+  title: string;
   /** What it is called and what it teaches, phrase by phrase. */
   called: string;
   taught: string;
@@ -67,11 +69,13 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
     };
     // Under the title of a conversation stands what else is said in it.
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
+    const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${ofIndex}`;
     return {
       all: comparableWords(written),
       written,
-      called: `${names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ")},${called}`,
+      title: comparablePhrases(name),
+      called: `${name},${called}`,
       taught,
     };
   };
@@ -84,12 +88,16 @@ export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
 /** How well each found lesson fits what is looked for. */
 export type Fits = ReadonlyMap<LessonKey, number>;
 
+/** Of a lesson that teaches just the phrase. */
+export const phraseFit = 5;
+
 /** The lessons that have the typed words. The last one may be the beginning of a longer word. */
 export function searchTitles(texts: ItemTexts, typed: string): Fits {
   const words = comparableWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
-  const found = [...texts].filter(([, { all }]) => all.includes(query));
+  const isInTitle = inTitle(words);
+  const found = [...texts].filter(([, text]) => text.all.includes(query) || isInTitle(text));
   const fitOf = fitTo(words);
   // Who types accents means them: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
@@ -103,17 +111,32 @@ const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(languag
 /** Stand before a name without being looked for: "At the restaurant" is the restaurant. */
 const beginning = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
 
-/** Among found lessons, those come first that are called what was typed, then those that teach it. */
+/** "Emergency" and "emergencies" */
+const eitherNumber = (phrase: string) =>
+  phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
+
+/** "Neighbors" are in "The New Neighbor", too. */
+export function inTitle(words: string): (text: ItemText) => boolean {
+  const phrase = new RegExp(`[ ,]${eitherNumber(words.trim())}[ ,]`);
+  return ({ title }) => words.length > 5 && phrase.test(title);
+}
+
+/** Among found lessons, those come first that are called what was typed or have it in their title, then those that teach it. */
 export function fitTo(words: string): (text: ItemText) => number {
   const phrase = words.trim().replace(new RegExp(`^${beginning}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${beginning}?${text},`);
   // One and several. Very short words would become others.
-  const several = phrase.length > 2 ? whole(`${phrase.replace(/s$/, "")}(?:e?s)?`) : whole(phrase);
-  const part = new RegExp(`[ ,]${phrase}[ ,]`);
+  const either = phrase.length > 2 ? eitherNumber(phrase) : phrase;
+  const several = whole(either);
+  // "-ate" is no "ate".
+  const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
+  const titled = new RegExp(`(?<!ending)[ ,]${either}[ ,]`);
   const tests = [
     [whole(phrase), "called"],
-    [whole(phrase), "taught"],
+    [several, "title"],
+    [titled, "title"],
     [several, "called"],
+    [whole(phrase), "taught"],
     [several, "taught"],
     // Of a conjugation table.
     [new RegExp(` ${subjects} ${phrase} `), "all"],
@@ -122,10 +145,17 @@ export function fitTo(words: string): (text: ItemText) => number {
   ] as const;
   return (text) => {
     const passed = tests.findIndex(([test, of]) =>
-      test.test(of === "all" ? text.all : comparablePhrases(text[of])),
+      test.test(of === "all" || of === "title" ? text[of] : comparablePhrases(text[of])),
     );
     return passed < 0 ? 1 : 1 + tests.length - passed;
   };
+}
+
+/** Lessons on the grammar that is used in what was typed. */
+export function grammarIn({ keywords }: SearchIndex, typed: string): LessonKey[] {
+  const words = comparableWords(typed).trim();
+  const asks = ([said]: readonly [string, LessonKey]) => new RegExp(`(?<!\\w)(?:${said})(?!\\w)`).test(words);
+  return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
 }
 
 /**

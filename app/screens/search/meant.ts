@@ -1,20 +1,20 @@
 import { language, lessonLanguage } from "../../../course/config.ts";
+import { lettersApart } from "../../../course/letters-apart.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { nearest } from "../../../course/nearest.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
-import { fitTo, type ItemTexts } from "./keyword.ts";
+import { fitTo, type ItemTexts, inTitle } from "./keyword.ts";
 
 // What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
 
 /** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
 const leadingWords = new Set([
-  ...`a about am an and any are ask asking at be between can could did difference do does english explain for from how i
-  in into is it learn learning lesson lessons m me mean meaning means my myself of on one or phrase phrases please practice
-  say saying should some stuff t teach tell that the there thing things this to translate use using
-  verb verbs vocab vocabulary vs we what when where which why will with word words would you your yourself`.split(
-    /\s+/,
-  ),
+  ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either english
+  everything explain for from get going got how i in into is it its learn learning lesson lessons m me mean meaning
+  means my myself neither not of on one or phrase phrases please practice s say saying should some someone something stuff t talk
+  talking teach tell telling that the there thing things this to translate use using verb verbs vocab vocabulary vs was we were what
+  when where which why will with word words would you your yourself`.split(/\s+/),
   ...language.articles.map((article) => comparableWords(article).trim()),
   lessonLanguage.toLowerCase(),
 ]);
@@ -44,7 +44,8 @@ export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed =
   const found = new Map<LessonKey, number>();
   for (const phrase of phrases) {
     const fitOf = fitTo(phrase);
-    const having = [...texts].filter(([, { all }]) => all.includes(` ${phrase} `));
+    const isInTitle = inTitle(` ${phrase} `);
+    const having = [...texts].filter(([, text]) => text.all.includes(` ${phrase} `) || isInTitle(text));
     // What few lessons have says more.
     const weight = Math.log2(1 + texts.size / having.length);
     for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + fitOf(text) * weight);
@@ -65,6 +66,9 @@ class CourseWords {
   /** By their letters: "porfavor" is "por favor". */
   readonly phrases: ReadonlyMap<string, string>;
 
+  /** By the stems of their words: "rent a car" is "Renting a Car". */
+  readonly titles: ReadonlyMap<string, string>;
+
   constructor(texts: ItemTexts, untaught: string) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.all).join("|");
@@ -72,6 +76,8 @@ class CourseWords {
     this.untaught = new Set(untaught.split(/[ ,]/));
     const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
+    const titles = all.flatMap(({ title }) => title.split(","));
+    this.titles = new Map(titles.map((title) => [stemsOf(title.split(" ")), title]));
   }
 
   has = (words: readonly string[]) => this.text.includes(` ${words.join(" ")} `);
@@ -82,26 +88,57 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
   const isMisspelled = (word: string) =>
     !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
+  const title = typed.length > 1 ? course.titles.get(stemsOf(typed)) : null;
   const whole =
-    phrases.get(typed.join("")) ??
-    (typed.length > 1 && typed.some(isMisspelled) && nearest(typed.join(" "), phrases.values()));
+    title ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, phrases, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
     .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
     .map((word) => (isMisspelled(word) ? (otherForm(word, words) ?? nearest(word, words)) : word))
     .filter((word) => word !== null && words.has(word)) as string[];
-  const runs: string[][] = [];
-  for (let from = 0; from < known.length; from += runs.at(-1)!.length) {
-    let to = known.length;
-    while (!course.has(known.slice(from, to))) to--;
-    runs.push(known.slice(from, to));
-  }
-  // "What do you do?" is a phrase of its own.
-  const telling = runs.filter(
-    (run) => run.some((word) => !leadingWords.has(word)) || (run.length > 2 && phrases.has(run.join(""))),
-  );
+  const runs = runsIn(known, course);
   const isOnlyLeading = typed.every((word) => leadingWords.has(word));
-  return (telling.length || !isOnlyLeading ? telling : runs).map((run) => run.join(" "));
+  const kinds = [
+    runs.filter(hasTellingWord),
+    runs.filter((run) => isTelling(run, phrases)),
+    isOnlyLeading ? runs : [],
+  ];
+  return (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
+}
+
+const hasTellingWord = (run: readonly string[]) => run.some((word) => !leadingWords.has(word));
+
+const stemsOf = (words: readonly string[]) =>
+  words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
+
+/** Of "buenas dias" both words are right, and the phrase is only one letter away. */
+function nearestPhrase(typed: readonly string[], phrases: CourseWords["phrases"], isMisspelled: boolean) {
+  if (typed.length < 2) return null;
+  const text = typed.join(" ");
+  if (isMisspelled) return nearest(text, phrases.values());
+  return [...phrases.values()].find((phrase) => lettersApart(text, phrase, 1) === 1) ?? null;
+}
+
+/** "What do you do?" is a phrase of its own. */
+const isTelling = (run: readonly string[], phrases: CourseWords["phrases"]) =>
+  hasTellingWord(run) || (run.length > 2 && phrases.has(run.join("")));
+
+/** The longest run of words that some lesson has, those before it and those after it. Names and taught phrases go first. */
+function runsIn(words: readonly string[], course: CourseWords): string[][] {
+  const isPhrase = (run: readonly string[]) =>
+    course.phrases.has(run.join("")) && isTelling(run, course.phrases);
+  for (const isFound of [isPhrase, course.has])
+    for (let length = words.length; length > 0; length--)
+      for (let from = 0; from + length <= words.length; from++) {
+        const run = words.slice(from, from + length);
+        if (isFound(run))
+          return [
+            ...runsIn(words.slice(0, from), course),
+            run,
+            ...runsIn(words.slice(from + length), course),
+          ];
+      }
+  return [];
 }
 
 function formsOf(word: string, { words }: CourseWords): string[] {
@@ -116,6 +153,7 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
     word.replace(/ys$/, "ies"),
     word.replace(/(?:er|est|ed|ing|ly|e?s)$/, ""),
     word.replace(/(?:as?|os)$/, "o"),
+    word.replace(/s$/, ""),
   ];
   return forms.find((form) => words.has(form));
 }

@@ -1,5 +1,6 @@
 import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
+import { useEffect, useRef } from "preact/hooks";
 import { searchPrefix } from "../../../course/config.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { groups as lessonGroups } from "../../../course/modules.ts";
@@ -39,6 +40,8 @@ function leaveField(): void {
 }
 
 function SearchForm({ search }: { search: Search }) {
+  const field = useRef<HTMLInputElement>(null);
+  useEffect(() => field.current!.focus(), []);
   return (
     <form
       class="search-form"
@@ -50,6 +53,7 @@ function SearchForm({ search }: { search: Search }) {
     >
       <input
         id={fieldId}
+        ref={field}
         type="search"
         placeholder="Search Lessons... (enter to submit)"
         aria-label="Search Lessons"

@@ -22,9 +22,11 @@ const files = {
     spConvoTitles: entry(70, " ¿Cómo estuvo tu viaje? "),
   },
   "/search/scripts/Spanish/keywords.json": {
+    grammar: [["(?:i|you) was \\w+ing", "block73"]],
     untaught: "la lavadora,washing machine",
     lessons: {
       vocab17: { called: "", taught: "los gatos,puppies", also: "" },
+      vocab31: { called: "", taught: "phone", also: "" },
       verb99: { called: "", taught: "spoken", also: "hablando" },
     },
   },
@@ -81,6 +83,8 @@ describe("a search", () => {
     ["the lesson that teaches just that", "gatos", "vocab17"],
     ["a name without its beginning", "restaurant", "vocab41"],
     ["a whole word", "ir", "verb10"],
+    ["a lesson of that name before one that teaches the word", "phone", "convo4"],
+    ["what has it in its title, whatever the number", "neighbors", "convo43"],
   ])("shows first %s", async (_, typed, first) => {
     await search.submit(typed);
     expect(titlesFound().split(" ")[0]).toBe(first);
@@ -93,6 +97,10 @@ describe("a search", () => {
     ["habian xyzzy puppies", ["habian", "puppies"], "vocab17"],
     ["ablando", ["hablando"], "verb99"],
     ["pup pies", ["puppies"], "vocab17"],
+    ["rent a car", ["Renting a Car"], "convo25"],
+    // The grammar that is used, and small words only where there are no others.
+    ["I was xyzzying", ["Past imperfect"], "block73"],
+    ["something about puppies", ["puppies"], "vocab17"],
   ])("looks for what is meant by %s", async (typed, phrases, first) => {
     await search.submit(typed);
     const lessons = expect.arrayContaining([first]);

@@ -8,10 +8,13 @@ import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
 import { type Group, groups, type Item } from "./groups.ts";
 import {
+  type Fits,
+  grammarIn,
   type ItemTexts,
   itemsOf,
   itemTexts,
   listed,
+  phraseFit,
   readIndex,
   type SearchIndex,
   searchContents,
@@ -45,13 +48,35 @@ export interface Known {
 /** What is found of a typed text. */
 export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
+  const grammar = grammarIn(index, typed);
   const fits = searchTitles(texts, typed);
-  if (fits.size) return { kind: "lessons", groups: listed(groups, fits) };
+  if (fits.size) return { kind: "lessons", groups: listed(groups, withGrammar(fits, grammar)) };
   const { foundIt, foundIt2 } = searchContents(index, typed);
   const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
   const isUsed = foundIt.length + foundIt2.length > 0;
   const meant = meantBy(texts, typed, index.keywords?.untaught, isUsed);
-  return { kind: "others", typed, meant, found, revealed: [] };
+  return {
+    kind: "others",
+    typed,
+    meant: grammar.length ? alsoMeant(grammar, meant) : meant,
+    found,
+    revealed: [],
+  };
+}
+
+/** "I was doing" is rather a question about its tense than about that verb. But "don't worry" is a phrase that is taught. */
+function withGrammar(fits: Fits, grammar: readonly LessonKey[]): Fits {
+  const isPhrase = [...fits].some(([key, fit]) => !key.startsWith("verb") && fit >= phraseFit);
+  const fit = isPhrase ? 1 : Infinity;
+  return new Map([...fits, ...grammar.map((key) => [key, Math.max(fit, fits.get(key) ?? 0)] as const)]);
+}
+
+function alsoMeant(grammar: readonly LessonKey[], meant: Meant | null): Meant {
+  const names = grammar.map((key) => itemWith(key)).map(({ title, detail }) => detail ?? title);
+  return {
+    phrases: [...names, ...(meant?.phrases ?? [])],
+    lessons: [...new Set([...grammar, ...(meant?.lessons ?? [])])],
+  };
 }
 
 /** In the order of the list. */
