@@ -158,6 +158,7 @@ test("an administrator sees the group's scores and shares the right to", async (
   await page.click("#userBtn");
   await page.click("#userTitle2");
   await page.click("#allUser2 .adminInfo");
+  await page.click("#adminYes");
   await shows(page, "Okan <b>Demir</b>");
   await page.click("#allUser2 .member");
   const vocabulary = page.locator("#usersCont2 table").nth(1).locator("tbody tr").first();

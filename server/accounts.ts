@@ -80,8 +80,8 @@ export class Accounts {
     return statement;
   }
 
-  private rows<Row>(text: string, ...values: (string | number)[]): Row[] {
-    const rows = this.sql(text).all(...values) as Record<string, unknown>[];
+  private rows<Row>(text: string, ...values: (string | number | null)[]): Row[] {
+    const rows = this.sql(text).all(values) as Record<string, unknown>[];
     for (const row of rows)
       for (const [name, value] of Object.entries(row))
         if (value instanceof ArrayBuffer) row[name] = Buffer.from(value).toString();
@@ -104,17 +104,13 @@ export class Accounts {
   /** The first account of a group owns it. Throws with a line for people when the account can't be made. */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
-    const password = withoutBlanks(typedPassword);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
     if (!name.trim()) throw new Error("The account needs a name.");
-    if (!password || password.length > longestPassword) {
-      throw new Error(`The password must have 1 to ${longestPassword} characters.`);
-    }
-    const passwordHash = await hashSecret(scramblePassword(password));
+    const passwordHash = await hashPassword(typedPassword);
     this.inTransaction(() => {
       if (this.find(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.groupNamed(group) : null;
-      const members = groupId === null ? 0 : this.membersOf(groupId).length;
+      const members = this.membersOf(groupId);
       this.sql(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
           VALUES (?, ?, ?, ?, ?, ?, ?)`).run(
         email,
@@ -122,17 +118,28 @@ export class Accounts {
         name.trim(),
         passwordHash,
         groupId,
-        groupId && members === 0 ? 1 : 0,
-        members + 1,
+        groupId !== null && members.length === 0 ? 1 : 0,
+        nextNumberIn(members),
       );
     });
     return this.find(email)!;
   }
 
-  private groupNamed(name: string): number {
-    if (/[,:]/.test(name)) throw new Error('A group\'s name has no "," or ":".');
-    this.sql("INSERT INTO member_group (name) VALUES (?) ON CONFLICT DO NOTHING").run(name);
-    return (this.sql("SELECT id FROM member_group WHERE name = ?").get(name) as { id: number }).id;
+  groups(): { id: number; name: string }[] {
+    return this.rows(`SELECT id, ${bytesOf("name")} FROM member_group ORDER BY name`);
+  }
+
+  /** The group with this name, which may be new. Capitals never tell two groups apart. */
+  groupNamed(typed: string): number {
+    const name = typed.trim();
+    if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
+    const groups = this.groups();
+    const known =
+      groups.find((group) => group.name === name) ??
+      groups.find((group) => group.name.toLowerCase() === name.toLowerCase());
+    return (
+      known?.id ?? Number(this.sql("INSERT INTO member_group (name) VALUES (?)").run(name).lastInsertRowid)
+    );
   }
 
   groupName(id: number): string {
@@ -140,11 +147,10 @@ export class Accounts {
       .name;
   }
 
-  membersOf(groupId: number): Account[] {
-    return this.rows(
-      `SELECT ${accountColumns} FROM account WHERE group_id = ? ORDER BY order_number, id`,
-      groupId,
-    );
+  /** Null: the accounts without a group. */
+  membersOf(groupId: number | null): Account[] {
+    const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
+    return this.rows(text, groupId);
   }
 
   /** A new password makes all mailed codes void. */
@@ -202,6 +208,7 @@ export class Accounts {
     const text = `SELECT field, ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
+    if (account.ownsGroup) record[serverFields.admin] = "yes";
     return record;
   }
 
@@ -212,8 +219,9 @@ export class Accounts {
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
+  /** Nobody can take this right from who owns the group. */
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return this.field(account, language, serverFields.admin) === "yes";
+    return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";
   }
 
   /**
@@ -272,6 +280,17 @@ export class Accounts {
   private inTransaction<Result>(work: () => Result): Result {
     return inTransaction(this.database, work);
   }
+}
+
+/** Members stand in the order in which they came. */
+export const nextNumberIn = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
+
+/** As it is kept. Throws with a line for people when nobody could type it. */
+export function hashPassword(typed: string): Promise<string> {
+  const password = withoutBlanks(typed);
+  if (!password || password.length > longestPassword)
+    throw new Error(`The password must have 1 to ${longestPassword} characters.`);
+  return hashSecret(scramblePassword(password));
 }
 
 export function isEmail(text: string): boolean {

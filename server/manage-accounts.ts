@@ -2,34 +2,68 @@ import { parseArgs } from "node:util";
 import { Accounts, inventPassword } from "./accounts.ts";
 import { backUp, openDatabase } from "./database.ts";
 import { sayIfNew } from "./first-account.ts";
+import { removeFromOutbox } from "./outbox.ts";
+import { Register } from "./register.ts";
 import { settingsFrom } from "./settings.ts";
 import { remedyFor } from "./start-faults.ts";
 import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
 
-const usage = `npm run accounts -- add E-MAIL NAME [--password PASSWORD] [--group GROUP]
+const usage = `npm run accounts -- list
+    Shows all accounts, group by group.
+npm run accounts -- add E-MAIL "NAME" [--password PASSWORD] [--group "GROUP"]
     Adds an account. Without a password it gets one. The first account of a group is its administrator.
+npm run accounts -- change E-MAIL [--email E-MAIL] [--name "NAME"] [--group "GROUP"] [--password PASSWORD] [--admin yes|no]
+    Changes what is named. --password "" invents a password, --group "" leaves the group.
+npm run accounts -- remove E-MAIL
+    Removes an account with all that the learner has done. Only backups still know it.
 npm run accounts -- backup FILE
     Copies the database into a new file, also while the server runs.
 npm run accounts -- trial
     Adds accounts that show what the app does on special occasions, or sets them back. Needs DEVELOPMENT=open.`;
 
 const settings = settingsFrom(process.env);
-const accounts = () => {
-  const opened = new Accounts(openDatabase(settings.dataDir));
-  sayIfNew(opened, settings.dataDir);
-  return opened;
+const open = () => {
+  const database = openDatabase(settings.dataDir);
+  const accounts = new Accounts(database);
+  sayIfNew(accounts, settings.dataDir);
+  return { accounts, register: new Register(database, accounts) };
 };
-
+const say = (lines: readonly string[]) => {
+  for (const line of lines) console.log(line);
+};
 try {
   const { positionals, values } = parseArgs({
     allowPositionals: true,
-    options: { password: { type: "string" }, group: { type: "string" } },
+    options: {
+      email: { type: "string" },
+      name: { type: "string" },
+      password: { type: "string" },
+      group: { type: "string" },
+      admin: { type: "string" },
+    },
   });
-  const [command, first, name] = positionals;
-  if (command === "add" && first && name) {
-    const password = values.password ?? inventPassword();
-    const account = await accounts().add({ email: first, name, password, group: values.group });
-    console.log(`Log in with ${account.email} and ${password}`);
+  const [command, first, ...more] = positionals;
+  const name = command === "add" ? more.shift() : undefined;
+  if (more.length > 0)
+    throw new Error(`What is "${more.join(" ")}"? A text with blanks needs quotes, like "Evening class".`);
+  if (values.admin !== undefined && !/^(yes|no)$/.test(values.admin))
+    throw new Error('--admin is "yes" or "no".');
+  const { email, group } = values;
+  const isAdmin = values.admin === undefined ? undefined : values.admin === "yes";
+  const password = values.password || inventPassword();
+  if (command === "list") {
+    say(open().register.list());
+  } else if (command === "add" && first && name) {
+    const { accounts, register } = open();
+    const account = await accounts.add({ email: first, name, password, group });
+    say([`Log in with ${account.email} and ${password}`, register.standing(account.email, true)]);
+  } else if (command === "change" && first && Object.keys(values).length > 0) {
+    const newPassword = values.password === undefined ? undefined : password;
+    const changes = { email, name: values.name, group, password: newPassword, isAdmin };
+    say(await open().register.change(first, changes));
+  } else if (command === "remove" && first) {
+    say(open().register.remove(first));
+    removeFromOutbox(settings.dataDir, first);
   } else if (command === "backup" && first) {
     backUp(settings.dataDir, first);
     console.log(`All accounts, as they are now, stand in ${first}`);
@@ -38,7 +72,7 @@ try {
       throw new Error(
         "Everybody knows the password of the trial accounts: only DEVELOPMENT=open allows them.",
       );
-    await addTrialAccounts(accounts());
+    await addTrialAccounts(open().accounts);
     console.log(`Log in with the password ${trialPassword} and`);
     for (const { email, shows } of trialAccounts) console.log(`  ${email.padEnd(22)} ${shows}`);
   } else {

@@ -1,4 +1,4 @@
-import { chmodSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { chmodSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
@@ -20,6 +20,24 @@ export function putInOutbox(
     // A full disk has room for the name of a file, and not for what it should hold.
     rmSync(file, { force: true });
     throw fault;
+  }
+}
+
+/** What waits for somebody who left, and what they wrote. */
+export function removeFromOutbox(dataDir: string, email: string): void {
+  const folder = join(dataDir, "outbox");
+  if (!existsSync(folder)) return;
+  const lines = ["To", "Reply-To"].map((header) => `${header}: ${email}`.toLowerCase());
+  for (const name of readdirSync(folder)) {
+    const file = join(folder, name);
+    const [head = ""] = readFileSync(file, "utf8").split("\n\n");
+    if (
+      head
+        .toLowerCase()
+        .split("\n")
+        .some((line) => lines.includes(line))
+    )
+      rmSync(file);
   }
 }
 

@@ -1,5 +1,5 @@
 import { isTeacherPlan } from "../app/progress/account-fields.ts";
-import type { PlanEntry, PlanText } from "../app/progress/teacher-plan.ts";
+import { type PlanEntry, type PlanText, planIn, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
@@ -11,14 +11,22 @@ interface Changed {
   at?: number;
   /** The entry that was changed, moved, or came up where one went. */
   entry?: number;
+  removed?: PlanEntry;
 }
 
-/** `at`: the place for new entries. A text says why nothing is changed. */
-export function changedPlan(plan: PlanText, form: URLSearchParams, at: number): Changed | string {
+export const changedMeanwhile = "Somebody else changed this plan meanwhile. Have a look at it first.";
+
+/**
+ * `place`: where the page had the place for new entries. Others may have changed the plan since, so a form names the
+ * entry that it means, or the one after which something new goes, which is empty for the end. A text says why nothing is changed.
+ */
+export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): Changed | string {
   const { title, entries } = plan;
-  const [action = "", place = ""] = (form.get("do") ?? "").split(" ");
-  const from = Number(place);
+  const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
+  const from = placeNow(entries, form.get("entry"), Number(shownAt));
   const entry = entries[from];
+  const after = form.get("after");
+  const at = after === "" ? entries.length : placeNow(entries, after, place - 1) + 1 || place;
   const add = (...added: PlanEntry[]): Changed => ({
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
@@ -27,6 +35,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, at: number): 
     if (!entry || !entries[to]) return { plan };
     return { plan: { title, entries: entries.toSpliced(from, 1).toSpliced(to, 0, entry) }, entry: to };
   };
+  if (from < 0 && ["up", "down", "remove"].includes(action)) return changedMeanwhile;
   switch (action) {
     case "rename": {
       const text = asMarkup(form.get("text") ?? "");
@@ -37,12 +46,24 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, at: number): 
     case "down":
       return move(from + 1);
     case "remove":
-      return { plan: { title, entries: entries.filter((_, at) => at !== from) }, entry: from };
+      if (!entry) return { plan };
+      return { plan: { title, entries: entries.toSpliced(from, 1) }, entry: from, removed: entry };
+    case "restore": {
+      const [removed] = planIn(`|${form.get("removed")}`).entries;
+      const again =
+        removed && (removed.kind === "lesson" ? removed : entryFrom(removed.kind, typedIn(removed)));
+      if (!again || typeof again === "string") return { plan };
+      const back = Math.min(Number(shownAt) || 0, entries.length);
+      return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
+    }
     case "change": {
-      if (!entry || entry.kind === "lesson") return { plan };
-      const changed = entryFrom(entry.kind, form);
+      // What somebody has typed is kept, though its entry is gone.
+      const shown = entry ?? planIn(`|${form.get("entry")}`).entries[0];
+      if (!shown || shown.kind === "lesson") return { plan };
+      const changed = entryFrom(shown.kind, form);
       if (typeof changed === "string") return changed;
-      return { plan: { title, entries: entries.with(from, changed) }, entry: from };
+      const to = entry ? from : Math.min(Number(shownAt) || 0, entries.length);
+      return { plan: { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) }, entry: to };
     }
     case "lessons": {
       const lessons = form.getAll("lesson").flatMap((key) => findLesson(key) ?? []);
@@ -61,6 +82,13 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, at: number): 
     default:
       return { plan };
   }
+}
+
+/** The place of an entry that a page showed at `place`: the nearest one that says the same; -1 when it is gone. */
+function placeNow(entries: readonly PlanEntry[], shown: string | null, place: number): number {
+  if (shown === null) return place;
+  const places = entries.flatMap((entry, at) => (textOfEntry(entry) === shown ? [at] : []));
+  return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
 /** So long that no plan passes for an empty one. */
@@ -82,6 +110,11 @@ function webAddress(typed: string): string | null {
   const { href, hostname, username } = new URL(full);
   // A comma or an upright line would cut the plan.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
+}
+
+/** The fields of the form that an entry came from. */
+function typedIn({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
+  return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 
 /** A link's text and address, as they were typed. */

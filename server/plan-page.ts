@@ -1,4 +1,4 @@
-import type { PlanEntry, PlanText } from "../app/progress/teacher-plan.ts";
+import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import {
@@ -28,6 +28,8 @@ interface Shown {
   /** New entries go before the one at this place. */
   at: number;
   others: readonly OtherMember[];
+  /** What was just taken out, and where it stood. */
+  removed?: { entry: PlanEntry; place: string } | undefined;
 }
 
 interface OtherMember {
@@ -38,32 +40,43 @@ interface OtherMember {
 
 type Form = (fields: Html, classes?: string) => Html;
 
+export const planScript = "/teach/plan.js";
+
+const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
+
+const wayBack = ({ entry, place }: NonNullable<Shown["removed"]>) =>
+  html`${hidden("removed", textOfEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
+${button(`restore ${place}`, "Bring it back")}`;
+
 /** A plan with the forms that change it. */
-export function planPage({ member, plan, mark, at, others }: Shown): Html {
+export function planPage({ member, plan, mark, at, others, removed }: Shown): Html {
   const form: Form = (fields, classes = "") =>
-    html`<form method="post" class="${classes}"><input type="hidden" name="seen" value="${mark}">${fields}</form>`;
+    html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
   const { entries } = plan;
+  const before = at < entries.length ? entries[at - 1] : undefined;
+  const after = before ? hidden("after", textOfEntry(before)) : at > 0 ? hidden("after", "") : html``;
   const adding = html`<section id="add" class="card adds">
 <h2>${whereTo(plan, at)}</h2>
-${newTexts.map(({ kind, ...look }) => fold(look, form(html`${textFields(kind)}${button(kind, "Add")}`, "fields")))}
-${newLessons(plan, form)}
+${newTexts.map(({ kind, ...look }) => fold(look, form(html`${after}${textFields(kind)}${button(kind, "Add")}`, "fields")))}
+${form(html`${after}${newLessons(plan)}`)}
 </section>`;
   const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
   const wayToAdd = (place: number) =>
     html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${whereTo(plan, place)}</a>`;
-  const after = (place: number) =>
+  const waysAfter = (place: number) =>
     place === at ? adding : place > 0 && endsSection(place) ? wayToAdd(place) : html``;
-  return html`<p>${
+  return html`${removed ? form(wayBack(removed), "told") : ""}<p>${
     entries.length > 0
       ? `${member.name} finds this at the next login, in place of the recommended path.`
       : `Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.`
   }</p>
-${after(0)}
+${waysAfter(0)}
 ${entries.map((entry, place) => {
   const row = form(entryRow(entry, place, entries.length), `card plan-entry is-${entry.kind}`);
-  return html`${row}${after(place + 1)}`;
+  return html`${row}${waysAfter(place + 1)}`;
 })}
-${entries.length > 0 ? aboutWhole(plan, others, form) : ""}`;
+${entries.length > 0 ? aboutWhole(plan, others, form) : ""}
+<script src="${planScript}" defer></script>`;
 }
 
 function whereTo({ entries }: PlanText, at: number): string {
@@ -110,7 +123,7 @@ function entryRow(entry: PlanEntry, place: number, count: number): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
-  return html`<div id="entry${place}" class="entry-name">
+  return html`${hidden("entry", textOfEntry(entry))}<div id="entry${place}" class="entry-name">
 ${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, place)}
 </div>
 <div class="entry-tools">
@@ -137,10 +150,11 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 function aboutWhole({ title }: PlanText, others: readonly OtherMember[], form: Form): Html {
   const family = "whole";
   const sharing = html`<p>Who has a plan already gets this one in its place.</p>
+<label class="choice"><input type="checkbox" name="member" value="all"><span>All</span></label>
 ${others.map(
   ({ member, planTitle }) =>
     html`<label class="choice"><input type="checkbox" name="member" value="${member.id}" ${planTitle ? "" : "checked"}>
-<span>${member.name} <small>${planTitle || "no plan yet"}</small></span></label>`,
+<span>${member.name} <small>${member.email}, ${planTitle || "no plan yet"}</small></span></label>`,
 )}
 ${button("share", "Give them this plan")}`;
   const renaming = html`<label class="field">Title of the plan
@@ -176,8 +190,8 @@ const menus: [look: { title: string; icon: string; accent: string }, rows: reado
   [{ ...groups.Extra, title: "More Examples" }, moreExamplesMenu],
 ];
 
-/** Every lesson of the course, in the rows of its menus. */
-function newLessons({ entries }: PlanText, form: Form): Html[] {
+/** Every lesson of the course, in the rows of its menus. What is chosen in one menu stays when another opens. */
+function newLessons({ entries }: PlanText): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">
@@ -188,6 +202,6 @@ function newLessons({ entries }: PlanText, form: Form): Html[] {
         html`<fieldset><legend>${plainText(title)}</legend>${items.map(({ lesson }) => choice(lesson))}</fieldset>`,
     );
     const add = html`<p class="sticks">${button("lessons", "Add chosen lessons")}</p>`;
-    return fold({ title, sign: icon as IconName, accent }, form(html`${choices}${add}`));
+    return fold({ title, sign: icon as IconName, accent }, html`<div class="choices">${choices}${add}</div>`);
   });
 }

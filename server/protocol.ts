@@ -119,8 +119,8 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
       if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
-      // Else a group could lose its last administrator, and nobody in it could make another.
-      if (member.id === admin.id) return notAllowed;
+      // Else a group could lose its last administrator, or a learner could shut out who looks after it.
+      if (member.id === admin.id || member.ownsGroup) return notAllowed;
       accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
     },

@@ -1,4 +1,5 @@
 import type { AddressInfo } from "node:net";
+import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { firstAccount } from "./first-account.ts";
 import { accountServer } from "./server.ts";
@@ -9,7 +10,7 @@ import { endWithRemedy } from "./start-faults.ts";
 export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   endWithRemedy();
   const settings = settingsFrom(process.env);
-  const { port, host, dataDir } = settings;
+  const { port, host, dataDir, smtpUrl } = settings;
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
@@ -18,6 +19,11 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   for (const signal of ["SIGINT", "SIGTERM"])
     process.once(signal, () => server.close().then(() => process.exit()));
 
+  // The app tells learners "Email Sent!" all the same.
+  if (!smtpUrl)
+    console.log(
+      `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
+    );
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
   // Scripts read these two lines.
   console.log(address);

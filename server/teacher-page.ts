@@ -1,16 +1,17 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
 import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
-import { type PlanText, planIn, planText } from "../app/progress/teacher-plan.ts";
+import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { icon } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
-import { asMarkup, changedPlan } from "./plan-changes.ts";
-import { planPage } from "./plan-page.ts";
+import { serveScript } from "./in-browser.ts";
+import { asMarkup, changedMeanwhile, changedPlan } from "./plan-changes.ts";
+import { planPage, planScript } from "./plan-page.ts";
 import { withReadableCommas } from "./record.ts";
-import type { Visit, WebLogin } from "./web-login.ts";
+import type { Outcome, Visit, WebLogin } from "./web-login.ts";
 import { homeScreen, waysOn } from "./web-page.ts";
 
 const address = "/teach/";
@@ -40,12 +41,40 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const chosen = (visit: Visit) =>
     membersFor(visit).find(({ id }) => String(id) === visit.query.get("member"));
 
+  const othersThan = (owner: Account, visit: Visit) =>
+    membersFor(visit).filter(({ id }) => id !== owner.id && id !== visit.account.id);
+
   /** Where new entries go: to the end, unless the address names a place. */
   const placeIn = ({ entries }: PlanText, { query }: Visit) => {
     const at = Number(query.get("at") ?? entries.length);
     return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
   };
 
+  /** The last change of each member's plan: a second tap on a button brings the same form again. */
+  const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
+
+  const change = (visit: Visit, form: URLSearchParams, member: Account, plan: PlanText): Outcome => {
+    const isFresh = form.get("seen") === markOf(plan);
+    const action = form.get("do");
+    if (!isFresh && (action === "share" || action === "clear")) return { told: changedMeanwhile };
+    if (action === "share") return { told: share(visit, member, plan, form) };
+    const changed = changedPlan(plan, form, placeIn(plan, visit));
+    if (typeof changed === "string") return { told: changed };
+    const fault = keepPlan(member, changed.plan);
+    if (fault) return { told: fault };
+    const { at, entry, removed } = changed;
+    const asked = new URLSearchParams({ member: String(member.id) });
+    if (at !== undefined) asked.set("at", String(at));
+    if (removed) {
+      asked.set("removed", textOfEntry(removed));
+      asked.set("place", String(entry));
+    }
+    return {
+      opens: `${address}?${asked}${at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : ""}`,
+    };
+  };
+
+  serveScript(server, planScript);
   login.serve(server, {
     address,
     title: "Teacher Interface",
@@ -54,35 +83,39 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const member = chosen(visit);
       if (!member) return { content: members.length > 0 ? memberList(members) : notForYou };
       const plan = planOf(member);
-      const others = members
-        .filter(({ id }) => id !== member.id && id !== visit.account.id)
-        .map((member) => ({ member, planTitle: planTitle(planOf(member)) }));
+      const others = othersThan(member, visit).map((member) => ({
+        member,
+        planTitle: planTitle(planOf(member)),
+      }));
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${icon("back", 20)}All members</a>`,
-        content: planPage({ member, plan, mark: markOf(plan), at: placeIn(plan, visit), others }),
+        content: planPage({
+          member,
+          plan,
+          mark: markOf(plan),
+          at: placeIn(plan, visit),
+          others,
+          removed: removedIn(visit),
+        }),
       };
     },
     act(visit, form) {
       const member = chosen(visit);
       if (!member) return { told: "This member is no longer in your group." };
       const plan = planOf(member);
-      const here = `${address}?member=${member.id}`;
-      // A second tap on a button was meant for the plan that showed.
-      if (form.get("seen") !== markOf(plan)) return { opens: here };
-      if (form.get("do") === "share") return { told: share(member, plan, membersFor(visit), form) };
-      const changed = changedPlan(plan, form, placeIn(plan, visit));
-      if (typeof changed === "string") return { told: changed };
-      const fault = keepPlan(member, changed.plan);
-      if (fault) return { told: fault };
-      if (changed.at !== undefined) return { opens: `${here}&at=${changed.at}#add` };
-      return { opens: changed.entry === undefined ? here : `${here}#entry${changed.entry}` };
+      const last = lastChanges.get(member.id);
+      if (last?.form === form.toString() && last.made === markOf(plan)) return last.outcome;
+      const outcome = change(visit, form, member, plan);
+      lastChanges.set(member.id, { form: form.toString(), made: markOf(planOf(member)), outcome });
+      return outcome;
     },
   });
 
-  function share(owner: Account, plan: PlanText, members: Account[], form: URLSearchParams): string {
-    const receivers = members.filter(
-      ({ id }) => id !== owner.id && form.getAll("member").includes(String(id)),
+  function share(visit: Visit, owner: Account, plan: PlanText, form: URLSearchParams): string {
+    const chosen = form.getAll("member");
+    const receivers = othersThan(owner, visit).filter(
+      ({ id }) => chosen.includes("all") || chosen.includes(String(id)),
     );
     for (const member of receivers) {
       const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
@@ -102,6 +135,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 <small>${member.email}</small><small>${planTitle(plan) || "Recommended path"}</small></span>${icon("next", 20)}</a></li>`;
     })}</ul>`;
   }
+}
+
+function removedIn({ query }: Visit) {
+  const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
+  return entry && query.has("removed") ? { entry, place: query.get("place") ?? "" } : undefined;
 }
 
 const planTitle = ({ title, entries }: PlanText) => (entries.length > 0 ? plainText(title) : "");

@@ -13,7 +13,8 @@ import { type WebPage as Page, sendPage } from "./web-page.ts";
 // The app opens some pages in a browser window, which knows nothing of the app's login.
 
 const cookieName = "tavlo-account";
-const sessionMinutes = 60;
+/** From the last use. */
+const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
 
 interface Session {
@@ -58,7 +59,11 @@ export class WebLogin {
         content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
       });
     const shown = (visit: Visit): Page => ({ title, aside: logOut(visit.account), ...show(visit) });
-    const login = (email: string): Page => ({ title, content: loginForm(email) });
+    const login = (email: string, typed = ""): Page => ({ title, content: loginForm(email, typed) });
+    const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
+      const outcome = await act(visit, form);
+      return "told" in outcome ? send(reply, shown(visit), outcome.told) : reply.redirect(outcome.opens, 303);
+    };
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(request);
@@ -74,17 +79,30 @@ export class WebLogin {
       const form = formOf(request);
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
-        const refusal = await this.logIn(request, reply, email, form.get("password") ?? "");
-        return refusal ? send(reply.code(403), login(email), refusal) : reply.redirect(address, 303);
+        const typed = form.get("typed") ?? "";
+        const refusal = await this.refusal(email, form.get("password") ?? "", senderOf(request));
+        if (refusal) return send(reply.code(403), login(email, typed), refusal);
+        const account = this.accounts.find(email)!;
+        this.begin(request, reply, account);
+        const visit = visitBy(account, request);
+        // Somebody else may have logged in than the app asked for.
+        visit.query.delete("account");
+        return typed
+          ? done(reply, visit, new URLSearchParams(typed))
+          : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.visitOf(request);
-      if (!visit) return send(reply.code(403), login(""), "Please log in again.");
+      // What was typed is done after the login. A password is typed again.
+      const typed = form.has("password") ? "" : form.toString();
+      if (!visit) {
+        const told = `Please log in again.${typed ? " What you typed is done then." : ""}`;
+        return send(reply.code(403), login("", typed), told);
+      }
       if (form.get("do") === "log out") {
         this.sessions.delete(keyOf(request));
         return reply.redirect(address, 303);
       }
-      const outcome = await act(visit, form);
-      return "told" in outcome ? send(reply, shown(visit), outcome.told) : reply.redirect(outcome.opens, 303);
+      return done(reply, visit, form);
     });
   }
 
@@ -102,33 +120,36 @@ export class WebLogin {
     }
   }
 
-  private async logIn(request: FastifyRequest, reply: FastifyReply, email: string, password: string) {
-    const refusal = await this.refusal(email, password, senderOf(request));
-    if (refusal) return refusal;
-    this.begin(request, reply, this.accounts.find(email)!);
-  }
-
   private begin(request: FastifyRequest, reply: FastifyReply, { id, passwordHash }: Account): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // They stand in the order of their age.
+      // They stand in the order of their last use.
       if (ends > now && this.sessions.size < mostSessions) break;
       this.sessions.delete(key);
     }
     const key = randomBytes(24).toString("base64url");
-    this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMinutes * 60_000 });
+    this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${cookieName}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
   }
 
   private visitOf(request: FastifyRequest): Visit | null {
-    const session = this.sessions.get(keyOf(request));
+    const key = keyOf(request);
+    const session = this.sessions.get(key);
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    return { account, query: queryOf(request), from: senderOf(request) };
+    this.sessions.delete(key);
+    this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
+    return visitBy(account, request);
   }
 }
+
+const visitBy = (account: Account, request: FastifyRequest): Visit => ({
+  account,
+  query: queryOf(request),
+  from: senderOf(request),
+});
 
 /** Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands. */
 function isOwnForm({ headers, host }: FastifyRequest): boolean {
@@ -149,8 +170,8 @@ const logOut = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
 
-const loginForm = (email: string): Html => html`<p>Please log in, as you do in the app.</p>
-<form method="post" class="card fields">
+const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
+<form method="post" class="card fields"><input type="hidden" name="typed" value="${typed}">
 <label class="field">E-mail<input name="email" type="email" value="${email}" autocomplete="username" required></label>
 <label class="field">Password<input name="password" type="password" autocomplete="current-password" required></label>
 <button class="button" name="do" value="log in">Log in</button>

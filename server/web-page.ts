@@ -2,7 +2,7 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/pages.ts";
 import { type Html, html } from "./html.ts";
 
-// Pages beside the app's screens. They have its look, lead home, and run no script.
+// Pages beside the app's screens. They have its look, lead home, and do all without a script.
 
 export interface WebPage {
   title: string;

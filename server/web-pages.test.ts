@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
+import { planIn } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import type { Account } from "./accounts.ts";
@@ -22,6 +23,8 @@ beforeAll(async () => {
     ["vera", "A"],
     ["okan", "A"],
     ["mia", "A"],
+    ["kim", "A"],
+    ["lee", "A"],
     ["june", "B"],
     ["ana", "B"],
   ] as const)
@@ -115,6 +118,70 @@ test("an administrator's plan is what the member's app reads", async () => {
       `do=lessons&${Array.from({ length: 60 }, (_, lesson) => `lesson=vocab${lesson + 1}`).join("&")}`,
     );
   expect(planOf("okan")![1]).toHaveLength(301);
+});
+
+test("two teachers change one plan, and nothing that either typed is lost", async () => {
+  const [member, other] = ["kim", "lee"].map((name) => people[name]!);
+  const address = `/teach/?member=${member!.id}`;
+  const open = async () => {
+    const { visit, logIn } = browser();
+    await logIn("/teach/", "vera");
+    /** Sends one of the forms on the page that was opened last. */
+    const press = async (button: string, typed: Record<string, string> = {}, page = shown) => {
+      const form = page.split("<form").find((form) => form.includes(`value="${button}"`))!;
+      const hidden = [...form.matchAll(/type="hidden" name="(\w+)" value="(.*?)"/g)];
+      const fields = hidden.map(([, name, value]) => [
+        name!,
+        value!.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code)),
+      ]);
+      shown = (await visit(address, { ...Object.fromEntries(fields), ...typed, do: button })).text;
+      return shown;
+    };
+    let shown = (await visit(address)).text;
+    return { press, visit, logIn, reload: async () => (shown = (await visit(address)).text) };
+  };
+  const entries = (one = member!) =>
+    planIn(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
+      entry.kind === "lesson" ? entry.lesson.key : entry.text,
+    );
+
+  const marta = await open();
+  for (const text of ["One", "Two", "Three"]) await marta.press("note", { text });
+  const rene = await open();
+  const asRene = await rene.reload();
+  await marta.press("up 2");
+  expect(entries()).toEqual(["One", "Three", "Two"]);
+  // René still sees the old order.
+  await rene.press("note", { text: "Exam" });
+  await rene.press("change 1", { text: "Two!" }, asRene);
+  expect(entries()).toEqual(["One", "Three", "Two!", "Exam"]);
+  await marta.press("remove 1");
+  expect(entries()).toEqual(["One", "Two!", "Exam"]);
+  await rene.press("change 2", { text: "Three!" }, asRene);
+  expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
+  for (const button of ["remove 2", "clear"])
+    expect(await rene.press(button, {}, asRene)).toContain("Somebody else changed this plan");
+
+  // A second tap on the same button does nothing; what went by mistake comes back.
+  const before = await marta.reload();
+  const removed = await marta.press("remove 0");
+  await marta.press("remove 0", {}, before);
+  expect(entries()).toEqual(["Two!", "Three!", "Exam"]);
+  await marta.press("restore 0", {}, removed);
+  expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
+
+  await marta.reload();
+  await marta.press("share", { member: "all" });
+  expect(entries(other)).toEqual(entries());
+
+  // The login has ended meanwhile.
+  const late = browser();
+  const asked = await late.visit(address, { do: "note", text: "Typed & kept", seen: "" });
+  expect([asked.status, entries().length]).toEqual([403, 4]);
+  const [, typed = ""] = /name="typed" value="(.*?)"/.exec(asked.text)!;
+  const login = { do: "log in", email: "vera@example.org", typed: typed.replaceAll("&#38;", "&") };
+  await late.visit(address, { ...login, password: "hola" });
+  expect(entries().at(-1)).toBe("Typed &amp; kept");
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {

@@ -3,6 +3,7 @@ import type { Platform } from "../platform/platform.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
+import { TwoAnswers } from "../ui/two-answers.tsx";
 import type { Learner } from "./learner.ts";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
@@ -37,6 +38,7 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
         </button>
       )}
       {member ? <MemberScores members={members} /> : <MemberList members={members} />}
+      {members.asked.value && <AdminQuestion member={members.asked.value} onAnswer={members.confirm} />}
     </Panel>
   );
 }
@@ -83,6 +85,16 @@ function MemberCard({ member, position, members }: { member: Member; position: n
         {member.isAdmin ? "yes" : "no"}
       </button>
     </li>
+  );
+}
+
+function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isMeant: boolean): void }) {
+  const no = () => onAnswer(false);
+  return (
+    <Panel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>
+      <p>Administrators see everybody's results, and make lesson plans for the group.</p>
+      <TwoAnswers id="admin" no="No" yes="Yes" onNo={no} onYes={() => onAnswer(true)} />
+    </Panel>
   );
 }
 

@@ -64,21 +64,30 @@ test("the scores of the member chosen last show, whatever comes late", async () 
   });
 });
 
-test("a right that the server doesn't change is shown as it was", async () => {
+test("who is to become administrator is asked about first, and a right that the server doesn't change is shown as it was", async () => {
   const { members, settled, sent } = administration();
   members.getUsers();
   sent[0]!.answer(group);
   await settled();
   const june = () => members.list.value![0]!;
-  members.toggleAdmin(june());
+  const make = (isMeant: boolean) => {
+    members.toggleAdmin(june());
+    members.confirm(isMeant);
+  };
+  make(false);
+  expect([june().isAdmin, sent.length]).toEqual([false, 1]);
+  make(true);
   expect([june().isAdmin, sent[1]!.fields.infoToUpdate]).toEqual([true, "yes"]);
   sent[1]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
   expect(june().isAdmin).toBe(false);
-  members.toggleAdmin(june());
+  make(true);
   sent[2]!.answer("true");
   await settled();
-  expect(june().isAdmin).toBe(true);
+  members.toggleAdmin(june());
+  sent[3]!.answer({ kind: "answered", status: 403, text: "false" });
+  await settled();
+  expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
   const myself = { ...june(), email: "ANA@example.org" };
   expect([june(), myself].map(members.mayToggleAdmin)).toEqual([true, false]);
 });

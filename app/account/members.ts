@@ -44,6 +44,9 @@ export interface Members {
   /** Administrators give this right to others and take it back, but never from themselves. */
   mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
+  /** Who is to become administrator, until that is confirmed. */
+  readonly asked: ReadonlySignal<Member | null>;
+  confirm(isMeant: boolean): void;
 }
 
 const patienceMs = 8000;
@@ -54,6 +57,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
   const chosen = signal<Member | null>(null);
   const scores = signal<readonly ScoreSection[] | null>(null);
   const warning = signal<string | null>(null);
+  const asked = signal<Member | null>(null);
 
   const credentials = () => {
     const { userEmail, scrambledPassword } = accountInSession(platform)!;
@@ -67,7 +71,24 @@ export function createMembers(platform: Platform, learner: Learner): Members {
     list.value = list.value!.map((member) => (member.email === email ? { ...member, isAdmin } : member));
   };
 
+  const setAdmin = async ({ email, name }: Member, isAdmin: boolean) => {
+    showAs(email, isAdmin);
+    const fields = {
+      email,
+      fieldToUpdate: "admin",
+      infoToUpdate: isAdmin ? "yes" : "no",
+      lessonLang: lessonLanguage,
+      ...asAdmin(),
+    };
+    const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
+    if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
+    showAs(email, !isAdmin);
+    if (reply.kind === "unsendable") goOnOffline(platform, learner.kept);
+    else if (reply.kind === "answered" && !isAdmin) warning.value = `${name} stays an administrator.`;
+  };
+
   return {
+    asked,
     list,
     chosen,
     scores,
@@ -97,19 +118,14 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       warning.value = null;
     },
     mayToggleAdmin: ({ email }) => email.toLowerCase() !== learner.userEmail.toLowerCase(),
-    async toggleAdmin({ email, isAdmin }) {
-      showAs(email, !isAdmin);
-      const fields = {
-        email,
-        fieldToUpdate: "admin",
-        infoToUpdate: isAdmin ? "no" : "yes",
-        lessonLang: lessonLanguage,
-        ...asAdmin(),
-      };
-      const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
-      if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
-      showAs(email, isAdmin);
-      if (reply.kind === "unsendable") goOnOffline(platform, learner.kept);
+    // A thumb that scrolls through the list taps easily, and whoever gets the right can take it from others.
+    toggleAdmin(member) {
+      if (member.isAdmin) void setAdmin(member, false);
+      else asked.value = member;
+    },
+    confirm(isMeant) {
+      if (isMeant) void setAdmin(asked.value!, true);
+      asked.value = null;
     },
   };
 }

@@ -4,6 +4,7 @@ import { practiceTitle } from "../../course/modules.ts";
 import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
+import { TwoAnswers } from "../ui/two-answers.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";
 import type { Prompts } from "./prompts.ts";
 import { tips } from "./tips.ts";
@@ -85,28 +86,6 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     default:
       return null;
   }
-}
-
-interface TwoAnswersProps {
-  /** Begins the ids of both buttons. */
-  id: string;
-  no: string;
-  yes: string;
-  onNo(): void;
-  onYes(): void;
-}
-
-function TwoAnswers({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
-  return (
-    <div class="two-answers">
-      <button id={`${id}No`} class="quiet-button" type="button" onClick={onNo}>
-        {no}
-      </button>
-      <button id={`${id}Yes`} class="button" type="button" onClick={onYes}>
-        {yes}
-      </button>
-    </div>
-  );
 }
 
 /** Other screens that a login comes back to. */

@@ -222,3 +222,15 @@ test("a list that the device has not got comes from the server and isn't sent", 
   expect(["goalsSTORE", "cardsSTORE"].map(learner.kept.get)).toEqual(["2May2027:0:0:0:0:0:1", "3|4|c"]);
   expect(["goals", "cards", "userUse"].flatMap(learner.sentAs)).toEqual([]);
 });
+
+test("after offline use name, right and plan are the server's, which alone decides them", () => {
+  const learner = newlyLoggedIn({
+    nameSTORE: "Iva",
+    adminSTORE: "no",
+    teacherSTORE: "Old plan|!v1",
+    numUseSTORE: "3",
+  });
+  mergeRecord(learner, recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }), "home");
+  const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.kept.get);
+  expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
+});

@@ -75,9 +75,7 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
   if (place === "home") {
     const marked = withMark(practice.onDevice(learner) ?? "");
     if (marked) learner.updateDatabase(practice.name, marked);
-    learner.kept.set("nameSTORE", nameIn(record));
-    learner.kept.set("adminSTORE", record[serverFields.admin] ?? "");
-    keepTeacherPlan(learner.kept, record[serverFields.teacherPlan] ?? "");
+    keepDecided(learner.kept, record);
   }
   learner.kept.set("numUseSTORE", record[useCount.at] ?? "");
   sendUseCount(learner, numberIn(record[useCount.at]) + 1, place);
@@ -107,6 +105,13 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCount.name, String(uses));
 }
 
+/** What the server alone decides. A device never changes it, whatever it learned without a connection. */
+function keepDecided(kept: KeyedTexts, record: UserRecord): void {
+  kept.set("nameSTORE", nameIn(record));
+  kept.set("adminSTORE", record[serverFields.admin] ?? "");
+  keepTeacherPlan(kept, record[serverFields.teacherPlan] ?? "");
+}
+
 function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
   kept.set("teacherSTORE", isPlan ? plan : "");
@@ -127,6 +132,7 @@ export function mergeRecord(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.kept.remove("wasOfflineSTORE");
+  keepDecided(learner.kept, record);
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {

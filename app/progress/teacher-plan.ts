@@ -37,7 +37,7 @@ export function planText({ title, entries }: PlanText): string {
   return [title, ...entries.map(textOfEntry)].join("|");
 }
 
-function textOfEntry(entry: PlanEntry): string {
+export function textOfEntry(entry: PlanEntry): string {
   if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
   const { module, number } = entry.lesson;
   return `!${modules[module].planLetter}${number}`;

@@ -1,5 +1,6 @@
 import { Fragment } from "preact";
 import { Panel } from "../../ui/panel.tsx";
+import { TwoAnswers } from "../../ui/two-answers.tsx";
 import type { RowNames } from "./category-exercises.ts";
 
 interface CategoryQuestionProps {
@@ -23,14 +24,7 @@ export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProp
         ))}
         . Do you wish to continue?
       </p>
-      <div class="choices">
-        <button id="confirmNo" type="button" class="quiet-button" onClick={onNo}>
-          No
-        </button>
-        <button id="confirmYes" type="button" class="button" onClick={onYes}>
-          Yes
-        </button>
-      </div>
+      <TwoAnswers id="confirm" no="No" yes="Yes" onNo={onNo} onYes={onYes} />
     </Panel>
   );
 }

@@ -1,0 +1,24 @@
+import "./two-answers.css";
+
+interface TwoAnswersProps {
+  /** Begins the ids of both buttons. */
+  id: string;
+  no: string;
+  yes: string;
+  onNo(): void;
+  onYes(): void;
+}
+
+/** What a question in a panel can be answered with. */
+export function TwoAnswers({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
+  return (
+    <div class="two-answers">
+      <button id={`${id}No`} class="quiet-button" type="button" onClick={onNo}>
+        {no}
+      </button>
+      <button id={`${id}Yes`} class="button" type="button" onClick={onYes}>
+        {yes}
+      </button>
+    </div>
+  );
+}

@@ -1,0 +1,99 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { scramblePassword } from "../app/account/password.ts";
+import { Accounts } from "./accounts.ts";
+import { closeDatabase, type Database, openDatabase } from "./database.ts";
+import { Register } from "./register.ts";
+import { isSecret } from "./secrets.ts";
+
+let folder: string;
+let database: Database;
+let accounts: Accounts;
+let register: Register;
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), "register-"));
+  database = openDatabase(folder);
+  accounts = new Accounts(database);
+  register = new Register(database, accounts);
+  for (const [name, group] of [
+    ["marta", "Evening class"],
+    ["tom", "evening Class"],
+    ["kim", "Evening clas"],
+    ["peter"],
+  ] as const)
+    await accounts.add({ email: `${name}@example.org`, name, password: "hola", group });
+});
+afterEach(() => {
+  closeDatabase(database);
+  rmSync(folder, { recursive: true });
+});
+
+const find = (name: string) => accounts.find(`${name}@example.org`)!;
+const change = (
+  name: string,
+  ...[changes]: Parameters<Register["change"]> extends [string, ...infer Rest] ? Rest : never
+) => register.change(`${name}@example.org`, changes);
+
+test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
+  accounts.update(find("kim"), "Spanish", "cards", { value: "1|2|a" });
+  expect(
+    await change("kim", { email: "kim.lee@example.org", group: "EVENING CLASS", password: "nueva" }),
+  ).toEqual([
+    "Nobody is in the group “Evening clas” any more",
+    "kim is member 3 of the group “Evening class”",
+    "Log in with kim.lee@example.org and nueva",
+  ]);
+  const kim = accounts.find("Kim.Lee@example.org")!;
+  expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
+  expect(await isSecret(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
+  await change("tom", { name: "Tom Stone" });
+  await change("peter", { group: "Evening class" });
+  expect(register.list().map((line) => line.replace(/ +/g, " "))).toEqual([
+    "Evening class:",
+    " marta@example.org marta, administrator",
+    " tom@example.org Tom Stone",
+    " kim.lee@example.org kim",
+    " peter@example.org peter",
+  ]);
+  for (const [changes, says] of [
+    [{ email: "TOM@example.org" }, "has an account already"],
+    [{ email: "tom" }, "is no e-mail"],
+    [{ name: " " }, "needs a name"],
+    [{ password: " " }, "1 to"],
+    [{ group: "a:b" }, "without"],
+  ] as const)
+    await expect(change("marta", changes), says).rejects.toThrow(says);
+});
+
+test("a group always has who can administer it, and nobody takes the right along into another", async () => {
+  await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
+  await change("tom", { isAdmin: true });
+  const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
+  expect(admins()).toEqual(["marta", "tom", "kim"]);
+  await change("marta", { isAdmin: false });
+  expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
+  await change("kim", { group: "Evening class" });
+  expect(admins()).toEqual(["tom"]);
+  expect(register.remove("tom@example.org")[1]).toContain("has no administrator now");
+  await change("marta", { isAdmin: true });
+  expect(find("marta").ownsGroup).toBe(1);
+});
+
+test("whoever is removed leaves nothing behind", async () => {
+  const tom = find("tom");
+  accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
+  accounts.noteAddress(tom, "10.0.0.1");
+  accounts.addResetCode(tom, "code", Date.now() + 1000);
+  register.remove("TOM@example.org");
+  const tables = database.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all() as {
+    name: string;
+  }[];
+  const left = tables.flatMap(
+    ({ name }) => database.prepare(`SELECT * FROM ${name}`).all() as Record<string, unknown>[],
+  );
+  expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
+  expect(() => register.remove("tom@example.org")).toThrow("has no account");
+});

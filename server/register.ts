@@ -1,0 +1,183 @@
+import { withoutBlanks } from "../app/account/password.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
+import { languageNames } from "../course/basics.ts";
+import { type Account, type Accounts, emailKey, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
+import { type Database, inTransaction } from "./database.ts";
+import { PlainFault } from "./start-faults.ts";
+
+/** What is to be another way; the rest stays. */
+export interface Changes {
+  email?: string | undefined;
+  name?: string | undefined;
+  /** As the learner will type it. */
+  password?: string | undefined;
+  /** Empty for none. */
+  group?: string | undefined;
+  isAdmin?: boolean | undefined;
+}
+
+/** What whoever runs the server does with accounts that are there. Everything answers with what to tell them. */
+export class Register {
+  constructor(
+    private readonly database: Database,
+    private readonly accounts: Accounts,
+  ) {}
+
+  /** Everybody, group by group. */
+  list(): string[] {
+    const lineOf = (member: Account) =>
+      `  ${member.email.padEnd(32)} ${member.name}${this.isAdmin(member) ? ", administrator" : ""}`;
+    const groups = [...this.accounts.groups(), { id: null, name: "In no group" }];
+    return groups.flatMap(({ id, name }) => {
+      const members = this.accounts.membersOf(id);
+      return members.length > 0 ? [`${name}:`, ...members.map(lineOf)] : [];
+    });
+  }
+
+  async change(who: string, { email, name, password, group, isAdmin }: Changes): Promise<string[]> {
+    const passwordHash = password && (await hashPassword(password));
+    return inTransaction(this.database, () => {
+      const account = this.find(who);
+      const told: string[] = [];
+      if (name !== undefined) this.rename(account, name);
+      if (group !== undefined) told.push(...this.move(account, group));
+      if (isAdmin !== undefined) this.setAdmin(this.find(who), isAdmin);
+      told.push(this.standing(who, group !== undefined));
+      if (email !== undefined) this.readdress(account, email);
+      if (passwordHash) this.accounts.setPassword(account, passwordHash);
+      if (email !== undefined || passwordHash) {
+        const typed = passwordHash ? withoutBlanks(password) : "the password as before";
+        told.push(`Log in with ${this.accounts.byId(account.id)!.email} and ${typed}`);
+      }
+      return told;
+    });
+  }
+
+  /** Takes every trace of an account out of the database. */
+  remove(who: string): string[] {
+    // What is deleted is overwritten, too.
+    this.database.exec("PRAGMA secure_delete = ON");
+    return inTransaction(this.database, () => {
+      const account = this.find(who);
+      for (const table of this.tablesAboutAccounts())
+        this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
+      this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
+      return [`${account.name} is removed, with all that was learned`, ...this.afterLeaving(account)];
+    });
+  }
+
+  /** What somebody is in their group, which may be new when they just came. */
+  standing(who: string, justCame: boolean): string {
+    const { id, name, groupId } = this.find(who);
+    if (groupId === null) return `${name} is in no group`;
+    const members = this.accounts.membersOf(groupId);
+    const group = `“${this.accounts.groupName(groupId)}”`;
+    if (justCame && members.length === 1) return `${name} is administrator of the new group ${group}`;
+    const place = members.findIndex((member) => member.id === id);
+    return `${name} is ${this.isAdmin(members[place]!) ? "administrator" : `member ${place + 1}`} of the group ${group}`;
+  }
+
+  isAdmin(member: Account): boolean {
+    return languageNames.some((language) => this.accounts.isAdmin(member, language));
+  }
+
+  private tablesAboutAccounts(): string[] {
+    const tables = this.database
+      .prepare(`SELECT tables.name FROM sqlite_schema AS tables, pragma_table_info(tables.name) AS columns
+          WHERE tables.type = 'table' AND columns.name = 'account_id'`)
+      .all() as { name: string }[];
+    return tables.map(({ name }) => name);
+  }
+
+  private find(who: string): Account {
+    const account = this.accounts.find(withoutBlanks(who));
+    if (!account) throw new PlainFault(`${who} has no account. "npm run accounts -- list" shows who has.`);
+    return account;
+  }
+
+  private set(
+    account: Account,
+    column: "name" | "group_id" | "owns_group" | "order_number",
+    value: string | number | null,
+  ) {
+    this.database.prepare(`UPDATE account SET ${column} = ? WHERE id = ?`).run(value, account.id);
+  }
+
+  private rename(account: Account, name: string): void {
+    if (!name.trim()) throw new PlainFault("The account needs a name.");
+    this.set(account, "name", name.trim());
+    // A record may hold the name as it was.
+    this.forgetFields(account, serverFields.name);
+  }
+
+  private readdress(account: Account, typed: string): void {
+    const email = withoutBlanks(typed);
+    if (!isEmail(email)) throw new PlainFault(`"${email}" is no e-mail.`);
+    const other = this.accounts.find(email);
+    if (other && other.id !== account.id) throw new PlainFault(`${email} has an account already.`);
+    this.database
+      .prepare("UPDATE account SET email = ?, email_key = ? WHERE id = ?")
+      .run(email, emailKey(email), account.id);
+  }
+
+  private move(account: Account, name: string): string[] {
+    const groupId = name.trim() ? this.accounts.groupNamed(name) : null;
+    if (groupId === account.groupId) return [];
+    // The right to administer one group is none in another.
+    this.forgetFields(account, serverFields.admin);
+    const members = this.accounts.membersOf(groupId);
+    this.set(account, "group_id", groupId);
+    this.set(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
+    this.set(account, "order_number", nextNumberIn(members));
+    return this.afterLeaving(account);
+  }
+
+  private setAdmin(account: Account, isAdmin: boolean): void {
+    const { groupId } = account;
+    if (groupId === null) throw new PlainFault(`${account.email} is in no group: --group names one.`);
+    const owner = this.accounts.membersOf(groupId).find(({ ownsGroup }) => ownsGroup);
+    if (isAdmin && !owner) this.set(account, "owns_group", 1);
+    else if (isAdmin)
+      for (const language of languageNames)
+        this.accounts.setField(account, language, serverFields.admin, "yes");
+    else {
+      if (account.ownsGroup) this.handOver(account, groupId);
+      this.forgetFields(account, serverFields.admin);
+    }
+  }
+
+  /** A group is never without somebody who can't lose the right to administer it. */
+  private handOver(owner: Account, groupId: number): void {
+    const next = this.otherAdmin(groupId, owner);
+    if (!next)
+      throw new PlainFault(`${owner.email} is the group's only administrator. Make somebody else one first.`);
+    this.set(owner, "owns_group", 0);
+    this.set(next, "owns_group", 1);
+  }
+
+  private otherAdmin(groupId: number, owner: Account): Account | undefined {
+    return this.accounts.membersOf(groupId).find((member) => member.id !== owner.id && this.isAdmin(member));
+  }
+
+  /** `account` as it was before. */
+  private afterLeaving(account: Account): string[] {
+    const { groupId } = account;
+    if (groupId === null) return [];
+    const name = this.accounts.groupName(groupId);
+    if (this.accounts.membersOf(groupId).length === 0) {
+      this.database.prepare("DELETE FROM member_group WHERE id = ?").run(groupId);
+      return [`Nobody is in the group “${name}” any more`];
+    }
+    if (!account.ownsGroup) return [];
+    const next = this.otherAdmin(groupId, account);
+    if (!next) return [`The group “${name}” has no administrator now: "change E-MAIL --admin yes" makes one`];
+    this.set(next, "owns_group", 1);
+    return [`${next.name} is now who can't lose the right to administer “${name}”`];
+  }
+
+  private forgetFields(account: Account, field: number): void {
+    this.database
+      .prepare("DELETE FROM record_field WHERE account_id = ? AND field = ?")
+      .run(account.id, field);
+  }
+}
