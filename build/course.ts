@@ -14,7 +14,6 @@ import {
   type SearchKeywords,
   type SearchLists,
   type VerbLessonContent,
-  type VocabLessonContent,
 } from "../course/records.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
@@ -23,14 +22,15 @@ import { blockPages } from "./compile/block-pages.ts";
 import { audioTitle, compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending.ts";
 import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
-import { withOtherForms } from "./compile/gap-answers.ts";
+import { knownWords } from "./compile/known-words.ts";
 import type { CompiledLesson } from "./compile/lesson.ts";
+import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
 import { compilePractice } from "./compile/practice.ts";
 import { compileSearchIndex, type Lessons } from "./compile/search.ts";
 import { compilePhrases } from "./compile/search-phrases.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileMoreExamples } from "./compile/verb-more.ts";
-import { compileVocabularyLesson, lookAlikes } from "./compile/vocab.ts";
+import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { compileKeywords } from "./compile/words.ts";
 import { allConversations, conversationHeardIn, namesInEnglish } from "./conversations.ts";
 import { markOf } from "./media/cache.ts";
@@ -50,17 +50,19 @@ export async function lessonContent<Module extends ModuleKey>(
   number: number,
 ): Promise<LessonContent[Module] | null> {
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
-  if (!content) return null;
-  if ("borrowed" in content) return { ...content, borrowed: await borrowedBy(number) };
-  return "fillIns" in content ? { ...content, lookAlikes: await wordsBeside(content) } : content;
+  if (!content || module === "convo") return content ?? null;
+  const whole = "borrowed" in content ? { ...content, borrowed: await borrowedBy(number) } : content;
+  const found = await lookAlikes();
+  return madeOf(`${module}${number} with look-alikes`, [whole, found], () =>
+    withLookAlikes(module, whole, found),
+  );
 }
 
-/** What the other lessons teach and would pass for one of its words. */
-async function wordsBeside(lesson: VocabLessonContent): Promise<string[]> {
-  const lessons = [...(await lessonsOf("vocab")).values()].filter((other) => "fillIns" in other);
-  return madeOf(`words beside vocab${lesson.lessonNumber}`, [lesson, ...lessons], () =>
-    lookAlikes(lesson, lessons),
-  );
+async function lookAlikes(): Promise<LookAlikes> {
+  const lessons = (await Promise.all([lessonsOf("vocab"), lessonsOf("block")])).flatMap((of) => [
+    ...of.values(),
+  ]);
+  return madeOf("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
 }
 
 /** All that a device needs to go through the lesson without a network. */
@@ -119,14 +121,14 @@ export async function borrowed(section: Section, loan: Loan): Promise<Item | nul
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { loanHint } = section;
   const hint = typeof loanHint === "string" ? loanHint : loanHint?.[form];
-  return withOtherForms({
+  return {
     kind: "sentence",
     ...sentence,
     ...marked,
     ...noteOn(marked),
     ...fitsOf(loan),
     ...(hint && { hint }),
-  });
+  };
 }
 
 /** What each source lends. An edited lesson is another source, so nothing here grows old. */

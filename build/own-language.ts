@@ -9,6 +9,7 @@ import * as mapFacts from "../course/map/facts.ts";
 const own = lessonLanguage.toLowerCase();
 
 const contents: Record<string, string> = {
+  "alternatives.ts": `export { alternatives } from "./${own}/alternatives.ts"`,
   "basics.ts": `import { ${own}Basics } from "./${own}/basics.ts";
 export const basicsOf = { ${lessonLanguage}: ${own}Basics };
 export const languageNames = Object.keys(basicsOf);`,

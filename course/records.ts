@@ -128,8 +128,6 @@ export interface FillIn {
 }
 
 export interface VocabLessonContent extends Lesson<VocabItem> {
-  /** Words of other lessons that would pass for its own misspelled: "nieve" where it asks for "nueve". */
-  lookAlikes?: string[];
   fillIns: FillIn[];
   decoy?: Decoy;
   /** An important note on the start cover. */

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accents.ts";
-import { acceptedForms, judge, misspelled, normalized, wordsRight } from "./spelling.ts";
+import { acceptedForms, judge, misspelled, wordsRight } from "./spelling.ts";
 
 const grammar = { nearFrom: 0.8, alternatives: true };
 
@@ -46,6 +46,22 @@ describe("a typed answer", () => {
     expect(judge(answer, typed, { nearFrom: 0.7, fits: ["está"], others }).kind).toBe(kind);
   });
 
+  it.each([
+    ["Disculpe", "disculpe", "right", "Disculpe"],
+    ["Disculpe", "perdon", "accents", "Perdón"],
+    ["Disculpe", "perdón", "right", "Perdón"],
+    ["luego", "despues", "right", "después"],
+  ])("%j answered %j is %s and means %j", (answer, typed, kind, wording) => {
+    expect(judge(answer, typed, { ...grammar, fits: ["Perdón"] })).toEqual({ kind, wording });
+  });
+
+  it("is no misspelling as another word, with or without its accent", () => {
+    const verdicts = ["camión", "camion", "camimo"].map(
+      (typed) => judge("camino", typed, { nearFrom: 0.6, others: ["camión"] }).kind,
+    );
+    expect(verdicts).toEqual(["wrong", "wrong", "spelling"]);
+  });
+
   it("is near only from the share of right letters that the exercise asks for", () => {
     const answers = [null, 0.7, 0.8, 1].map((nearFrom) => judge("gato", "gto", { nearFrom }).kind);
     expect(answers).toEqual(["wrong", "spelling", "wrong", "wrong"]);
@@ -80,9 +96,9 @@ describe("a typed answer", () => {
   });
 
   it("may be written before a vowel or a consonant in French", () => {
-    expect(acceptedForms("que", "", basicsOf.French)).toContain("qu’");
-    expect(acceptedForms("lorsqu'", "", basicsOf.French)).toContain(normalized("lorsque"));
-    expect(acceptedForms("calle", "", basicsOf.Spanish)).toEqual(["calle"]);
+    expect(acceptedForms("que", basicsOf.French)).toContain("qu’");
+    expect(acceptedForms("lorsqu'", basicsOf.French)).toContain("lorsque");
+    expect(acceptedForms("calle", basicsOf.Spanish)).toEqual(["calle"]);
   });
 });
 

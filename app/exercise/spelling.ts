@@ -1,10 +1,12 @@
+import { alternatives } from "../../course/alternatives.ts";
 import { language } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { alternativesOf } from "./alternatives.ts";
 
 export type Verdict =
-  | { kind: "right" | "accents" | "wrong" }
-  /** Near enough. `places` are the misspelled letters, counted in the answer's letters. */
+  /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */
+  | { kind: "right" | "accents"; wording: string }
+  | { kind: "wrong" }
+  /** A slip of the pen. `places` are the misspelled letters, counted in the answer's letters. */
   | { kind: "spelling"; places: number[] };
 
 export interface SpellingRules {
@@ -14,7 +16,7 @@ export interface SpellingRules {
   alternatives?: boolean;
   /** Further words that are right in this sentence. */
   fits?: readonly string[];
-  /** Other words of the exercise or the lesson: who types one of them has not misspelled the answer. */
+  /** Other words, with or without their accents: who types one of them has not misspelled the answer. */
   others?: readonly string[];
   /** Knows the remaining words of the lesson, normalized. They are no misspellings either. */
   isWord?(typed: string): boolean;
@@ -32,14 +34,16 @@ export function normalized(text: string): string {
 }
 
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
-  const { alternatives, nearFrom, fits = [], others = [], isWord } = rules;
-  const expected = normalized(answer);
-  const forms = alternatives ? acceptedForms(answer, typed) : [expected];
-  const accepted = [...forms, ...fits.map(normalized)];
-  const given = withoutStrayApostrophes(normalized(typed), accepted);
-  if (accepted.includes(given)) return { kind: "right" };
-  if (accepted.some((form) => removeAccent(form) === removeAccent(given))) return { kind: "accents" };
-  if (others.some((other) => normalized(other) === given) || isWord?.(given)) return { kind: "wrong" };
+  const { nearFrom, fits = [], others = [], isWord } = rules;
+  const accepted = [...(rules.alternatives ? acceptedForms(answer) : [answer]), ...fits];
+  const forms = accepted.map(normalized);
+  const given = withoutStrayApostrophes(normalized(typed), forms);
+  const plain = removeAccent(given);
+  const meant = forms.findIndex((form) => removeAccent(form) === plain);
+  if (meant >= 0) return { kind: forms.includes(given) ? "right" : "accents", wording: accepted[meant]! };
+  if (others.some((other) => removeAccent(normalized(other)) === plain) || isWord?.(given))
+    return { kind: "wrong" };
+  const expected = forms[0]!;
   const { places, wrong } = misspelled(expected, given);
   const share = (expected.length - wrong) / expected.length;
   if (nearFrom === null || share < nearFrom || hasOtherWord(answer, typed, nearFrom))
@@ -69,20 +73,32 @@ export function wordsRight(answer: string, typed: string): number[] {
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
-/** The answer and what may stand for it, normalized. */
-export function acceptedForms(answer: string, typed: string, { elides } = language): string[] {
-  const expected = normalized(answer);
-  const given = normalized(typed);
-  const alternatives = alternativesOf(expected);
-  const withoutAccent = { ma: "pero", luego: "despues" }[expected];
-  if (withoutAccent === given) alternatives[0] = given;
-  const forms = [expected, ...alternatives];
-  if (elides && expected.length > 2) {
-    // "que" before a vowel is "qu’", and the other way round.
-    const elidable = [alternatives[0], expected].find((form) => form && /[’e]$/.test(form));
-    if (elidable) forms.push(elidable.replace(/[’e]$/, (end) => (end === "e" ? "’" : "e")));
-  }
-  return forms;
+const pairsIn = (list = "") =>
+  [...list.matchAll(/([^\s,][^=,]*) = ([^,]+)/g)].map(([, one, other]): [string, string] => [one!, other!]);
+const synonyms = pairsIn(alternatives.synonyms);
+const neverOffered = new Set([...synonyms, ...pairsIn(alternatives.neverOffered)].flat().map(normalized));
+
+/** Whether a word may stand among wrong choices: the synonym of another one would be right as well. */
+export const isFairChoice = (word: string) => !neverOffered.has(normalized(word));
+
+/** By the words of one side of the table: of those that stand there twice the first counts. */
+const pairs = [...synonyms, ...pairsIn(alternatives.forms)].reverse();
+const before = new Map(pairs.map(([one, other]) => [normalized(other), one]));
+const after = new Map(pairs.map(([one, other]) => [normalized(one), other]));
+
+/** What may stand for a word: at most two others. */
+export const alternativesOf = (word: string): string[] =>
+  [...new Set([before, after].map((side) => side.get(normalized(word))))].filter(
+    (other) => other !== undefined,
+  );
+
+/** The answer and what may stand for it. */
+export function acceptedForms(answer: string, { elides } = language): string[] {
+  const forms = [answer, ...alternativesOf(answer)];
+  // "Que" before a vowel is "qu’", and the other way round.
+  const elidable =
+    elides && normalized(answer).length > 2 && [forms[1], answer].find((form) => form && /['’e]$/.test(form));
+  return elidable ? [...forms, elidable.replace(/['’e]$/, (end) => (end === "e" ? "’" : "e"))] : forms;
 }
 
 /**
@@ -91,8 +107,12 @@ export function acceptedForms(answer: string, typed: string, { elides } = langua
  */
 export function misspelled(expected: string, typed: string): { places: number[]; wrong: number } {
   const length = expected.length;
-  const differing = (from: number, shift: number) =>
-    range(from, length).filter((place) => expected[place] !== typed[place + shift]);
+  const differing = (from: number, shift: number, until = length) => {
+    const places: number[] = [];
+    for (let place = from; place < until; place++)
+      if (expected[place] !== typed[place + shift]) places.push(place);
+    return places;
+  };
 
   const unaligned = differing(0, 0);
   const gap = unaligned[0];
@@ -108,12 +128,8 @@ export function misspelled(expected: string, typed: string): { places: number[];
   const [first, second] = afterGap;
   if (second !== undefined) return counted([first!, ...differing(second, -2)]);
   // Only one place is found where two letters are missing: the rest counts without being marked.
-  const unmarked = range(0, length - gap).filter((place) => expected[place] !== typed[place]);
+  const unmarked = differing(0, 0, length - gap);
   return { places: afterGap, wrong: 1 + unmarked.length };
 }
 
 const counted = (places: number[]) => ({ places, wrong: places.length });
-
-function range(from: number, to: number): number[] {
-  return Array.from({ length: Math.max(0, to - from) }, (_, index) => from + index);
-}

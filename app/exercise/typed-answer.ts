@@ -12,7 +12,7 @@ import {
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
-import { judge, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
+import { judge, normalized, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
 
 /** What a typed question shows and asks. */
 export interface TypedQuestion {
@@ -38,10 +38,10 @@ export function verdictOn(
   rules: SpellingRules,
 ): Verdict {
   const verdict = judge(answer, withoutLead(typed, lead), rules);
+  if ("wording" in verdict) return verdict;
   // "Un gusto" has no article to leave out.
-  return verdict.kind !== "right" && judge(answer, typed, rules).kind === "right"
-    ? { kind: "right" }
-    : verdict;
+  const whole = judge(answer, typed, rules);
+  return "wording" in whole ? whole : verdict;
 }
 
 export interface TypedRules extends SpellingRules {
@@ -88,6 +88,13 @@ export class TypedAnswer {
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly Hint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
+  /** What the learner meant, where it is as right as the lesson's word. */
+  readonly ownWording = signal<string | null>(null);
+  /** "La nevera" has an article of its own. */
+  readonly lead = computed(() => {
+    const own = this.ownWording.value;
+    return own && hasArticle(own) ? undefined : this.question.lead;
+  });
   /** Misspelled letters of the answer. */
   private readonly marked = signal<readonly number[]>([]);
   readonly cells = computed(() =>
@@ -118,6 +125,7 @@ export class TypedAnswer {
       return;
     batch(() => {
       const verdict = verdictOn(question, typed, rules);
+      if ("wording" in verdict) this.show(verdict.wording);
       if (verdict.kind === "right") this.close();
       else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
       else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);
@@ -129,7 +137,7 @@ export class TypedAnswer {
   /** The button under the answer, once it shows. */
   goOn(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
-    this.field.value = this.question.answer;
+    this.field.value = this.ownWording.peek() ?? this.question.answer;
     this.close();
   }
 
@@ -149,6 +157,17 @@ export class TypedAnswer {
   offers(hint: Hint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
+  }
+
+  /** Who knows another word finds that one on the board. */
+  private show(wording: string): void {
+    const { answer, lead = "" } = this.question;
+    if (normalized(wording) === normalized(answer)) return;
+    const [first] = hasArticle(wording) ? lead + answer : answer;
+    const isCapital = first !== first?.toLowerCase();
+    const written = isCapital ? wording[0]!.toUpperCase() + wording.slice(1) : wording;
+    this.ownWording.value = written;
+    this.board.value = letterBoard(written, this.run.page.platform.random);
   }
 
   private close(): void {
@@ -206,6 +225,8 @@ function sprintTime(answer: string, extraMs = 0): number {
   const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;
 }
+
+const hasArticle = (text: string) => withoutLead(text, "") !== text;
 
 /** A sentence has no `lead`. With "" the word stands alone, and may be typed with any article: "el documento". */
 function withoutLead(typed: string, lead?: string): string {

@@ -35,7 +35,7 @@ export function writtenQuestion(
 
 /** A picture, a sentence with a gap, and a field to type the missing word into. */
 function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
-  const { question, state, run, rules } = answer;
+  const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
@@ -44,7 +44,8 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     message,
     message && (
       <>
-        {message} {state.value !== "solved" && <span lang={courseLang}>{question.answer}</span>}
+        {message}{" "}
+        {state.value !== "solved" && <span lang={courseLang}>{ownWording.value ?? question.answer}</span>}
       </>
     ),
   );
@@ -90,10 +91,19 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {!(isOpen && rules.hidesLength) && (
           <Board
             cells={answer.cells.value}
-            lead={question.lead}
+            lead={answer.lead.value}
             kept={run.page.learner.kept}
             isOpen={isOpen}
           />
+        )}
+        {ownWording.value && !question.sentence && (
+          <p class="taughtWord">
+            The lesson says:{" "}
+            <b lang={courseLang}>
+              {question.lead}
+              {question.answer}
+            </b>
+          </p>
         )}
         {isOpen && rules.hints && <Hints page={run.page} answer={answer} />}
         {!isOpen && state.value !== "solved" && (

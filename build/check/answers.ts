@@ -1,6 +1,5 @@
-import { alternativesOf } from "../../app/exercise/alternatives.ts";
 import { firstOfEach } from "../../app/exercise/shuffle.ts";
-import { judge, normalized, type Verdict } from "../../app/exercise/spelling.ts";
+import { alternativesOf, judge, normalized, type Verdict } from "../../app/exercise/spelling.ts";
 import { verdictOn } from "../../app/exercise/typed-answer.ts";
 import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
@@ -90,6 +89,6 @@ function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, kn
 
 function isDecidedFor({ question, item, place }: Written, word: string, known: Thesaurus): boolean {
   if (place.startsWith("verb/")) return isDecided(item!.card!.lesson, word);
-  const usual = alternativesOf(normalized(question.answer));
+  const usual = alternativesOf(question.answer).map(normalized);
   return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);
 }

@@ -54,7 +54,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPa
       persons
         .map((person) => ({
           question: endingQuestion(board.picture, person),
-          rules: endingRules,
+          rules: endingRules(person),
           hidesLength: true as const,
         }))
         .filter(({ question }) => question.answer !== noForm),
@@ -65,7 +65,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPa
     const answers = all.map((item) => verbQuestion(item, never).answer);
     return asked(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
   }
-  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items, content.lookAlikes);
+  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
   if (!("borrowed" in content)) return [];
   // Most grammar lessons are asked on the exercise page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
@@ -82,13 +82,13 @@ const ofVerb = (item: Asked, rules: SpellingRules): OfPage => ({
   item,
 });
 
-function ofWords(items: readonly Asked[], lookAlikes: readonly string[] = []): OfPage[] {
-  const rules = wordRules({ taught: [...taughtForms(items), ...lookAlikes] });
+function ofWords(items: readonly Asked[]): OfPage[] {
+  const taught = taughtForms(items);
   return asked(items)
     .map(asAsked)
     .map((item) => ({
       question: meaningQuestion(item),
-      rules: { ...rules, fits: item.fits },
+      rules: wordRules(item, taught),
       item,
       english: item.english,
     }));

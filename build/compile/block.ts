@@ -9,7 +9,6 @@ import type {
 } from "../../course/records.ts";
 import type { PictureWish } from "../media/wish.ts";
 import { type BlockPage, blockPages, blockTitle } from "./block-pages.ts";
-import { withOtherForms } from "./gap-answers.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import {
   englishMarkup,
@@ -91,7 +90,7 @@ function compileExample(
   const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
   const subjects = withOtherSubject((exercise ? exercise.foreign : undefined) ?? foreign);
   const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
-  return withOtherForms({
+  return {
     kind: "sentence",
     foreign: greenMarkup(foreign),
     english: greenEnglishMarkup(english),
@@ -108,7 +107,7 @@ function compileExample(
       },
     }),
     ...(exercise === false && { asked: false }),
-  });
+  };
 }
 
 /** The exercise page of a category gathers the examples of the lessons before it. */

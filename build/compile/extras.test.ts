@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { Conversation, Loan, Section } from "../../course/forms.ts";
 import { compileConversation } from "./convo.ts";
-import { markedFor, sentencesOf } from "./extras.ts";
+import { markedFor, noteOn, sentencesOf } from "./extras.ts";
 
 const section = (...examples: [string, string][]): Section => ({
   title: ["", ""],
@@ -58,6 +58,14 @@ test.each<[what: string, Section, Loan, foreign: string, english: string, marked
 ])("%s", (_, section, loan, foreign, english, marked) => {
   const found = markedFor(section, loan, { foreign, english });
   expect(found).toEqual(marked && { foreign: marked[0], english: marked[1] });
+});
+
+test.each([
+  ["Quiero ver<strong>te</strong>.", "<strong>verte</strong>"],
+  ["¿Subis<strong>te</strong> al techo?", undefined],
+  ["<strong>Te</strong> espero.", undefined],
+])("%s explains a pronoun after an infinitive: %s", (foreign, explained) => {
+  expect(noteOn({ foreign, english: "" }).note?.split(": ")[1]).toBe(explained && `${explained}.`);
 });
 
 test("a line of a conversation comes with the picture of who says it", () => {

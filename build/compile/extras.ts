@@ -78,7 +78,7 @@ export const wholeWords = (words: string) =>
 
 /** The rule that learners need where they first see a pronoun at the end of its verb. */
 export function noteOn(marked: Texts): Pick<Item, "note"> {
-  const [, verb, pronoun] = /(\p{L}+)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
+  const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
   return {
     note: `A pronoun that follows an infinitive is written as one word with it: <strong>${verb}${pronoun}</strong>.`,

@@ -28,6 +28,11 @@ it.each([
   ["another verb that means more", 46, 3, "acabó", "wrong", "wrong"],
   ["what would have been", 169, 4, "hubiera", "right", "right"],
   ["an order with another verb", 166, 4, "trate de", "right", "right"],
+  ["an infinitive with a pronoun that agrees", 96, 1, "pararse", "right", "right"],
+  ["an infinitive with one that doesn't", 96, 1, "pararme", "wrong", "wrong"],
+  ["the same of me", 112, 1, "ponerme", "wrong", "right"],
+  ["an infinitive that needs no pronoun", 109, 1, "despertar", "right", "right"],
+  ["what somebody is just doing", 89, 2, "está sentando", "right", "right"],
 ])("%s: verb %i, sentence %i, %j", async (_, lesson, sentence, typed, itself, amongOthers) => {
   const content = await lessonContent("verb", lesson);
   if (!content || !("pairs" in content)) throw new Error("no lesson on verbs");

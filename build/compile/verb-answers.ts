@@ -1,5 +1,4 @@
-import { judge } from "../../app/exercise/spelling.ts";
-import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { takenAnswer } from "../../app/players/verb/exercise-sentences.ts";
 import type { Asked, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
@@ -13,55 +12,8 @@ import {
 } from "../../course/verb/catalogue.ts";
 import type { TableTense } from "../../course/verb/plan.ts";
 import { verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
-import { greenMarkup } from "./text.ts";
 
-// What may be typed for a form of a verb, and what looks like it and is wrong.
-
-/**
- * What would pass as a misspelling of the form that a sentence asks for, and is another form or another verb: "hablas"
- * for "habla", "vendrán" for "venderán". Nobody who types it knows the answer.
- */
-export function otherForms(plan: SentencePlan, sentence: string): Pick<Asked, "others"> {
-  const answer = takenAnswer(greenMarkup(sentence)).toLowerCase();
-  const conjugation = conjugate(plan.infinitive);
-  const { imperative, ...forms } = conjugation;
-  const ofVerb = [
-    plan.infinitive.toLowerCase(),
-    ...Object.values(forms).flat(),
-    ...pastSubjunctive(conjugation),
-  ];
-  const inItsPlace = [...ofVerb, ...sameFormOfAll(plan)]
-    .flatMap((form) => inPlaceOf(answer, form))
-    .filter((form) => Math.abs(form.length - answer.length) <= 2);
-  const others = [...new Set(inItsPlace)].filter(
-    (form) => judge(answer, form, verbRules("express")).kind === "spelling",
-  );
-  return others.length > 0 ? { others } : {};
-}
-
-/** As many words of the form as are asked for, and its verb after what stands there: "te ayudo", "te ayudas". */
-function inPlaceOf(answer: string, form: string): string[] {
-  const [asked, words] = [answer.split(" "), form.split(" ")];
-  return [words.slice(-asked.length), words.slice(-1)].map((end) =>
-    [...asked.slice(0, -end.length), ...end].join(" "),
-  );
-}
-
-const taughtVerbs = new Set(
-  [...verbPlans.values()]
-    .flatMap(({ sentences }) => sentences.map(({ infinitive }) => infinitive))
-    .filter((infinitive) => !isPleasing(infinitive)),
-);
-const formsOfAll = new Map<string, string[]>();
-
-/** What every verb of the course says in the tense and person of a sentence. */
-function sameFormOfAll(plan: SentencePlan): string[] {
-  const key = JSON.stringify({ ...plan, infinitive: "" });
-  const forms =
-    formsOfAll.get(key) ?? [...taughtVerbs].map((infinitive) => plannedForm({ ...plan, infinitive }));
-  formsOfAll.set(key, forms);
-  return forms;
-}
+// What may be typed for a form of a verb.
 
 /** A lesson on one verb names it. What may stand for it is the same verb with or without a pronoun: "se decidió". */
 export const isSameVerb = (infinitive: string, other: string) =>
@@ -133,9 +85,11 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
     // "Encontrarme": the pronoun stays.
     const ownVerb = own.replace(/se$/, "");
     const pronoun = answer.startsWith(ownVerb) ? answer.slice(ownVerb.length) : "";
+    // "Despertar" is named where it says as much as "despertarse".
+    if (own.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
+      return [verb, verb + pronoun];
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
-    // Alone it is "detenerse"; in a sentence one may stop oneself.
-    return (foreign.includes(" ") ? ["me", "te", "se", "nos"] : ["se"]).map((pronoun) => verb + pronoun);
+    return [verb + reflexive[whoseInfinitive(foreign)]!];
   }
   if (tense === "present progressive") {
     // "Estoy comiéndome un taco."
@@ -166,6 +120,15 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   ];
 }
 
+const leading = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
+
+/** Who does what an infinitive says: "el taxi no puede detenerse", "no sé qué ponerme". Alone it is "detenerse". */
+function whoseInfinitive(sentence: string): number {
+  const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
+  const persons = leading.map((forms) => forms.findIndex((form) => words.includes(form)));
+  return persons.find((person) => person >= 0) ?? formOf.Él;
+}
+
 /** "Hubiera comprado" is as right as "habría comprado". */
 const takesEither = new Set(["haber", "deber", "querer", "poder"]);
 
@@ -183,7 +146,8 @@ function longerWays(tense: TableTense, infinitive: string, english: string): Lon
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
   // One is doing something, but not wearing it; nor is one being able to.
-  const lasts = /\b(?:wearing|sitting)\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
+  const lasts =
+    /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
   const progressive: LongerWay[] =
     isGoingOn && !lasts ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
   if (tense === "future" && infinitive !== "deber") {

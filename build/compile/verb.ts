@@ -26,7 +26,7 @@ import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.
 import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
-import { formsThatFit, isSameVerb, otherForms } from "./verb-answers.ts";
+import { formsThatFit, isSameVerb } from "./verb-answers.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
 
 /** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
@@ -46,7 +46,7 @@ export function compileVerbLesson(
     const planned = plan.more[index];
     return {
       ...item,
-      ...(planned && { ...otherForms(planned, sentence[0]), ...formsThatFit(planned, item) }),
+      ...(planned && formsThatFit(planned, item)),
       ...(hasBothPasts && pastHint(planned)),
     };
   });
@@ -112,14 +112,12 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...texts,
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
-        ...(planned && {
-          ...otherForms(planned, foreign),
-          ...formsThatFit(
+        ...(planned &&
+          formsThatFit(
             planned,
             texts,
             sameMeaning.filter((verb) => isExpress || isSameVerb(planned.infinitive, verb)),
-          ),
-        }),
+          )),
         ...(!isExpress && pastHint(planned)),
         ...(plan.kind === "individual" && openHint(planned, sentence[1])),
         ...(isRare && { asked: false }),
@@ -147,10 +145,7 @@ function openHint(planned: SentencePlan | undefined, english: string): Pick<Item
 /** Of an express lesson: "to respond". */
 function verbAlone(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
-  return {
-    ...otherForms(planned, short.foreign),
-    ...formsThatFit(infinitive, short, infinitivesOfSameMeaning(lesson, pair + 1)),
-  };
+  return formsThatFit(infinitive, short, infinitivesOfSameMeaning(lesson, pair + 1));
 }
 
 function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {

@@ -1,15 +1,7 @@
-import { asAsked } from "../../app/exercise/asked.ts";
-import { judge, normalized } from "../../app/exercise/spelling.ts";
-import {
-  meaningQuestion,
-  taughtForms,
-  withoutArticle,
-  wordRules,
-} from "../../app/players/vocab/exercise-words.ts";
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
-import { inFeminine } from "../../course/spanish/nouns.ts";
+import { ofOtherGender } from "../../course/spanish/nouns.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./text.ts";
 
@@ -108,34 +100,22 @@ const please = ", por favor";
 /** Ends of adjectives that the lesson gives in one form: "activo" is as right as "activa". */
 const oneFormOfTwo = /^\S+(?:iv|os)o$/;
 
+/** English that tells a man from a woman: a waiter is no "mesera". */
+const tellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
+
 /** What is as right as the entry when it is typed. */
-function otherAnswers({ foreign, options }: Entry): string[] {
+function otherAnswers({ foreign, english, options }: Entry): string[] {
   const answer = firstForm(plain(foreign));
-  const fits = (options.fits ?? []).flatMap(everyWay);
+  const written = (options.fits ?? []).flatMap(everyWay);
+  const isPerson = !tellsGender.test(english) && ofOtherGender(answer).length > 0;
+  const people = [answer, ...written.map((text) => (article.test(text) ? text : answer.slice(0, 3) + text))];
+  const fits = [...written, ...(isPerson ? people.flatMap(ofOtherGender) : [])];
   const polite = [answer, ...fits]
     .map((text) => text.replace(/\.$/, ""))
     .filter((text) => text.endsWith(please))
     .map((text) => `Por favor, ${text.slice(0, -please.length)}`);
-  return [...fits, ...polite, ...(oneFormOfTwo.test(foreign) ? [foreign.replace(/o$/, "a")] : [])];
-}
-
-/** What other lessons teach and would pass for a word of this one, misspelled. */
-export function lookAlikes(lesson: VocabLessonContent, others: readonly VocabLessonContent[]): string[] {
-  const items = others.flatMap(({ items }) => items);
-  const women = items.flatMap(({ foreign }) => inFeminine(plain(foreign)) ?? []);
-  const words = new Set([...taughtForms(items), ...women.map((woman) => withoutArticle(woman).answer)]);
-  // Asked a hundred thousand times.
-  const taught = new Set(taughtForms(lesson.items).map(normalized));
-  const rules = { ...wordRules({ taught: [] }), isWord: (typed: string) => taught.has(typed) };
-  const asked = lesson.items
-    .filter(({ asked }) => asked !== false)
-    .map((item) => ({ answer: meaningQuestion(asAsked(item)).answer, rules: { ...rules, fits: item.fits } }));
-  return [...words].filter((word) =>
-    asked.some(
-      ({ answer, rules }) =>
-        Math.abs(answer.length - word.length) <= 2 && judge(answer, word, rules).kind === "spelling",
-    ),
-  );
+  const inTwoForms = oneFormOfTwo.test(foreign) ? [foreign.replace(/o$/, "a")] : [];
+  return [...new Set([...fits, ...polite, ...inTwoForms])];
 }
 
 const firstForm = (text: string) => text.split(formSeparator)[0]!;

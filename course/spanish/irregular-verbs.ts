@@ -47,6 +47,7 @@ const participles: Record<string, string> = {
 };
 
 const special: Record<string, Irregular> = {
+  andar: { preterite: "anduv" },
   caber: { yo: "quepo", preterite: "cup", future: "cabr" },
   caer: { yo: "caigo" },
   conducir: { preterite: "conduj" },

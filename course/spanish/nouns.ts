@@ -49,17 +49,52 @@ export function inPlural(text: string): string {
 }
 
 /** Men whose names make those of women. */
-const men = new Set(
-  `abogado anciano arquitecto bibliotecario bombero campesino carnicero carpintero cartero cocinero compañero cuñado
-director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor jardinero jugador ladrón
-lector maestro mago mecánico médico mesero músico panadero pasajero pastelero peluquero pescador pintor plomero preso
-primo profesor sobrino vampiro vendedor vecino veterinario`.split(/\s/),
+const men = `
+abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
+cocinero compañero cuñado director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor
+jardinero jugador ladrón lector maestro mago mecánico médico mesero músico obrero odontólogo panadero pasajero pastelero
+peluquero pescador pintor plomero preso primo prisionero profesor reportero sobrino trabajador vampiro vendedor vecino
+veterinario`;
+
+const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
+
+/** People who are called the same, men or women. */
+const either = new Set(
+  `adolescente agente albañil asistente auxiliar chef cliente colega dentista electricista estilista estudiante joven juez
+militar músico oficial paciente periodista piloto policía presidente profe sobrecargo soldado taxista testigo`.split(
+    /\s/,
+  ),
 );
+
+const womanOf = new Map([
+  ...men
+    .trim()
+    .split(/\s+/)
+    .map((man): [string, string] => [
+      man,
+      man.replace(/o$/, "a").replace(/or$/, "ora").replace(/ón$/, "ona"),
+    ]),
+  ...Object.entries(irregularWomen),
+]);
+const manOf = new Map([...womanOf].map(([man, woman]) => [woman, man]));
 
 /** "El maestro" gives "La maestra", "El compañero de clase" gives "La compañera de clase". */
 export function inFeminine(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)(.*)$/.exec(text) ?? [];
-  if (!article || !men.has(man)) return null;
-  const woman = man.replace(/o$/, "a").replace(/or$/, "ora").replace(/ón$/, "ona");
-  return `${article === "El" ? "La" : "la"} ${woman}${after}`;
+  const woman = article && womanOf.get(man);
+  return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
+}
+
+/** They are no woman first of all, but music and the police. */
+const notOfWomen = /^la (?:música|policía)$/;
+
+/** The same person, were it a woman or a man: "la clienta" and "la cliente" for "El cliente". Nothing for things. */
+export function ofOtherGender(text: string): string[] {
+  const person = text.toLowerCase();
+  const [, article = "", noun = "", after = ""] = /^(el|la) (\S+)( de .+)?$/.exec(person) ?? [];
+  if (notOfWomen.test(person)) return [];
+  const [other, names] = article === "el" ? ["la", womanOf] : ["el", manOf];
+  return [names.get(noun), either.has(noun) ? noun : undefined]
+    .filter((name) => name !== undefined)
+    .map((name) => `${other} ${name}${after}`);
 }

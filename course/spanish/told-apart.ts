@@ -8,7 +8,10 @@ yo, me, mí, mi, mis, mío, el mío, la mía
 tú, te, ti, tu, tus, usted, ustedes, le, les, lo, los, la, las, su, sus, suyo, suya, el tuyo, la tuya, tuyos, tuyo, contigo, de usted, de ustedes
 él, ella, ellos, ellas, le, les, lo, la, los, las, su, sus, se, suyo, suya, suyas, suyos, de él, de ella, de ellos, de ellas, dele, quisiera
 nosotros, nosotras, nos
-me, te, se, nos
+me, te, se, nos, le, les
+al: a la, a los, a las, a lo, a el
+del: de la, de los, de las, de lo, de el
+de, que
 este, esta, esto, estos, estas
 ese, esa, eso, esos, esas, aquel, aquella, aquello, aquellos, aquellas, que, es, allá, ahí, allí, por allá, por allí
 quién, quiénes, quien, con quién

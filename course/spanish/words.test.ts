@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { englishPlural } from "../english/nouns.ts";
 import { withPronouns } from "./attached-pronouns.ts";
-import { inFeminine, inPlural } from "./nouns.ts";
+import { inFeminine, inPlural, ofOtherGender } from "./nouns.ts";
 import { formsOfVerb } from "./verb-forms.ts";
 
 it.each([
@@ -24,6 +24,14 @@ it.each([
   ["el compañero de clase", "la compañera de clase"],
   ["El zapato", null],
 ])("%s, and of a woman %s", (man, woman) => expect(inFeminine(man)).toBe(woman));
+
+it.each([
+  ["El compañero de clase", ["la compañera de clase"]],
+  ["El cliente", ["la clienta", "la cliente"]],
+  ["la maestra", ["el maestro"]],
+  ["La música", []],
+  ["El vaso", []],
+])("%s may be %j", (person, others) => expect(ofOtherGender(person)).toEqual(others));
 
 it.each([
   ["Wife", "Wives"],

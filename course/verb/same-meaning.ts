@@ -40,7 +40,7 @@ const alsoRight: Record<string, string> = {
   58: "escuchar",
   59: "brincar",
   "62/3": "reír",
-  64: "marchar",
+  64: "marcharse",
   "67/1,5-6": "oír",
   "69/1,2,4-6": "ver observar",
   71: "fascinar",

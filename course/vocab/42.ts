@@ -5,9 +5,9 @@ export default vocabularyLesson({
   words: [
     ["El avión", "Plane", "airplane"],
     ["El vuelo", "Flight", "airplane sign:'LIMA 8:30'"],
-    ["El pasajero", "Passenger", "man:sit | plane", { fits: ["la pasajera"] }],
-    ["El piloto", "Pilot", "pilot", { fits: ["la piloto"] }],
-    ["La asistente de vuelo", "Flight attendant", "flight-attendant", { fits: ["azafata", "aeromoza", "sobrecargo", "auxiliar de vuelo", "el {asistente|auxiliar} de vuelo"] }],
+    ["El pasajero", "Passenger", "man:sit | plane"],
+    ["El piloto", "Pilot", "pilot"],
+    ["La asistente de vuelo", "Flight attendant", "flight-attendant", { fits: ["azafata", "aeromoza", "sobrecargo", "auxiliar de vuelo"] }],
     ["El boleto", "Ticket", "ticket", { fits: ["tiquete", "pasaje", "billete"] }],
     ["El pasaporte", "Passport", "passport"],
     ["La maleta", "Suitcase", "suitcase", { fits: ["valija"] }],

@@ -4,7 +4,7 @@ export default vocabularyLesson({
   heading: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],
-    ["El cajero", "Teller", "*boss:give+money man | bank", { fits: ["la cajera"] }],
+    ["El cajero", "Teller", "*boss:give+money man | bank"],
     ["El cajero automático", "ATM", "atm", { fits: ["cajero"] }],
     ["La cuenta bancaria", "Bank account", "account", { fits: ["cuenta de banco"] }],
     ["La tarjeta de crédito", "Credit card", "credit-card"],

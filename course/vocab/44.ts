@@ -3,8 +3,8 @@ import { vocabularyLesson } from "../forms.ts";
 export default vocabularyLesson({
   heading: ["La salud", "Health", "health", { asked: true }],
   words: [
-    ["La doctora", "Doctor", "valeria", { fits: ["médica", "el {doctor|médico}"] }],
-    ["El paciente", "Patient", "man:lie-down | hospital", { fits: ["la paciente"] }],
+    ["La doctora", "Doctor", "valeria", { fits: ["médica"] }],
+    ["El paciente", "Patient", "man:lie-down | hospital"],
     ["El hospital", "Hospital", "hospital"],
     ["La fiebre", "Fever", "face-with-thermometer temperature:39", { fits: ["calentura"] }],
     ["El termómetro", "Thermometer", "thermometer"],

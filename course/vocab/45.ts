@@ -4,8 +4,8 @@ export default vocabularyLesson({
   heading: ["La escuela", "School", "school"],
   words: [
     ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula", "salón de clase", "la clase", "la sala de clases"] }],
-    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe", "el {maestro|profesor|profe}"] }],
-    ["El estudiante", "Student", "boy+books", { fits: ["alumno", "la {estudiante|alumna}"] }],
+    ["La maestra", "Teacher", "woman:teach", { fits: ["profesora", "profe"] }],
+    ["El estudiante", "Student", "boy+books", { fits: ["alumno"] }],
     ["La pizarra", "Blackboard", "blackboard", { fits: ["el {pizarrón|tablero}"] }],
     ["El cuaderno", "Notebook", "notebook", { fits: ["la libreta"] }],
     ["La tarea", "Homework", "girl:write | home", { fits: ["los deberes"] }],

@@ -21,7 +21,7 @@ export default vocabularyLesson({
     ["El tío", "Uncle", "uncle"],
     ["La sobrina", "Niece", "niece"],
     ["El sobrino", "Nephew", "nephew"],
-    ["El primo", "Cousin", "cousin", { fits: ["la prima"] }],
+    ["El primo", "Cousin", "cousin"],
     ["Las gemelas", "Twins", "twins", { fits: ["mellizas", "los {gemelos|mellizos}"] }],
     ["La suegra", "Mother-in-law", "mother-in-law"],
     ["La cuñada", "Sister-in-law", "sister-in-law"],

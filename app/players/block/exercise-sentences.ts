@@ -1,8 +1,7 @@
 import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
-import { isFairChoice } from "../../exercise/alternatives.ts";
 import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { normalized, type SpellingRules } from "../../exercise/spelling.ts";
+import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -138,10 +137,7 @@ export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string
   const right = wordsFor(sentence).map(normalized);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
-    (word) =>
-      !right.includes(normalized(word)) &&
-      isFairChoice(normalized(word)) &&
-      !(joined && word.endsWith(joined)),
+    (word) => !right.includes(normalized(word)) && isFairChoice(word) && !(joined && word.endsWith(joined)),
   );
 }
 

@@ -140,7 +140,7 @@ function chosenQuestion(
   const { fast, picture, foreign } = sentence;
   const [answer, ...fits] = wordsFor(sentence);
   const english = promptOf(sentence);
-  const fitting = fits.map(normalized);
+  const accepted = [...acceptedForms(answer), ...fits].map(normalized);
   return {
     number,
     recording: fast,
@@ -151,8 +151,7 @@ function chosenQuestion(
       const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
       const wrong = [...new Set(nearestFirst)].slice(0, numberOfChoices - 1);
       const choices = choicesWith(right, wrong, numberOfChoices, random);
-      const isRight = (word: string) =>
-        [...acceptedForms(answer, word), ...fitting].includes(normalized(word));
+      const isRight = (word: string) => accepted.includes(normalized(word));
       const given = new ChoiceAnswer(run, choices, isRight);
       const shown = { picture, caption, english, sentence: { asked: withGap(foreign), whole: foreign } };
       return () => <WordChoice answer={given} {...shown} />;

@@ -11,5 +11,9 @@ export function endingQuestion(picture: string, { foreign, english }: Texts): Ga
   return { picture, english, answer, sentence: { asked, whole: foreign } };
 }
 
-/** How a typed ending is judged: only an accent can be nearly right. */
-export const endingRules: SpellingRules = { nearFrom: null };
+/** How a typed ending is judged: only an accent can be nearly right, and who types the whole form knows its ending. */
+export function endingRules({ foreign }: Texts): SpellingRules {
+  const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
+  const form = stem + ending;
+  return { nearFrom: null, fits: [form, before.replace(/[()]/g, "") + form] };
+}

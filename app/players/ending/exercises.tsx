@@ -7,7 +7,6 @@ import { points } from "../../exercise/points.ts";
 import type { Question } from "../../exercise/profile.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
-import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
@@ -68,8 +67,6 @@ const boardTimes: BoardTimes = {
 
 // Writing
 
-const rules: TypedRules = { ...endingRules, hints: false, hidesLength: true };
-
 /** Verb after verb, each in an order of its own. */
 function writing(
   content: VerbEndingLessonContent,
@@ -90,6 +87,7 @@ function questionOf(number: number, picture: string, person: SpokenTexts, keys: 
   const question = endingQuestion(picture, person);
   if (question.answer === noForm) return withoutForm(number, picture);
   const accentKeys = keys ?? findAccent(plainText(question.answer));
+  const rules = { ...endingRules(person), hints: false, hidesLength: true };
   return writtenQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 

@@ -32,7 +32,7 @@ export interface WordLists {
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
-  /** All that the lesson teaches, and what looks like it: typed for another word it is no misspelling. */
+  /** All that the lesson teaches: typed for another word it is no misspelling. */
   taught: readonly string[];
 }
 
@@ -43,10 +43,7 @@ const lastOffered = 50;
 export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
 
 /** What a lesson asks for as long as its page stands: of many words a part. */
-export function lessonWords(
-  { items, decoy, fillIns, lookAlikes = [] }: VocabLessonContent,
-  random: () => number,
-): WordLists {
+export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(asAsked);
@@ -67,7 +64,7 @@ export function lessonWords(
       question: question.recording,
       recording: solution.recording,
     })),
-    taught: [...taughtForms(items), ...lookAlikes],
+    taught: taughtForms(items),
   };
 }
 
@@ -80,10 +77,10 @@ export const taughtForms = (items: readonly Asked[]): string[] =>
   );
 
 /** How a typed word is judged. */
-export const wordRules = ({ taught }: Pick<WordLists, "taught">): SpellingRules => ({
-  nearFrom: 0.7,
-  others: taught,
-});
+export const wordRules = (
+  { fits, others = [] }: Pick<Asked, "fits" | "others">,
+  taught: readonly string[] = [],
+): SpellingRules => ({ nearFrom: 0.7, fits, others: [...others, ...taught] });
 
 // Typed answers
 

@@ -3,6 +3,7 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import { heardBoard } from "../../exercise/letter-board.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { faceOf, taughtForms, type WordLists } from "./exercise-words.ts";
@@ -153,6 +154,23 @@ describe("typed words", () => {
       answer.submit();
     }
     expect([run.answered.value, run.tally.value.score]).toEqual([true, points]);
+  });
+
+  it("shows another right word as it is written, with its own article", () => {
+    const word = sampleItem("El refrigerador", "Refrigerator", { fits: ["frigorífico", "la heladera"] });
+    const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
+      area = vocabExercises(on.page, { lists: { ...lists, words: [word], asked: [1] } });
+      area.open();
+      const answer = answerOf<TypedAnswer>(start(3));
+      answer.field.value = typed;
+      answer.submit();
+      return [answer.message.value, answer.lead.value, heardBoard(answer.cells.value).replaceAll(", ", "")];
+    });
+    expect(shown).toEqual([
+      ["accents", "El ", "frigorífico"],
+      [null, undefined, "Laheladera"],
+      [null, "El ", "refrigerador"],
+    ]);
   });
 
   it("says which words of a wrong answer are right, for the same points", () => {

@@ -101,10 +101,9 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
   const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (errors: readonly number[] | null) => {
-    const rules = { ...kind, ...wordRules(lists) };
     const keys = findAccents(words.map(({ foreign }) => foreign));
     return (errors ?? shuffle(lists.asked, random)).map((number) =>
-      typedQuestion(number, wordAt(number), rules, keys),
+      typedQuestion(number, wordAt(number), { ...kind, ...wordRules(wordAt(number), lists.taught) }, keys),
     );
   };
   const asTold = (exercise: ExerciseProfile) => ({ ...exercise, ...told?.(exercise) });
@@ -157,9 +156,5 @@ function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: Word
 function typedQuestion(number: number, word: Asked, rules: TypedRules, keys: string[] | null): Question {
   const question = meaningQuestion(word);
   const accentKeys = keys ?? findAccent(question.answer);
-  return writtenQuestion(
-    { number, recording: word.fast },
-    { ...question, accentKeys },
-    { ...rules, fits: word.fits },
-  );
+  return writtenQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);
 }

@@ -1,0 +1,69 @@
+import { courseLanguage } from "../../course/language.ts";
+import { spelled } from "../../course/numbers.ts";
+import type { Translated } from "../../course/records.ts";
+import { everydayWords } from "../../course/spanish/everyday-words.ts";
+import { toldApartFrom } from "../../course/spanish/told-apart.ts";
+import { type AnyLesson, markedWords, taughtWords } from "./words.ts";
+
+/** What people may type that means something. */
+export interface KnownWords {
+  /** Words and phrases in all their forms. */
+  texts: ReadonlySet<string>;
+  /** What says the same of somebody else or of something else: "te" for "me", "duelen" for "duele". */
+  relatives(word: string): readonly string[];
+}
+
+/** Those of the lessons, and those that everybody knows. */
+export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
+  const { furtherWords, otherForms, formsOfWord, verbs } = courseLanguage;
+  const taught = [
+    ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),
+    ...furtherWords,
+  ];
+  const conjugated = [
+    ...verbs().map(({ forms }) => forms),
+    ...taught.map(([foreign, english]) => formsOfWord([foreign, english.toLowerCase()])),
+  ]
+    .map(inForeign)
+    .map((forms) => [...forms, ...forms.flatMap(ofVosotros)]);
+  const siblings = new Map<string, string[][]>();
+  for (const forms of conjugated)
+    for (const form of new Set(forms)) siblings.set(form, [...(siblings.get(form) ?? []), forms]);
+  const texts = [
+    ...inForeign([...taught, ...taught.flatMap(otherForms)]),
+    ...conjugated.flat(),
+    ...everydayWords(),
+  ];
+  return {
+    texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
+    relatives: (word) => [
+      ...toldApartFrom(word),
+      ...(siblings.get(word) ?? []).flat(),
+      ...(numbers.has(word) ? numbers : []),
+      ...withOtherPronoun(word),
+    ],
+  };
+}
+
+/** "El vaso" is known as "vaso", "bueno / buena" as two words. */
+const inForeign = (words: readonly Translated[]): string[] =>
+  words.flatMap(([foreign]) =>
+    foreign
+      .toLowerCase()
+      .replace(/[¿?¡!.,…()]/g, "")
+      .split(" / ")
+      .map((text) => text.replace(/^(?:el|la|los|las) /, "")),
+  );
+
+/** The course leaves them to Spain: "habláis" beside "hablamos", "hablasteis" beside "hablaste". */
+const ofVosotros = (form: string): string[] =>
+  /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
+
+const numbers = new Set(Array.from({ length: 1000 }, (_, number) => spelled(number).split(" ")).flat());
+numbers.delete("y");
+
+/** "Divertirme" for "divertirse". */
+function withOtherPronoun(word: string): string[] {
+  const [, verb] = /^(\S+[aeií]r)(?:me|te|se|nos)$/.exec(word) ?? [];
+  return verb ? ["", "me", "te", "se", "nos"].map((pronoun) => verb + pronoun) : [];
+}

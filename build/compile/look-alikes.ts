@@ -1,0 +1,153 @@
+import { asAsked } from "../../app/exercise/asked.ts";
+import { judge, misspelled, normalized, type SpellingRules } from "../../app/exercise/spelling.ts";
+import { gapRules, taughtPart } from "../../app/players/block/exercise-sentences.ts";
+import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { meaningQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import { removeAccent } from "../../course/plain-letters.ts";
+import type { Asked, LessonContent } from "../../course/records.ts";
+import { pluralOf } from "../../course/spanish/nouns.ts";
+import type { KnownWords } from "./known-words.ts";
+
+// Who types another word than the one that is asked has not misspelled it: "caso" for "vaso", "te gusta" for "me
+// gusta". Such words are found here for each question, so that no page has to know the language.
+
+interface Wanted {
+  answer: string;
+  rules: SpellingRules;
+}
+
+/** How each module asks an item. */
+const asks = {
+  block: (item: Asked): Wanted => {
+    const asked = asAsked(item);
+    return { answer: taughtPart(asked.foreign, "strong"), rules: gapRules(asked, []) };
+  },
+  vocab: (item: Asked): Wanted => ({
+    answer: meaningQuestion(asAsked(item)).answer,
+    rules: wordRules({ fits: item.fits }),
+  }),
+  verb: ({ foreign, fits }: Asked, kind: Parameters<typeof verbRules>[0] = "gathered"): Wanted => ({
+    answer: takenAnswer(foreign),
+    rules: verbRules(kind, { fits }),
+  }),
+};
+
+/** A lesson or a practice whose questions know what would pass for their answers. */
+export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
+  module: ModuleKey,
+  content: Content,
+  lookAlikes: LookAlikes,
+): Content {
+  if (module === "convo") return content;
+  const kind = "pairs" in content ? content.kind : undefined;
+  const guarded = <Kind extends Asked>(items: readonly Kind[]) =>
+    items.map((item) => {
+      const others = item.asked === false ? [] : lookAlikes.of(asks[module](item, kind), module);
+      return others.length > 0 ? { ...item, others } : item;
+    });
+  if ("lessons" in content) {
+    const lessons = Object.entries(content.lessons).map(([number, items]) => [number, guarded(items)]);
+    return { ...content, lessons: Object.fromEntries(lessons) };
+  }
+  return {
+    ...content,
+    ...("items" in content && { items: guarded(content.items) }),
+    ...("borrowed" in content && { borrowed: guarded(content.borrowed) }),
+    ...("more" in content && { more: guarded(content.more) }),
+  };
+}
+
+interface Known {
+  text: string;
+  isPhrase: boolean;
+  plain: string;
+  letters: number;
+}
+
+export class LookAlikes {
+  /** By their length. */
+  private readonly known = new Map<number, Known[]>();
+  private readonly found = new Map<string, string[]>();
+
+  constructor(private readonly words: KnownWords) {
+    // Many leave out accents.
+    for (const text of new Set([...words.texts].flatMap((text) => [text, removeAccent(text)]))) {
+      const plain = normalized(text);
+      const ofLength = this.known.get(plain.length) ?? [];
+      this.known.set(plain.length, ofLength);
+      ofLength.push({ text, isPhrase: text.includes(" "), plain, letters: lettersOf(plain) });
+    }
+  }
+
+  /** All that would pass for an answer, misspelled, and means something else. */
+  of({ answer, rules }: Wanted, module: keyof typeof asks): string[] {
+    const key = JSON.stringify([module, answer, rules]);
+    const found = this.found.get(key) ?? this.search(answer.toLowerCase(), rules, module);
+    this.found.set(key, found);
+    return found;
+  }
+
+  private search(answer: string, rules: SpellingRules, module: string): string[] {
+    const words = answer.split(" ");
+    const instead = words.flatMap((word, place) =>
+      [
+        ...this.words.relatives(word),
+        ...(module === "block" ? otherEndings(word) : []),
+        ...(isTelling(words, place) ? this.near(word, rules) : []),
+      ].map((other) => words.with(place, other).join(" ")),
+    );
+    // "Entiendo" is no part of "no entiendo".
+    const near = [...this.near(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
+      (text) =>
+        judge(answer, text, rules).kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)),
+    );
+    return [...new Map(near.map((text) => [removeAccent(normalized(text)), text])).values()];
+  }
+
+  /** The few that are worth judging. */
+  private near(answer: string, { nearFrom }: SpellingRules): string[] {
+    const expected = normalized(answer);
+    const letters = lettersOf(expected);
+    const isPhrase = answer.includes(" ");
+    const mostWrong = Math.floor(expected.length * (1 - nearFrom!) + 1e-9);
+    const lengths = Array.from(
+      { length: 2 * mostWrong + 3 },
+      (_, index) => expected.length - mostWrong - 1 + index,
+    );
+    return lengths
+      .flatMap((length) => this.known.get(length) ?? [])
+      .filter(
+        (known) =>
+          (known.isPhrase || !isPhrase) &&
+          count(letters & ~known.letters) <= mostWrong &&
+          count(known.letters & ~letters) <= mostWrong + 1 &&
+          misspelled(expected, known.plain).wrong <= mostWrong,
+      )
+      .map(({ text }) => text);
+  }
+}
+
+/** "No entiendo", "me caso": there the verb is all that is asked. "Mesa de noche" has two such words. */
+const isTelling = (words: readonly string[], place: number) =>
+  words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
+
+/** The other gender, the other number: in a grammar lesson that is all there is to know. */
+const otherEndings = (word: string) =>
+  /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
+
+/** Who types "perros" for "perro" knows the word. */
+const isSameNoun = (one: string, other: string) => pluralOf(one) === other || pluralOf(other) === one;
+
+/** Which letters a text has, as bits: a word that lacks many of them is no misspelling. */
+function lettersOf(text: string): number {
+  let letters = 0;
+  for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);
+  return letters;
+}
+
+function count(bits: number): number {
+  let ones = 0;
+  for (let left = bits; left !== 0; left &= left - 1) ones++;
+  return ones;
+}
