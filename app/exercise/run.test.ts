@@ -104,6 +104,10 @@ describe("the points on offer", () => {
     on.clock.advance(500);
     answer.choose("right");
     expect(run.tally.value.score).toBe(55 + 65);
+    on.clock.advance(500);
+    answer.choose("right");
+    on.clock.advance(600);
+    expect(on.results).toMatchObject([{ lostToTime: true }]);
   });
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {
@@ -125,5 +129,5 @@ it("goes on at once, but not for the second tap of a double one", () => {
   }
   expect(on.results).toEqual([]);
   on.clock.advance(600);
-  expect(on.results).toMatchObject([{ score: 195, errors: 0 }]);
+  expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
 });

@@ -59,6 +59,7 @@ export class Run {
   /** Shown for a moment after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
   private misses = 0;
+  private lostToTime = false;
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
   readonly draw = signal<() => ComponentChildren>(() => null);
@@ -116,6 +117,7 @@ export class Run {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
+      this.lostToTime ||= this.onOffer.peek() < this.exercise.points.most;
       this.charge(-points);
       this.stopCountdown();
       this.show(this.misses < lateAfter ? "right" : "late");
@@ -195,6 +197,7 @@ export class Run {
       this.countdown.value = { kind: "limit", ms, state: "running" };
       this.questionScope.after("limit", fadeInMs + ms, () => {
         this.stopCountdown("over");
+        this.lostToTime = true;
         over();
       });
     });
@@ -250,6 +253,7 @@ export class Run {
       most: this.length * this.exercise.points.most,
       errors,
       missed,
+      lostToTime: this.lostToTime,
       isRevision: this.setting.revised !== null,
     });
   }

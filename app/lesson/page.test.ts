@@ -412,6 +412,7 @@ describe("the result of an exercise", () => {
     most: 1170,
     errors: 1,
     missed: [4],
+    lostToTime: false,
     isRevision: false,
   };
   const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|0|0` } };
@@ -432,6 +433,15 @@ describe("the result of an exercise", () => {
     });
     const scores = sent.filter(([field]) => field === "blockScores").map(([, value]) => value);
     expect(scores).toEqual(stored ? [`${"0:".repeat(11)}${stored}`] : []);
+  });
+
+  test.each<[string, string, number, boolean]>([
+    ["a better one with an award", "60|0|0|0", 70, true],
+    ["a better one that failed", "30|0|0|0", 69, false],
+    ["the first one of a lesson", "0", 100, false],
+  ])("is news: %s", (_, before, score, isBest) => {
+    const { page } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
+    expect(page.finishExercise({ ...result, score, most: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -528,7 +538,15 @@ test("the way on is an exercise while one that only chooses is untried, then the
   const { page, platform, learner } = openLesson({ player: { ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
   learner.kept.set("recommendPath2020", "block12|block13");
-  const result: ExerciseResult = { slot: 1, score: 8, most: 10, errors: 0, missed: [], isRevision: false };
+  const result: ExerciseResult = {
+    slot: 1,
+    score: 8,
+    most: 10,
+    errors: 0,
+    missed: [],
+    lostToTime: false,
+    isRevision: false,
+  };
   expect(page.wayOn).toBe("exercises");
   page.finishExercise(result);
   expect(page.wayOn).toBe("exercises");

@@ -167,6 +167,8 @@ export interface ExerciseResult {
   errors: number;
   /** Numbers of the missed questions, from 1, in the order of their first miss. */
   missed: readonly number[];
+  /** Quicker answers would have earned more. */
+  lostToTime: boolean;
   /** A run of missed questions only: nothing is stored. */
   isRevision: boolean;
 }

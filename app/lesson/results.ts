@@ -1,7 +1,7 @@
 import { slotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
-import { bestScores, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import { bestScores, isScored, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
 const percentOf = ({ score, most }: ExerciseResult): number =>
@@ -24,11 +24,14 @@ export function keepResult(
       withResult(module, lessons, lessonNumber, result.slot, percent),
     );
   }
+  const medal = medalOf(percent);
+  // Nobody celebrates a failed try, nor a record that was the first.
+  const isNews = raised.length > 0 && medal !== null && isScored(best);
   return {
     percent,
-    medal: medalOf(percent),
-    isBest: raised.length > 0,
-    raisesEasier: raised.length > 1,
+    medal,
+    isBest: isNews,
+    raisesEasier: isNews && raised.length > 1,
     offersRevision: result.missed.length > 0,
   };
 }

@@ -4,6 +4,8 @@ import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { FakeLongPlayer } from "../../platform/long-player.ts";
+import { goals } from "../../progress/goals.ts";
+import { readKept } from "../../progress/list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import { lineSteps } from "./line-steps.ts";
@@ -100,9 +102,10 @@ describe("a conversation", () => {
   });
 
   it("goes on after a stop with the line that was playing", async () => {
-    const { course, player, heard, platform } = await openCourse("2", { interval: "1 second" });
+    const { course, player, heard, platform, learner } = await openCourse("2", { interval: "1 second" });
     course.startAudio();
     expect(platform.device.awake).toBe(true);
+    expect(readKept(learner, goals)).toMatchObject([{ courseUsed: true }]);
     await settled();
     // The title takes 2.04 seconds, and each line 4.608.
     player.reach(2.04 + 4.608 + 0.1);

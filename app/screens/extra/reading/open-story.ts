@@ -88,11 +88,17 @@ export class OpenStory {
   }
 
   private store(): void {
-    changeAndSend(this.side.learner, extraScores, (scores) => ({
-      ...scores,
-      readingSeconds: scores.readingSeconds + this.clock.takeFresh(),
-      storySteps: withItem(scores.storySteps, this.entry.number - 1, this.position.value.step, 0),
-      storyMode: this.mode.value,
-    }));
+    const place = this.entry.number - 1;
+    changeAndSend(this.side.learner, extraScores, (scores) => {
+      // Whoever reads a finished story again has still read it.
+      const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
+      const step = isRead ? this.steps.length : this.position.value.step;
+      return {
+        ...scores,
+        readingSeconds: scores.readingSeconds + this.clock.takeFresh(),
+        storySteps: withItem(scores.storySteps, place, step, 0),
+        storyMode: this.mode.value,
+      };
+    });
   }
 }

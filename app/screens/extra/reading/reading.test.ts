@@ -3,6 +3,7 @@ import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
 import { fakeLearner } from "../../../account/learner.ts";
 import { fakePlatform } from "../../../platform/fake.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
+import { goals } from "../../../progress/goals.ts";
 import { readKept } from "../../../progress/list.ts";
 import { SideScreen } from "../../side-screen.tsx";
 import { Reading } from "./reading.ts";
@@ -55,7 +56,7 @@ it.each<[string, number, number, [Move, string][]]>([
       ["next", "<The End Fin 3"],
       ["next", "<The End Fin 3"],
       ["previous", "<Three. Tres.> 3"],
-      ["start", "One. Uno> 1"],
+      ["start", "One. Uno> 3"],
     ],
   ],
   [
@@ -73,8 +74,8 @@ it.each<[string, number, number, [Move, string][]]>([
       ["previous", "<The End> 3"],
       ["previous", "<Tres.> 3"],
       ["previous", "<Three.> 3"],
-      ["previous", "<Dos.> 2"],
-      ["start", "One.> 1"],
+      ["previous", "<Dos.> 3"],
+      ["start", "One.> 3"],
     ],
   ],
   ["the course language only", 2, 0, [["next", "<Dos.> 2"]]],
@@ -87,7 +88,7 @@ it.each<[string, number, number, [Move, string][]]>([
       ["changeMode", "<Tres. 3"],
     ],
   ],
-  ["a step beyond the end and an unknown mode", 7, 55, [["previous", "<Two. Dos.> 2"]]],
+  ["a step beyond the end and an unknown mode", 7, 55, [["previous", "<Two. Dos.> 3"]]],
 ])("reads %s", async (_, mode, left, moves) => {
   const { open, seen, sent } = await openReading({ 1: left }, mode);
   expect(sent()).toBe(0);
@@ -133,6 +134,11 @@ it("shows the English while the picture is held, in the course language only", a
   expect(open.lines.value.held).toBeNull();
 });
 
+it("makes a day with a story a day of learning", async () => {
+  const { learner } = await openReading();
+  expect(readKept(learner, goals)).toMatchObject([{ courseUsed: true }]);
+});
+
 it("lists a level with what was read, and leads to the next story and back", async () => {
   const { reading, open } = await openReading({ 1: 2, 2: 3 });
   open.next();
@@ -140,7 +146,7 @@ it("lists a level with what was read, and leads to the next story and back", asy
   open.start();
   reading.goBack();
   expect(reading.rows().map(({ number, percent, isRead }) => [number, percent, isRead])).toEqual([
-    [1, 33, false],
+    [1, 100, true],
     [2, 100, true],
   ]);
 

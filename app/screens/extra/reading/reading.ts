@@ -2,6 +2,7 @@ import { signal } from "@preact/signals";
 import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
+import { noteDayOfUse } from "../../../progress/goals.ts";
 import { readKept } from "../../../progress/list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { OpenStory } from "./open-story.ts";
@@ -24,8 +25,6 @@ export class Reading {
   readonly clock;
   /** Its number. */
   lastOpened = 0;
-  /** Once read, a story is marked until the screen opens again, whatever is read of it a second time. */
-  private readonly read = new Set<number>();
 
   constructor(private readonly side: SideScreen) {
     this.clock = new ReadingClock(side.platform);
@@ -46,9 +45,8 @@ export class Reading {
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {
         const step = Math.min(storySteps[entry.number - 1] ?? 0, entry.steps);
-        if (step === entry.steps) this.read.add(entry.number);
         const percent = Math.round((step / entry.steps) * 100);
-        return { ...entry, step, percent, isRead: this.read.has(entry.number) };
+        return { ...entry, step, percent, isRead: step === entry.steps };
       });
   }
 
@@ -60,6 +58,7 @@ export class Reading {
     if (!steps) return;
     this.level.value = entry.level;
     this.lastOpened = entry.number;
+    noteDayOfUse(this.side.learner, this.side.platform.scope.clock.now());
     this.open.value = new OpenStory(entry, steps, this.side, this.clock);
   };
 
