@@ -46,6 +46,14 @@ Install it (on Debian "apt-get install chromium"), or name it in the setting CHR
   }
 }
 
+// A program that is named here runs in this process. With "exec" the shell between it and npm gives way, too, so that
+// signals to npm reach it; Windows knows no "exec", and goes on behind the "||" in package.json.
+const program = process.argv.slice(2).find((argument) => argument.endsWith(".ts"));
+if (program) {
+  (await import("tsx/esm/api")).register();
+  await import(`../${program}`);
+}
+
 function setUpVoices() {
   console.log("Setting up the voices ...");
   const speaks = spawnSync(process.execPath, ["-e", "require('onnxruntime-node')"], { cwd: root });

@@ -1,11 +1,21 @@
-import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import {
+  copyFileSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { join, resolve } from "node:path";
 import Database from "libsql";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUp, closeDatabase, databaseFile, openDatabase } from "./database.ts";
+import { backUp, placeForBackup } from "./backup.ts";
+import { closeDatabase, databaseFile, nameOf, openDatabase } from "./database.ts";
 import { readOutbox } from "./outbox.ts";
+import { watchOver } from "./own-database.ts";
 import { remedyFor } from "./start-faults.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
@@ -50,6 +60,56 @@ test("a backup holds what was written before it, and the file itself after a cle
   expect(cardsIn(databaseFile(folder), "moved")).toBe("2|2|a");
   expect(() => backUp(folder, file)).toThrow("there already");
   expect(() => backUp(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
+});
+
+test("a backup that is put back is a database of another name, and a running server notices it", async () => {
+  const folder = newFolder("replaced");
+  const { database, ana, send } = await withLearners(folder);
+  const file = join(root, "monday.db");
+  backUp(folder, file);
+  const kill = vi.spyOn(process, "kill").mockReturnValue(true);
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  const endWatch = watchOver(database, folder);
+  send(ana, "1|1|a");
+  expect(kill).not.toHaveBeenCalled();
+  rmSync(databaseFile(folder));
+  copyFileSync(file, databaseFile(folder));
+  send(ana, "2|2|a");
+  expect(kill).toHaveBeenCalledWith(process.pid, "SIGKILL");
+  expect(log.mock.lastCall!.join()).toContain("was replaced");
+  vi.restoreAllMocks();
+  endWatch();
+
+  const [first, second] = ["first", "second"].map((name) => {
+    copyFileSync(file, databaseFile(newFolder(name)));
+    return nameOf(openDatabase(join(root, name)));
+  });
+  expect(new Set([nameOf(database), first, second]).size).toBe(3);
+  expect(nameOf(openDatabase(join(root, "first")))).toBe(first);
+});
+
+test("a damaged database is said to be so, and no backup of it passes for whole", async () => {
+  const folder = newFolder("damaged page");
+  const { database, ana, send } = await withLearners(folder);
+  send(ana, "1|1|a:".repeat(3000));
+  closeDatabase(database);
+  const bytes = readFileSync(databaseFile(folder));
+  bytes.fill(0xee, bytes.length - 2 * 4096, bytes.length - 4096);
+  writeFileSync(databaseFile(folder), bytes);
+
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  watchOver(openDatabase(folder), folder)();
+  expect(log.mock.calls).toEqual([[expect.stringContaining("accounts.db is damaged")]]);
+  log.mockRestore();
+  const file = join(root, "damaged.db");
+  expect(() => backUp(folder, file)).toThrow("damaged");
+  expect(readdirSync(root).filter((name) => name.startsWith("damaged.db"))).toEqual([]);
+});
+
+test("a backup stands where no new version clears it", () => {
+  expect(() => placeForBackup("monday.db", "data")).toThrow(resolve("data/monday.db"));
+  expect(placeForBackup("data/monday.db", "data")).toBe(resolve("data/monday.db"));
+  expect(placeForBackup("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
 test("a byte that the disk has damaged harms one entry of one learner", async () => {

@@ -1,4 +1,5 @@
-import { chmodSync, closeSync, existsSync, mkdirSync, openSync, renameSync, writeFileSync } from "node:fs";
+import { randomInt } from "node:crypto";
+import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { steps } from "./database-steps.ts";
@@ -21,12 +22,21 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
   bringUpToDate(database, dataDir);
+  giveName(database);
   return database;
+}
+
+const guards = new WeakMap<Database.Database, () => void>();
+
+/** Is asked before each transaction. */
+export function guard(database: Database.Database, check: () => void): void {
+  guards.set(database, check);
 }
 
 /** All that is done in it stands, or nothing. Within a transaction it is a part of that one. */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
+  guards.get(database)?.();
   database.exec("BEGIN IMMEDIATE");
   try {
     const result = work();
@@ -52,15 +62,30 @@ function bringUpToDate(database: Database.Database, dataDir: string): void {
   });
 }
 
-/** Copies the database into a new file while others change it. Copied as a file it may hold a change by half. */
-export function backUp(dataDir: string, file: string): void {
-  if (!existsSync(databaseFile(dataDir))) throw new PlainFault(`There are no accounts in ${dataDir}.`);
-  if (existsSync(file)) throw new PlainFault(`${file} is there already.`);
-  // What is interrupted doesn't pass for a backup.
-  const unfinished = `${file}.unfinished`;
-  writeFileSync(unfinished, "", { mode: 0o600 });
-  openDatabase(dataDir).prepare("VACUUM INTO ?").run(unfinished);
-  renameSync(unfinished, file);
+/** Whether something in it can't be read any more. Reads it all, which takes a moment for thousands of learners. */
+export function isDamaged(database: Database.Database): boolean {
+  const { said } = database.prepare("SELECT quick_check = 'ok' AS said FROM pragma_quick_check(1)").get() as {
+    said: number;
+  };
+  return said === 0;
+}
+
+/**
+ * Tells a database from others, and from its own past: one that was put back from a backup gets a new name. Devices then
+ * know that they may have more than it.
+ */
+export function nameOf(database: Database.Database): number {
+  return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
+}
+
+function giveName(database: Database.Database): void {
+  if (nameOf(database) !== 0) return;
+  inTransaction(database, () => {
+    // A command may have been quicker meanwhile.
+    if (nameOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
+  });
+  // The file itself says it from now on.
+  database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
 /** Statements that were prepared keep the file open: without this the last changes would stand beside it only. */

@@ -3,6 +3,7 @@ import { tooManyTries } from "../app/account/protocol.ts";
 import { TooManyTries } from "./doorkeeper.ts";
 import { BadForm } from "./form.ts";
 import { html } from "./html.ts";
+import { remedyFor } from "./start-faults.ts";
 import { homeScreen, sendPage, tryAgain, wantsPage, waysOn } from "./web-page.ts";
 
 /** Tells who asked what was wrong with the request. What went wrong here stands in the log alone. */
@@ -10,7 +11,7 @@ export function answerFault(error: FastifyError, request: FastifyRequest, reply:
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
   // The body stays out of every log: it holds a password.
-  if (status >= 500) console.error(`${request.routeOptions.url}: ${error.stack}`);
+  if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
   if (wantsPage(request)) {
     sendPage(reply.code(status), pageAbout(status));
     return;

@@ -1,6 +1,7 @@
 import { parseArgs } from "node:util";
 import { Accounts, inventPassword } from "./accounts.ts";
-import { backUp, openDatabase } from "./database.ts";
+import { backUp, placeForBackup } from "./backup.ts";
+import { openDatabase } from "./database.ts";
 import { sayIfNew } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
 import { Register } from "./register.ts";
@@ -65,8 +66,9 @@ try {
     say(open().register.remove(first));
     removeFromOutbox(settings.dataDir, first);
   } else if (command === "backup" && first) {
-    backUp(settings.dataDir, first);
-    console.log(`All accounts, as they are now, stand in ${first}`);
+    const file = placeForBackup(first, settings.dataDir);
+    backUp(settings.dataDir, file);
+    console.log(`All accounts, as they are now, stand in ${file}`);
   } else if (command === "trial") {
     if (!settings.development)
       throw new Error(

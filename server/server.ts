@@ -11,6 +11,7 @@ import { answerFault } from "./faults.ts";
 import { acceptForms } from "./form.ts";
 import { serveLinkedPages } from "./linked-pages.ts";
 import { mailBy } from "./mail.ts";
+import { watchOver } from "./own-database.ts";
 import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
@@ -45,7 +46,11 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   server.setErrorHandler(answerFault);
   acceptForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
-  server.addHook("onClose", async () => closeDatabase(database));
+  const endWatch = watchOver(database, settings.dataDir);
+  server.addHook("onClose", async () => {
+    closeDatabase(database);
+    endWatch();
+  });
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
   const doorkeeper = new Doorkeeper(accounts);

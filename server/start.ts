@@ -16,8 +16,7 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
 
   const { email, password } = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
-  for (const signal of ["SIGINT", "SIGTERM"])
-    process.once(signal, () => server.close().then(() => process.exit()));
+  endWhenTold(() => server.close());
 
   // The app tells learners "Email Sent!" all the same.
   if (!smtpUrl)
@@ -29,4 +28,23 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   console.log(address);
   console.log(`Log in with ${email} and ${password}`);
   return { server, address };
+}
+
+/** Whatever becomes of the last requests, all that was answered stands on the disk. */
+const longestFarewellMs = 5000;
+
+function endWhenTold(close: () => Promise<void>): void {
+  const end = () => {
+    setTimeout(process.exit, longestFarewellMs).unref();
+    close().then(() => process.exit());
+  };
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
+  // Some signals end npm alone.
+  const parent = process.ppid;
+  const hasNpm = process.env.npm_lifecycle_event !== undefined;
+  const watch = setInterval(() => {
+    if (!hasNpm || process.ppid === parent) return;
+    clearInterval(watch);
+    end();
+  }, 1000).unref();
 }

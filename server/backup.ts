@@ -1,0 +1,49 @@
+import { existsSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { basename, join, relative, resolve } from "node:path";
+import { fileURLToPath } from "node:url";
+import Database from "libsql";
+import { databaseFile, isDamaged, openDatabase } from "./database.ts";
+import { PlainFault } from "./start-faults.ts";
+
+const app = fileURLToPath(new URL("..", import.meta.url));
+
+const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
+
+/** The whole path of a new backup. */
+export function placeForBackup(file: string, dataDir: string): string {
+  const place = resolve(file);
+  if (isIn(app, place) && !isIn(dataDir, place))
+    throw new PlainFault(
+      `${place} stands in the app's folder, which a new version clears. Another place is ${join(resolve(dataDir), basename(file))}`,
+    );
+  return place;
+}
+
+/** Copies the database into a new file while others change it. Copied as a file it may hold a change by half. */
+export function backUp(dataDir: string, file: string): void {
+  if (!existsSync(databaseFile(dataDir))) throw new PlainFault(`There are no accounts in ${dataDir}.`);
+  if (existsSync(file)) throw new PlainFault(`${file} is there already.`);
+  // What is interrupted doesn't pass for a backup.
+  const unfinished = `${file}.unfinished`;
+  writeFileSync(unfinished, "", { mode: 0o600 });
+  const database = openDatabase(dataDir);
+  try {
+    if (isDamaged(database))
+      throw new PlainFault(
+        'accounts.db is damaged, and so would be its backup. Keep the earlier ones: README.md says under "Accounts" how to go back to one.',
+      );
+    database.prepare("VACUUM INTO ?").run(unfinished);
+    forgetName(unfinished);
+    renameSync(unfinished, file);
+  } finally {
+    database.close();
+    rmSync(unfinished, { force: true });
+  }
+}
+
+/** The server that starts from a backup gives it a name of its own. */
+function forgetName(file: string): void {
+  const backup = new Database(file);
+  backup.exec("PRAGMA application_id = 0");
+  backup.close();
+}
