@@ -38,7 +38,7 @@ export function Choices({ screen }: { screen: ProgressScreen }) {
   return (
     <div class="choices">
       <h2 class="sentence-case">Choose Your Progress Tracker</h2>
-      <div class="tiles">
+      <div class="tiles" style="--tiles-across: 3">
         {choices.map((choice) => (
           <TileButton key={choice.id} tile={choice} onClick={() => screen.open(choice.view)} />
         ))}

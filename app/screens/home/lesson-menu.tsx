@@ -10,6 +10,7 @@ import { MenuNotes } from "./menu-notes.tsx";
 import { Notice } from "./notice.tsx";
 import { PracticeRow } from "./practice-row.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
+import { rowSize } from "./row-size.ts";
 import { TeacherPlanRows } from "./teacher-plan.tsx";
 import "./lesson-menu.css";
 
@@ -147,8 +148,8 @@ const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 function slotsOf(menu: LessonMenu, home: Home): Slot[] {
   let index = firstRowOf(menu);
   const always = (content: ComponentChildren): Slot => ({ empty: content, filled: content });
-  const emptyRow = (key: string, count: number) => (
-    <section key={key} class="Lsection" style={{ "--count": count }} />
+  const emptyRow = (key: string, items: readonly MenuItem[]) => (
+    <section key={key} class="Lsection" style={rowSize(items)} />
   );
   const chapters = menu.chapters.flatMap(({ title, subtitle, rows }) => {
     const slots = rows.flatMap((row, place): Slot[] => {
@@ -161,7 +162,7 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
       if (items.length === 0) return [];
       return [
         {
-          empty: emptyRow(key, items.length),
+          empty: emptyRow(key, items),
           filled: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
           items,
         },
@@ -177,9 +178,5 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     return [always(heading), ...slots];
   });
   if (menu.combined.length === 0 || home.filter.isOn) return chapters;
-  const combined: Slot = {
-    empty: emptyRow("combined", menu.combined.length),
-    filled: <CombinedExercises key="combined" menu={menu} home={home} />,
-  };
-  return [...chapters, combined];
+  return [...chapters, always(<CombinedExercises key="combined" menu={menu} home={home} />)];
 }

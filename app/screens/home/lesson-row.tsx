@@ -5,6 +5,7 @@ import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts"
 import type { Home } from "./home.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
+import { rowSize } from "./row-size.ts";
 import "./lesson-row.css";
 
 interface RowProps {
@@ -35,7 +36,7 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
     });
   const classes = ["Lsection", row.story && "Lstory", !row.title && "untitled"].filter(Boolean).join(" ");
   return (
-    <section class={classes} style={{ "--count": items.length }}>
+    <section class={classes} style={rowSize(items)}>
       {row.title && (
         <header>
           <h2 class="sectionTitle">
