@@ -28,9 +28,9 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
 
-/** For tests: starts an exercise (from 1) of an area that is open, and waits for its first question. */
-export function startExercise(area: ExerciseArea, clock: FakeClock, place: number): Run {
-  area.choose(area.set.exercises[place - 1]!);
+/** For tests: starts the exercise with this slot in an area that is open, and waits for its first question. */
+export function startExercise(area: ExerciseArea, clock: FakeClock, itsSlot: number): Run {
+  area.choose(area.set.exercises.find(({ slot }) => slot === itsSlot)!);
   area.start();
   clock.advance(1300);
   return runOf(area);

@@ -148,12 +148,11 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   function play(
     makeArea: (page: ReturnType<typeof exercise.fakePage>["page"]) => ReturnType<typeof verbs.verbExercises>,
   ) {
-    const count = makeArea(exercise.fakePage().page).set.exercises.length;
-    return Array.from({ length: count }, (_, place) => {
+    return makeArea(exercise.fakePage().page).set.exercises.map(({ slot }) => {
       const on = exercise.fakePage();
       const area = makeArea(on.page);
       area.open();
-      exercise.startExercise(area, on.clock, place + 1);
+      exercise.startExercise(area, on.clock, slot);
       for (let round = 0; round < 3000 && on.results.length === 0; round++) {
         const run = exercise.runOf(area);
         if (!run.answered.peek()) answer(run);

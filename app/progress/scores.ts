@@ -20,19 +20,24 @@ function parseLesson(entry: string): LessonScores {
   return entry.includes("|") ? entry.split("|").map(numberIn) : [];
 }
 
-const slotsOfLesson = Math.max(...moduleKeys.flatMap(slotsOfModule));
+/** Every lesson has four places, and more where its module has more exercises. */
+const fewestPlaces = 4;
+const placesIn = (module: ModuleKey) => Math.max(fewestPlaces, ...slotsOfModule(module));
+const mostPlaces = Math.max(...moduleKeys.map(placesIn));
 
 /** The best percentage of each exercise of a lesson, 0 where an exercise was never scored. */
-export function bestScores(lessons: readonly LessonScores[], lesson: number): number[] {
+export function bestScores(lessons: readonly LessonScores[], lesson: number, places = mostPlaces): number[] {
   const best = lessons[lesson - 1] ?? [];
-  return Array.from({ length: Math.max(slotsOfLesson, best.length) }, (_, slot) => best[slot] ?? 0);
+  return Array.from({ length: Math.max(places, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
 /** Whether an exercise of the lesson has a result. */
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
 export function withTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
-  return lessons[lesson - 1]?.length ? lessons : withItem(lessons, lesson - 1, bestScores([], 0), []);
+  return lessons[lesson - 1]?.length
+    ? lessons
+    : withItem(lessons, lesson - 1, bestScores([], 0, fewestPlaces), []);
 }
 
 /** The keys of all lessons heard to their end, or in an exercise. */
@@ -68,7 +73,7 @@ export function withResult(
   exercise: number,
   percentage: number,
 ): readonly LessonScores[] {
-  const best = bestScores(lessons, lesson);
+  const best = bestScores(lessons, lesson, placesIn(module));
   const raised = raisedExercises(slotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;

@@ -1,5 +1,6 @@
 import { expect, it, test } from "vitest";
 import { compileEndingLesson } from "../../../build/compile/ending.ts";
+import { groups } from "../../../course/modules.ts";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./ending-of.ts";
@@ -90,7 +91,7 @@ function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number)
   const on = fakePage();
   const area = endingExercises(on.page, contentOf(lesson));
   area.open();
-  startExercise(area, on.clock, 2);
+  startExercise(area, on.clock, groups.Endings.exercises.write);
   const asked: { number: number; sentence: string; recording: string }[] = [];
   for (let round = 0; round < 500 && on.results.length === 0; round++) {
     const run = runOf(area);
