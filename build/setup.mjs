@@ -1,11 +1,11 @@
 // Runs before every command of the project, with nothing installed yet: brings the packages, with --serving only those
-// that a server for learners needs. With --browser it looks for the Chromium that the browser runs need; with
-// --install-browser it installs one with the system's packages.
+// that a server for learners needs.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 
-const root = new URL("..", import.meta.url).pathname;
+const root = fileURLToPath(new URL("..", import.meta.url));
 const [major, minor] = process.versions.node.split(".").map(Number);
 if (major < 20 || (major === 20 && minor < 19))
   stop(`Node 20.19 or newer is needed; this is ${process.version}.`);
@@ -18,32 +18,17 @@ const lock = createHash("sha256")
 const installed = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
 if (installed !== lock && !(isForServing && installed === `${lock} for serving`)) {
   console.log("Installing packages ...");
-  const npm = process.platform === "win32" ? "npm.cmd" : "npm";
   // Said both ways: with NODE_ENV=production npm would leave out what builds the app.
   const which = isForServing ? "--omit=dev" : "--include=dev";
-  const done = spawnSync(npm, ["ci", which, "--no-fund", "--no-audit"], {
+  // On Windows npm is a script, which only a shell starts.
+  const done = spawnSync(`npm ci ${which} --no-fund --no-audit`, {
     cwd: root,
+    shell: true,
     stdio: ["ignore", "ignore", "inherit"],
   });
   if (done.status !== 0) stop("The packages could not be installed.");
   if (!isForServing) setUpVoices();
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
-}
-
-const installs = process.argv.includes("--install-browser");
-if (installs || process.argv.includes("--browser")) {
-  // TypeScript, and so within reach only now.
-  const { tsImport } = await import("tsx/esm/api");
-  const { findChromium } = await tsImport("../desktop/installed-browser.ts", import.meta.url);
-  if (installs && !findChromium()) {
-    console.log("Installing Chromium ...");
-    spawnSync("apt-get", ["update"], { stdio: "ignore" });
-    spawnSync("apt-get", ["install", "-y", "chromium"], { stdio: ["ignore", "ignore", "inherit"] });
-  }
-  if (!findChromium()) {
-    stop(`The browser runs need Chromium, which is not on this machine.
-Install it (on Debian "apt-get install chromium"), or name it in the setting CHROMIUM=/path/to/chromium.`);
-  }
 }
 
 // A program that is named here runs in this process. With "exec" the shell between it and npm gives way, too, so that

@@ -1,5 +1,6 @@
 import { execFileSync } from "node:child_process";
-import { existsSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
 /** Where systems keep programs that are not on the path. */
@@ -11,15 +12,25 @@ const places = [
   `${process.env["PROGRAMFILES(X86)"]}\\Microsoft\\Edge\\Application\\msedge.exe`,
 ];
 
-/** The installed browser, or the one that the setting CHROMIUM names. */
+const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
+/** Names the browser that the tests brought to a machine without one. */
+export const broughtBrowser = `${packages}.browser`;
+/** They may have brought one that shows no windows. */
+export const windowlessBrowser = `${packages}.windowless/start`;
+
+/** The browser that the setting CHROMIUM names, an installed one, or the one that the tests brought. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  return process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
+  const installed = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
+  if (installed || !existsSync(broughtBrowser)) return installed;
+  return [readFileSync(broughtBrowser, "utf8")].find(existsSync);
 }
 
-export function chromiumPath(): string {
+export const hasWindows = (): boolean => findChromium() !== windowlessBrowser;
+
+export function chromiumPath({ withWindows = false } = {}): string {
   const found = findChromium();
-  if (found) return found;
+  if (found && (hasWindows() || !withWindows)) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 

@@ -17,10 +17,10 @@ function preparePreferences(profile: string): void {
 }
 
 /** Opens the app in a window of its own, and does what its screens ask of it. Resolves when it is closed. */
-export function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
+export async function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
-    chromiumPath(),
+    chromiumPath({ withWindows: true }),
     [
       `--app=${address}`,
       `--user-data-dir=${profile}`,

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
-import { chromiumPath } from "../desktop/installed-browser.ts";
+import { chromiumPath, hasWindows } from "../desktop/installed-browser.ts";
 import { openWindow } from "../desktop/window.ts";
 import { desktop, logIn, newDevice, patienceMs, phone } from "./browser.ts";
 import { buildKind, showBuild } from "./kinds.ts";
@@ -34,7 +34,10 @@ async function seesPictures(page: Page, within: string): Promise<void> {
 }
 
 // It takes longest: the others run beside it.
-test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async () => {
+test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
+  skip,
+}) => {
+  skip(!hasWindows());
   const built = { builtApp: await buildKind("pwa", folder) };
   const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
@@ -169,7 +172,8 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   await device.close();
 });
 
-test.concurrent("the desktop window is minimized, fills the screen and closes", async () => {
+test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
+  skip(!hasWindows());
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.

@@ -6,6 +6,7 @@ import type { BuildKind } from "../app/abilities.ts";
 import { placeOf } from "../app/addresses.ts";
 import { documentOf } from "../app/pages.ts";
 
+const vite = "node_modules/vite/bin/vite.js";
 const builds = new Map<BuildKind, Promise<string>>();
 /** The bundler does one build of a project at a time. */
 let last: Promise<unknown> = Promise.resolve();
@@ -21,11 +22,11 @@ export function buildKind(kind: BuildKind, folder: string): Promise<string> {
 }
 
 async function build(kind: BuildKind, builtApp: string): Promise<string> {
-  const vite = spawn("node_modules/.bin/vite", ["build", "--logLevel", "error", "--outDir", builtApp], {
+  const building = spawn(process.execPath, [vite, "build", "--logLevel", "error", "--outDir", builtApp], {
     env: { ...process.env, TAVLO_OS_TYPE: kind, NODE_ENV: "production" },
     stdio: "inherit",
   });
-  const code = await new Promise((done) => vite.once("exit", done));
+  const code = await new Promise((done) => building.once("exit", done));
   if (code !== 0) throw new Error(`The build of ${kind} ended with ${code}.`);
   return builtApp;
 }
