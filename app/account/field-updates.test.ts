@@ -47,7 +47,8 @@ test("a field goes out as one form, without empty entries", () => {
       lessonLang: "Spanish",
     },
   });
-  for (const value of [":::", "5", ""]) updateDatabase("goals", value);
+  for (const value of [":::", "5"]) updateDatabase("goals", value);
+  updateDatabase("cards", "");
   updateDatabase("pronun", "1:1::::1");
   expect(sent.slice(1).map(({ fields }) => fields.infoToUpdate)).toEqual(["0:0:0:0", "5", "", "1:1::::1"]);
 });
@@ -104,6 +105,22 @@ test("a list goes out with what it had in common with the server, and each chang
   expect(lesson.inCommon("vocabStars")).toBe("0:3");
   const [device] = lesson.sent[0]!.fields.turn!.split("|");
   expect(lesson.sent.map(({ fields }) => fields.turn)).toEqual([1, 2, 3].map((turn) => `${device}|${turn}`));
+});
+
+test("a value that both sides have is not sent again, unless another one is on its way", async () => {
+  const lesson = sender();
+  const [first, second] = ["on:fastFirst:4:both", "off:fastFirst:4:both"];
+  for (const value of [first, second, first]) {
+    lesson.updateDatabase("vocabOptions", value);
+    lesson.updateDatabase("vocabOptions", value);
+    lesson.sent.at(-1)!.answer("true");
+    await lesson.wait(0);
+    lesson.updateDatabase("vocabOptions", value);
+  }
+  expect(lesson.values()).toEqual([first, first, second, second, first, first]);
+  lesson.updateDatabase("vocabOptions", second);
+  lesson.updateDatabase("vocabOptions", first);
+  expect(lesson.values().slice(6)).toEqual([second, first]);
 });
 
 test("a device whose name another one uses too takes a new one, and sends what it has", async () => {

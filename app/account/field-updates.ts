@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
-import { beginSend, confirmSend, takeNewName } from "./in-common.ts";
+import { beginSend, confirmSend, inCommon, takeNewName } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
 import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
@@ -52,6 +52,8 @@ export function fieldUpdates(
 
   const send = (update: symbol, fieldToUpdate: string, infoToUpdate: string) => {
     const field = sharedField(fieldToUpdate);
+    // Both sides have it already, and no other value is on its way.
+    if (field && inCommon(kept, field) === infoToUpdate) return;
     const progress = field && beginSend(kept, field, infoToUpdate, random);
     const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
     const attempt = async (number: number) => {

@@ -71,7 +71,7 @@ export class OverLesson {
     if (this.panel.value === panel) {
       this.close();
     } else {
-      if (this.panel.value === "pause") this.settings.startMusic();
+      if (this.panel.value === "pause") this.settings.playMusic();
       this.choosingStars.value = false;
       this.panel.value = panel;
       this.pause();
@@ -80,7 +80,7 @@ export class OverLesson {
 
   /** Closes what is open; the presentation goes on. */
   close = (): void => {
-    if (this.panel.value === "pause") this.settings.startMusic();
+    if (this.panel.value === "pause") this.settings.playMusic();
     this.clear();
     this.resume();
   };

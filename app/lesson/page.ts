@@ -110,7 +110,7 @@ export class LessonPageState implements LessonPage {
     presentation.silence();
     this.playEffect(isFromCover ? "blank" : "transition");
     position.recordStart();
-    this.settings.startMusic("lesson");
+    this.settings.playMusic("lesson");
     if (this.tips.showNext()) {
       this.view.value = "slides";
       return;
@@ -236,7 +236,7 @@ export class LessonPageState implements LessonPage {
     this.madeExercises.then(
       (exercises) => {
         if (!isWaiting()) return;
-        this.settings.startMusic("exercises");
+        this.settings.playMusic("exercises");
         exercises.open(isRevision);
         this.exercises.value = exercises;
       },

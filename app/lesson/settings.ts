@@ -1,15 +1,13 @@
 import { signal } from "@preact/signals";
-import { moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import type { Platform } from "../platform/platform.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import {
   formatOptions,
-  keepMusic,
   keepOptions,
   type ModuleOptions,
-  optionsText,
   readOptions,
+  switchMusic,
 } from "../progress/options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
 import { Music } from "./music.ts";
@@ -38,7 +36,7 @@ export class Settings {
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
-      this.startMusic();
+      this.playMusic();
       // The lesson waits behind the panel, but what was chosen is heard.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
@@ -51,13 +49,10 @@ export class Settings {
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 
-  /** Music is one switch for the whole course, so all modules' records go out with it. */
-  startMusic(tune?: "lesson" | "exercises"): void {
+  /** As the module's setting says, which the whole course takes over with it. */
+  playMusic(tune?: "lesson" | "exercises"): void {
     const { music } = this.options.value;
-    keepMusic(this.learner, music);
-    for (const module of moduleKeys) {
-      this.learner.updateDatabase(`${module}Options`, optionsText(this.learner, module));
-    }
+    switchMusic(this.learner, music);
     this.music.start(music === "on", tune);
   }
 

@@ -1,6 +1,6 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
-import { setOrRemove } from "./list.ts";
+import { type Sender, setOrRemove } from "./list.ts";
 import { playbackModes } from "./playback.ts";
 
 // The presentation options of a module stand under four keys on the device and travel as one text,
@@ -37,10 +37,11 @@ export function keepOptions(learner: Keeper, module: ModuleKey, changes: Partial
   }
 }
 
-/** Music is switched for the whole course. */
-export function keepMusic(learner: Keeper, music: ModuleOptions["music"]): void {
+/** Music is one switch for the whole course: every module keeps it, and the account server hears of all. */
+export function switchMusic(learner: Sender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) keepOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
+  for (const module of moduleKeys) learner.updateDatabase(`${module}Options`, optionsText(learner, module));
 }
 
 /** Options as the account has them. */

@@ -7,7 +7,7 @@ import { cards, withCards, withoutCard } from "./cards.ts";
 import { extraScores, withCounter } from "./extra-scores.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
 import { changeAndSend, readKept, type StoredList } from "./list.ts";
-import { keepMusic, keepOptionsText, optionsText, readOptions } from "./options.ts";
+import { keepOptionsText, optionsText, readOptions, switchMusic } from "./options.ts";
 import { pronun, withCompleted } from "./pronun.ts";
 import { keepResumeText, leftOff, resumeText, withLeftOff } from "./resume.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
@@ -180,7 +180,7 @@ test("options never set have their defaults, and travel as unset", () => {
     interval: "4",
     text: "both",
   });
-  keepMusic(learner, "off");
+  switchMusic(learner, "off");
   expect(optionsText(learner, "verb")).toBe("off:slowFirst:null:0");
   expect(readOptions(learner, "block").music).toBe("off");
 });

@@ -1,9 +1,8 @@
 import { signal } from "@preact/signals";
-import { moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../account/learner.ts";
 import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { keepMusic, optionsText, readOptions } from "../../progress/options.ts";
+import { readOptions, switchMusic } from "../../progress/options.ts";
 
 /** Music against speech. */
 const loudness = 0.6;
@@ -36,10 +35,7 @@ export class HomeMusic {
   /** The label switches the music for the whole course. */
   toggle = (): void => {
     const isOn = !this.isOn.value;
-    keepMusic(this.learner, isOn ? "on" : "off");
-    for (const module of moduleKeys) {
-      this.learner.updateDatabase(`${module}Options`, optionsText(this.learner, module));
-    }
+    switchMusic(this.learner, isOn ? "on" : "off");
     this.set(isOn);
   };
 
