@@ -110,6 +110,13 @@ test("a backup stands where no new version clears it", () => {
   expect(() => placeForBackup("monday.db", "data")).toThrow(resolve("data/monday.db"));
   expect(placeForBackup("data/monday.db", "data")).toBe(resolve("data/monday.db"));
   expect(placeForBackup("../monday.db", "data")).toBe(resolve("../monday.db"));
+
+test("of the addresses of a learner the last twenty are known", async () => {
+  const { accounts, ana, tom } = await withLearners(newFolder("addresses"));
+  const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
+  for (const address of [...addresses, addresses[20]!]) accounts.noteAddress(ana, address);
+  expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual(["203.0.113.0"]);
+  expect(accounts.knowsAddress(tom, addresses[20]!)).toBe(false);
 });
 
 test("a byte that the disk has damaged harms one entry of one learner", async () => {

@@ -116,6 +116,12 @@ test("thanks come only for a message that arrived", async () => {
   expect(done).toEqual([100]);
 });
 
+test("a message goes out once, however often its button is tapped", () => {
+  const { platform, prompts } = greet(5);
+  for (let tap = 0; tap < 2; tap++) prompts.send("¡Hola!");
+  expect(platform.requests.sent).toHaveLength(1);
+});
+
 test.each([
   ["https://example.org/reviews", "review", undefined],
   ["", "message", expect.stringContaining("That's awesome Ana! We would love to hear")],

@@ -1,4 +1,5 @@
 import { expect, it } from "vitest";
+import type { PlainSentence } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
@@ -8,7 +9,7 @@ import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
 import { Listening } from "./listening.ts";
-import type { Practice } from "./practice.ts";
+import { Practice } from "./practice.ts";
 import { Speaking, speakingTime } from "./speaking.ts";
 import { Writing } from "./writing.ts";
 
@@ -63,6 +64,21 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 
   screen.goBack();
   expect(screen.stage.value).toBe("activities");
+});
+
+it("shows no sentence that comes after the learner went on to the next", async () => {
+  const [first, second] = sentencesIn(lesson.items);
+  const found: ((sentence: PlainSentence) => void)[] = [];
+  const practice = new Practice(
+    openScreen().screen.side,
+    () => new Promise((done) => found.push(done)),
+    null,
+  );
+  void practice.next();
+  found[1]!(second!);
+  found[0]!(first!);
+  await settled();
+  expect(practice.sentence.value).toBe(second);
 });
 
 it("counts only the first answer to a typed sentence", async () => {
