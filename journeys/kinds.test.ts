@@ -72,7 +72,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await page.goto("home");
   const record = () =>
     page.evaluate(async () => (await caches.match("/Spanish/block/2/content.json"))?.text());
-  await expect.poll(record).toContain("lessonNumber");
+  await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), patienceMs);
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
   await end(server, "SIGTERM");

@@ -110,6 +110,7 @@ test("a backup stands where no new version clears it", () => {
   expect(() => placeForBackup("monday.db", "data")).toThrow(resolve("data/monday.db"));
   expect(placeForBackup("data/monday.db", "data")).toBe(resolve("data/monday.db"));
   expect(placeForBackup("../monday.db", "data")).toBe(resolve("../monday.db"));
+});
 
 test("of the addresses of a learner the last twenty are known", async () => {
   const { accounts, ana, tom } = await withLearners(newFolder("addresses"));
