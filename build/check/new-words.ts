@@ -5,7 +5,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { itemsOf } from "../../course/records.ts";
 import { withoutTags } from "../compile/search.ts";
-import { compiledLesson } from "../course.ts";
+import { compiledLesson, lessonContent } from "../course.ts";
 import { Complaints } from "./complaints.ts";
 
 // Who follows the recommended path meets few new words at a time, so that a lesson teaches what it is about.
@@ -16,6 +16,9 @@ const names = new Set(wordsOf(courseLanguage.names));
 /** Whoever is lost in the path's first lessons does not come back. */
 const firstHour: readonly LessonKey[] = order.slice(0, 9);
 const mostInOneSentence = 1;
+/** Later on learners guess a word from the others around it. */
+const firstWeeks: readonly LessonKey[] = order.slice(0, 40);
+const mostInOneLoan = 3;
 
 /** The words that a learner has met, in whatever form. */
 export class KnownWords {
@@ -69,22 +72,47 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
   });
 }
 
-/** "block/27 brings 8 new words in 11 sentences: eres, hermanos, ..." */
+/** The same for the extra examples, each for whoever knows the lesson's own sentences and none of the others. */
+async function newWordsInLoans(number: number): Promise<NewInSentence[]> {
+  if (!firstWeeks.includes(`block${number}`)) return [];
+  const content = await lessonContent("block", number);
+  // Exercise pages only repeat what lessons say.
+  if (!content || !("sections" in content)) return [];
+  const known = await knownBefore("block", number);
+  for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
+  return content.borrowed.map(({ foreign }) => {
+    const text = withoutTags(foreign);
+    return { text, words: known.newIn(text) };
+  });
+}
+
+/** "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
 export async function newWordsInWords(module: ModuleKey, number: number): Promise<string> {
-  const sentences = await newWords(module, number);
-  const words = sentences.flatMap((sentence) => sentence.words);
-  const listed = words.length ? `: ${words.join(", ")}` : "";
-  return `${module}/${number} brings ${words.length} new words in ${sentences.length} texts${listed}`;
+  const told = `${module}/${number} brings ${inWords(await newWords(module, number), "texts")}`;
+  const loans = module === "block" ? await newWordsInLoans(number) : [];
+  return loans.length ? `${told}\n  and ${inWords(loans, "extra examples")}` : told;
+}
+
+function inWords(sentences: readonly NewInSentence[], kind: string): string {
+  const words = new Map(sentences.flatMap(({ words }) => words.map((word) => [stemOf(word), word])));
+  const listed = words.size ? `: ${[...words.values()].join(", ")}` : "";
+  return `${words.size} new words in ${sentences.length} ${kind}${listed}`;
 }
 
 export async function newWordComplaints(module: ModuleKey, number: number): Promise<string[]> {
-  if (!firstHour.includes(`${module}${number}`)) return [];
   const complaints = new Complaints(`${module}/${number}`);
-  for (const [index, { words }] of (await newWords(module, number)).entries())
+  const sentences = firstHour.includes(`${module}${number}`) ? await newWords(module, number) : [];
+  for (const [index, { words }] of sentences.entries())
     if (words.length > mostInOneSentence)
       complaints.add(
         `example ${index + 1}`,
         `learners meet it in their first hour: at most ${mostInOneSentence} new word, not ${words.join(", ")}`,
+      );
+  for (const { text, words } of await newWordsInLoans(number))
+    if (words.length > mostInOneLoan)
+      complaints.add(
+        `"${text}"`,
+        `too hard an extra example for this day, with ${words.join(", ")}: --loans proposes easier ones`,
       );
   return complaints.lines;
 }

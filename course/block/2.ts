@@ -25,7 +25,7 @@ export default grammarLesson({
         ["*La* leche", "*The* milk", "milk"],
       ],
       loanHint: "feminine",
-      borrows: ["block/64/2", "block/23/1", "vocab/89/10", "block/58/6", "block/60/3", "vocab/88/13", "block/19/10", "block/19/14", "verb/36/1"],
+      borrows: ["block/64/2", "block/23/1", "vocab/89/10", "block/58/6", "block/60/3", "vocab/88/13", "block/19/10", "block/40/1", "verb/36/1"],
     },
     {
       title: ["Los", "The (masc. plural)"],

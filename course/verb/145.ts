@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo* me *acerqué* a la parrilla.", "*I moved closer* to the grill.", "mateo:walk barbecue | garden"],
+    ["*Yo me acerqué* a la parrilla.", "*I moved closer* to the grill.", "mateo:walk barbecue | garden"],
     ["¿*Tú revisaste* la carne?", "*Did you check* the meat?", "ana:ask luis barbecue | garden"],
     ["*El abuelo luchó* contra el humo con una toalla.", "*Grandpa fought* the smoke with a towel.", "ramon+towel barbecue cloud | garden"],
     ["*Quemamos* todo, menos la lechuga.", "*We burned* everything but the lettuce.", "luis:shy steak.dirty leafy-green | garden", { voice: "man" }],

@@ -2,7 +2,7 @@ import { verbLesson } from "../forms.ts";
 
 export default verbLesson({
   sentences: [
-    ["*Yo* me *he suscrito* a una revista de cocina.", "*I have subscribed* to a cooking magazine.", "luis:read+magazine | kitchen", { voice: "man" }],
+    ["*Yo me he suscrito* a una revista de cocina.", "*I have subscribed* to a cooking magazine.", "luis:read+magazine | kitchen", { voice: "man" }],
     ["¿*Has sacado* el pastel del horno?", "*Have you taken* the cake *out* of the oven?", "ana:ask luis stove | kitchen"],
     ["*Emma ha traducido* la receta del francés.", "*Emma has translated* the recipe from French.", "emma:write book france | kitchen"],
     ["Esta vez *hemos medido* la puerta antes de hacer el pastel.", "This time *we have measured* the door before making the cake.", "luis:measure door birthday-cake.huge"],
