@@ -59,6 +59,8 @@ export interface GrammarLesson {
   title?: [foreign: string, english: string];
   /** Its examples are words in two forms: no practice draws them as sentences. */
   showsEndings?: true;
+  /** Its words have the color of their gender. */
+  teachesGender?: true;
   /** Paragraphs on the start panel; read, not spoken. Spanish words in [brackets]. */
   intro?: string[];
   sections: Section[];

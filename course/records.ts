@@ -85,6 +85,8 @@ export interface BlockExercisePage extends Lesson<Example> {
   borrowed: Example[];
   /** Shown over every picture of the exercises. */
   exerciseNote?: string;
+  /** Its words have the color of their gender. */
+  teachesGender?: true;
 }
 
 /** A grammar page that presents its lesson. */

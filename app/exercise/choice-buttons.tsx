@@ -11,7 +11,7 @@ interface ChoiceButtonsProps<Choice> {
   blanked?: readonly Choice[];
 }
 
-const signs = { right: "check", late: "next", wrong: "close" } as const;
+export const signs = { right: "check", late: "next", wrong: "close" } as const;
 
 /** On a choice that was tried, for those who don't see its sign. */
 export const WasWrong = () => (

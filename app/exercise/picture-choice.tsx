@@ -1,10 +1,9 @@
-import { useRef } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import { WasWrong } from "./choice-buttons.tsx";
+import { signs, WasWrong } from "./choice-buttons.tsx";
 import type { SpokenQuestion } from "./spoken-question.ts";
 import "./picture-choice.css";
 
@@ -29,47 +28,37 @@ interface PictureChoiceProps {
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.number.value;
   useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
-  const before = useAnswerBefore(answer);
-  const tried = answer.tried.value;
+  const markOf = (choice: number) => {
+    if (answer.found.value === choice) return answer.isLate ? "late" : "right";
+    return answer.tried.value.includes(choice) ? "wrong" : null;
+  };
   return (
     <div class="picture-choice">
       <SpokenWord key={`word ${number}`} question={question} written={written} />
       <div class="pictures">
-        {answer.choices.map((choice, place) => (
-          <button
-            type="button"
-            // The buttons stay from question to question, and with them the focus of a keyboard.
-            key={place}
-            class={tried.includes(choice) ? "quizPic wrong" : "quizPic"}
-            onClick={() => answer.choose(choice)}
-          >
-            <Face key={number} word={words[choice - 1]!} />
-            {tried.includes(choice) && (
-              <span class="verdict">
-                <Icon name="close" size={32} />
-                <WasWrong />
-              </span>
-            )}
-            {before?.choices[place] !== undefined && before.choices[place] === before.found.peek() && (
-              <span class={before.isLate ? "found late" : "found"} key={`found ${number}`} aria-hidden="true">
-                <Face word={words[before.choices[place] - 1]!} />
+        {answer.choices.map((choice, place) => {
+          const mark = markOf(choice);
+          return (
+            <button
+              type="button"
+              // The buttons stay from question to question, and with them the focus of a keyboard.
+              key={place}
+              class={mark ? `quizPic ${mark}` : "quizPic"}
+              onClick={() => answer.choose(choice)}
+            >
+              <Face key={number} word={words[choice - 1]!} />
+              {mark && (
                 <span class="verdict">
-                  <Icon name={before.isLate ? "next" : "check"} size={40} />
+                  <Icon name={signs[mark]} size={mark === "wrong" ? 32 : 40} />
+                  {mark === "wrong" && <WasWrong />}
                 </span>
-              </span>
-            )}
-          </button>
-        ))}
+              )}
+            </button>
+          );
+        })}
       </div>
     </div>
   );
-}
-
-/** The next question comes at once; the picture just found takes its leave over it. */
-function useAnswerBefore(answer: ChoiceAnswer<number>): ChoiceAnswer<number> | undefined {
-  const last = useRef<{ answer: ChoiceAnswer<number>; before?: ChoiceAnswer<number> }>({ answer });
-  if (last.current.answer !== answer) last.current = { answer, before: last.current.answer };
-  return last.current.before;
 }
 
 function Face({ word: { picture, english, foreign } }: { word: PictureFace }) {

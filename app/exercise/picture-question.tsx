@@ -1,12 +1,15 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import { PictureChoice, type PictureFace } from "./picture-choice.tsx";
 import type { Question } from "./profile.ts";
-import { SpokenQuestion } from "./spoken-question.ts";
+import { SpokenQuestion, spokenTimes } from "./spoken-question.ts";
 
 /** Enough to choose from, and they fit on a phone. */
 export const picturesToChoose = 6;
 
 const repeatAfterMs = 1000;
+/** So long the word and its picture are seen together. The next word is heard as soon as if there were no such rest. */
+const togetherMs = 500;
+const times = { ...spokenTimes, laterAfterMs: spokenTimes.laterAfterMs - togetherMs };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of faces. Right is that of the question. */
@@ -22,8 +25,9 @@ export function pictureQuestion({ number, recording, choices, faces, written }: 
     number,
     recording,
     pictures: choices.map((choice) => faces[choice - 1]!.picture),
+    afterAnswer: { recording: false, nextMs: togetherMs, resultsMs: togetherMs },
     ask(run) {
-      const question = new SpokenQuestion(run, recording);
+      const question = new SpokenQuestion(run, recording, times);
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);
       const given = new ChoiceAnswer(run, choices, isRight, sayAgain);

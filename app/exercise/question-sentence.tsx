@@ -1,9 +1,12 @@
 import { courseLang } from "../../course/config.ts";
+import { GenderedText } from "../lesson/gendered-text.tsx";
+import type { LessonPage } from "../lesson/player.ts";
 import { WithAsides } from "../lesson/sentence.tsx";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 
 interface QuestionSentenceProps {
+  page: LessonPage;
   /** Of the question: another one is announced. */
   number: number;
   /** Course markup: the sentence with its gap, and whole. */
@@ -13,7 +16,7 @@ interface QuestionSentenceProps {
 }
 
 /** A sentence with a gap, which the answer fills, and its translation. */
-export function QuestionSentence({ number, sentence, english, isWhole }: QuestionSentenceProps) {
+export function QuestionSentence({ page, number, sentence, english, isWhole }: QuestionSentenceProps) {
   const translation = <WithAsides text={english} />;
   useAnnounced(
     number,
@@ -30,7 +33,12 @@ export function QuestionSentence({ number, sentence, english, isWhole }: Questio
     <div id="quizSentenceContainer">
       {sentence && (
         <p id="quizSentenceFor" lang={courseLang}>
-          <CourseText text={isWhole ? sentence.whole : sentence.asked} />
+          {/* Before, the color would give the answer away. */}
+          {isWhole ? (
+            <GenderedText page={page} text={sentence.whole} />
+          ) : (
+            <CourseText text={sentence.asked} />
+          )}
         </p>
       )}
       <p id="quizSentenceEng">{translation}</p>

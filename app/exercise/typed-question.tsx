@@ -73,6 +73,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
       </QuestionPicture>
       <div class="writing">
         <QuestionSentence
+          page={run.page}
           number={run.number.value}
           sentence={question.sentence}
           english={question.english}

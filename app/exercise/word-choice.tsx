@@ -21,6 +21,7 @@ export function WordChoice({ answer, picture, caption, sentence, english }: Word
     <div class="word-choice">
       <QuestionPicture picture={picture} caption={caption} />
       <QuestionSentence
+        page={answer.run.page}
         number={answer.run.number.value}
         sentence={sentence}
         english={english}

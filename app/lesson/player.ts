@@ -85,6 +85,8 @@ export interface Player {
   ofFlashCards?: boolean;
   /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
   teachesEndings?: boolean;
+  /** Words have the color of their gender. */
+  teachesGender?: boolean;
   /** Opens the lesson as an audio course. */
   openAudioCourse?(page: LessonPage): void;
   /** A note on the start cover. */

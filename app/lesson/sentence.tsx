@@ -7,6 +7,7 @@ import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { useFittedText } from "./fitted-text.ts";
+import { GenderedText } from "./gendered-text.tsx";
 import type { LessonPage } from "./player.ts";
 import "./sentence.css";
 
@@ -163,7 +164,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
     <>
       {shown !== "english" && (
         <p class="forSentence" lang={courseLang}>
-          <CourseText text={foreign} />
+          <GenderedText page={page} text={foreign} />
         </p>
       )}
       {shown !== "foreign" && (

@@ -69,6 +69,7 @@ export function compileBlockLesson(
     borrowed: [],
     ...exercisesOf(page),
     ...(lesson.showsEndings && { showsEndings: true }),
+    ...(lesson.teachesGender && { teachesGender: true }),
     ...(exerciseNote && { exerciseNote: proseMarkup(exerciseNote) }),
     titleRecording,
     introduction: intro.map(proseMarkup),
@@ -128,6 +129,7 @@ export function compileExercisePage(
         items.map((item) => ({ ...item, section })),
       ),
       borrowed: [],
+      ...(content.teachesGender && { teachesGender: true }),
     },
     media: media.files,
   };

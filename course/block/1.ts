@@ -11,6 +11,7 @@ export default grammarLesson({
     "Always learn a new noun together with its article, the little word [el] or [la]. Then you never have to guess.",
   ],
   exerciseNote: "El = The (masculine)\nLa = The (feminine)",
+  teachesGender: true,
   sections: [
     {
       title: ["en: The A rule", "O to A"],

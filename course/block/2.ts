@@ -2,6 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   title: ["Los artículos definidos", "Definite articles"],
+  teachesGender: true,
   sections: [
     {
       title: ["El", "The (masculine)"],

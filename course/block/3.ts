@@ -2,6 +2,7 @@ import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
   title: ["Los artículos indefinidos", "Indefinite articles"],
+  teachesGender: true,
   sections: [
     {
       title: ["Un", "A / An (masculine)"],

@@ -1,6 +1,8 @@
 import type { PlayerLanguage } from "../player-language.ts";
+import { inGenders } from "./genders.ts";
 
 export const players: PlayerLanguage = {
+  inGenders,
   verbClasses: ["AR", "ER", "IR"],
   secondFact: {
     name: "Present Participle",

@@ -4,6 +4,7 @@ import type { BlockPresentation, BlockSection } from "../../../course/records.ts
 import { CardButton } from "../../lesson/card-button.tsx";
 import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { useFittedText } from "../../lesson/fitted-text.ts";
+import { GenderedText } from "../../lesson/gendered-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { Pictures } from "../../lesson/pictures.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -144,7 +145,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
               <ul>
                 {content.introduction.map((paragraph) => (
                   <li key={paragraph}>
-                    <CourseText text={paragraph} />
+                    <GenderedText page={page} text={paragraph} isProse />
                   </li>
                 ))}
               </ul>
@@ -164,7 +165,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
             onClick={() => page.nextStep()}
           >
             <p class="narrSentence">
-              <CourseText text={step.text} />
+              <GenderedText page={page} text={step.text} isProse />
             </p>
           </FittedText>
         </div>
@@ -184,7 +185,13 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
 const labels = { narration: "Explanation", title: "Title" } as const;
 
 /** Of a title that marks one of its letters just that one stands out. */
-const inBold = (title: string) => (title.includes("<strong>") ? title : `<strong>${title}</strong>`);
+const inBold = (title: string) =>
+  title.includes("<strong>")
+    ? title
+    : title
+        .split(" / ")
+        .map((form) => `<strong>${form}</strong>`)
+        .join(" / ");
 
 /** A circle for everything the section holds; extra examples stand apart. */
 function StepButtons({

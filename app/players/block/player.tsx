@@ -20,6 +20,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
+    teachesGender: "teachesGender" in content,
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {

@@ -17,7 +17,7 @@ const linesToChoose = 4;
 const shared = {
   points: points.chosen,
   pointsFall: true,
-  afterAnswer: { recording: false, nextMs: 0, resultsMs: 600, restMs: 1000 },
+  afterAnswer: { recording: false, nextMs: 500, resultsMs: 600, restMs: 1000 },
   rewardsSpeed: true,
 };
 

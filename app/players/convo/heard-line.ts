@@ -7,7 +7,7 @@ import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 
 export type Hint = "repeat" | "read" | "half";
 
-const times = { firstAfterMs: 1000, laterAfterMs: 100, delayMs: 1000, pointsAfterMs: 100 };
+const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
 /** A line that is said, four answers to choose from, and three hints that cost points. */
 export class HeardLine {

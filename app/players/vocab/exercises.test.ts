@@ -57,13 +57,16 @@ function hear() {
 }
 
 describe("pictures", () => {
-  it("offers six, and asks for the next word as soon as one is found", () => {
+  it("offers six, and the one found stands half a second with its word before both change", () => {
     const run = start(2);
     expect(answerOf<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
+    on.clock.advance(499);
+    expect(run.number.value).toBe(1);
+    on.clock.advance(1);
     expect(run.number.value).toBe(2);
-    on.clock.advance(500);
     choose(run, run.question.number);
+    on.clock.advance(500);
     expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
   });
 

@@ -1,0 +1,31 @@
+import { playerLanguage } from "../../course/player-language.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import type { LessonPage } from "./player.ts";
+import "./gendered-text.css";
+
+interface GenderedTextProps {
+  page: LessonPage;
+  /** Course markup. */
+  text: string;
+  /** Explained in English, with Spanish words in it. */
+  isProse?: boolean;
+}
+
+/** Where gender is taught, words have its color: blue and red mean the same as in vocabulary. */
+export function GenderedText({ page, text, isProse = false }: GenderedTextProps) {
+  const parts = page.player.teachesGender ? playerLanguage.inGenders?.(text, !isProse) : undefined;
+  if (!parts) return <CourseText text={text} />;
+  return (
+    <span class="gendered">
+      {parts.map(({ text, gender }, place) =>
+        gender ? (
+          <span key={place} class={gender}>
+            <CourseText text={text} />
+          </span>
+        ) : (
+          <CourseText key={place} text={text} />
+        ),
+      )}
+    </span>
+  );
+}
