@@ -141,6 +141,22 @@ test("a lesson page takes the lists, and leaves the name and the place left off 
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
 });
 
+test("of a device with the first version just what it had not sent joins the record", () => {
+  const learner = newlyLoggedIn({
+    starSTOREvocab: "0:3:1",
+    starSTOREverb: "4:4",
+    unsentSTORE: "vocabStars|x1:leftoff|x2",
+  });
+  const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
+  for (const _ of ["first", "second"]) {
+    copyRecord(learner, record, "home");
+    expect(learner.kept.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
+    expect(learner.kept.get("starSTOREverb")).toMatch(/^1:0:0/);
+  }
+  expect(learner.sentAs("vocabStars")[0]).toMatch(/^2:3:1:0/);
+  expect(learner.kept.get("unsentSTORE")).toBeNull();
+});
+
 test("what the device changed since both had the same joins the record", () => {
   const learner = newlyLoggedIn({
     scoreSTOREblock: "90|40|0|0:0",

@@ -8,7 +8,7 @@ import {
   useCount,
 } from "../progress/account-fields.ts";
 import { withMark } from "../progress/extra-scores.ts";
-import { numberIn } from "../progress/list.ts";
+import { entriesOf, numberIn } from "../progress/list.ts";
 import { forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import { inCommon, noteRecord } from "./in-common.ts";
@@ -76,6 +76,7 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     const marked = withMark(practice.onDevice(learner) ?? "");
     if (marked) learner.updateDatabase(practice.name, marked);
     keepDecided(learner.kept, record);
+    learner.kept.remove(unsentKey);
   }
   learner.kept.set("numUseSTORE", record[useCount.at] ?? "");
   sendUseCount(learner, numberIn(record[useCount.at]) + 1, place);
@@ -85,7 +86,15 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 function joinedWith(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.at] ?? "";
   const [common, onDevice] = [inCommon(learner.kept, field), field.onDevice(learner)];
-  return common === null || onDevice === null ? onServer : joined(field, onDevice, onServer, common);
+  const isNew = common === null && !wasUnsent(learner.kept, field);
+  return isNew || onDevice === null ? onServer : joined(field, onDevice, onServer, common);
+}
+
+/** The first version of the app knew nothing in common, but named what it had not sent yet: "vocabStars|9x:cards|a1". */
+const unsentKey = "unsentSTORE";
+
+function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
+  return entriesOf(kept.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
 /**

@@ -2,8 +2,10 @@ import { expect, it } from "vitest";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { fakeLearner } from "../../account/learner.ts";
+import { beginSession } from "../../account/session.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { lieOver } from "../../platform/way-back.ts";
+import { sharedField } from "../../progress/account-fields.ts";
 import { Home } from "./home.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 import { followLifeCycle } from "./life-cycle.ts";
@@ -172,4 +174,18 @@ it.each([
   await Promise.resolve();
   expect(platform.pages.opened).toEqual(opened);
   expect(platform.sound.music.playing).toBe(opened.length === 0);
+});
+
+it("counts what other devices learned as soon as the server is found again", async () => {
+  const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", wasOfflineSTORE: "true" } });
+  beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
+  const record = Array<string>(28).fill("");
+  record[sharedField("vocabStars")!.at] = `0:4${":0".repeat(250)}`;
+  platform.requests.respond = () => record.join(",");
+  expect([home.progress.levelOf(lessonAt("vocab2")), home.progress.starTotals.value.Vocab.sum]).toEqual([
+    0, 3,
+  ]);
+  followLifeCycle(home);
+  await expect.poll(() => home.progress.starTotals.value.Vocab.sum).toBe(7);
+  expect(home.progress.levelOf(lessonAt("vocab2"))).toBe(4);
 });

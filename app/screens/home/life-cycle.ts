@@ -27,10 +27,12 @@ export function followLifeCycle(home: Home): void {
 }
 
 /** What was learned without a connection needn't wait for the next login. */
-async function returnOnline({ platform, learner, webApp }: Home): Promise<void> {
+async function returnOnline({ platform, learner, progress, webApp }: Home): Promise<void> {
   if (!wasOffline(learner.kept)) return;
   const { goOnline } = await import("../../account/back-online.ts");
-  if (await goOnline(platform)) webApp?.goOnline();
+  if (!(await goOnline(platform))) return;
+  progress.readAgain();
+  webApp?.goOnline();
 }
 
 /** Backspace leads back to the tiles, unless it deletes a letter. */

@@ -1,5 +1,5 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import type { Lesson } from "../../../course/map.ts";
+import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { perModule } from "../../../course/modules.ts";
 import type { Learner } from "../../account/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
@@ -17,10 +17,25 @@ export class Progress {
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
-    this.standing = signal({
-      scores: perModule((module) => readKept(learner, scores(module))),
-      stars: perModule((module) => readKept(learner, stars(module))),
-    });
+    this.standing = signal(this.keptStanding());
+  }
+
+  private keptStanding(): Standing {
+    return {
+      scores: perModule((module) => readKept(this.learner, scores(module))),
+      stars: perModule((module) => readKept(this.learner, stars(module))),
+    };
+  }
+
+  /** The account has brought what other devices know. */
+  readAgain(): void {
+    const standing = this.keptStanding();
+    this.standing.value = standing;
+    for (const [key, level] of this.levels) {
+      const { module, number } = lessonAt(key);
+      level.value = starsOf(standing.stars[module], number);
+    }
+    this.keepTotals();
   }
 
   /** The progress screen shows the totals that stand here. */
