@@ -18,6 +18,8 @@ export interface SpellingRules {
   fits?: readonly string[];
   /** Other words, with or without their accents: who types one of them has not misspelled the answer. */
   others?: readonly string[];
+  /** Whether an accent too many may make one of them: "entró" is not "entro". Else accents are only watched. */
+  accentsTell?: boolean;
   /** Knows the remaining words of the lesson, normalized. They are no misspellings either. */
   isWord?(typed: string): boolean;
 }
@@ -34,13 +36,16 @@ export function normalized(text: string): string {
 }
 
 export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
-  const { nearFrom, fits = [], others = [], isWord } = rules;
+  const { nearFrom, fits = [], others = [], accentsTell, isWord } = rules;
   const accepted = [...(rules.alternatives ? acceptedForms(answer) : [answer]), ...fits];
   const forms = accepted.map(normalized);
   const given = withoutStrayApostrophes(normalized(typed), forms);
   const plain = removeAccent(given);
   const meant = forms.findIndex((form) => removeAccent(form) === plain);
-  if (meant >= 0) return { kind: forms.includes(given) ? "right" : "accents", wording: accepted[meant]! };
+  if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
+  if (accentsTell && given !== plain && others.some((other) => normalized(other) === given))
+    return { kind: "wrong" };
+  if (meant >= 0) return { kind: "accents", wording: accepted[meant]! };
   if (others.some((other) => removeAccent(normalized(other)) === plain) || isWord?.(given))
     return { kind: "wrong" };
   const expected = forms[0]!;

@@ -16,6 +16,8 @@ it.each([
   ["another person's pronoun", "verb/56", "divertirse", "divertirme", "wrong"],
   ["another person in a phrase", "vocab/1", "No entiendo", "no entiende", "wrong"],
   ["the contrary", "vocab/1", "No entiendo", "entiendo", "wrong"],
+  ["another tense, told by its accent", "verb/43", "entro", "entró", "wrong"],
+  ["the same without its accent", "verb/43", "entró", "entro", "accents"],
   ["another number", "vocab/5", "Ochenta y dos", "ochenta y doce", "wrong"],
   ["two words where one is taught", "block/25", "del", "de la", "wrong"],
   ["an everyday word that no lesson teaches", "vocab/65", "boda", "bota", "wrong"],

@@ -64,6 +64,6 @@ numbers.delete("y");
 
 /** "Divertirme" for "divertirse". */
 function withOtherPronoun(word: string): string[] {
-  const [, verb] = /^(\S+[aeií]r)(?:me|te|se|nos)$/.exec(word) ?? [];
+  const [, verb] = /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? [];
   return verb ? ["", "me", "te", "se", "nos"].map((pronoun) => verb + pronoun) : [];
 }

@@ -83,7 +83,8 @@ export class LookAlikes {
   /** All that would pass for an answer, misspelled, and means something else. */
   of({ answer, rules }: Wanted, module: keyof typeof asks): string[] {
     const key = JSON.stringify([module, answer, rules]);
-    const found = this.found.get(key) ?? this.search(answer.toLowerCase(), rules, module);
+    const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
+    const found = this.found.get(key) ?? this.search(words, rules, module);
     this.found.set(key, found);
     return found;
   }
@@ -98,10 +99,11 @@ export class LookAlikes {
       ].map((other) => words.with(place, other).join(" ")),
     );
     // "Entiendo" is no part of "no entiendo".
-    const near = [...this.near(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
-      (text) =>
-        judge(answer, text, rules).kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)),
-    );
+    const near = [...this.near(answer, rules), ...instead, answer.replace(/^no /, "")].filter((text) => {
+      const { kind } = judge(answer, text, rules);
+      const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
+      return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
+    });
     return [...new Map(near.map((text) => [removeAccent(normalized(text)), text])).values()];
   }
 

@@ -42,6 +42,7 @@ export const verbRules = (
 ): SpellingRules => ({
   nearFrom: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
+  accentsTell: true,
   fits,
 });
 
