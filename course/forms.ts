@@ -1,6 +1,8 @@
 // The forms in which authors write lessons. README.md beside this file shows each with an example.
 // Everything that can be worked out (numbers, titles, markup, media names, exercise pages) is worked out by `build/`.
 
+import type { LessonColor } from "./lesson-color.ts";
+
 interface SpeechOptions {
   /** What the recording says, where it is not simply the text. */
   say?: string;
@@ -55,6 +57,8 @@ export interface Section {
 }
 
 export interface GrammarLesson {
+  /** Of its page. Without one it has the next color in turn. */
+  color?: LessonColor;
   /** Spanish and English. Lessons of a category have none: they are numbered under the title of the category. */
   title?: [foreign: string, english: string];
   /** Its examples are words in two forms: no practice draws them as sentences. */
@@ -107,6 +111,8 @@ export interface Question {
 }
 
 export interface VocabularyLesson {
+  /** Of its page. Without one it has the next color in turn. */
+  color?: LessonColor;
   /** Names the topic: shown first, never asked. Lessons whose first word is an ordinary one have none. */
   heading?: Word;
   words: Word[];
@@ -152,6 +158,8 @@ export type Line = [foreign: string, english: string, options?: LineOptions];
 export type Speaker = string;
 
 export interface Conversation {
+  /** Of its page. Without one it has the next color in turn. */
+  color?: LessonColor;
   /** The Spanish title; the English one is that of the menu. The travel story has none. */
   title?: string;
   /** What the audio course calls it, where that is not the menu's title. */

@@ -1,4 +1,5 @@
 import { searchPrefix } from "./config.ts";
+import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
 import type { PackedForms } from "./packed-forms.ts";
@@ -69,6 +70,8 @@ interface Lesson<Kind extends Item = Item> {
   lessonTitle: string;
   /** The picture of its start cover. */
   cover: string;
+  /** Of its page. Practices and verbs have that of their module. */
+  color?: LessonColor;
   /** In the order in which the lesson presents them. Flash cards know an item by its place here, from 1. */
   items: Kind[];
 }

@@ -1,3 +1,4 @@
+import type { LessonColor } from "../../course/lesson-color.ts";
 import { categoryTitles } from "../../course/map/block.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
 
@@ -14,6 +15,13 @@ export interface BlockPage {
   /** Exercise pages: the lessons they gather. */
   gathers: number[];
 }
+
+/** They have no file in which it could stand. */
+// biome-ignore format: a list
+export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
+  8: "ochre", 13: "ochre", 17: "purple", 21: "purple", 25: "purple", 30: "ochre", 34: "ochre", 38: "purple", 42: "red",
+  45: "red", 48: "red", 51: "blue", 55: "purple", 59: "blue", 63: "red", 69: "ochre", 85: "blue", 88: "blue",
+};
 
 const inMap = lessons.filter(({ module }) => module === "block");
 

@@ -1,4 +1,5 @@
 import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
+import { colorInTurn } from "../../course/lesson-color.ts";
 import { lessonAt } from "../../course/map.ts";
 import { spelled } from "../../course/numbers.ts";
 import type {
@@ -8,7 +9,7 @@ import type {
   Example as CompiledExample,
 } from "../../course/records.ts";
 import type { PictureWish } from "../media/wish.ts";
-import { type BlockPage, blockPages, blockTitle } from "./block-pages.ts";
+import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-pages.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson.ts";
 import {
   englishMarkup,
@@ -65,6 +66,7 @@ export function compileBlockLesson(
     lessonNumber: number,
     lessonTitle: blockTitle(page, lesson.title),
     cover: items[0]!.picture,
+    color: lesson.color ?? colorInTurn(number),
     items,
     borrowed: [],
     ...exercisesOf(page),
@@ -125,6 +127,7 @@ export function compileExercisePage(
       lessonNumber: number,
       lessonTitle: blockTitle(page),
       cover: content.cover,
+      color: colorsOfExercisePages[number] ?? colorInTurn(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
         items.map((item) => ({ ...item, section })),
       ),

@@ -1,4 +1,5 @@
 import type { Conversation, Line, Speaker } from "../../course/forms.ts";
+import { colorInTurn } from "../../course/lesson-color.ts";
 import { travelStory } from "../../course/map/course-map.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";
@@ -17,7 +18,7 @@ export function compileConversation(
   conversation: Conversation,
   englishNames: readonly string[],
 ): CompiledLesson<"convo", ConvoLessonContent> {
-  const { title, picture, lines } = conversation;
+  const { title, picture, lines, color } = conversation;
   const media = new LessonMedia("convo", number);
   media.thumbnail(picture);
   const place = media.picture("images/background.png", placeOf(picture), "place");
@@ -60,7 +61,14 @@ export function compileConversation(
   });
   const cover = media.picture("images/cover.jpg", picture);
   return {
-    content: { lessonNumber: number, lessonTitle: titleOf(number, title), cover, titleRecording, items },
+    content: {
+      lessonNumber: number,
+      lessonTitle: titleOf(number, title),
+      cover,
+      color: color ?? colorInTurn(number),
+      titleRecording,
+      items,
+    },
     media: media.files,
   };
 }

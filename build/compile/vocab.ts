@@ -1,4 +1,5 @@
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
+import { colorInTurn } from "../../course/lesson-color.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { ofOtherGender } from "../../course/spanish/nouns.ts";
@@ -33,6 +34,7 @@ export function compileVocabularyLesson(
     lessonNumber: number,
     lessonTitle: title ?? `${plain(first!.foreign)} (${plain(first!.english)})`,
     cover: items[0]!.picture,
+    color: lesson.color ?? colorInTurn(number),
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),

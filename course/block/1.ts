@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["El género", "The gender"],
   showsEndings: true,
   intro: [

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "orange",
   sections: [
     {
       title: ["Más o menos", "Approximately"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["Los artículos definidos", "Definite articles"],
   teachesGender: true,
   sections: [

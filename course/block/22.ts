@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "[De] is one of the most common words in Spanish. Mostly it means of or from.",
     "It tells whose something is. Spanish has no apostrophe: Ana's house is [la casa de Ana], the house of Ana, and never [Ana casa].",

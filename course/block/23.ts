@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   intro: [
     "[A] is a very short word with many jobs. In this lesson it means to or at.",
     "It tells where you are going: [Voy a casa], I'm going home.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   intro: [
     "When you see, call or love a person, Spanish puts [a] before that person: [Veo a Ana], I see Ana. English has no word for it, so it's easy to forget: [Veo Ana] is wrong.",
     "Things don't need it: [Veo la casa], I see the house. Pets do, because they are family: [Veo al perro].",

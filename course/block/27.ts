@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   intro: ["To one person you say [tú] or [usted]: [tú] to family, friends and children, [usted] to people you treat with respect.", "To more than one person you say [ustedes]."],
   sections: [
     {

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   sections: [
     {
       title: ["Él / Ella", "He / She"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "These pronouns stand after a preposition, a short word such as [para], [con] or [sin]: [para ti], for you.",
     'English uses the same word in "I see him" and "for him". Spanish uses two: [Lo veo], but [para él].',

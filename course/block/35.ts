@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     'An object pronoun takes the place of a person or thing: "I know Ana" becomes "I know her".',
     "In Spanish it stands before the verb: [Ana me llama], Ana calls me. Don't say [Ana llama me].",

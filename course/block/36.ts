@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   intro: [
     "[Lo] and [la] stand for him, her, it and the formal you. [Los] and [las] stand for them and the plural you.",
     "They stand for a direct object. The next lesson shows the forms for an indirect one.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   intro: [
     'Direct or indirect? It is not always easy to tell. An object that needs the word to is usually indirect: "I talk to him."',
     "[Le] can mean to him, to her or to you. [Les] can mean to them or to all of you.",

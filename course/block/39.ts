@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["Los pronombres reflexivos", "Reflexive Pronouns"],
   intro: [
     "Some verbs end in [se]: [lavarse], [levantarse]. They are called reflexive, or pronominal, and they always bring a pronoun along: [me], [te], [nos] or [se].",

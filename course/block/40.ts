@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "Possessive adjectives say whose something is. They take the place of the article: [la casa], the house; [mi casa], my house.",
     "You use them much as in English.",

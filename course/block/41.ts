@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "ochre",
   intro: [
     "[Su] and its plural, [sus], are short words with many meanings. The plural follows the things, not their owners: their house is [su casa], never [sus casa].",
     "They can mean his, her, your or their. Who is meant? The rest of the sentence tells you.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "A possessive pronoun stands for a thing and its owner together: instead of [mi carro], my car, you say [el mío], mine.",
     "They are easy to understand, but there are many forms: [el mío], [la mía], [los míos], [las mías].",

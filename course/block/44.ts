@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "indigo",
   intro: ["[El suyo] and its other forms are the same for his, hers, yours and theirs. So whose is it?", "To make it clear, say [de] and the person: [Es de él], it's his. [Es de ella], it's hers."],
   sections: [
     {

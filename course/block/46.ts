@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "This book, that book: you point at things in Spanish much as in English. But Spanish has one more word, for things that are far away. You'll soon see it.",
     "Let's start with what is close by. [Este] means this. Before a feminine word it becomes [esta]: [este libro], [esta mesa]. So don't say [este mesa].",

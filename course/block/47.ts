@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   intro: [
     "With several things the same rules hold: close by, a little farther off, or far away.",
     "So English has two words, these and those, and Spanish has three: [estos], [esos] and [aquellos]. Mind the ending: it's [estos libros], never *estes libros*. With feminine words they are [estas], [esas] and [aquellas].",

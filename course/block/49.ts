@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   intro: [
     "This and that can also stand alone: What is this? I like that. This lesson and the next show how Spanish says it.",
     "There are quite a few forms, so we'll take them one step at a time.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "You know these words already: [este], [ese] and [aquel]. Now they stand alone, in place of a noun.",
     "In some books you'll see them with an accent: [éste], [ése], [aquél]. It tells them apart from the words that stand before a noun.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   sections: [
     {
       title: ["No ... más", "No more / Not ... any more"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["La pregunta sí/no", "The yes/no question"],
   intro: [
     "Asking questions is one of the first things you'll need.",

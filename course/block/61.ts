@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   intro: [
     "In most questions, *what* is [qué].",
     "There is a second word that you'll hear a lot: [cuál].",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   intro: ["You have seen that [cuál] can mean what or which.", "It can also take the place of a noun. Then it means which one: [¿Cuál quieres?] Don't add a word for one: [¿Cuál uno?] is wrong."],
   sections: [
     {

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   title: ["Es, Está", "It's / That's"],
   intro: [
     "Spanish has no word for the *it* in *it's*. For *that's*, too, the verb alone is often enough.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   intro: [
     "Taller than, as good as, not as much as: this lesson shows how to compare things.",
     "English can add an ending to a word: tallER, fastER. Spanish has no such ending.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   intro: ["The tallEST, the fastEST: Spanish has no ending for this either.", "In many cases you say *the most*: [el más], [la más], [los más] or [las más]. *In the city* is then [de la ciudad], not [en la ciudad]."],
   sections: [
     {

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "purple",
   sections: [
     {
       title: ["Si", "If"],

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["Los verbos: El infinitivo", "Verbs: The infinitive"],
   sections: [
     {

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "ochre",
   title: ["Los verbos: El pretérito", "Verbs: The preterite"],
   intro: [
     "Spanish has two main past tenses: the preterite and the imperfect.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   title: ["Los verbos: El imperfecto", "Verbs: Past imperfect"],
   intro: [
     "The imperfect is the past tense that describes: what was going on, or what somebody used to do. It doesn't say when it ended.",

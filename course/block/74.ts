@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   title: ["Los verbos: El pasado reciente", "Verbs: The recent past"],
   intro: [
     "[Acabar de] and an infinitive tell what has just happened: [Acabo de comer], I just ate.",

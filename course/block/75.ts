@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "purple",
   title: ["Los verbos: El futuro inmediato", "Verbs: The immediate future"],
   intro: [
     "Say what is going to happen with [ir] in the present, [a] and an infinitive: [Voy a comer]. The [a] is easy to forget: [Voy comer] is wrong.",

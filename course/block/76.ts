@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   title: ["Los verbos: El futuro simple", "Verbs: Simple Future"],
   sections: [
     {

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "blue",
   title: ["Los verbos: El condicional", "Verbs: The conditional"],
   intro: [
     "The conditional tells what would happen. It isn't certain, because it depends on an if.",

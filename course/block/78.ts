@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "teal",
   title: ["Los verbos: El presente progresivo", "Verbs: Present progressive"],
   intro: [
     "The present progressive tells what is going on at this moment. It isn't for plans: I'm leaving tomorrow is [Salgo mañana], not [Estoy saliendo mañana].",

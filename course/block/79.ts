@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "red",
   title: ["Los verbos: El pretérito perfecto compuesto", "Verbs: Present perfect"],
   intro: [
     "The present perfect tells what has happened up to now: *I have eaten*, *she has slept*. But in much of Latin America people ask [¿Ya comiste?] where English says *have you eaten*.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["Los verbos: El subjuntivo", "Verbs: Subjunctive"],
   intro: [
     "The subjunctive is for what isn't a plain fact: wishes, feelings, doubts, and what is necessary or uncertain.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "purple",
   title: ["Los verbos: El imperativo", "Verbs: Imperative"],
   intro: [
     "The imperative is for commands and requests.",

@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "indigo",
   sections: [
     {
       title: ["Propio(s) / Propia(s)", "Own"],

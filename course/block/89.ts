@@ -1,6 +1,7 @@
 import { grammarLesson } from "../forms.ts";
 
 export default grammarLesson({
+  color: "green",
   title: ["Los diminutivos y superlativos", "Diminutives & Superlatives"],
   intro: [
     "Spanish loves to put *-ito* or *-ita* at the end of a word.",

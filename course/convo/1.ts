@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Conocer a alguien",
   audioTitle: "Meeting a stranger",
   speakers: ["emma", "ana"],

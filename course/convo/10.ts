@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Pagar la cuenta",
   audioTitle: "Leaving the restaurant",
   speakers: ["waiter", "valeria.casual"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "La familia",
   audioTitle: "Talking about family",
   speakers: ["emma", "lucia"],

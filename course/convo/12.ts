@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Los pasatiempos",
   audioTitle: "Talking about hobbies",
   speakers: ["diego", "lucia"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "El trabajo",
   audioTitle: "Talking about occupations",
   speakers: ["customer+coffee", "dentist.casual+newspaper"],

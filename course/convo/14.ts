@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "El clima",
   audioTitle: "Talking about the weather",
   speakers: ["ana+phone", "ramon"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "En la escuela",
   audioTitle: "At school",
   speakers: ["emma+book", "teacher"],

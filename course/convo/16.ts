@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "En la oficina",
   audioTitle: "At the office",
   speakers: ["ana", "journalist+coffee"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "En la oficina de turismo",
   audioTitle: "At the tourist center",
   speakers: ["secretary", "tourist"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "En el correo",
   audioTitle: "At the post office",
   speakers: ["mailman", "carmen+envelope"],

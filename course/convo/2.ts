@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "Encontrarse con un viejo amigo",
   audioTitle: "Meeting a friend",
   speakers: ["lucia", "diego"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "En la farmacia",
   audioTitle: "At the pharmacy",
   speakers: ["luis", "pharmacist"],

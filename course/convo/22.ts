@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "En el hospital",
   audioTitle: "At the hospital",
   speakers: ["doctor", "pablo"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "En el dentista",
   audioTitle: "At the dentist's office",
   speakers: ["dentist", "ana"],

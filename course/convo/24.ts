@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "Preguntar por una calle",
   audioTitle: "Asking for directions",
   speakers: ["mailman", "emma"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Alquilar un carro",
   audioTitle: "Renting a car",
   speakers: ["boss", "carmen"],

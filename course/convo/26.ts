@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "El carro no arranca",
   audioTitle: "Car trouble",
   speakers: ["diego", "sofia"],

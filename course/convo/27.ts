@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Pedir un taxi",
   audioTitle: "Calling a taxi",
   speakers: ["valeria:phone", "secretary:phone"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "En el taxi",
   audioTitle: "Taking a taxi",
   speakers: ["valeria+birthday-cake", "taxi-driver"],

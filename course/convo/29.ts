@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Un boleto de ida y vuelta",
   audioTitle: "Buying a bus ticket",
   speakers: ["secretary", "diego+suitcase"],

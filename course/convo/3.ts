@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "Visitar a un amigo",
   audioTitle: "Having a friend over",
   speakers: ["luis", "valeria"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "El control de seguridad",
   audioTitle: "Clearing customs",
   speakers: ["police", "emma"],

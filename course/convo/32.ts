@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "El primer vuelo",
   audioTitle: "Taking the airplane",
   speakers: ["flight-attendant", "ramon"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "Comprar un colchón",
   audioTitle: "Buying goods",
   speakers: ["businesswoman", "pablo~tired"],

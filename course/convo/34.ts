@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   title: "Probarse un pantalón",
   audioTitle: "Buying clothes",
   speakers: ["secretary", "luis"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Pagar en la caja",
   audioTitle: "Paying at the register",
   speakers: ["secretary", "ana"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Una reunión de negocios",
   audioTitle: "The business meeting",
   speakers: ["diego", "businesswoman"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "Una entrevista de trabajo",
   audioTitle: "The job interview",
   speakers: ["diego", "secretary+coffee"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Una llamada de negocios (formal)",
   audioTitle: "The phone call (formal)",
   speakers: ["scientist.casual:phone", "boss:phone"],

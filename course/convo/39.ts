@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "El coqueteo",
   audioTitle: "Asking for a date",
   speakers: ["mailman+lemonade", "lucia+juice"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "Una llamada telefónica (informal)",
   audioTitle: "The phone call (informal)",
   speakers: ["pablo:phone", "emma:phone"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Una cita",
   audioTitle: "The love meeting",
   speakers: ["mailman:point", "lucia"],

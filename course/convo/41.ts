@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Buenos días, mi reina",
   audioTitle: "Morning routine",
   speakers: ["ramon+coffee", "carmen~tired"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "La casa nueva",
   audioTitle: "House tour",
   speakers: ["lucia", "ramon"],

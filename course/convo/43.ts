@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "La nueva vecina",
   audioTitle: "Meeting a neighbor",
   speakers: ["writer+box", "grandpa"],

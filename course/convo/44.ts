@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "En el estadio",
   audioTitle: "At the game",
   speakers: ["emma", "mateo+soccer-ball"],

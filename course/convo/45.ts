@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   title: "Comprar zapatos",
   audioTitle: "At the shoe store",
   speakers: ["grandma", "carpenter.casual+flat-shoe"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Una fiesta de cumpleaños",
   audioTitle: "At a birthday party",
   speakers: ["pablo+gift", "lucia+gift"],

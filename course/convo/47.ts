@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "En el taller",
   audioTitle: "At the car mechanic",
   speakers: ["carmen", "mechanic"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "En la gasolinera",
   audioTitle: "At the gas station",
   speakers: ["architect.casual.old:greet", "taxi-driver"],

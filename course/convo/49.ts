@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Arte moderno",
   audioTitle: "At the gallery",
   speakers: ["carmen", "ramon"],

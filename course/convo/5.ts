@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Reservar una habitación",
   audioTitle: "Making a reservation",
   speakers: ["secretary:phone", "ramon:phone"],

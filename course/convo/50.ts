@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Comida para llevar",
   audioTitle: "At a fast food restaurant",
   speakers: ["pablo+hamburger", "carmen+pot"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   title: "Denunciar un robo",
   audioTitle: "At the police station",
   speakers: ["police", "grandpa"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "¿Cómo te fue en el trabajo?",
   audioTitle: "How was your day at work?",
   speakers: ["secretary~tired+coffee", "firefighter~sad"],

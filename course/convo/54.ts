@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "¿Qué tal anoche?",
   audioTitle: "What did you do last night?",
   speakers: ["emma", "pablo~tired"],

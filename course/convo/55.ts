@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "¿Qué tal el fin de semana?",
   audioTitle: "How was your weekend?",
   speakers: ["journalist+coffee", "ana~tired"],

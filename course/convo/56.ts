@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "¿Qué tal el viaje?",
   audioTitle: "How was your trip?",
   speakers: ["carmen", "mailman+suitcase"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   title: "¿Qué tal el vuelo?",
   audioTitle: "How was your flight?",
   speakers: ["carmen", "lawyer.casual.old+suitcase"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   title: "Un sonido imposible",
   audioTitle: "Pronunciation when learning",
   speakers: ["sam", "emma"],

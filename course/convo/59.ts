@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Leer para practicar",
   audioTitle: "Using books when learning",
   speakers: ["sofia", "sam+book"],

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Llegar al hotel",
   audioTitle: "Arriving at the hotel",
   speakers: ["secretary", "ramon+suitcase"],

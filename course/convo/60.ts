@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   title: "La tele con subtítulos",
   audioTitle: "Watching television",
   speakers: ["ramon", "sam"],

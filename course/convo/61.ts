@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "Sin ganas de seguir",
   audioTitle: "Motivation when learning",
   speakers: ["sam~sad", "teacher"],

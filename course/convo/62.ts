@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["flight-attendant", "tom+closed-umbrella.red"],
   picture: "flight-attendant:greet tom+closed-umbrella.red | plane",
   lines: [

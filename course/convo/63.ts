@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   speakers: ["grandpa", "tom+closed-umbrella.red"],
   picture: "car grandpa tom+umbrella.red | street rain",
   lines: [

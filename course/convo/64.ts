@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   speakers: ["tom+closed-umbrella.red", "valeria.casual+coffee"],
   picture: "tom+umbrella.red valeria.casual+coffee | hotel night",
   lines: [

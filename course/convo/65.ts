@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["tom+closed-umbrella.red", "valeria.casual"],
   picture: "tom+closed-umbrella.red grandma+coffee | bus-stop-place",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["student+umbrella.red", "tom+umbrella.red"],
   picture: "student+umbrella.red tom+umbrella.red | mountains",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   speakers: ["tom+closed-umbrella.red", "valeria.casual+coffee"],
   picture: "tom+closed-umbrella.red carpenter+shopping-bags | gift-shop",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   speakers: ["valeria.casual", "tom~sad+umbrella.red"],
   picture: "valeria.casual:sit tom:sit~sad waitress | restaurant",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "orange",
   title: "Presentar una queja",
   audioTitle: "A stay at the hotel",
   speakers: ["secretary:phone", "emma:phone"],

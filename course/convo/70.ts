@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   speakers: ["tom", "valeria.casual"],
   picture: "tom:sit+soup valeria.casual:sit+soup | restaurant",
   lines: [

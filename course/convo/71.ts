@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   speakers: ["waitress", "valeria.casual+coffee"],
   picture: "waitress:point valeria.casual:sit+coffee | restaurant",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   speakers: ["tom", "valeria.casual+umbrella.red"],
   picture: "valeria.casual+umbrella.red tom:dance | street rain",
   lines: [

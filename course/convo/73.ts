@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "green",
   speakers: ["valeria.casual", "tom+closed-umbrella.red"],
   picture: "valeria.casual:walk tom:walk+closed-umbrella.red | square",
   lines: [

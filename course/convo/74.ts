@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["tom+closed-umbrella.red", "valeria.casual+mobile-phone"],
   picture: "valeria.casual:phone tom+closed-umbrella.red | square",
   lines: [

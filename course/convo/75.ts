@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["tom+umbrella.red", "valeria.casual+suitcase"],
   picture: "tom+umbrella.red valeria.casual+suitcase | hotel night",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["valeria.casual~tired+boarding-pass", "student"],
   picture: "valeria.casual~tired+boarding-pass student:sit | plane",
   lines: [

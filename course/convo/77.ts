@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "blue",
   speakers: ["valeria.casual", "student"],
   picture: "valeria.casual student+closed-umbrella.red | plane",
   lines: [

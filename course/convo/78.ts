@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "gray",
   speakers: ["architect+bouquet", "valeria.casual+closed-umbrella.red"],
   picture: "architect+bouquet valeria.casual+closed-umbrella.red | airport",
   lines: [

@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Llegar al restaurante",
   audioTitle: "Arriving at the restaurant",
   speakers: ["waiter", "pablo"],

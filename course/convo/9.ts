@@ -1,6 +1,7 @@
 import { conversation } from "../forms.ts";
 
 export default conversation({
+  color: "red",
   title: "Pedir la comida",
   audioTitle: "Eating at the restaurant",
   speakers: ["waiter", "carmen"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["*Expresiones esenciales*", "Essential phrases", "emma:talk diego:listen", { mark: "" }],
   words: [
     ["Por favor", "Please", "mateo:pray>cookie ana"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Las comidas", "Meals", "fork-and-knife-with-plate"],
   words: [
     ["El desayuno", "Breakfast", "coffee.hot croissant fried-egg clock7 | morning"],

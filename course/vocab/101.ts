@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   title: "Look-Alike Words (-tion = -ción/-sion = -sión) - II",
   note: lookAlikeNote(),
   words: [

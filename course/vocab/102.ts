@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "red",
   title: "Look-Alike Words (-ous = -oso)",
   note: lookAlikeNote("Delicioso"),
   mark: "",

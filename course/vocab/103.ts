@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   title: "Look-Alike Words (-ent = -ente/-ento)",
   note: lookAlikeNote("Excelente"),
   mark: "",

@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   title: "Look-Alike Words (-ble = -ble)",
   note: lookAlikeNote("Terrible"),
   mark: "",

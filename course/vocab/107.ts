@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Look-Alike Verbs (Verb + -ar/-ir)",
   words: [
     ["Visitar", "to visit", "emma:wave carmen:welcome | home"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Look-Alike Verbs (-ate = -ar)",
   words: [
     ["Crear", "to create", "clay arrow-right vase"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Look-Alike Verbs (-e = -ar)",
   words: [
     ["Usar", "to use", "boy:sad+closed-umbrella *girl:under-umbrella | park rain", { fits: ["Utilizar"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las bebidas", "Drinks", "coffee cup-with-straw wine"],
   words: [
     ["El café", "Coffee", "coffee"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Las frutas", "Fruits", "basket-of-apples banana grapes"],
   words: [
     ["La manzana", "Apple", "apple"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las verduras", "Vegetables", "carrot tomato broccoli"],
   words: [
     ["El tomate", "Tomato", "tomato", { fits: ["jitomate"] }],

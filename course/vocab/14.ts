@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["La carne, el pescado y los lácteos", "Meat, fish and dairy", "cut-of-meat fish cheese", { mark: "" }],
   words: [
     ["La carne de res", "Beef", "cow beef", { fits: ["carne de vaca", "res", "carne vacuna"] }],

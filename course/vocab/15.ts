@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los ingredientes", "Ingredients", "bowl flour egg milk"],
   words: [
     ["La sal", "Salt", "salt"],

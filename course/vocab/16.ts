@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las cosas ricas", "Tasty things", "pizza taco ice-cream"],
   words: [
     ["El pan", "Bread", "bread"],

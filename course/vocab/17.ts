@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las mascotas", "Pets", "dog cat goldfish"],
   words: [
     ["El perro", "Dog", "dog"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   heading: ["Los animales de África", "African animals", "lion elephant giraffe | savanna"],
   words: [
     ["El león", "Lion", "lion"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los animales del bosque", "Forest animals", "bear deer fox | forest"],
   words: [
     ["El oso", "Bear", "bear.brown"],

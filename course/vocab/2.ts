@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los saludos", "Greetings", "waving-hand"],
   words: [
     ["¡Hola!", "Hello!", "emma:wave diego:wave"],

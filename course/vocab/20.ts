@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los animales de la granja", "Farm animals", "cow pig hen | farm"],
   words: [
     ["La vaca", "Cow", "cow"],

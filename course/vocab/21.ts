@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["Los animales del mar", "Sea animals", "octopus fish turtle | underwater"],
   words: [
     ["La ballena", "Whale", "whale"],

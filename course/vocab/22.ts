@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los insectos y las arañas", "Insects and spiders", "bee ladybug spider"],
   words: [
     ["La mosca", "Fly", "fly"],

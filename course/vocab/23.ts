@@ -3,6 +3,7 @@ import { vocabularyLesson, type Word } from "../forms.ts";
 const explanation = (text: string, button: string, picture: string): Word => [`en: ${text}`, "", picture, { button, asked: false, offered: false }];
 
 export default vocabularyLesson({
+  color: "orange",
   heading: ["¿Qué hora es?", "What time is it?", "emma:ask!clock luis | street"],
   words: [
     explanation("One o'clock is “[es la una].” Every other hour takes “[son las].”", "Saying the hour", "clock:1 clock:2"),

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   heading: ["El tiempo", "Time", "clock calendar"],
   words: [
     ["El minuto", "Minute", "stopwatch sign:'1 min'"],

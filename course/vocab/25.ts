@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["Los meses", "Months", "calendar"],
   words: [
     ["Enero", "January", "january"],

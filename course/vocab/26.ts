@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "teal",
   heading: ["Los días de la semana", "Days of the week", "week"],
   words: [
     ["Lunes", "Monday", "monday"],

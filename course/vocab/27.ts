@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las estaciones", "Seasons", "tulip sun maple-leaf snowflake", { offered: true }],
   words: [
     ["La primavera", "Spring", "| spring"],

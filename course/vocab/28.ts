@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   words: [
     ["La casa", "House", "house"],
     ["La puerta", "Door", "door"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   words: [
     ["La cocina", "Kitchen", "| kitchen"],
     ["El refrigerador", "Refrigerator", "fridge", { fits: ["refri", "frigorífico", "la {refrigeradora|nevera|heladera}"] }],

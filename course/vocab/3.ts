@@ -5,6 +5,7 @@ import { vocabularyLesson, type Word, type WordOptions } from "../forms.ts";
 const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}!'${word}'`, { say: `${sign} _ ${word}`, ...options }];
 
 export default vocabularyLesson({
+  color: "green",
   inPractice: false,
   heading: ["El alfabeto", "The alphabet", "letter:a letter:b letter:c"],
   mark: "",

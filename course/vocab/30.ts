@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["El baño", "Bathroom", "| bathroom"],
   words: [
     ["El inodoro", "Toilet", "toilet", { fits: ["excusado", "escusado", "sanitario", "retrete", "wáter"] }],

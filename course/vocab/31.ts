@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   words: [
     ["La oficina", "Office", "woman:work | office", { fits: ["el despacho"] }],
     ["El escritorio", "Desk", "desk"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["El dormitorio", "Bedroom", "| bedroom"],
   words: [
     ["La cama", "Bed", "bed"],

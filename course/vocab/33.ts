@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   words: [
     ["La sala", "Living room", "| living-room", { fits: ["sala de estar", "el living", "el salón"] }],
     ["El sofá", "Couch", "sofa", { fits: ["sillón"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   words: [
     ["El jardín", "Yard", "| garden", { fits: ["patio"] }],
     ["El árbol", "Tree", "tree"],

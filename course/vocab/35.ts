@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["¿Cómo?", "How?", "emma:ask!'¿Cómo?'"],
   words: [
     ["¿*Cómo* estás hoy?", "*How* are you today?"],

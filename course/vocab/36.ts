@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["¿Cuándo?", "When?", "emma:ask!calendar diego"],
   words: [
     ["¿*Cuándo* es tu cumpleaños?", "*When* is your birthday?"],

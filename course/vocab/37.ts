@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   heading: ["¿Con qué frecuencia?", "How often?", "red-question-mark often:3"],
   words: [
     ["¿*Con qué frecuencia* hace ejercicio?", "*How often* do you exercise?"],

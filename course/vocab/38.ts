@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   title: "¿Cuántos? - ¿Cuántas? (How many?)",
   heading: ["¿Cuántos? ¿*Cuántas*?", "How many?", "waiter:ask!'1, 2, 3...?' ana luis | restaurant", { mark: "" }],
   words: [

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "teal",
   heading: ["¿Adónde?", "Where to?", "ana:ask!'¿?' tom:walk+suitcase | street"],
   words: [
     ["¿*Adónde* vas con esa maleta?", "*Where* are you going with that suitcase?"],

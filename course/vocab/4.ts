@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { numberWord } from "../number-words.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["Los números del cero al veinte", "Numbers from zero to twenty", "1 2 3"],
   words: Array.from({ length: 21 }, (_, number) => numberWord(number)),
 });

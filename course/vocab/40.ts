@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["¿Quién?", "Who?", "bust-in-silhouette red-question-mark", { asked: true }],
   words: [
     ["¿*Quién* toca la puerta a esta hora?", "*Who* is knocking at this hour?"],

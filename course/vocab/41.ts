@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["El restaurante", "Restaurant", "| restaurant", { asked: true }],
   words: [
     ["El mesero", "Waiter", "waiter", { fits: ["camarero", "mozo", "mesonero", "garzón"] }],

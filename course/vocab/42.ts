@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["El aeropuerto", "Airport", "| airport"],
   words: [
     ["El avión", "Plane", "airplane"],

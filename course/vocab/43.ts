@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "gray",
   heading: ["Las finanzas", "Finances", "calculator money chart-increasing", { asked: true }],
   words: [
     ["El banco", "Bank", "bank"],

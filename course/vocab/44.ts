@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "teal",
   heading: ["La salud", "Health", "health", { asked: true }],
   words: [
     ["La doctora", "Doctor", "valeria", { fits: ["médica"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["La escuela", "School", "school"],
   words: [
     ["El salón de clases", "Classroom", "| classroom", { fits: ["salón", "aula", "salón de clase", "la clase", "la sala de clases"] }],

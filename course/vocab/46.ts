@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   heading: ["*Los sentimientos*", "Feelings", "sofia:smile mateo:cry"],
   words: [
     ["Feliz / Feliz", "Happy", "emma:happy", { fits: ["Contento", "Alegre", "Contenta"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["La familia", "Family", "family"],
   words: [
     ["La madre", "Mother", "mother", { fits: ["mamá"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["La gente", "People", "people"],
   words: [
     ["El bebé", "Baby", "baby"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["El carácter", "Personality", "sofia:laugh mateo:shy"],
   words: [
     ["Simpático / Simpática", "Friendly", "friendly", { fits: ["Amable", "Amigable", "Amistoso", "Agradable"] }],

@@ -6,6 +6,7 @@ const hundreds = Array.from({ length: 9 }, (_, index) => 100 * (index + 1));
 const thousands = [1000, 1500, 2000, 5000, 10_000, 20_000, 50_000, 100_000, 200_000, 500_000];
 
 export default vocabularyLesson({
+  color: "blue",
   inPractice: false,
   recordedOnce: true,
   heading: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],

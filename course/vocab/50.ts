@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["El aspecto físico", "Physical appearance", "luis:look-in-mirror"],
   words: [
     ["Alto / Alta", "Tall", "*luis.tall diego.short"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["El carro", "Car", "car"],
   words: [
     ["La puerta", "Door", "car-door"],

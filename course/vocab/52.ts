@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   words: [
     ["La calle", "Street", "| street"],
     ["El semáforo", "Traffic light", "traffic-light"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["El transporte", "Transportation", "bus bicycle airplane"],
   words: [
     ["El carro", "Car", "car", { fits: ["coche", "auto", "automóvil"] }],

@@ -3,6 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 const feminine = { mark: "*" } as const;
 
 export default vocabularyLesson({
+  color: "blue",
   mark: "",
   words: [
     ["El mundo", "World", "world-map"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["Los lugares de la ciudad", "Places in town", "bank church hotel | street"],
   words: [
     ["El mercado", "Market", "| market"],

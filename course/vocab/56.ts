@@ -3,6 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 const howToGetThere: [string, string] = ["¿Cómo llego al museo?", "How do I get to the museum?"];
 
 export default vocabularyLesson({
+  color: "green",
   heading: [...howToGetThere, "tom:ask>museum diego | street"],
   words: [
     ["Siga derecho", "Go straight", "go-straight", { fits: ["{Siga|Sigue|Seguir|Vaya|Ve|Ir} {todo |}{derecho|recto}", "{Siga|Sigue} de frente"] }],

@@ -3,6 +3,7 @@ import { vocabularyLesson } from "../forms.ts";
 const weather: [string, string] = ["¿Cómo está el clima?", "What's the weather like?"];
 
 export default vocabularyLesson({
+  color: "green",
   heading: [...weather, "emma:phone!sun-behind-rain-cloud"],
   words: [
     ["Hace sol", "It's sunny", "sun", { fits: ["Hay sol", "Está soleado", "Está asoleado"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["La naturaleza", "Nature", "tree flower butterfly"],
   words: [
     ["La montaña", "Mountain", "| mountains"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["El cielo", "Sky", "| sky"],
   words: [
     ["El sol", "Sun", "sun"],

@@ -4,6 +4,7 @@ import { vocabularyLesson, type Word } from "../forms.ts";
 const ordinal = (number: number, spanish: string, english: string, ...fits: string[]): Word => [spanish, english, `ordinal:${number}`, { fits: [spanish.replace(/o$/, "a"), ...fits] }];
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los números ordinales", "Ordinal numbers", "2nd-place-medal 1st-place-medal 3rd-place-medal"],
   mark: "",
   words: [

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
   words: [
     ["El cine", "Movie theater", "| cinema"],

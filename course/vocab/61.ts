@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los deportes", "Sports", "soccer-ball tennis trophy"],
   words: [
     ["El fútbol", "Soccer", "boy:kick | stadium", { fits: ["futbol"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los medios de comunicación", "Media", "television newspaper radio"],
   words: [
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   heading: ["Los juguetes", "Toys", "teddy-bear ball kite"],
   words: [
     ["Los bloques", "Blocks", "blocks", { fits: ["cubos"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   words: [
     ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
     ["La pantalla", "Screen", "computer-screen"],

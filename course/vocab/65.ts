@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Las fiestas", "Holidays", "christmas-tree sugar-skull fireworks"],
   words: [
     ["La Navidad", "Christmas", "christmas-tree"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los instrumentos musicales", "Musical instruments", "guitar drum trumpet"],
   words: [
     ["La guitarra", "Guitar", "guitar"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "gray",
   heading: ["Las herramientas", "Tools", "hammer-and-wrench screwdriver"],
   words: [
     ["El martillo", "Hammer", "hammer"],

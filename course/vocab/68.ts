@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los útiles de oficina", "Office supplies", "pencil paperclip scissors"],
   words: [
     ["El lápiz", "Pencil", "pencil"],

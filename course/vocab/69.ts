@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los artículos de baño", "Bathroom items", "soap toothbrush towel"],
   words: [
     ["El cepillo de dientes", "Toothbrush", "toothbrush"],

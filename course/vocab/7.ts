@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Los colores", "Colors", "artist-palette"],
   words: [
     ["Rojo / Roja", "Red", "colour:red dress.red", { exercisePicture: "colour:red" }],

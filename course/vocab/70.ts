@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["La ropa", "Clothes", "clothes"],
   words: [
     ["La camisa", "Shirt", "shirt"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los accesorios", "Accessories", "sunglasses handbag watch"],
   words: [
     ["El sombrero", "Hat", "hat"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["Los platos y los cubiertos", "Dishes and silverware", "fork-and-knife-with-plate cup"],
   words: [
     ["El plato", "Plate", "plate"],

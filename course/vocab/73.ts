@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   heading: ["La anatomía", "Anatomy", "skeleton nerves veins"],
   words: [
     ["El esqueleto", "Skeleton", "skeleton"],

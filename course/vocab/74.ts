@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["El cuerpo", "Body", "body"],
   words: [
     ["La cabeza", "Head", "head"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["La cara", "Face", "face"],
   words: [
     ["La frente", "Forehead", "forehead"],

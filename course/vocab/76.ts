@@ -4,6 +4,7 @@ const yours: [string, string] = ["¿A qué te dedicas?", "What do you do?"];
 const theirs: [string, string] = ["¿A qué se dedica?", "What does he do?"];
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Las profesiones", "Occupations", "chef doctor builder"],
   words: [
     ["El médico", "Doctor", "doctor.short-hair", { fits: ["doctor"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   words: [
     ["El amor", "Love", "red-heart"],
     ["Coquetear", "To flirt", "woman+rose~wink man:shy", { fits: ["Flirtear"] }],

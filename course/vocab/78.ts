@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Las emergencias", "Emergencies", "police-car-light fire ambulance"],
   words: [
     ["¡Auxilio!", "Help!", "man:swim!'SOS'", { fits: ["¡Ayuda!", "¡Socorro!"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "indigo",
   heading: ["Los seres fantásticos", "Fantasy creatures", "fairy dragon wizard"],
   words: [
     ["El dragón", "Dragon", "dragon"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["*Palabras opuestas*", "Opposites", "elephant.big mouse.small", { mark: "" }],
   title: "Palabras opuestas I (Opposites)",
   words: [

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   heading: ["Las formas", "Shapes", "triangle circle square"],
   words: [
     ["El círculo", "Circle", "circle"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["Los materiales", "Materials", "wood brick cloth"],
   words: [
     ["La madera", "Wood", "wood"],

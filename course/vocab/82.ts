@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   title: "La escritura (Writing)",
   words: [
     ["Escribir", "To write", "emma:write"],

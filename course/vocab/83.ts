@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "red",
   words: [
     ["El idioma", "Language", "man!'Hola' woman!'Hello' man!'Bonjour'", { fits: ["lenguaje", "la lengua"] }],
     ["El español", "Spanish", "man:talk!mexico", { fits: ["castellano"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   words: [
     ["La ley", "Law", "law-book"],
     ["El gobierno", "Government", "government"],

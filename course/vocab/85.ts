@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "orange",
   words: [
     ["La motivación", "Motivation", "motivation"],
     ["La meta", "Goal", "flag-on-mountain", { fits: ["el objetivo"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Los negocios (Business)",
   words: [
     ["La empresa", "Business (company)", "office-building briefcase", { fits: ["compañía", "el negocio"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Everyday Words I",
   words: [
     ["El nacimiento", "Birth", "birth"],

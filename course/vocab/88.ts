@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Everyday Words II",
   words: [
     ["La foto", "Photo", "photo", { fits: ["fotografía"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   heading: ["*Palabras opuestas*", "Opposites", "cat.black cat.white", { mark: "" }],
   title: "Palabras opuestas II (Opposites)",
   words: [

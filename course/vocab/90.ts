@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Everyday Words IV",
   words: [
     ["La dirección", "Address", "sign:'Calle Sol 25' house", { fits: ["el domicilio"] }],

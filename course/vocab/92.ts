@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Adjectives I",
   words: [
     ["Bueno / Buena", "Good", "thumbs-up"],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Adjectives II",
   words: [
     ["Primero / Primera", "First", "first", { fits: ["Primer"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "green",
   title: "Adjectives III",
   words: [
     ["Mismo / Misma", "Same", "same", { fits: ["Igual"] }],

@@ -1,6 +1,7 @@
 import { vocabularyLesson } from "../forms.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Las interjecciones (Interjections)",
   words: [
     ["¡Ay!", "Ouch!", "boy:point~pain cactus", { fits: ["¡Auch!"] }],

@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "blue",
   title: "Look-Alike Words (-ity = -dad)",
   note: lookAlikeNote(),
   words: [

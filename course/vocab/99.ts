@@ -2,6 +2,7 @@ import { vocabularyLesson } from "../forms.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({
+  color: "green",
   title: "Look-Alike Words (-tor = -dor/-tor)",
   note: lookAlikeNote(),
   words: [

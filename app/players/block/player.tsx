@@ -1,9 +1,9 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import { shell } from "../../account/shell.ts";
+import { accentOf } from "../../lesson/accent.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colorOf } from "./colors.ts";
 import { ExtrasSwitch, extraExamples } from "./extras.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
@@ -16,7 +16,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     module: "block",
     lessonNumber,
     lessonTitle,
-    accent: colorOf(lessonNumber),
+    accent: accentOf("block", content),
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,

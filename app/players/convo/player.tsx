@@ -1,5 +1,5 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { colorOfConversation } from "../../lesson/conversation-colors.ts";
+import { accentOf } from "../../lesson/accent.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { ConvoLesson } from "./lesson.tsx";
@@ -11,7 +11,7 @@ export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Pla
     module: "convo",
     lessonNumber,
     lessonTitle,
-    accent: colorOfConversation(lessonNumber),
+    accent: accentOf("convo", content),
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

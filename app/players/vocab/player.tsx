@@ -1,8 +1,7 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { colorIn } from "../../lesson/chosen-color.ts";
+import { accentOf } from "../../lesson/accent.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { chosenColors } from "./colors.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./sequence.ts";
 
@@ -14,7 +13,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     module: "vocab",
     lessonNumber,
     lessonTitle,
-    accent: colorIn(chosenColors, lessonNumber)!,
+    accent: accentOf("vocab", content),
     coverPicture: cover,
     tipSlides: [1, 2, 3, 4],
     recordingDelayMs: 500,

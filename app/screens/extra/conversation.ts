@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { sentenceOf } from "../../exercise/plain-sentence.ts";
+import { accentOf } from "../../lesson/accent.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { Source } from "./sources.ts";
@@ -10,6 +11,7 @@ const shortest = 11;
 /** The lines of one conversation in their order. Each activity goes on where it was left on this device. */
 export class Conversation {
   readonly title = signal("");
+  readonly accent = signal(accentOf("convo", {}));
   /** The current line, from 1, and how many there are. */
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
@@ -25,6 +27,7 @@ export class Conversation {
     const { requests } = this.side.platform;
     this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
     this.title.value = this.content?.lessonTitle ?? "";
+    this.accent.value = accentOf("convo", this.content ?? {});
     return this.content;
   }
 

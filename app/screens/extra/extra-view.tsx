@@ -1,4 +1,3 @@
-import { colorOfConversation } from "../../lesson/conversation-colors.ts";
 import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
@@ -181,7 +180,7 @@ function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Con
   const { side } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (
-    <div style={`--accent: ${colorOfConversation(conversation.number)}`}>
+    <div style={`--accent: ${conversation.accent.value}`}>
       <NavigationMenu
         entries={{
           ...menuEntries(described, menuLeft(side.platform)),
