@@ -48,7 +48,7 @@ export default grammarLesson({
         ["El vuelo *de* Bogotá llega a las seis.", "The flight *from* Bogotá arrives at six.", "colombia arrow-right airplane clock:6", { fits: ["desde"] }],
         ["Las manzanas son *de* mi jardín.", "The apples are *from* my garden.", "ramon:show+apple | garden"],
       ],
-      borrows: [{ loan: "verb/34/3", fits: ["desde"] }, "convo/24/13", "block/4/6", "verb/40/2", "verb/23/1", "verb/160/2", "convo/5/13", "convo/69/4", "verb/111/5", "convo/56/7"],
+      borrows: [{ loan: "verb/34/3", fits: ["desde"] }, "convo/24/13", "block/4/6", "verb/40/2", "convo/1/8", "verb/160/2", "convo/5/13", "convo/69/4", "verb/111/5", "convo/56/7"],
     },
     {
       title: ["Del", "Of the"],

@@ -15,7 +15,7 @@ export default conversation({
     ["Sí, claro.", "Yes, of course.", { offered: false }],
     ["¿Quieres tomar algo?", "Would you like something to drink?"],
     ["Un café, por favor. Es el quinto de hoy.", "A coffee, please. It's my fifth one today."],
-    ["¿Con leche y azúcar?", "With milk and sugar?", { alsoAnsweredBy: [8] }],
+    ["¿Con leche y azúcar?", "With milk and sugar?", { alsoAnsweredBy: [8], alone: false }],
     ["Sin nada, gracias. ¿Ana no está?", "Just black, thanks. Isn't Ana here?", { offered: false, alsoAnsweredBy: [15] }],
     ["Llega a las siete. Todavía está en el trabajo.", "She gets here at seven. She's still at work."],
     ["Huele interesante. ¿Qué cocinas?", "It smells interesting. What are you cooking?", { alsoAnsweredBy: [15] }],

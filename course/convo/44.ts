@@ -30,7 +30,7 @@ export default conversation({
     ["Pero tampoco ganamos. ¿Por qué llora todo el estadio?", "But we didn't win either. Why is the whole stadium crying?", { alsoAnsweredBy: [4, 12] }],
     ["Porque es el mejor partido de la historia.", "Because it's the best game in history.", { offered: false }],
     ["Qué deporte tan raro. No pasó nada y tengo la cara mojada.", "What a strange sport. Nothing happened, and my face is wet."],
-    ["¿Estás llorando?", "Are you crying?", { wantsReply: false }],
+    ["¿Estás llorando?", "Are you crying?", { wantsReply: false, alone: false }],
     ["Creo que sí.", "I think so."],
     ["Entonces ya entiendes el fútbol.", "Then you understand soccer now."],
   ],

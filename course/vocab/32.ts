@@ -5,7 +5,7 @@ export default vocabularyLesson({
   heading: ["El dormitorio", "Bedroom", "| bedroom"],
   words: [
     ["La cama", "Bed", "bed"],
-    ["La almohada", "Pillow", "pillow"],
+    ["La almohada", "Pillow", "*pillow on bed"],
     ["La sábana", "Sheet", "sheet"],
     ["La cobija", "Blanket", "blanket", { fits: ["manta", "frazada", "colcha", "el cobertor"] }],
     ["La mesa de noche", "Nightstand", "bed *nightstand", { fits: ["mesita de noche", "mes{a|ita} de luz", "el {buró|velador}"] }],

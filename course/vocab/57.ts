@@ -17,7 +17,7 @@ export default vocabularyLesson({
     ["Hay tormenta", "There's a storm", "| park storm", { fits: ["Hay una tormenta"] }],
     ["Hay un arcoíris", "There's a rainbow", "rainbow", { fits: ["Hay un arco iris"] }],
     ["Hay mucha humedad", "It's very humid", "thermometer droplet", { fits: ["Está muy húmedo", "Hace mucha humedad", "Es muy húmedo"] }],
-    ["Hace buen tiempo", "The weather is nice", "ana:like!'¡Perfecto!' | park sunny", { fits: ["Hace buen clima", "Hay buen {tiempo|clima}", "El {clima|tiempo} está {agradable|bueno|bonito|lindo}"] }],
+    ["Hace buen tiempo", "The weather is nice", "ana:happy!sun | park sunny", { fits: ["Hace buen clima", "Hay buen {tiempo|clima}", "El {clima|tiempo} está {agradable|bueno|bonito|lindo}"] }],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],
     ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30", { fits: ["{Hay|Son} treinta grados", "{Está|Estamos} a treinta grados"] }],

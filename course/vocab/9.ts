@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["Rígido / Rígida", "Stiff", "stiff", { fits: ["Tieso"] }],
     ["Esta barra de metal es *rígida*.", "This metal bar is *stiff*."],
     ["Flexible / Flexible", "Flexible", "flexible"],
-    ["El tubo verde es más *flexible*.", "The green tube is more *flexible*."],
+    ["Sofía es más *flexible* que su abuelo.", "Sofía is more *flexible* than her grandfather."],
     ["Brillante / Brillante", "Shiny", "*ring.shiny rock | beach", { fits: ["Brilloso", "Reluciente"] }],
     ["¡Mira, un anillo *brillante* en la arena!", "Look, a *shiny* ring in the sand!"],
     ["Liso / Lisa", "Smooth", "smooth", { fits: ["Suave"] }],

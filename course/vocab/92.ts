@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Grande / Grande", "Big", "big"],
     ["Emma tiene una maleta muy *grande*.", "Emma has a very *big* suitcase."],
     ["Enorme / Enorme", "Huge", "man whale.huge", { fits: ["Gigante", "Inmenso", "Inmensa", "Gigantesco", "Gigantesca"] }],
-    ["El parque es *enorme*.", "The park is *huge*."],
+    ["La ballena es *enorme*.", "The whale is *huge*."],
     ["Pequeño / Pequeña", "Small", "small", { fits: ["Chico", "Chiquito"] }],
     ["Vivimos en una casa *pequeña*.", "We live in a *small* house."],
     ["Caro / Cara", "Expensive", "expensive", { fits: ["Costoso"] }],

@@ -142,12 +142,16 @@ export const EFFECTS: Record<string, Effect> = {
   },
   broken: {
     also: "damaged",
-    draw: ({ top }) => {
-      const k = top / 100;
-      return stroke(
-        `M${n(6 * k)} ${n(-98 * k)}L${n(-10 * k)} ${n(-74 * k)}L${n(8 * k)} ${n(-54 * k)}L${n(-8 * k)} ${n(-30 * k)}L${n(4 * k)} ${n(-8 * k)}M${n(8 * k)} ${n(-54 * k)}L${n(26 * k)} ${n(-46 * k)}M${n(-8 * k)} ${n(-30 * k)}L${n(-26 * k)} ${n(-22 * k)}`,
-        "#2b2b33",
-        4 * k,
+    draw: ({ left, right, top }) => {
+      const at = (x: number, y: number) => `${n(x < 0 ? left * -x * -1 : right * x)} ${n(-top * y)}`;
+      const crack = `M${at(-0.6, 0.32)}L${at(-0.32, 0.4)}L${at(-0.14, 0.27)}L${at(0.1, 0.39)}L${at(0.32, 0.24)}L${at(0.6, 0.33)}M${at(-0.14, 0.27)}L${at(-0.24, 0.17)}`;
+      const shard = (x: number, size: number) =>
+        area(`M${n(x)} 0l${n(size)} ${n(-size * 1.2)}l${n(size * 0.7)} ${n(size * 1.2)}Z`, "#8d99a6");
+      return (
+        stroke(crack, "#ffffff", top * 0.06) +
+        stroke(crack, "#2b2b33", top * 0.025) +
+        shard(right * 1.1, top * 0.09) +
+        shard(-left * 1.35, top * 0.07)
       );
     },
   },

@@ -50,7 +50,7 @@ export const GENERAL: Record<string, Character> = {
   girl: {
     looks: [
       { ...WOMAN, style: "pony", hair: "#c98a36", top: "#ff8fab", bottom: "#6d6ad8", child: true },
-      { ...DARK_WOMAN, top: "#ffd166", bottom: "#3f8f8f", child: true },
+      { ...DARK_WOMAN, style: "pony", top: "#ffd166", bottom: "#3f8f8f", skirt: true, child: true },
     ],
   },
   teenager: one({ ...DARK_MAN, style: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 }, "teen youth"),

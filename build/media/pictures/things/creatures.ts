@@ -84,6 +84,25 @@ export const CREATURES: Drawings = {
       eye(-43, -70) +
       eye(-25, -70),
   },
+  bat: {
+    draw: () => {
+      const wing = (side: number) =>
+        `<g transform="scale(${side} 1)">${area("M8 -58Q30 -92 74 -84Q66 -70 70 -52Q60 -54 54 -40Q44 -48 36 -32Q28 -42 10 -34Z", "#7a5648")}${stroke("M12 -56L54 -42M12 -56L36 -34", "#5d4037", 2.4)}</g>`;
+      return (
+        wing(1) +
+        wing(-1) +
+        oval(0, -42, 14, 22, "#5d4037") +
+        area("M-13 -70L-15 -90L-3 -78ZM13 -70L15 -90L3 -78Z", "#5d4037") +
+        circle(0, -68, 14, "#5d4037") +
+        circle(-5, -70, 3, "#ffffff") +
+        circle(5, -70, 3, "#ffffff") +
+        circle(-5, -70, 1.6, INK) +
+        circle(5, -70, 1.6, INK) +
+        area("M-5 -62H5L3 -56L1.5 -62H-1.5L-3 -56Z", "#ffffff") +
+        stroke("M-5 -21V-14M5 -21V-14", "#3a2c2c", 3)
+      );
+    },
+  },
   unicorn: {
     draw: () =>
       area("M-42 -93L-62 -126L-32 -98Z", "#ffb02e") +

@@ -132,8 +132,13 @@ export const FURNITURE: Drawings = {
   },
   pillow: {
     draw: () =>
-      area("M-46 -44Q0 -56 46 -44Q56 -24 46 -2Q0 8 -46 -2Q-56 -24 -46 -44Z", "#f4f8fc") +
-      stroke("M-34 -34Q0 -42 34 -34", "#cfdbe6", 3),
+      area(
+        "M-60 -58Q-50 -66 -40 -60Q0 -78 40 -60Q50 -66 60 -58Q54 -34 58 -8Q50 2 40 -3Q0 6 -40 -3Q-50 2 -58 -8Q-54 -34 -60 -58Z",
+        "#dbe7f2",
+      ) +
+      area("M-54 -56Q0 -76 54 -56Q49 -34 52 -14Q0 -4 -52 -14Q-49 -34 -54 -56Z", "#ffffff") +
+      stroke("M-50 -52Q-38 -48 -30 -40M50 -14Q38 -18 30 -25", "#c3d3e2", 3) +
+      repeat(5, (i) => stroke(`M${-36 + i * 18} -13V-9`, "#8ecae6", 3)),
   },
   blanket: {
     also: "bedspread quilt",
