@@ -79,7 +79,7 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
       (armsBehind ? nearArm : "") +
       legs.svg +
       body +
-      bowed(bigger(head)) +
+      bowed(bigger(head + (pose.headMoves ? HEAD_MOVES[pose.headMoves] : ""))) +
       (atTable || armsBehind ? "" : (armsInFront ? farArm : "") + nearArm),
   );
   const headTop: Point = [0, (look.child ? HEAD_Y - 68 : HEAD_Y - 50) - hatHeight(look)];
@@ -108,6 +108,17 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
     top: Math.max(...edges.map(([, y]) => -y)) + 12,
   };
 }
+
+const ARROWS = "#34435e";
+/** Arrows on both sides of the head. */
+const HEAD_MOVES = {
+  "up and down": [-64, 64]
+    .map((x) => stroke(`M${x} -286v64M${x - 12} -274l12 -12l12 12M${x - 12} -234l12 12l12 -12`, ARROWS, 6))
+    .join(""),
+  "from side to side":
+    stroke("M50 -254h34m-12 -12l12 12l-12 12", ARROWS, 6) +
+    stroke("M-50 -254h-34m12 -12l-12 12l12 12", ARROWS, 6),
+};
 
 /** Legs that walk are seen below a shorter dress; on a lap, skirts and dresses lie over the thighs. */
 function draped(look: Look, { seated, legs, legless }: Pose): Look {

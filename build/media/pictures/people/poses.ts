@@ -32,6 +32,8 @@ export interface Pose {
   turn?: number;
   /** Where the far arm lies; "behind" has both behind the head, "table" keeps them for drawing them over a table. */
   arms?: "front" | "behind" | "table";
+  /** Arrows beside the head say how it moves. */
+  headMoves?: "up and down" | "from side to side";
   /** The head is seen from the side. */
   profile?: boolean;
   /** Seen from behind. */
