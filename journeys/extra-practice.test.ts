@@ -57,6 +57,23 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.waitForSelector('#convoScore:has-text("2 of")');
 });
 
+it("on a phone the open keyboard leaves everything in sight that writing needs", async () => {
+  const page = await newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("extra/index");
+  await page.tap("#act4");
+  await page.tap(".btnDiff.hard");
+  await page.tap("#writeAnswerField");
+  // Lower than wide, and yet no phone on its side.
+  await page.setViewportSize({ width: 390, height: 386 });
+  await page.tap('.boardChar:text-is("ñ")');
+  expect(await page.inputValue("#writeAnswerField")).toBe("ñ");
+  for (const part of ["#engSentence", "#writeAnswerField", "#specialChars", "#ctrlBtn3D"]) {
+    const box = (await page.locator(part).boundingBox())!;
+    expect([part, box.y >= 52, box.y + box.height <= 386]).toEqual([part, true, true]);
+  }
+});
+
 it("reads a story on one device and goes on with it on another", async () => {
   const learner = await newLearner(inject("app").dataDir);
   const page = await newPage();

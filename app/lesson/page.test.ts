@@ -153,9 +153,11 @@ describe("a presentation", () => {
     expect(speech.played).toEqual(["fast0", "fast1"]);
   });
 
-  test("goes on with its item when the exercises can't be had", async () => {
-    const exercises = () => Promise.reject(new Error("no connection"));
-    vi.spyOn(console, "error").mockImplementationOnce(() => {});
+  test.each([
+    ["no connection", () => Promise.reject(new Error("no connection")), true],
+    ["the learner was told why", () => Promise.resolve(null), false],
+  ])("goes on with its item when the exercises can't be had: %s", async (_why, exercises, isSaid) => {
+    vi.spyOn(console, "error").mockImplementation(() => {});
     const { page, clock, speech } = openLesson({ player: { exercises } });
     page.startLesson();
     page.jumpTo(2);
@@ -164,7 +166,7 @@ describe("a presentation", () => {
     await Promise.resolve();
     clock.advance(500);
     expect([page.view.value, speech.path, speech.playing]).toEqual(["lesson", "fast1", true]);
-    expect(page.lacksExercises.value).toBe(true);
+    expect(page.lacksExercises.value).toBe(isSaid);
   });
 
   test("steps back and forth between its first and its last item", () => {

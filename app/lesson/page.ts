@@ -55,7 +55,7 @@ export class LessonPageState implements LessonPage {
   readonly exercises = signal<Exercises | null>(null);
   /** Their files could not be had; the learner is told. */
   readonly lacksExercises = signal(false);
-  private madeExercises: Promise<Exercises> | undefined;
+  private madeExercises: Promise<Exercises | null> | undefined;
 
   constructor(
     readonly platform: Platform,
@@ -232,22 +232,26 @@ export class LessonPageState implements LessonPage {
     this.view.value = "exercises";
     // While they load, the learner may go elsewhere.
     const isWaiting = () => this.view.value === "exercises";
+    // The lesson goes on, and the next tap tries again.
+    const comeBack = () => {
+      this.madeExercises = undefined;
+      if (!isWaiting()) return;
+      this.view.value = before;
+      if (before === "lesson") this.jumpTo(this.step.value);
+    };
     this.madeExercises ??= this.player.exercises(this);
     this.madeExercises.then(
       (exercises) => {
+        if (!exercises) return comeBack();
         if (!isWaiting()) return;
         this.settings.playMusic("exercises");
         exercises.open(isRevision);
         this.exercises.value = exercises;
       },
-      // The lesson goes on, and the next tap tries again.
       (fault) => {
         console.error(fault);
-        this.madeExercises = undefined;
-        if (!isWaiting()) return;
-        this.lacksExercises.value = true;
-        this.view.value = before;
-        if (before === "lesson") this.jumpTo(this.step.value);
+        this.lacksExercises.value = isWaiting();
+        comeBack();
       },
     );
   };

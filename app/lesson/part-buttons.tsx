@@ -14,7 +14,10 @@ interface PartButtonsProps {
 /** "yo", "(él/ella/usted)". Tenses are named in English, and have capitals. */
 const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
 
-/** The parts of a verb lesson, in a strip that keeps the current one in sight. */
+/**
+ * The parts of a verb lesson, in a strip that keeps the current one in sight. Those of the same person are told apart
+ * by a number.
+ */
 export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
   return (
     <div class="btnWrap fades-beside" ref={useCurrentInSight(current)}>
@@ -29,6 +32,9 @@ export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
           onClick={() => choose(index)}
         >
           {title}
+          {titles.indexOf(title) !== titles.lastIndexOf(title) && (
+            <small> {titles.slice(0, index + 1).filter((other) => other === title).length}</small>
+          )}
         </button>
       ))}
     </div>

@@ -71,8 +71,11 @@ export interface Player {
   LessonView: ComponentType<{ page: LessonPage }>;
   /** Stands beside the title while the lesson runs, where it has room. */
   BarNote?: ComponentType<{ page: LessonPage }>;
-  /** Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. */
-  exercises?(page: LessonPage): Promise<Exercises>;
+  /**
+   * Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. Null:
+   * they are not at hand, and the learner was told why.
+   */
+  exercises?(page: LessonPage): Promise<Exercises | null>;
   /** The group of lessons that have the same exercises; absent where the lesson has none of its own. */
   ownExercises?: LessonGroup;
   /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */

@@ -1,5 +1,6 @@
 import { isOfflineSession } from "../account/offline-use.ts";
 import { abilities } from "../config.ts";
+import { plainText } from "../ui/course-text.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
@@ -17,6 +18,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
+      {(view === "lesson" || view === "exercises") && <h1 class="unseen">{plainText(page.title)}</h1>}
       <WaysBack onBack={page.goBack} onHome={page.waysOut.homeMenu} />
       {Banner && <Banner />}
       {view === "cover" && (

@@ -12,7 +12,7 @@ function shown(parts: unknown): string {
 it.each([
   [
     "Mi <strong>casa</strong><br>es <em>tu <b>casa</b></em>.",
-    "Mi <strong>casa</strong><br>es <em>tu <b>casa</b></em>.",
+    "Mi <strong>casa</strong> <br>es <em>tu <b>casa</b></em>.",
   ],
   ["<strong>open", "<strong>open</strong>"],
   ["shut</em> anyway", "shut anyway"],

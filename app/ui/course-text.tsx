@@ -40,7 +40,8 @@ export function markedParts(text: string): ComponentChildren[] {
     if (!name) {
       if (piece) levels.at(-1)!.parts.push(keptTogether(decoded(piece)));
     } else if (name === "br") {
-      levels.at(-1)!.parts.push(<br />);
+      // Where a phone has no room for the second line, the blank stays.
+      levels.at(-1)!.parts.push(" ", <br />);
     } else if (!slash) {
       levels.push({ mark: name as Mark, parts: [] });
     } else if (levels.length > 1) {
@@ -55,7 +56,7 @@ const wordJoiner = "\u2060";
 
 /** No line ends after the hyphen of "-er", and none begins with a slash. */
 const keptTogether = (text: string) =>
-  text.replace(/(?<![\p{L}\d])-(?=\p{L})/gu, `-${wordJoiner}`).replaceAll(" /", "\u00a0/");
+  text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
 /** The text without its markup, for comparing, measuring and titles. */
 export function plainText(text: string): string {

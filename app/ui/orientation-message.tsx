@@ -1,4 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
+import { Icon } from "./icon.tsx";
 import { overPanels, useLyingOver } from "./over.tsx";
 import "./orientation-message.css";
 
@@ -12,6 +13,7 @@ export function OrientationMessage() {
   if (!lies) return null;
   return (
     <p id="orientationMessage" popover="manual" ref={overPanels}>
+      <Icon name="upright" size={72} />
       Please rotate your device to portrait mode or expand the window height.
     </p>
   );

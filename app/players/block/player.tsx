@@ -58,8 +58,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
   const askedByCategory = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place)))
-      throw new Error("This category is not on the device");
+    if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place))) return null;
     const { categoryCard } = await import("./category-card.tsx");
     return categoryCard(page, exercises);
   };

@@ -29,6 +29,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
   useEffect(() => field.current!.focus(), []);
   return (
     <main class="dictionary">
+      <h1 class="unseen">Translator</h1>
       <form
         onSubmit={(event) => {
           event.preventDefault();

@@ -3,7 +3,7 @@ import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { lengthOf, sentenceOf, sentencesIn } from "../../exercise/plain-sentence.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
-import { checkWritten, guideLine, verdictOf, wordsLeft } from "./written-answer.ts";
+import { checkWritten, guideLine, type Piece, verdictOf, wordsLeft } from "./written-answer.ts";
 
 test.each([
   [10, null],
@@ -65,11 +65,10 @@ it("puts words in a row, moves them and takes them back", () => {
   expect(withTakenBack(full, 3).row).toEqual([]);
 });
 
-/** What was typed, with [mistakes] and {omitted accents}. */
-function marked(sentence: string, answer: string) {
-  const { typed } = checkWritten(sentence, answer);
-  const signs = { wrong: "[]", accent: "{}" };
-  return typed
+/** With [mistakes], {omitted accents} and <words left out>. */
+function marked(pieces: readonly Piece[]) {
+  const signs = { wrong: "[]", accent: "{}", "left-out": "<>" };
+  return pieces
     .map(({ text, mark }) => (mark ? signs[mark][0] + text + signs[mark][1] : text))
     .join("")
     .replace(/\]\[|\}\{/g, "");
@@ -81,17 +80,27 @@ test.each([
   ["¿Cómo está usted?", "Cómo esta utsed", "Cómo est{a} [utsed]", "You got <strong>2</strong> out of"],
   ["El sur-oeste es bonito", "el sur oeste es bonto", "el sur oeste es [bonto_]", "So close"],
   ["Dice: “hola”", "dice hola", "dice hola", "Awesome"],
-  ["Quiero dos tacos de pollo", "quiero tcos de pollo", "quiero [___] [tcos_] de pollo", "You got"],
-  ["El perro come pan en casa", "el come pan en casa", "el [_____] come pan en casa", "So close"],
+  ["Quiero dos tacos de pollo", "quiero tcos de pollo", "quiero [tcos_] de pollo", "You got"],
+  ["El perro come pan en casa", "el come pan en casa", "el come pan en casa", "So close"],
   ["El perro come pan en casa", "el perro se come pan en casa", "el perro [se] come pan en casa", "So close"],
   ["¡Hola! ¿Vienes?", "hola ! vienes ?", "hola ! vienes ?", "Awesome"],
-  ["¿Quieres ir hoy?", "no quieres", "[no] quieres [__] [___]", "You got <strong>1</strong> out of"],
-  ["¿Vienes?", "", "[______]", "You got <strong>0</strong>"],
+  ["¿Quieres ir hoy?", "no quieres", "[no] quieres", "You got <strong>1</strong> out of"],
+  ["¿Vienes?", "", "", "You got <strong>0</strong>"],
+  ["Los perros ladran mucho", "hola mundo", "[hola] [mundo]", "You got <strong>0</strong>"],
   ["Sí", "no no no", "[no] [no] [no]", "You got <strong>0</strong>"],
   ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],
 ])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
-  expect(marked(sentence, answer)).toBe(typed);
-  expect(verdictOf(checkWritten(sentence, answer), true)).toContain(verdict);
+  const result = checkWritten(sentence, answer);
+  expect(marked(result.typed)).toBe(typed);
+  expect(verdictOf(result, true)).toContain(verdict);
+});
+
+test.each([
+  ["¿Vienes?", "", "<¿Vienes?>"],
+  ["Quiero dos tacos - de pollo", "quiero tacos pollo", "Quiero <dos> tacos - <de> pollo"],
+  ["El sur-oeste es bonito", "el oeste era muy bonito", "El <sur>-oeste es bonito"],
+])("marks in '%s' what '%s' leaves out", (sentence, answer, whole) => {
+  expect(marked(checkWritten(sentence, answer).sentence)).toBe(whole);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import { useEnter } from "./keys.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
-import { isClose, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import { isClose, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
 import "./writing-panel.css";
 
 const accentKeys = [...language.accentKeys.practice];
@@ -97,7 +97,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
           <Icon name="check" size={20} /> Here is the correct sentence:
         </h3>
         <p id="stringCont" lang={courseLang}>
-          {sentence.foreign}
+          <Marked pieces={result.sentence} />
         </p>
       </div>
       <div>
@@ -107,7 +107,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
         </h3>
         {isTyped && (
           <p id="stringCont2" lang={courseLang}>
-            {result.typed.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}
+            <Marked pieces={result.typed} />
           </p>
         )}
       </div>
@@ -128,4 +128,8 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
       </div>
     </section>
   );
+}
+
+function Marked({ pieces }: { pieces: readonly Piece[] }) {
+  return <>{pieces.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}</>;
 }

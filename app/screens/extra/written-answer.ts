@@ -1,15 +1,18 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
+import { misspelled } from "../../exercise/spelling.ts";
 import { aligned } from "./word-alignment.ts";
 
-/** A part of what was typed: as it is, an omitted accent, or a mistake. */
+/** A part of what was typed, or of the sentence: as it is, an omitted accent, a mistake, a word that nobody typed. */
 export interface Piece {
   text: string;
-  mark?: "accent" | "wrong";
+  mark?: "accent" | "wrong" | "left-out";
 }
 
 export interface WrittenResult {
   /** Word by word, with what separates them. */
   typed: Piece[];
+  /** The sentence in the same way. */
+  sentence: Piece[];
   words: number;
   /** How many of them were typed. */
   found: number;
@@ -37,12 +40,29 @@ function withoutSigns(text: string): string {
 
 /** Word by word. One that is left out or added is one mistake. */
 export function checkWritten(sentence: string, answer: string): WrittenResult {
-  const expected = wordsIn(plainQuotes(sentence));
+  const right = plainQuotes(sentence);
+  const expected = wordsIn(right);
   const given = plainQuotes(answer).trim();
   const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
-  const result: WrittenResult = { typed: [], words: expected.length, found: 0, wrong: 0, accents: 0 };
+  const result: WrittenResult = {
+    typed: [],
+    sentence: right.split(/([\s-]+)/).map((text) => ({ text })),
+    words: expected.length,
+    found: 0,
+    wrong: 0,
+    accents: 0,
+  };
   let typedBefore = 0;
+  let wordsBefore = 0;
   for (const [right, word] of aligned(expected, wordsIn(given))) {
+    // Between two words stands what separates them.
+    const place = 2 * wordsBefore;
+    if (right) wordsBefore += 1;
+    if (right && !word && withoutSigns(right)) {
+      result.wrong += 1;
+      result.sentence[place]!.mark = "left-out";
+      continue;
+    }
     const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
@@ -63,9 +83,15 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
   return result;
 }
 
-/** A wrong word is marked as a whole; a letter that only lacks its accent stands out in it. */
+/**
+ * A wrong word is marked as a whole; a letter that only lacks its accent stands out in it. Where one is missing, it
+ * shows in a word that can be recognized.
+ */
 function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
   const missing: Piece = { text: "_", mark: "wrong" };
+  const isRecognized =
+    !isWrong || misspelled(expected.toLowerCase(), typed.toLowerCase()).wrong <= expected.length / 2;
+  if (!isRecognized) return [{ text: typed, mark: "wrong" }];
   const letters = [...expected.toLowerCase()].filter((letter) => !isSign(letter));
   const pieces = [...typed].flatMap((letter): Piece[] => {
     if (isSign(letter)) return [{ text: letter }];

@@ -70,9 +70,8 @@ function MusicLabel({ home }: { home: Home }) {
   return (
     <button id="musicOnOff" type="button" aria-pressed={isOn} onClick={home.music.toggle}>
       <Icon name="music" size={18} />
-      <span>
-        MUSIC <b>{isOn ? "ON" : "OFF"}</b>
-      </span>
+      <span class="caption">MUSIC </span>
+      <b>{isOn ? "ON" : "OFF"}</b>
     </button>
   );
 }

@@ -12,7 +12,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const number = sound.value;
   const label = labelOf(number);
   const entry = currentWordNum.value;
-  const letters = foreign(label).replace(/(?<!<)\//g, "<br>");
+  const letters = foreign(label).replace(/(^|[^<])\//g, "$1<br>");
   const isVariant = plainText(foreign(label)) !== english(label);
   return (
     <div id="pronunCont">

@@ -28,6 +28,7 @@ export function SearchScreen({ search }: { search: Search }) {
       <SearchForm search={search} />
       {/* Who touches the list has typed enough: the keyboard makes room. */}
       <main id={`${searchPrefix}Lessons`} onTouchStart={leaveField}>
+        <h1 class="unseen">Search</h1>
         <Results search={search} shown={search.shown.value} />
       </main>
       {search.isLeaving.value && <LoadLogo />}
