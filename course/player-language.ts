@@ -11,13 +11,6 @@ export interface Explanation {
   lines: string[];
 }
 
-/** A part of a text, and the gender of its words. */
-export interface InGender {
-  /** Course markup. */
-  text: string;
-  gender: "masculine" | "feminine" | null;
-}
-
 /** What the players of lessons know of the language: how its verbs are asked, and what is explained about them. */
 export interface PlayerLanguage {
   /** Ends of infinitives that tell how a regular verb is conjugated. */
@@ -37,8 +30,6 @@ export interface PlayerLanguage {
   askedWithNext: string;
   /** Stands before a verb without a space, and need not be typed: "j'". */
   elided?: string;
-  /** Cuts a text of a lesson on gender into parts; an explanation is no sentence of the language. */
-  inGenders?(text: string, isSentence: boolean): InGender[];
   /** Auxiliaries that may be asked in place of the verb. */
   askedInstead?: string;
 }

@@ -1,4 +1,3 @@
-import { playerLanguage } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { LessonPage } from "./player.ts";
 import "./gendered-text.css";
@@ -13,7 +12,7 @@ interface GenderedTextProps {
 
 /** Where gender is taught, words have its color: blue and red mean the same as in vocabulary. */
 export function GenderedText({ page, text, isProse = false }: GenderedTextProps) {
-  const parts = page.player.teachesGender ? playerLanguage.inGenders?.(text, !isProse) : undefined;
+  const parts = page.player.inGenders?.(text, !isProse);
   if (!parts) return <CourseText text={text} />;
   return (
     <span class="gendered">

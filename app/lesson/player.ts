@@ -1,5 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
+import type { CutInGenders } from "../../course/genders.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import type { Parameters, Place } from "../addresses.ts";
@@ -88,8 +89,8 @@ export interface Player {
   ofFlashCards?: boolean;
   /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
   teachesEndings?: boolean;
-  /** Words have the color of their gender. */
-  teachesGender?: boolean;
+  /** Of lessons on gender, whose words have its color. */
+  inGenders?: CutInGenders;
   /** Opens the lesson as an audio course. */
   openAudioCourse?(page: LessonPage): void;
   /** A note on the start cover. */

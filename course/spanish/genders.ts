@@ -1,4 +1,4 @@
-import type { InGender } from "../player-language.ts";
+import type { InGender } from "../genders.ts";
 
 /** Words that stand before a noun and share its gender. */
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;

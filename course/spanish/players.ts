@@ -1,8 +1,6 @@
 import type { PlayerLanguage } from "../player-language.ts";
-import { inGenders } from "./genders.ts";
 
 export const players: PlayerLanguage = {
-  inGenders,
   verbClasses: ["AR", "ER", "IR"],
   secondFact: {
     name: "Present Participle",

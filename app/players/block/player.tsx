@@ -20,7 +20,8 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
-    teachesGender: "teachesGender" in content,
+    // Few lessons need it.
+    ...("teachesGender" in content && { inGenders: (await import("../../../course/genders.ts")).inGenders }),
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {
