@@ -73,17 +73,13 @@ function wordsAsked({ foreign, english }: PhrasesContent["asked"]): Translated[]
     places.set(word.join("="), { word, sum: known ? known.sum - unlisted + place : unlisted + place });
   };
   const pairs = (list: typeof english) =>
-    list
-      .filter(([texts]) => !texts.includes("…"))
-      .flatMap(([texts, answers]) =>
-        texts
-          .split(" / ")
-          .flatMap((text) =>
-            answers
-              .split(" / ")
-              .map((answer, place) => ({ text, answer: answer.replace(/ \(.*/, ""), place })),
-          ),
-      );
+    list.flatMap(([texts, answers]) =>
+      texts
+        .split(" / ")
+        .flatMap((text) =>
+          answers.split(" / ").map((answer, place) => ({ text, answer: answer.replace(/ \(.*/, ""), place })),
+        ),
+    );
   for (const { text, answer, place } of pairs(english))
     if (!isVerb(answer)) add([answer, text], place);
     else if (!modal.test(text)) add([answer, `to ${text}`], place);

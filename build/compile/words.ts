@@ -70,11 +70,15 @@ export function compileKeywords(
   };
   for (const lists of [courseLanguage.keywords, furtherNames])
     for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
+  const otherNames = englishNames();
+  const namesOf = (texts: readonly string[]) =>
+    texts.flatMap((text) => otherNames.get(text.toLowerCase()) ?? []);
   for (const [number, lesson] of block)
     if ("sections" in lesson)
       add(`block${number}`, "taught", [
         ...lesson.lessonTitle.split(/ \(|\)/),
         ...lesson.sections.flatMap(({ title }) => plain(title)),
+        ...namesOf(lesson.sections.flatMap(({ title }) => plain(title)[0].split(/, | \/ /))),
       ]);
   const further = new Map(courseLanguage.furtherWords);
   const untaught = new Map(further);
@@ -82,11 +86,7 @@ export function compileKeywords(
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
     // "La bolsa, Purse" is a bag, too.
     const names = words.map(([foreign]) => foreign.toLowerCase());
-    add(
-      `vocab${number}`,
-      "taught",
-      names.flatMap((name) => further.get(name) ?? []),
-    );
+    add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
     for (const name of names) untaught.delete(name);
     const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
     add(`vocab${number}`, "taught", [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
@@ -94,14 +94,24 @@ export function compileKeywords(
   for (const [number, lesson] of verb) {
     if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
     add(`verb${number}`, "taught", ownForms(lesson));
+    if ("verb" in lesson && lesson.verb)
+      add(`verb${number}`, "taught", namesOf(lesson.verb.name.split(/ \(|\)/)));
   }
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      const isNew = (form: string) => !index.toLowerCase().includes(` ${form.toLowerCase()} `);
+      // "She will buy" leads to the verb and to the future by itself.
+      const isNew = (form: string) =>
+        !/\b(?:will|would) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searched(english));
       add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
     }
+  const taught = new Set(
+    [...found.values()].flatMap((lesson) => [...lesson.called, ...lesson.taught, ...lesson.also]),
+  );
+  const asked = [...englishNames().values()]
+    .flat()
+    .filter((name) => /^[a-z]+$/.test(name) && !taught.has(name));
   const lessons = [...found].map(([key, lesson]) => [
     key,
     Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),
@@ -109,8 +119,18 @@ export function compileKeywords(
   return {
     lessons: Object.fromEntries(lessons),
     grammar: courseLanguage.grammarSearch ?? [],
-    untaught: [...untaught].flat().flatMap(phrasesIn).join(","),
+    untaught: [...new Set([...untaught, ...asked].flat().flatMap(phrasesIn))].join(","),
   };
+}
+
+/** What else English calls the things that lessons teach: "el camión" is a truck, and a lorry. */
+function englishNames(): ReadonlyMap<string, string[]> {
+  const names = new Map<string, string[]>();
+  for (const [asked, answers] of courseLanguage.asked?.english ?? []) {
+    const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
+    names.set(foreign, [...(names.get(foreign) ?? []), ...asked.split(" / ")]);
+  }
+  return names;
 }
 
 /** Of "In (inside)" also "in" alone. */

@@ -632,4 +632,10 @@ particular = private / particular
 escolar = school (of a school)
 bajar de = to get off
 realidad = reality
+qué pena = what a pity
+acabo de = I have just
+a la = to the
+en el = in the
+en la = in the
+de la = of the
 `);

@@ -98,3 +98,13 @@ export function ofOtherGender(text: string): string[] {
     .filter((name) => name !== undefined)
     .map((name) => `${other} ${name}${after}`);
 }
+
+/** "Cansadas" may be of "cansado", "luces" of "luz" and "perrito" of "perro". */
+export const simplerForms = (word: string): string[] =>
+  [
+    word.replace(/(?:as?|os)$/, "o"),
+    word.replace(/s$/, ""),
+    word.replace(/es$/, ""),
+    word.replace(/ces$/, "z"),
+    word.replace(/it([oa])s?$/, "$1"),
+  ].filter((form) => form !== word);

@@ -99,6 +99,7 @@ function Answer({ result }: { result: Result }) {
 
 function noteOn(fromLessons: Result["fromLessons"], phrases: number): string {
   if (!fromLessons) return "Translated by a machine, which can be wrong.";
+  if (fromLessons.isMade) return "Put together word by word, which can be wrong.";
   const isKnown = phrases || fromLessons.answers.length;
   return isKnown ? "From the course's own dictionary." : "The dictionary knows everyday words.";
 }

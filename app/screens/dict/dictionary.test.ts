@@ -55,6 +55,7 @@ const phrases: PhrasesContent = {
     ["¡Perro malo!", "Bad dog!"],
     ["Los perros duermen.", "The dogs are sleeping."],
     ["¿Cuántos años tienes?", "How old are you?"],
+    ["Él está durmiendo.", "He is sleeping."],
   ],
 };
 

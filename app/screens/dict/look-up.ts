@@ -1,4 +1,3 @@
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { lettersApart } from "../../../course/letters-apart.ts";
 import { nearest } from "../../../course/nearest.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
@@ -14,6 +13,8 @@ export interface Found {
   sentences: readonly Translated[];
   /** Of a text that is not known as a whole: those of its parts that are. */
   parts: readonly Translated[];
+  /** The answer was put together from its parts. */
+  isMade?: true;
   /** What was looked up in place of a misspelled text. */
   meant?: string;
   /** Words that look like one that is not known at all. */
@@ -29,6 +30,7 @@ export type LookUp = (typed: string, chosen: Side) => LookedUp;
 
 const mostShown = 4;
 const mostNear = 3;
+const mostMeanings = 2;
 const farthest = 3;
 /** Words of a text that are looked up, and of a phrase among them. */
 const mostWords = 12;
@@ -41,19 +43,29 @@ export function lookingUpIn(phrases: PhrasesContent): LookUp {
   const book = new PhraseBook(phrases);
   return (typed, chosen) => {
     const text = typed.trim().slice(0, longestText);
-    const sides = [chosen, otherSide[chosen]] as const;
-    for (const find of [whole, joined, used, misspelled])
+    const other = otherSide[chosen];
+    const isOther = knownWordsOf(book, text, other) > knownWordsOf(book, text, chosen);
+    const likely: readonly Side[] = isOther ? [other, chosen] : [chosen, other];
+    for (const [find, sides] of [
+      [whole, [chosen, other]],
+      [made, likely.slice(0, 1)],
+      [used, likely],
+      [misspelled, likely],
+      [almost, likely],
+    ] as const)
       for (const typedIn of sides) {
         const found = find(book, text, typedIn);
         if (found) return { found, typedIn };
       }
-    const [here, there] = sides.map((side) => partsOf(book, text, side)) as [Translated[], Translated[]];
-    const typedIn = there.length > here.length ? sides[1] : chosen;
-    const parts = typedIn === chosen ? here : there;
-    const near = parts.length ? [] : nearTo(book, text, chosen);
+    const typedIn = likely[0]!;
+    const parts = partsOf(book, text, typedIn);
+    const near = parts.length ? [] : nearTo(book, text, typedIn);
     return { found: { answers: [], sentences: [], parts, near }, typedIn };
   };
 }
+
+const knownWordsOf = (book: PhraseBook, text: string, side: Side) =>
+  wordsIn(text).filter((word) => book.has(comparable[side](word), side)).length;
 
 const wordsIn = (text: string) => (text.match(/[\p{L}\p{N}'’]+/gu) ?? []).slice(0, mostWords);
 
@@ -62,21 +74,10 @@ function whole(book: PhraseBook, text: string, side: Side): Found | null {
   return answers.length ? { answers, parts: [], sentences: sentencesWith(book, text, side) } : null;
 }
 
-/**
- * "Yesterday | I went | to the beach", where each part means one thing. Other words would have to agree, or change their
- * places.
- */
-function joined(book: PhraseBook, text: string, side: Side): Found | null {
-  if (side === "foreign" || !dictionaryLanguage) return null;
-  const { adverb, withNoun } = dictionaryLanguage;
-  const parts = partsOf(book, text, side);
-  const texts = parts.map(([foreign, english]) => {
-    const isSure = english.includes(" ") ? book.answersTo(english, side).length === 1 : adverb.test(foreign);
-    if (!isSure || foreign.endsWith("?")) return null;
-    return /^an? /i.test(english) ? withNoun("un …", foreign) : foreign;
-  });
-  const isAll = parts.length > 1 && parts.map(([, english]) => english).join(" ") === wordsIn(text).join(" ");
-  return isAll && !texts.includes(null) ? { answers: [texts.join(" ")], parts, sentences: [] } : null;
+function made(book: PhraseBook, text: string, side: Side): Found | null {
+  const isSentence = side === "english" && text.split(/\s+/, mostWords + 1).length <= mostWords;
+  const answer = isSentence ? book.made(text) : null;
+  return answer === null ? null : { answers: [answer], isMade: true, parts: [], sentences: [] };
 }
 
 /** Sentences of the course say it, but nothing translates it alone. */
@@ -93,11 +94,15 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
     return known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
   });
   const meant = words.join(" ");
-  const found = meant !== typed.join(" ") && whole(book, meant, side);
+  const isOther = meant !== typed.join(" ");
+  const found = isOther && (whole(book, meant, side) ?? made(book, meant, side));
   return found ? { ...found, meant } : null;
 }
 
-/** The longest phrases that are known. A word that may mean several things is left out: "I would like" is not "como". */
+/**
+ * The longest phrases that are known. Of a word that may mean several things nothing is said in the other language: "I
+ * would like" is not "como". Who reads the other language may choose.
+ */
 function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
   const words = wordsIn(text);
   const parts: Translated[] = [];
@@ -105,9 +110,11 @@ function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
       const part = words.slice(from, to).join(" ");
       const answers = book.answersTo(part, side);
-      const isSure = answers.length === 1 || (answers.length > 1 && to - from > 1);
-      if (!isSure) continue;
-      parts.push(side === "english" ? [answers[0]!, part] : [part, answers[0]!]);
+      const isSure = answers.length === 1 || to - from > 1 || side === "foreign";
+      if (!answers.length || !isSure) continue;
+      parts.push(
+        side === "english" ? [answers[0]!, part] : [part, answers.slice(0, mostMeanings).join(", ")],
+      );
       from = to - 1;
       break;
     }
@@ -115,18 +122,30 @@ function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
   return parts;
 }
 
-function nearTo(book: PhraseBook, text: string, side: Side): Translated[] {
+/** Words that are asked often and look like the text, the likest first. */
+function wordsLike(book: PhraseBook, text: string, side: Side): { word: string; apart: number }[] {
   const typed = removeAccent(comparable[side](text));
-  const words = [...book.asked[side].keys()]
+  return [...book.asked[side].keys()]
     .map((word) => ({ word, apart: lettersApart(typed, removeAccent(word), farthest) }))
     .filter(({ word, apart }) => apart <= farthest && 3 * apart <= word.length)
-    .sort((one, other) => one.apart - other.apart)
-    .slice(0, mostNear);
-  return words.map(({ word }) => {
-    const answer = book.answersTo(word, side).join(", ");
-    return side === "english" ? [answer, word] : [word, answer];
-  });
+    .sort((one, other) => one.apart - other.apart);
 }
+
+/** Only one word is a letter away. */
+function almost(book: PhraseBook, text: string, side: Side): Found | null {
+  const [likest, next] = wordsLike(book, text, side);
+  const isOnly = likest?.apart === 1 && next?.apart !== 1;
+  const found = isOnly && whole(book, likest.word, side);
+  return found ? { ...found, meant: likest!.word } : null;
+}
+
+const nearTo = (book: PhraseBook, text: string, side: Side): Translated[] =>
+  wordsLike(book, text, side)
+    .slice(0, mostNear)
+    .map(({ word }) => {
+      const answer = book.answersTo(word, side).join(", ");
+      return side === "english" ? [answer, word] : [word, answer];
+    });
 
 function sentencesWith(book: PhraseBook, text: string, side: Side): Translated[] {
   return book

@@ -1,6 +1,7 @@
 import { language } from "../../../course/config.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { comparableEnglish } from "../../../course/english/alike.ts";
+import { nearest } from "../../../course/nearest.ts";
 import { unpack } from "../../../course/packed-forms.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
@@ -33,22 +34,16 @@ const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 /** "Lemon, lime" are two words. A sentence is one. */
 const betweenMeanings = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
-/** The part of a text that is looked for. "He/she/it went" is what "she" did, too. */
+/** The part of a text that is looked for. "He/she/it went" is what anybody did. */
 function keyOf(text: string, side: Side): string {
   const key = comparable[side](withoutHint(text.trim()).replace(beginning[side], ""));
-  return side === "english" ? key.replace(/^(?:he she it|he she|she|it) (?=.)/, "he ") : key;
+  return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 
 const withoutExtras: Pick<PhrasesContent, "asked" | "forms"> = {
   asked: { foreign: [], english: [] },
   forms: { forms: [], sayings: [], verbs: [] },
 };
-
-interface Frame {
-  before: string;
-  after: string;
-  answer: string;
-}
 
 export class PhraseBook {
   private readonly rows: readonly Translated[];
@@ -58,8 +53,6 @@ export class PhraseBook {
   readonly asked = { foreign: new Map<string, string[]>(), english: new Map<string, string[]>() };
   private readonly answered = new Map<string, string[]>();
   private readonly words = { foreign: new Map<string, string>(), english: new Map<string, string>() };
-  /** Sentences with a place for any noun. */
-  private readonly frames: Frame[] = [];
 
   private readonly taught: readonly Translated[];
 
@@ -72,9 +65,8 @@ export class PhraseBook {
     const linesOf = (side: Side) => new Lines(this.rows.map((row) => row[sideOf[side]]));
     this.lines = { foreign: linesOf("foreign"), english: linesOf("english") };
     for (const [texts, answers] of asked.english)
-      for (const text of texts.split(" / ")) this.learn(text, answers.split(" / "));
-    const lengthOf = ({ before, after }: Frame) => before.length + after.length;
-    this.frames.sort((one, other) => lengthOf(other) - lengthOf(one));
+      for (const text of texts.split(" / "))
+        this.asked.english.set(comparableEnglish(text), answers.split(" / "));
     this.readBackwards(asked.english);
     for (const [texts, answers] of asked.foreign)
       for (const text of texts.split(" / ")) this.asked.foreign.set(lettersOnly(text), answers.split(" / "));
@@ -94,20 +86,11 @@ export class PhraseBook {
   has = (word: string, side: Side): boolean =>
     this.wordsOf(side).has(removeAccent(word)) || this.rowsThatAre(word, side, removeAccent).length > 0;
 
-  private learn(text: string, answers: string[]): void {
-    const [before = "", after] = text.split("…").map(comparableEnglish);
-    if (after === undefined) this.asked.english.set(before, answers);
-    else
-      this.frames.push({ before: before && `${before} `, after: after && ` ${after}`, answer: answers[0]! });
-  }
-
   /** "La mesa" is what "table" is answered with. The words that are answered with it first come first. */
   private readBackwards(asked: PhrasesContent["asked"]["english"]): void {
-    const pairs = asked
-      .filter(([texts]) => !texts.includes("…"))
-      .flatMap(([texts, answers]) =>
-        answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
-      );
+    const pairs = asked.flatMap(([texts, answers]) =>
+      answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
+    );
     for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
       // "Do you have?" is no help for "tiene".
       if (/^¿\S+\?/.test(answer)) continue;
@@ -130,6 +113,16 @@ export class PhraseBook {
     if (this.answered.size > mostAnswered) this.answered.clear();
     this.answered.set(key, known);
     return known;
+  }
+
+  /** English that is put into the other language bit by bit; null where that can't be done. */
+  made(text: string): string | null {
+    const known = (english: string) => this.answersTo(english, "english").map(withoutHint);
+    const names = text.match(/(?<=\s)\p{Lu}\p{Ll}+/gu)?.map((name) => name.toLowerCase()) ?? [];
+    // Who types no capitals may have mistyped a word.
+    const isName = (word: string) =>
+      !this.has(word, "english") && (names.includes(word) || !nearest(word, this.wordsOf("english").keys()));
+    return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
   }
 
   private find(typed: string, side: Side): string[] {
@@ -155,10 +148,6 @@ export class PhraseBook {
     yield answers.filter((answer) => kind?.test(answer));
     yield answers;
     yield this.taughtInEnglish(typed);
-    yield this.framed(typed);
-    yield this.built(typed);
-    yield this.polite(typed);
-    yield this.joined(typed);
   }
 
   private taughtInEnglish(typed: string): string[] {
@@ -176,47 +165,6 @@ export class PhraseBook {
         .map(([foreign]) => `${foreign} (${person})`),
     );
     return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
-  }
-
-  private framed(typed: string): string[] {
-    for (const { before, after, answer } of this.frames) {
-      if (!typed.startsWith(before) || !typed.endsWith(after)) continue;
-      const name = typed.slice(before.length, typed.length - after.length);
-      if (!name || name.endsWith(" please")) continue;
-      const noun = this.answersTo(name, "english").find((found) => dictionaryLanguage!.noun.test(found));
-      if (noun) return [dictionaryLanguage!.withNoun(answer, withoutHint(noun))];
-    }
-    return [];
-  }
-
-  /** "She is sleeping", "stronger" */
-  private built(typed: string): string[] {
-    for (const [english, part, fitting, make] of dictionaryLanguage?.phrases ?? []) {
-      const groups = english.exec(typed);
-      for (const text of groups ? stemsOf(typed.replace(english, part)) : []) {
-        const found = this.answersTo(text, "english")
-          .map(withoutHint)
-          .find((answer) => fitting.test(answer));
-        if (found) return [make(found, ...groups!.slice(1))];
-      }
-    }
-    return [];
-  }
-
-  private polite(typed: string): string[] {
-    const [, asked = ""] = /^(.+) please$/.exec(typed) ?? [];
-    const [answer] = asked && this.answersTo(asked, "english");
-    const [please] = this.asked.english.get("please") ?? [];
-    return answer && please ? [withoutHint(answer).replace(/(?=\?$)|(?<!\?)$/, `, ${please}`)] : [];
-  }
-
-  /** "Glass of milk", "coffee without sugar" */
-  private joined(typed: string): string[] {
-    const [, thing = "", link = "", other = ""] = /^(.+) (of|with|without|for) (.+)$/.exec(typed) ?? [];
-    const [between] = this.asked.english.get(link) ?? [];
-    const [noun, second] = [thing, other].map((text) => text && this.answersTo(text, "english")[0]);
-    if (!between || !noun || !second || !article.test(noun)) return [];
-    return [`${withoutHint(noun)} ${between} ${withoutHint(second).replace(article, "")}`];
   }
 
   /** "Papa" is not "papá". But who types "nino", which stands nowhere, means "niño". */
@@ -243,9 +191,11 @@ export class PhraseBook {
   /** The words and sentences one of whose meanings is just the text. */
   private rowsThatAre(typed: string, side: Side, compared = (text: string) => text): Translated[] {
     const key = compared(keyOf(typed, side));
+    // What she did is what anybody did. But "she is sleeping" is not "he is sleeping".
+    const keys = [key, side === "english" ? key.replace(/^(?:he|she|it) (?=.)/, "anybody ") : key];
     const place = sideOf[side];
-    const isIt = (text: string) => compared(keyOf(text, side)) === key;
-    const found = this.rowsWith(key.replace(/^he /, ""), side).filter(
+    const isIt = (text: string) => keys.includes(compared(keyOf(text, side)));
+    const found = this.rowsWith(key.replace(/^anybody /, ""), side).filter(
       (row) => isIt(row[place]) || row[place].split(betweenMeanings(row[place])).some(isIt),
     );
     // Who looks for "take" means "to take" rather than "take!".
@@ -269,6 +219,3 @@ export class PhraseBook {
     return found.length ? found : saying(removeAccent);
   }
 }
-
-/** What "bigg", "happi" and "nic" are the beginning of. */
-const stemsOf = (word: string) => [word, word.replace(/(.)\1$/, "$1"), word.replace(/i$/, "y"), `${word}e`];

@@ -11,8 +11,8 @@ import { fitTo, type ItemTexts, inTitle } from "./keyword.ts";
 /** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
 const leadingWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either english
-  everything explain for from get going got how i in into is it its learn learning lesson lessons m me mean meaning
-  means my myself neither not of on one or phrase phrases please practice s say saying should some someone something stuff t talk
+  everything explain for from get getting going got how i in into is it its learn learning lesson lessons m me mean meaning
+  means my myself neither not of on one or phrase phrases please practice s say saying some someone something stuff t talk
   talking teach tell telling that the there thing things this to translate use using verb verbs vocab vocabulary vs was we were what
   when where which why will with word words would you your yourself`.split(/\s+/),
   ...language.articles.map((article) => comparableWords(article).trim()),
@@ -72,7 +72,9 @@ class CourseWords {
   constructor(texts: ItemTexts, untaught: string) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.all).join("|");
-    this.words = new Set(this.text.split(/[ |]+/));
+    // Of words that are as near to a misspelled one, one that names a lesson is meant.
+    const names = all.map(({ title }) => title.replaceAll(",", " ")).join("");
+    this.words = new Set(`${names}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaught.split(/[ ,]/));
     const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
@@ -119,7 +121,7 @@ function nearestPhrase(typed: readonly string[], phrases: CourseWords["phrases"]
   return [...phrases.values()].find((phrase) => lettersApart(text, phrase, 1) === 1) ?? null;
 }
 
-/** "What do you do?" is a phrase of its own. */
+/** "What do you do?" is a phrase of its own, but "how do you say" only leads to one. */
 const isTelling = (run: readonly string[], phrases: CourseWords["phrases"]) =>
   hasTellingWord(run) || (run.length > 2 && phrases.has(run.join("")));
 
