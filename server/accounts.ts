@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Database, inTransaction, type Statement } from "./database.ts";
+import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";
 import {
   type CourseLanguage,
   newRecord,
@@ -61,9 +61,11 @@ const accountColumns = `id, ${bytesOf("email")}, ${bytesOf("name")}, ${bytesOf("
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
   private readonly writes: Writes;
+  private readonly databaseName: string;
 
   constructor(private readonly database: Database) {
     this.writes = new Writes(database);
+    this.databaseName = String(nameOf(database));
   }
 
   /** For what many learners do at the same time: writes that share a transaction share the wait for the disk. */
@@ -205,6 +207,7 @@ export class Accounts {
   /** A language in which the learner has done nothing yet has the record of a new account. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newRecord(account.name, account.ownsGroup === 1);
+    record[serverFields.database] = this.databaseName;
     const text = `SELECT field, ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
@@ -242,7 +245,8 @@ export class Accounts {
       // The last one may come twice.
       if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
       const kept = this.field(account, language, field.at);
-      const value = valueAfter({ ...sent, value: withoutCuts(sent.value), taken }, field, kept);
+      const news = { ...sent, value: withoutCuts(sent.value), taken };
+      const value = valueAfter(news, field, kept, this.databaseName);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), roomFor(name))) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);

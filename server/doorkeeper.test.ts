@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
-import { Doorkeeper } from "./doorkeeper.ts";
+import { Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import { TryLimit } from "./limits.ts";
 import { wire } from "./test-client.ts";
 
@@ -23,6 +23,40 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   expect(log.mock.calls.join()).toContain("full");
 
   database.close();
+  rmSync(folder, { recursive: true });
+});
+
+test("one pupil's guesses lock nobody out of the school's address, go on slowly, and tell nothing", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "school-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const [ana, tom] = ["ana@example.org", "tom@example.org"];
+  for (const email of [ana, tom]) await accounts.add({ email, name: "Ana", password: "hola" });
+  const doorkeeper = new Doorkeeper(accounts);
+  const [school, elsewhere] = ["203.0.113.1", "203.0.113.2"];
+  const guessCode = (email: string, from: string, code = "WRONG") =>
+    doorkeeper.isResetCode(email, accounts.find(email), code, from).catch((fault) => fault.constructor);
+  for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
+
+  const began = performance.now();
+  const timeOf = async (work: Promise<unknown>) => {
+    await work;
+    return performance.now() - began;
+  };
+  const logIn = (email: string) => doorkeeper.identify(email, wire(email, "hola"), school);
+  expect([(await logIn(ana))?.email, (await logIn(tom))?.email]).toEqual([ana, tom]);
+  const burst = Array.from({ length: 20 }, (_, number) => guessCode(`no${number}@example.org`, school));
+  expect(await timeOf(Promise.all(burst))).toBeGreaterThan(5000);
+  expect((await Promise.all(burst)).filter((answer) => answer === false).length).toBeLessThan(5);
+
+  // Ten codes each, whether somebody has the e-mail or not.
+  const answers = async (email: string) => {
+    const told = [];
+    for (let code = 0; code < 12; code++) told.push(await guessCode(email, elsewhere, String(code)));
+    return told;
+  };
+  const ofNobody = await answers("nobody@example.org");
+  expect(ofNobody).toEqual([...Array(10).fill(false), TooManyTries, TooManyTries]);
+  expect(await answers(ana)).toEqual(ofNobody);
   rmSync(folder, { recursive: true });
 });
 

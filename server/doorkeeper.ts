@@ -1,10 +1,16 @@
 import { createHmac, randomBytes } from "node:crypto";
+import { setTimeout as pause } from "node:timers/promises";
 import { wireEnding } from "../app/account/password.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { TryLimit } from "./limits.ts";
 import { hashSecret, isSecret } from "./secrets.ts";
 
 export class TooManyTries extends Error {}
+
+/** As many in a quarter of an hour as an address has at once. */
+const betweenGuessesMs = 3000;
+/** Devices wait about so long for an answer. */
+const longestWaitMs = 6000;
 
 /** Knows who is asking. */
 export class Doorkeeper {
@@ -16,8 +22,12 @@ export class Doorkeeper {
   private readonly fromStrangeAddress = new TryLimit(10, 15);
   private readonly fromKnownAddress = new TryLimit(100, 15);
   private readonly fromAllStrange = new TryLimit(100, 15);
-  /** For all accounts from one address, which a whole school may share. */
+  /**
+   * For all accounts from one address. A whole school may share it: beyond this nobody is refused for the guesses of
+   * others, but after each wrong one the next has to wait.
+   */
   private readonly fromAddress = new TryLimit(300, 15);
+  private readonly nextGuess = new Map<string, number>();
   private readonly resetRequests = new TryLimit(5, 15);
   private readonly resetRequestsFromAddress = new TryLimit(50, 15);
   private readonly messagesFromAddress = new TryLimit(50, 15);
@@ -63,9 +73,10 @@ export class Doorkeeper {
    * Whether a mailed reset code is right. Codes are guessed at like passwords, but counted apart: who needs one
    * has often tried many passwords, and is to get in with the new one.
    */
-  async isResetCode(account: Account, code: string, from: string): Promise<boolean> {
-    const who = emailKey(account.email);
-    const mailed = this.accounts.resetCodes(account);
+  async isResetCode(email: string, account: Account | null, code: string, from: string): Promise<boolean> {
+    const who = emailKey(email);
+    // Guesses for an e-mail that nobody has count as well: else their answers would tell who has an account.
+    const mailed = account ? this.accounts.resetCodes(account) : [];
     const isRight = await this.guess(`code for ${who}`, account, from, code, async () => {
       for (const hash of mailed) if (await isSecret(code, hash)) return true;
       return false;
@@ -108,13 +119,29 @@ export class Doorkeeper {
     const limits: Limited[] = [
       [this.fromStrangeAddress, here],
       [this.fromAllStrange, who],
-      [this.fromAddress, from],
     ];
+    const asked = performance.now();
     // One at a time for an account and two for an address, so that guesses can't overtake the count; and so that no
     // learner who logs in waits for a thousand guesses of somebody else.
-    return this.strangersByAddress.run(`${from} ${this.strangersSeen++ % 2}`, () =>
-      this.strangersByAccount.run(who, () => this.guessWithin(limits, who, secret, isRight)),
-    );
+    const lane = this.fromAddress.isReached(from) ? 0 : this.strangersSeen++ % 2;
+    return this.strangersByAddress.run(`${from} ${lane}`, async () => {
+      if (this.fromAddress.isReached(from)) await this.waitForTurn(from, asked);
+      return this.strangersByAccount.run(who, () =>
+        this.guessWithin(limits, who, secret, isRight, () => this.noteWrong(from)),
+      );
+    });
+  }
+
+  /** Whoever asked too long ago has given up: they don't keep others waiting. */
+  private async waitForTurn(from: string, asked: number): Promise<void> {
+    const turn = Math.max(performance.now(), this.nextGuess.get(from) ?? 0);
+    if (turn - asked > longestWaitMs) throw new TooManyTries();
+    await pause(turn - performance.now());
+  }
+
+  private noteWrong(from: string): void {
+    this.fromAddress.count(from);
+    if (this.fromAddress.isReached(from)) this.nextGuess.set(from, performance.now() + betweenGuessesMs);
   }
 
   /** The first limit is the one for this account from this address. */
@@ -123,6 +150,7 @@ export class Doorkeeper {
     who: string,
     secret: string,
     isRight: () => Promise<boolean>,
+    onWrong = () => {},
   ): Promise<boolean> {
     if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
     const attempt = this.fingerprint(`${who} ${secret}`);
@@ -131,6 +159,7 @@ export class Doorkeeper {
     if (limitHere.hasSeen(here, attempt)) return false;
     if (await isRight()) return true;
     for (const [limit, name] of limits) limit.count(name, attempt);
+    onWrong();
     return false;
   }
 

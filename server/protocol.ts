@@ -57,7 +57,11 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
       notAllowed,
       async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
-        const sent = { value: infoToUpdate, common: optional("infoInCommon") };
+        const sent = {
+          value: infoToUpdate,
+          common: optional("infoInCommon"),
+          database: optional("database"),
+        };
         const turn = turnIn(optional("turn") ?? "");
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
@@ -160,8 +164,9 @@ function serveResets(
       const ending = wireEnding(email);
       const scrambled = password.slice(0, password.length - ending.length);
       const isUsable = password.endsWith(ending) && scrambled !== "" && scrambled.length <= longestPassword;
-      if (!account || !isUsable) return "0";
-      if (!(await doorkeeper.isResetCode(account, resetCode.toUpperCase(), from))) return "0";
+      if (!isUsable) return "0";
+      const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), from);
+      if (!account || !isRight) return "0";
       await setPassword(accounts, sendMail, account, scrambled);
       return "1";
     }),

@@ -3,6 +3,7 @@ import {
   joined,
   modulesInRecord,
   recordFields,
+  reunited,
   type SharedField,
   serverFields,
   sharedField,
@@ -51,17 +52,22 @@ export interface Sent {
   value: string;
   /** What the device and the record had in common before. Older apps don't tell. */
   common?: string | undefined;
+  /** The database that the device knows. */
+  database?: string | undefined;
   /** Number of the device's last send of this field that was taken over. */
   taken?: number | undefined;
 }
 
-/** How a value that is sent meets what the record holds. */
+/** How a value that is sent meets what the record in a database holds. */
 export function valueAfter(
-  { value, common, taken }: Sent,
+  { value, common, database, taken }: Sent,
   field: AccountField | SharedField,
   kept: string,
+  ownDatabase: string,
 ): string {
   if (!("combine" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
+  // This one was put back from a backup since.
+  if (database && database !== ownDatabase) return reunited(field, value, kept);
   return joined(field, value, kept, common ?? null, taken);
 }
 

@@ -1,4 +1,4 @@
-import type { SharedField } from "../progress/account-fields.ts";
+import { joined, reunited, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import { isUnsure, withConfirmed, withRecord, withSend } from "../progress/changes.ts";
 import { entriesOf, numberIn } from "../progress/list.ts";
 import type { KeyedTexts } from "./learner.ts";
@@ -11,6 +11,8 @@ export interface Send {
   infoInCommon: string;
   /** Names the device and numbers its sends: an older one that comes late changes nothing any more. */
   turn: string;
+  /** Names the server's database, as the device knows it. */
+  database: string;
 }
 
 const keyOf = ({ name }: SharedField) => `commonSTORE${name}`;
@@ -25,25 +27,54 @@ export function inCommon(kept: KeyedTexts, field: SharedField): string | null {
   return kept.get(keyOf(field));
 }
 
+/** Stands in place of a list after the server has gone back to a time before it. */
+const bygone = "?";
+
+const databaseName = "databaseSTORE";
+
+/**
+ * A login brings the name of the server's database. Another one than before belongs to a backup that was put back:
+ * whatever the device has beyond it was not taken out by anybody.
+ */
+export function noteDatabase(kept: KeyedTexts, name: string | undefined): void {
+  const known = kept.get(databaseName);
+  // Older servers have none.
+  if (!numberIn(name) || name === known) return;
+  if (known) for (const field of sharedFields) if (inCommon(kept, field) !== null) write(kept, field, bygone);
+  kept.set(databaseName, name!);
+}
+
+const known = (kept: KeyedTexts, field: SharedField) => {
+  const common = inCommon(kept, field) ?? "";
+  return common === bygone ? "" : common;
+};
+
+/** What the device and the server make together of their values. */
+export function joinedWithServer(kept: KeyedTexts, field: SharedField, onDevice: string, onServer: string) {
+  const common = inCommon(kept, field);
+  return common === bygone ? reunited(field, onDevice, onServer) : joined(field, onDevice, onServer, common);
+}
+
 /** The device has taken over the server's text. Tells whether an earlier send may still arrive there. */
 export function noteRecord(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
   const { combine, onlyRises } = field;
-  const common = onlyRises ? "" : withRecord(combine, onServer, inCommon(kept, field) ?? "");
+  const common = onlyRises ? "" : withRecord(combine, onServer, known(kept, field));
   write(kept, field, common);
   return isUnsure(common);
 }
 
 export function beginSend(kept: KeyedTexts, field: SharedField, value: string, random: () => number): Send {
   const turn = nextTurn(kept, random);
-  const common = inCommon(kept, field) ?? "";
-  const infoInCommon = field.onlyRises ? "" : withSend(field.combine, value, common, numberOf(turn));
+  const infoInCommon = field.onlyRises
+    ? ""
+    : withSend(field.combine, value, known(kept, field), numberOf(turn));
   write(kept, field, infoInCommon);
-  return { infoInCommon, turn };
+  return { infoInCommon, turn, database: kept.get(databaseName) ?? "" };
 }
 
 export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send): void {
   const common = inCommon(kept, field);
-  if (common !== null && !field.onlyRises)
+  if (common !== null && common !== bygone && !field.onlyRises)
     write(kept, field, withConfirmed(field.combine, common, numberOf(turn)));
 }
 

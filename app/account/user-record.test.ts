@@ -196,6 +196,17 @@ test("what the device changed since both had the same joins the record", () => {
   expect(learner.sentAs("vocabStars")).toEqual([]);
 });
 
+test.each<[string, database: string, cards: string, left: string | null]>([
+  ["what another device has taken out goes", "7", "1|1|a", null],
+  ["a backup that was put back takes nothing away", "8", "1|1|a:2|2|a", "o12|5"],
+])("%s", (_, database, cards, left) => {
+  const learner = newlyLoggedIn();
+  copyRecord(learner, recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }), "home");
+  for (const _ of [1, 2]) copyRecord(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
+  copyRecord(learner, recordWith({ 1: database, 26: learner.kept.get("cardsSTORE")! }), "home");
+  expect(["cardsSTORE", "leftOff"].map(learner.kept.get)).toEqual([cards, left]);
+});
+
 test.each<[LoginPlace, sentCount: number]>([
   ["home", 16],
   ["lesson", 17],

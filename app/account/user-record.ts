@@ -1,6 +1,5 @@
 import {
   isTeacherPlan,
-  joined,
   type SharedField,
   serverFields,
   sharedField,
@@ -11,7 +10,7 @@ import { withMark } from "../progress/extra-scores.ts";
 import { entriesOf, numberIn } from "../progress/list.ts";
 import { forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import { inCommon, noteRecord } from "./in-common.ts";
+import { inCommon, joinedWithServer, noteDatabase, noteRecord } from "./in-common.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
 
 // The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
@@ -61,6 +60,7 @@ export type LoginPlace = "home" | "lesson";
 
 /** The server's record becomes the device's, with what the device has changed since both had the same. */
 export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
+  noteDatabase(learner.kept, record[serverFields.database]);
   for (const field of place === "home" ? sharedFields : listFields) {
     const value = joinedWith(record, field, learner);
     const lengthening = place === "home" && lengthenings.find((one) => one.field === field.name);
@@ -85,9 +85,9 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 /** A device that has no list of its own, or never had one in common with the server, takes the server's. */
 function joinedWith(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.at] ?? "";
-  const [common, onDevice] = [inCommon(learner.kept, field), field.onDevice(learner)];
-  const isNew = common === null && !wasUnsent(learner.kept, field);
-  return isNew || onDevice === null ? onServer : joined(field, onDevice, onServer, common);
+  const onDevice = field.onDevice(learner);
+  const isNew = inCommon(learner.kept, field) === null && !wasUnsent(learner.kept, field);
+  return isNew || onDevice === null ? onServer : joinedWithServer(learner.kept, field, onDevice, onServer);
 }
 
 /** The first version of the app knew nothing in common, but named what it had not sent yet: "vocabStars|9x:cards|a1". */
@@ -141,6 +141,7 @@ export function mergeRecord(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.kept.remove("wasOfflineSTORE");
+  noteDatabase(learner.kept, record[serverFields.database]);
   keepDecided(learner.kept, record);
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
   if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
@@ -148,7 +149,7 @@ export function mergeRecord(
     const onServer = record[field.at] ?? "";
     const onDevice = field.onDevice(learner);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const value = hasOwn ? joined(field, onDevice, onServer, inCommon(learner.kept, field)) : onServer;
+    const value = hasOwn ? joinedWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = takeOver(learner, record, field, value);
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);

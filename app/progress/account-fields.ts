@@ -8,6 +8,7 @@ import {
   largerHolds,
   oursHolds,
   theirsHolds,
+  whateverThereIs,
   withChanges,
 } from "./changes.ts";
 import { byCounter, extraScores } from "./extra-scores.ts";
@@ -28,7 +29,7 @@ import { stars } from "./stars.ts";
 /** The learner's record as a login brings it, field by field. Other apps have used those without a name. */
 // biome-ignore format: each kind of lessons has a row
 export const recordFields = [
-  "userUse", "", "", "",
+  "userUse", "database", "", "",
   "vocabOptions", "vocabStars", "vocabScores",
   "convoOptions", "convoStars", "convoScores",
   "verbOptions", "verbStars", "verbScores",
@@ -75,6 +76,8 @@ export const useCount: AccountField = { name: "userUse", at: placeOf("userUse"),
 
 /** What the server alone decides, by its place in the record. */
 export const serverFields = {
+  /** Names what the server keeps everything in. */
+  database: placeOf("database"),
   name: placeOf("name"),
   admin: placeOf("admin"),
   teacherPlan: placeOf("teacherPlan"),
@@ -159,6 +162,11 @@ export function joined(
 ): string {
   if (onlyRises || common === null) return combine(ours, theirs, "", choose);
   return withChanges(combine, ours, theirs, common, taken);
+}
+
+/** One value of two, one of which is older than what both had in common: neither loses an entry. */
+export function reunited({ combine, choose }: SharedField, ours: string, theirs: string): string {
+  return combine(ours, theirs, "", whateverThereIs(choose));
 }
 
 /** The field that a request means; undefined for a name that no device may change. */

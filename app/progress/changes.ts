@@ -95,3 +95,8 @@ function largerNumber(our = "", their = ""): string {
 export const oursHolds: Choose = (ours) => ours;
 /** Unless they have none. */
 export const theirsHolds: Choose = (ours, theirs) => (theirs === "0" ? ours : theirs);
+/** An entry that one side lacks is the other's. */
+export const whateverThereIs =
+  (choose: Choose): Choose =>
+  (ours, theirs, common) =>
+    ours === "0" ? theirs : theirs === "0" ? ours : choose(ours, theirs, common);

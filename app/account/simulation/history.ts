@@ -1,6 +1,7 @@
 import type { Place } from "../../addresses.ts";
 import { FakeClock } from "../../platform/fake.ts";
 import { sharedField } from "../../progress/account-fields.ts";
+import { numberIn } from "../../progress/list.ts";
 import { SimulatedDevice, type World } from "./device.ts";
 import { Ledger } from "./ledger.ts";
 import { kindsOfProgress } from "./progress.ts";
@@ -17,6 +18,9 @@ function seeded(seed: number): (below: number) => number {
   };
 }
 
+/** Devices number what they send: "name|12". */
+const sendIn = (turn = "") => numberIn(turn.split("|")[1]);
+
 const places: readonly Place[] = [
   { screen: "home" },
   { screen: "init" },
@@ -32,8 +36,9 @@ export interface Outcome {
 }
 
 /**
- * Two people learn on two or three devices each, with connections that break, a server that stops and apps that are
- * closed in the middle of everything. In the end all devices and the record must say what the people did last.
+ * Two people learn on two or three devices each, with connections that break, a server that stops or goes back to a
+ * backup, and apps that are closed in the middle of everything. In the end all devices and the record must say what
+ * the people did last.
  */
 export async function live(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
   const random = seeded(seed);
@@ -55,7 +60,7 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
       const kind = kindsOfProgress.find(({ at }) => at === field?.at);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.at]!);
-        ledgers.get(device.person)!.noteTaken(kind, device, onServer, world.requestCount);
+        ledgers.get(device.person)!.noteTaken(kind, device, sendIn(form.turn), onServer, world.requestCount);
       }
       return reply;
     },
@@ -79,8 +84,9 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     const kind = pick(kindsOfProgress);
     for (let times = random(3); times >= 0; times--) {
       const before = kind.entries(device.kept(kind.key));
+      const lastSend = sendIn(device.kept("turnSTORE"));
       kind.learn(device.learner, random, new Date(clock.now()));
-      ledgers.get(device.person)!.note(kind, device, before, kind.entries(device.kept(kind.key)));
+      ledgers.get(device.person)!.note(kind, device, lastSend, before, kind.entries(device.kept(kind.key)));
     }
   };
 
@@ -93,6 +99,8 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     else if (dice < 88) server.isUp = !server.isUp;
     else if (dice < 95) device.closeApp();
     else if (dice < 97) device.open({ screen: "init" }, "wrong");
+    else if (dice < 98 && !random(2)) server.backUp();
+    else if (dice < 98 && server.goBack()) for (const ledger of ledgers.values()) ledger.noteGoneBack();
     else clock.advance(20 * 60 * 60 * 1000);
     if (random(3)) await pass(random(3000));
   }

@@ -3,6 +3,8 @@ import type { Entries, KindOfProgress } from "./progress.ts";
 
 interface Change {
   amount: number;
+  /** Number of the device's last send before it. */
+  after: number;
   /** The server's count of requests when it took the change over; null until then. */
   takenAt: number | null;
 }
@@ -12,16 +14,33 @@ export class Ledger {
   /** For each entry the last change of each device, without those that a later change was made in view of. */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();
+  private hasGoneBack = false;
 
-  note(kind: KindOfProgress, device: SimulatedDevice, before: Entries, after: Entries): void {
+  /**
+   * The server has forgotten what it was told since its last backup, and nobody knows any more which device was the
+   * last to change an entry. None is to be gone.
+   */
+  noteGoneBack(): void {
+    this.hasGoneBack = true;
+  }
+
+  note(
+    kind: KindOfProgress,
+    device: SimulatedDevice,
+    lastSend: number,
+    before: Entries,
+    after: Entries,
+  ): void {
     for (const name of new Set([...before.keys(), ...after.keys()])) {
       const amount = after.get(name) ?? 0;
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
-      for (const [other, { takenAt }] of changes) {
-        if (takenAt !== null && takenAt <= device.knowsUntil) changes.delete(other);
+      for (const [other, { amount: others, takenAt }] of changes) {
+        // Not every login brings where lessons were left.
+        const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
+        if (isShown && takenAt !== null && takenAt <= device.knowsUntil) changes.delete(other);
       }
-      changes.set(device, { amount, takenAt: null });
+      changes.set(device, { amount, after: lastSend, takenAt: null });
       this.best.set(name, Math.max(amount, this.best.get(name) ?? 0));
     }
   }
@@ -35,10 +54,17 @@ export class Ledger {
   }
 
   /** The server has answered a send of the device, and holds these entries now. */
-  noteTaken(kind: KindOfProgress, device: SimulatedDevice, onServer: Entries, requestCount: number): void {
+  noteTaken(
+    kind: KindOfProgress,
+    device: SimulatedDevice,
+    send: number,
+    onServer: Entries,
+    requestCount: number,
+  ): void {
     for (const [name, changes] of this.changes.get(kind) ?? []) {
       const change = changes.get(device);
-      if (change && change.takenAt === null && change.amount === (onServer.get(name) ?? 0)) {
+      const isTold = change && send > change.after && change.amount === (onServer.get(name) ?? 0);
+      if (isTold && change.takenAt === null) {
         change.takenAt = requestCount;
       }
     }
@@ -51,7 +77,9 @@ export class Ledger {
         ? [this.best.get(name)!]
         : [...changes.values()].map(({ amount }) => amount);
       const left = onServer.get(name) ?? 0;
-      return amounts.includes(left) ? [] : [`${name} was ${amounts.join(" or ")} and is ${left}`];
+      const isKept =
+        this.hasGoneBack && !kind.onlyRises ? left > 0 || amounts.includes(0) : amounts.includes(left);
+      return isKept ? [] : [`${name} was ${amounts.join(" or ")} and is ${left}`];
     });
   }
 

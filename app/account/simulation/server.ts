@@ -1,8 +1,9 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { existsSync, mkdtempSync, renameSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type Account, Accounts } from "../../../server/accounts.ts";
-import { type Database, openDatabase } from "../../../server/database.ts";
+import { backUp } from "../../../server/backup.ts";
+import { closeDatabase, type Database, databaseFile, openDatabase } from "../../../server/database.ts";
 import { turnIn } from "../../../server/protocol.ts";
 import { config } from "../../config.ts";
 import type { Reply } from "../../platform/requests.ts";
@@ -22,24 +23,42 @@ export const people: readonly Person[] = [
 /** The account server's own record keeping, without the network and the slow hashing of passwords. */
 export class SimulatedServer {
   isUp = true;
-  private constructor(
-    private readonly database: Database,
-    private readonly accounts: Accounts,
-    private readonly folder: string,
-  ) {}
+  private readonly folder = mkdtempSync(join(tmpdir(), "histories-"));
+  private readonly backup = join(this.folder, "backup.db");
+  private database = this.open();
+  private accounts = new Accounts(this.database);
 
   static async start(): Promise<SimulatedServer> {
-    const folder = mkdtempSync(join(tmpdir(), "histories-"));
-    const database = openDatabase(folder);
+    const server = new SimulatedServer();
+    for (const person of people) await server.accounts.add(person);
+    return server;
+  }
+
+  private open(): Database {
+    const database = openDatabase(this.folder);
     database.exec("PRAGMA synchronous = OFF");
-    const accounts = new Accounts(database);
-    for (const person of people) await accounts.add(person);
-    return new SimulatedServer(database, accounts, folder);
+    return database;
+  }
+
+  backUp(): void {
+    rmSync(this.backup, { force: true });
+    backUp(this.folder, this.backup);
+  }
+
+  /** Puts the last backup of this history in place of the database; false when there is none. */
+  goBack(): boolean {
+    if (!existsSync(this.backup)) return false;
+    closeDatabase(this.database);
+    renameSync(this.backup, databaseFile(this.folder));
+    this.database = this.open();
+    this.accounts = new Accounts(this.database);
+    return true;
   }
 
   /** Forgets what people did. */
   beginAnew(): void {
     this.isUp = true;
+    rmSync(this.backup, { force: true });
     this.database.exec("DELETE FROM record_field; DELETE FROM last_turn;");
   }
 
@@ -63,7 +82,7 @@ export class SimulatedServer {
     const isRight = password === wirePassword(scramblePassword(person.password), person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
-    const sent = { value: form.infoToUpdate!, common: form.infoInCommon };
+    const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };
     const turn = turnIn(form.turn ?? "");
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
     return answered(outcome === "taken" ? "true" : outcome);
