@@ -12,16 +12,32 @@ import { shuffle } from "./shuffle.ts";
 // What the combined practices of the modules share. Each draws its questions from many lessons.
 
 /** The questions are drawn when the page opens: its cover must know whether there are enough. */
-export interface CombinedPractice extends Pick<Player, "refusal" | "ofFlashCards"> {
+export interface CombinedPractice extends Pick<Player, "refusal" | "wayIn" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseArea>;
 }
 
 export const mostAsked = 30;
 const fewestDrawn = 7;
 
-/** Why a practice can't be opened. */
-export function refusalOf(drawn: number): string | undefined {
-  return drawn < fewestDrawn ? "Please take more exercises before loading this." : undefined;
+/** Why a practice can't be opened, and which lesson would open it. */
+export function refusalOf(
+  drawn: number,
+  lessons: PracticeContent["lessons"],
+  taken: readonly number[],
+): Pick<Player, "refusal" | "wayIn"> {
+  if (drawn >= fewestDrawn) return {};
+  const others = Object.keys(lessons)
+    .map(Number)
+    .filter((lesson) => !taken.includes(lesson));
+  const questionsOf = (numbers: readonly number[]) =>
+    numbers.flatMap((lesson) => lessons[lesson] ?? []).length;
+  const isEnough = (count: number) =>
+    questionsOf([...taken, ...others.slice(0, count)]) >= fewestDrawn + drawnLess;
+  const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
+  return {
+    refusal: "Please take more exercises before loading this.",
+    ...(count > 0 && { wayIn: { lesson: others[0]!, exercises: count } }),
+  };
 }
 
 /** The lessons that an address names, "2-3-13", without those that have nothing to ask. */
@@ -35,6 +51,13 @@ export function lessonsNamed(lessons: string, asking: object): number[] {
 const mostDrawn = 50;
 const drawnLess = 5;
 
+/** Those heard, or of which an exercise was taken; what a short list of scores leaves out is among them. */
+export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
+  const taken = readKept(learner, scores(module));
+  const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
+  return Object.keys(lessons).map(Number).filter(isTaken);
+}
+
 interface Draw {
   lessons: PracticeContent["lessons"];
   /** Where the learner has taken none of the lessons. */
@@ -45,8 +68,8 @@ interface Draw {
 }
 
 /**
- * Items of the lessons that the address names, else of those of which an exercise was taken; what a short list of
- * scores leaves out is among them. Or those behind the learner's flash cards.
+ * Items of the lessons that the address names, else of those that were taken. Or those behind the learner's flash
+ * cards.
  */
 export function drawQuestions(
   { lessons, startingLessons, turnsForEach, neverRefuses }: Draw,
@@ -57,9 +80,7 @@ export function drawQuestions(
 ): { drawn: Asked[]; ofFlashCards: boolean } {
   const deck = readKept(learner, cards);
   if (flash) return { drawn: itemsOfCards(lessons, deck), ofFlashCards: deck.length > 0 };
-  const taken = readKept(learner, scores(module));
-  const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
-  const chosen = named ? lessonsNamed(named, lessons) : Object.keys(lessons).map(Number).filter(isTaken);
+  const chosen = named ? lessonsNamed(named, lessons) : lessonsTaken(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
   const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);

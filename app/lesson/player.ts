@@ -81,6 +81,8 @@ export interface Player {
   ownExercises?: LessonGroup;
   /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
   refusal?: string;
+  /** What would open it: so many exercises, from this lesson on. */
+  wayIn?: { lesson: number; exercises: number };
   /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
   categoryPage?: number;
   /** The page has no lesson to present: it opens in its exercises. */

@@ -3,6 +3,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page.ts";
+import type { Player } from "./player.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
@@ -59,6 +60,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
           </button>
         )}
         {cover.refusal && <p class="cover-refusal">{cover.refusal}</p>}
+        {cover.refusal && player.wayIn && <WayIn page={page} {...player.wayIn} />}
         {cover.audio && (
           <button
             type="button"
@@ -71,5 +73,16 @@ export function StartCover({ page }: { page: LessonPageState }) {
         )}
       </div>
     </main>
+  );
+}
+
+function WayIn({ page, lesson, exercises }: { page: LessonPageState } & NonNullable<Player["wayIn"]>) {
+  return (
+    <>
+      <p class="cover-refusal">{exercises === 1 ? "One more is enough." : `${exercises} more are enough.`}</p>
+      <button type="button" class="button" onClick={() => page.openLesson(lesson)}>
+        Go to {modules[page.player.module].section} {lesson}
+      </button>
+    </>
   );
 }

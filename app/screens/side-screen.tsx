@@ -7,18 +7,22 @@ import { Screen } from "../account/screen.ts";
 import { startAgain } from "../account/start-again.tsx";
 import { browserPlatform } from "../platform/platform.ts";
 import { followWayBack, type WayBack } from "../platform/way-back.ts";
-import { leaveMenu } from "../progress/menu-left.ts";
+import { leaveMenu, type MenuLeft } from "../progress/menu-left.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 
 /** A screen beside the lessons. */
 export class SideScreen extends Screen {
   /** To the tiles of the home screen. */
-  homeMenu = (): void => {
+  homeMenu = (): void => this.openMenu("home");
+  /** The menu of the path opens at the lesson that comes next. */
+  openPath = (): void => this.openMenu("guidedSection");
+
+  private openMenu(menu: MenuLeft): void {
     this.forgetPage();
-    leaveMenu(this.platform, "home");
+    leaveMenu(this.platform, menu);
     this.leaveFor({ screen: "home" });
-  };
+  }
 }
 
 /**

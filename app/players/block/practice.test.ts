@@ -95,6 +95,9 @@ describe("the practice page", () => {
   });
 
   it.each(["", "0:0:0", "85|0|0|0:0", "85|0|0|0::"])("can't be used with the scores %j", (score) => {
-    expect(page(score).refusal).toBe("Please take more exercises before loading this.");
+    expect(page(score)).toMatchObject({
+      refusal: "Please take more exercises before loading this.",
+      wayIn: { lesson: 2, exercises: 1 },
+    });
   });
 });

@@ -55,7 +55,7 @@ export function blockPractice(
     return [page.filter(isOfLesson), page, drawn];
   };
   return {
-    refusal: refusalOf(drawn.length),
+    ...refusalOf(drawn.length, lessons, [1, ...from]),
     exercises: async (page) =>
       blockExercises(page, {
         sentences: { main: drawn.slice(0, mostAsked), extra: [] },

@@ -5,6 +5,7 @@ import { findAccents } from "../../exercise/accents.ts";
 import {
   type CombinedPractice,
   drawQuestions,
+  lessonsTaken,
   mostAsked,
   ofAll,
   ofCategory,
@@ -78,7 +79,7 @@ export function verbPractice(
 
   return {
     ofFlashCards,
-    refusal: refusalOf(asked.length),
+    ...refusalOf(asked.length, lessons, lessonsTaken(lessons, "verb", learner)),
     exercises: async (page) =>
       new ExerciseArea(page, {
         exercises: [

@@ -56,11 +56,11 @@ async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
     learner.kept.set("scoreSTOREvocab", entries.join(":"));
   }
   if (deck) learner.kept.set("cardsSTORE", deck);
-  const { exercises, refusal, ofFlashCards } = vocabPractice(content, platform, learner);
+  const { exercises, refusal, wayIn, ofFlashCards } = vocabPractice(content, platform, learner);
   const area = await exercises(fakePage().page);
   const questions = area.set.exercises[1]!.questions(null);
   const asked = questions.map(({ number }) => area.set.cardsOf([number])?.[0]);
-  return { area, refusal, ofFlashCards, questions, asked };
+  return { area, refusal, wayIn, ofFlashCards, questions, asked };
 }
 
 const lessonsOf = (asked: ({ lesson: number } | undefined)[]) =>
@@ -87,9 +87,10 @@ describe("the lessons that questions come from", () => {
 });
 
 it("draws few words from a small lesson, and then refuses", async () => {
-  const { refusal, asked } = await open({ taken: [10] });
+  const { refusal, wayIn, asked } = await open({ taken: [10] });
   expect(asked.length).toBeLessThanOrEqual(5);
   expect(refusal).toBe("Please take more exercises before loading this.");
+  expect(wayIn).toEqual({ lesson: 1, exercises: 1 });
 });
 
 describe("flash cards", () => {

@@ -5,6 +5,7 @@ import { asAsked } from "../../exercise/asked.ts";
 import {
   type CombinedPractice,
   drawQuestions,
+  lessonsTaken,
   mostAsked,
   ofAll,
   ofCategory,
@@ -37,7 +38,7 @@ export function vocabPractice(
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,
-    refusal: refusalOf(words.length),
+    ...refusalOf(words.length, lessons, lessonsTaken(lessons, "vocab", learner)),
     exercises: async (page) =>
       vocabExercises(page, {
         lists: {

@@ -17,7 +17,7 @@ import {
 } from "../deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
-import { codeOf, factsOf, hasExercises, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
+import { cardsMissing, codeOf, factsOf, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 
 interface ShownCard {
@@ -59,7 +59,8 @@ export class FlashScreen {
   /** Copies count one by one. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() => (this.shown.value ? timesOf(this.kept.value, this.shown.value.card) : 0));
-  readonly hasExercises = computed(() => hasExercises(this.kept.value, this.mode.value));
+  /** Until there are exercises with them. */
+  readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
   /** Lessons that have a card here, in the order of the menus. */
   readonly lessons = computed(() => {
     const codes = new Set(this.kept.value.map(lessonCode));

@@ -1,5 +1,6 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { courseFlag } from "../../../course/flag.ts";
+import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -87,7 +88,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
 
 function Further({ screen }: { screen: FlashScreen }) {
   const { exercise } = factsOf(screen.mode.value);
-  const isEnough = screen.hasExercises.value;
+  const missing = screen.cardsMissing.value;
   const times = screen.times.value;
   return (
     <div class="flash-further">
@@ -107,17 +108,23 @@ function Further({ screen }: { screen: FlashScreen }) {
           </>
         )}
       </p>
+      {exercise && missing > 0 && (
+        <small class="cards-missing">
+          {missing} more {modules[exercise.module].section.toLowerCase()} {missing === 1 ? "card" : "cards"}{" "}
+          for the exercises
+        </small>
+      )}
       {exercise && (
         <button
           type="button"
           id="combMode"
-          class={isEnough ? "quiet-button" : "quiet-button combDisabled"}
+          class={missing ? "quiet-button combDisabled" : "quiet-button"}
           title="Take card exercises"
-          disabled={!isEnough}
+          disabled={missing > 0}
           onClick={screen.takeExercises}
         >
           <Icon name="pencil" size={20} />
-          {isEnough ? exercise.label : "Add More Cards"}
+          {missing ? "Add More Cards" : exercise.label}
         </button>
       )}
     </div>
@@ -154,6 +161,11 @@ function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) 
       <Icon name="cards" size={56} />
       <h2>{title}</h2>
       <p>{text}</p>
+      {absence === "no cards" && (
+        <button type="button" class="button" onClick={screen.side.openPath}>
+          Go to Your Next Lesson
+        </button>
+      )}
       {absence === "unreadable" && (
         <button type="button" class="button" onClick={screen.nextCard}>
           Try Again

@@ -71,8 +71,8 @@ export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[
 
 const enoughForExercises = 15;
 
-/** However often a card is shown, it counts once. */
-export function hasExercises(kept: readonly Card[], mode: Mode): boolean {
+/** How many cards the exercises still wait for. However often a card is shown, it counts once. */
+export function cardsMissing(kept: readonly Card[], mode: Mode): number {
   const asked = factsOf(mode).exercise?.module ?? "vocab";
-  return kept.filter((card) => moduleOfCard(card) === asked).length >= enoughForExercises;
+  return Math.max(0, enoughForExercises - kept.filter((card) => moduleOfCard(card) === asked).length);
 }

@@ -3,7 +3,7 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/cards.ts";
 import { dealt, positionsFrom, spread } from "../deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
-import { hasExercises, isInMode } from "./modes.ts";
+import { cardsMissing, isInMode } from "./modes.ts";
 import { directionOf } from "./swipe.ts";
 
 const deckOf = (letters: string) =>
@@ -40,10 +40,8 @@ it("asks for fifteen cards before there are exercises", () => {
     ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
     ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, times: 2 })),
   ];
-  expect([hasExercises(kept, "verb"), hasExercises(kept, "vocab"), hasExercises(kept, "all")]).toEqual([
-    true,
-    false,
-    false,
+  expect([cardsMissing(kept, "verb"), cardsMissing(kept, "vocab"), cardsMissing(kept, "all")]).toEqual([
+    0, 1, 1,
   ]);
   expect(isInMode(kept[0]!, "custom", ["b1"])).toBe(true);
   expect(isInMode(kept[0]!, "custom", ["b12", "c1"])).toBe(false);
