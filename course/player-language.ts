@@ -5,25 +5,16 @@ import { players as italian } from "./italian/players.ts";
 import { players as portuguese } from "./portuguese/players.ts";
 import { players as spanish } from "./spanish/players.ts";
 
-/** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
-export interface Explanation {
-  title: string;
-  lines: string[];
-}
-
-/** What the players of lessons know of the language: how its verbs are asked, and what is explained about them. */
+/** What the players of lessons know of the language: how its verbs are shown and asked. */
 export interface PlayerLanguage {
   /** Ends of infinitives that tell how a regular verb is conjugated. */
   verbClasses: readonly string[];
-  /** Kinds of verbs that need an explanation of their own, by what the lesson calls them. */
-  verbKinds?: Record<string, string[]>;
-  /** The fact that stands beside a verb's stem, and what it is. */
-  secondFact: { name: string; about: Explanation };
-  pronominal: Explanation;
-  /** The help beside the tables of the past, by their titles. */
-  tenses: Record<string, Explanation>;
+  /** The name of the fact that stands beside a verb's stem. */
+  secondFact: string;
+  /** Titles of the tables that have help beside them. */
+  explainedTenses: readonly string[];
   /** Rows of a verb's table whose forms are those of others, or mean more than they say. */
-  starred: { rows: readonly number[]; about: Explanation };
+  starredRows: readonly number[];
   /** On the cover, where subject pronouns are often left out. */
   pronounNote?: string;
   /** Words that are asked together with the verb they stand before. */

@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeUnder } from "./learner.ts";
-import { noteNoRoom } from "./no-room-notice.tsx";
+import { noteNoRoom } from "./no-room-notice.ts";
 import { openLearner } from "./open-learner.ts";
 import { storeInfoOf } from "./session.ts";
 

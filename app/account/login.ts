@@ -4,7 +4,7 @@ import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
 import { verdictOn } from "./login-verdict.ts";
-import { noteNoRoom } from "./no-room-notice.tsx";
+import { noteNoRoom } from "./no-room-notice.ts";
 import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
 import { tooManyTries } from "./protocol.ts";

@@ -2,7 +2,7 @@ import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
 import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
-import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.tsx";
+import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {
   beginOfflineSession,

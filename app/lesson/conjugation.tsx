@@ -5,13 +5,12 @@ import { playerLanguage } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
-import type { Explain, Explanation } from "./explanation.tsx";
+import type { Explain } from "./explanation.tsx";
 import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
 
-/** Rows that take the forms of others, or mean more than they say. */
-const { starred } = playerLanguage;
-export const aboutStars: Explanation = { ...starred.about, sign: <Icon name="star" /> };
+/** About rows that take the forms of others, or mean more than they say. */
+export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="star" />);
 
 interface ConjugationProps {
   rows: { foreign: string; english: string }[];
@@ -77,7 +76,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
               )}
               <td class="conjForeign" lang={courseLang}>
                 {cell(<CourseText text={foreign} />, index)}
-                {explain && starred.rows.includes(index) && foreign !== noForm && (
+                {explain && playerLanguage.starredRows.includes(index) && foreign !== noForm && (
                   <FormalYouStar explain={explain} />
                 )}
               </td>
@@ -87,7 +86,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
         </tbody>
       </table>
       {explain && (
-        <button type="button" class="always-same" onClick={() => explain(aboutStars)}>
+        <button type="button" class="always-same" onClick={() => explainStars(explain)}>
           <Icon name="star" size={16} /> {alwaysSame}
         </button>
       )}
@@ -102,7 +101,7 @@ export function FormalYouStar({ explain }: { explain: Explain }) {
       class="starQuestion"
       aria-label={alwaysSame}
       title={alwaysSame}
-      onClick={() => explain(aboutStars)}
+      onClick={() => explainStars(explain)}
     >
       <Icon name="star" size={14} />
     </button>

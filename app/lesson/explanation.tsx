@@ -1,43 +1,24 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
-import type { Explanation as CourseExplanation } from "../../course/player-language.ts";
-import { CourseText } from "../ui/course-text.tsx";
-import { Panel } from "../ui/panel.tsx";
+import type { VerbFacts } from "../../course/records.ts";
 import { useCovered } from "./covered.ts";
+import { laterParts } from "./later.ts";
 import type { LessonPage } from "./player.ts";
-import "./explanation.css";
 
-/** An explanation as a lesson shows it. */
-export interface Explanation extends CourseExplanation {
-  /** Stands before the title. */
-  sign?: ComponentChildren;
-}
+/** What a lesson can explain. The texts are long, and come with the first touch. */
+export type Topic =
+  | { about: "kind" | "stem"; verb: VerbFacts }
+  | { about: "tense"; tense: string }
+  | { about: "secondFact" | "pronominal" | "starred" };
 
-export type Explain = (explanation: Explanation) => void;
+/** The sign stands before the title. */
+export type Explain = (topic: Topic, sign: ComponentChildren) => void;
 
 /** Opens explanations over the lesson, which waits meanwhile. */
 export function useExplanation(page: LessonPage) {
-  const [shown, show] = useState<Explanation | null>(null);
-  useCovered(page, shown !== null);
-  const panel = shown && <ExplanationPanel explanation={shown} onClose={() => show(null)} />;
-  return { explain: show as Explain, panel };
-}
-
-function ExplanationPanel({ explanation, onClose }: { explanation: Explanation; onClose(): void }) {
-  const title = (
-    <>
-      {explanation.sign} {explanation.title}
-    </>
-  );
-  return (
-    <Panel id="menuVerb" title={title} onClose={onClose}>
-      <ul id="menuVerbContent">
-        {explanation.lines.map((line) => (
-          <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
-            <CourseText text={line.replace(/^E\.g\. /, "")} />
-          </li>
-        ))}
-      </ul>
-    </Panel>
-  );
+  const [asked, ask] = useState<{ topic: Topic; sign: ComponentChildren } | null>(null);
+  const later = laterParts.value;
+  const panel = asked && later && <later.ExplanationPanel {...asked} onClose={() => ask(null)} />;
+  useCovered(page, panel !== null);
+  return { explain: ((topic, sign) => ask({ topic, sign })) as Explain, panel };
 }

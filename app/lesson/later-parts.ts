@@ -1,5 +1,6 @@
 // What a lesson page shows only after a tap, and at the end. The page starts without it.
 
 export { EndScreen } from "./end-screen.tsx";
+export { ExplanationPanel } from "./explanation-panel.tsx";
 export { OpenPanels } from "./panels.tsx";
 export { TipSlides } from "./tip-slides.tsx";

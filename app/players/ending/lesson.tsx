@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { aboutStars, Conjugation, FormalYouStar } from "../../lesson/conjugation.tsx";
+import { Conjugation, explainStars, FormalYouStar } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { useFittedText } from "../../lesson/fitted-text.ts";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
@@ -147,7 +147,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isStarred = !content.imperative && playerLanguage.starred.rows.includes(index);
+        const isStarred = !content.imperative && playerLanguage.starredRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );
@@ -172,7 +172,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explain(aboutStars)}>
+        <button type="button" id="starConjWarn" onClick={() => explainStars(explain)}>
           <Icon name="star" size={14} /> Always the same. Learn more...
         </button>
       )}

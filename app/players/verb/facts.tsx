@@ -2,11 +2,10 @@ import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
-import { type Explain, type Explanation, useExplanation } from "../../lesson/explanation.tsx";
+import { type Explain, type Topic, useExplanation } from "../../lesson/explanation.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { aboutStem, aboutType } from "./information.ts";
 import { VerbTypeSign } from "./type-sign.tsx";
 import "./facts.css";
 
@@ -15,10 +14,8 @@ interface Fact {
   sign: ComponentChildren;
   name: string;
   value: string;
-  about: Explanation;
+  topic: Topic;
 }
-
-const { secondFact, pronominal } = playerLanguage;
 
 function factsOf(verb: VerbFacts): Fact[] {
   const facts: Fact[] = [
@@ -27,26 +24,26 @@ function factsOf(verb: VerbFacts): Fact[] {
       sign: <VerbTypeSign {...verb} />,
       name: verb.regularity,
       value: `${verb.verbClass} verb`.trim(),
-      about: aboutType(verb),
+      topic: { about: "kind", verb },
     },
     {
       id: "verbBanner2",
       sign: <Icon name="run" size={20} />,
-      name: `${secondFact.name}:`,
+      name: `${playerLanguage.secondFact}:`,
       value: verb.participle,
-      about: secondFact.about,
+      topic: { about: "secondFact" },
     },
     {
       id: "verbBanner3",
       sign: <Icon name="word" size={20} />,
       name: "Stem:",
       value: verb.stem,
-      about: aboutStem(verb),
+      topic: { about: "stem", verb },
     },
   ];
   if (verb.pronominal) {
     const sign = <Icon name="user" size={20} />;
-    facts.push({ id: "verbBanner4", sign, name: "Pronominal", value: "", about: pronominal });
+    facts.push({ id: "verbBanner4", sign, name: "Pronominal", value: "", topic: { about: "pronominal" } });
   }
   return facts;
 }
@@ -55,14 +52,14 @@ interface FactButtonsProps {
   verb: VerbFacts;
   /** Ends their ids, as they stand there twice. */
   copy?: "" | "B";
-  choose(about: Explanation): void;
+  choose: Explain;
 }
 
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   return (
     <div class="facts">
-      {factsOf(verb).map(({ id, sign, name, value, about }) => (
-        <button type="button" key={id} id={id + copy} onClick={() => choose({ ...about, sign })}>
+      {factsOf(verb).map(({ id, sign, name, value, topic }) => (
+        <button type="button" key={id} id={id + copy} onClick={() => choose(topic, sign)}>
           {sign} {name} {value && <b>{value}</b>}
         </button>
       ))}
@@ -98,9 +95,9 @@ export function FoldedFacts({ verb, explain }: { verb: VerbFacts; explain: Expla
         <FactButtons
           verb={verb}
           copy="B"
-          choose={(about) => {
+          choose={(topic, sign) => {
             setOpen(false);
-            explain(about);
+            explain(topic, sign);
           }}
         />
       )}

@@ -29,7 +29,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { pair, isSentence } = step;
   const { pairs, verb, tables } = content;
   const { rows, table } = pairs[pair]!;
-  const about = playerLanguage.tenses[tables[table]!.tense ?? ""];
+  const { tense = "" } = tables[table]!;
   const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
   const root = useFoldingTable();
@@ -48,13 +48,13 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         <EnglishToggle page={page} />
         {step.card && <CardButton page={page} card={step.card} />}
         {verb && <FoldedFacts verb={verb} explain={explain} />}
-        {about && (
+        {playerLanguage.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
             id="verbQuestion"
             class="on-picture"
             label="About this tense"
-            onClick={() => explain({ ...about, sign: <Icon name="clock" /> })}
+            onClick={() => explain({ about: "tense", tense }, <Icon name="clock" />)}
           />
         )}
         {sentence.note && (

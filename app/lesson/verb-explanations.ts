@@ -1,19 +1,19 @@
-import { lessonLanguage } from "../../../course/config.ts";
-import { playerLanguage } from "../../../course/player-language.ts";
-import type { VerbFacts } from "../../../course/records.ts";
-import type { Explanation } from "../../lesson/explanation.tsx";
+import { lessonLanguage } from "../../course/config.ts";
+import { type Explanation, explanations } from "../../course/explanations.ts";
+import { playerLanguage } from "../../course/player-language.ts";
+import type { VerbFacts } from "../../course/records.ts";
 
 // What the lesson explains about its verb and its grammar.
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
 export function aboutType({ regularity, verbClass, irregularity }: VerbFacts): Explanation {
-  const { verbClasses, verbKinds } = playerLanguage;
+  const { verbKinds } = explanations;
   const title = `${[regularity, verbClass].filter(Boolean).join(" ")} verb`;
   const lines = verbKinds?.[regularity] ??
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
   if (verbKinds) return { title, lines };
-  const [first, second, third] = verbClasses;
+  const [first, second, third] = playerLanguage.verbClasses;
   const three = `${lessonLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
   return { title, lines: [three, ...lines] };
 }

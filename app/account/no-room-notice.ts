@@ -1,7 +1,4 @@
 import type { Platform } from "../platform/platform.ts";
-import { showOver } from "../ui/over.tsx";
-import { Panel } from "../ui/panel.tsx";
-import "./offline-notice.css";
 
 type Setting = Pick<Platform, "session" | "pages" | "scope">;
 
@@ -25,16 +22,7 @@ export function tellOfNoRoom(platform: Setting): void {
   if (platform.session.get(noRoom) === "untold") noteNoRoom(platform);
 }
 
-function showNotice(): void {
-  showOver((close) => (
-    <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
-      <p>
-        This device has no room left for your progress: what you do now may not be kept. Please delete
-        something you don't need, or continue on another device.
-      </p>
-      <button type="button" class="button" onClick={close}>
-        Continue
-      </button>
-    </Panel>
-  ));
+/** Few learners ever see it: it comes by itself. */
+async function showNotice(): Promise<void> {
+  (await import("./no-room-panel.tsx")).showNoRoom();
 }

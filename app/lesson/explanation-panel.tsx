@@ -1,0 +1,46 @@
+import type { ComponentChildren } from "preact";
+import { type Explanation, explanations } from "../../course/explanations.ts";
+import { CourseText } from "../ui/course-text.tsx";
+import { Panel } from "../ui/panel.tsx";
+import type { Topic } from "./explanation.tsx";
+import { aboutStem, aboutType } from "./verb-explanations.ts";
+import "./explanation-panel.css";
+
+interface ExplanationPanelProps {
+  topic: Topic;
+  sign: ComponentChildren;
+  onClose(): void;
+}
+
+export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps) {
+  const { title, lines } = explanationOf(topic);
+  const heading = (
+    <>
+      {sign} {title}
+    </>
+  );
+  return (
+    <Panel id="menuVerb" title={heading} onClose={onClose}>
+      <ul id="menuVerbContent">
+        {lines.map((line) => (
+          <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>
+            <CourseText text={line.replace(/^E\.g\. /, "")} />
+          </li>
+        ))}
+      </ul>
+    </Panel>
+  );
+}
+
+function explanationOf(topic: Topic): Explanation {
+  switch (topic.about) {
+    case "kind":
+      return aboutType(topic.verb);
+    case "stem":
+      return aboutStem(topic.verb);
+    case "tense":
+      return explanations.tenses[topic.tense]!;
+    default:
+      return explanations[topic.about];
+  }
+}
