@@ -14,7 +14,21 @@ function hurryRecordings(): void {
   const players = new Set<HTMLMediaElement>();
   const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
     !paused || (networkState === HTMLMediaElement.NETWORK_LOADING && readyState < 3);
-  Object.assign(globalThis, { heard, isSpeaking: () => [...players].some(isBusy) });
+  // The next recordings are fetched ahead.
+  let underway = 0;
+  const ask = fetch;
+  const fetchCounted = async (...asked: Parameters<typeof fetch>) => {
+    underway += 1;
+    try {
+      const answer = await ask(...asked);
+      await answer.clone().blob();
+      return answer;
+    } finally {
+      underway -= 1;
+    }
+  };
+  const isSpeaking = () => underway > 0 || [...players].some(isBusy);
+  Object.assign(globalThis, { heard, isSpeaking, fetch: fetchCounted });
   const { play, load } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.load = function (this: HTMLMediaElement) {
     players.add(this);
