@@ -2,7 +2,9 @@ import { expect, test } from "vitest";
 import { vocabularyInSentences } from "../course/map/facts.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
-import { allMedia, audioCourse, compiledLesson, lessonContent, practiceSentences, wishOf } from "./course.ts";
+import { compiledLesson } from "./compiled.ts";
+import { allMedia, lessonContent, wishOf } from "./course.ts";
+import { audioCourse, practiceSentences } from "./gathered.ts";
 import { triedSearches } from "./tried-searches.ts";
 import { sources, writtenLessons } from "./written.ts";
 

@@ -1,16 +1,25 @@
+import { sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { type GatheredFile, gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
-import { moduleKeys } from "../course/modules.ts";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
-  audioCourse,
-  coursePhrases,
-  mediaList,
-  practiceSentences,
-  searchIndex,
-  searchKeywords,
-} from "./course.ts";
+  type AudioCourseContent,
+  type Item,
+  itemsOf,
+  type LessonContent,
+  type PhrasesContent,
+  type PracticeSentences,
+  type SearchKeywords,
+  type SearchLists,
+} from "../course/records.ts";
+import { audioTitle } from "./compile/convo.ts";
+import { compileSearchIndex } from "./compile/search.ts";
+import { compilePhrases } from "./compile/search-phrases.ts";
+import { compileKeywords } from "./compile/words.ts";
+import { allConversations } from "./conversations.ts";
+import { lessonsOf, mediaList } from "./course.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
-import { storyContent, storyList } from "./stories.ts";
-import { sources } from "./written.ts";
+import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
+import { isPlayed, sources } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   keywords: searchKeywords,
@@ -35,3 +44,70 @@ export const gathered: readonly Gathered[] = [
   ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),
   ...sources("story").map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
 ];
+
+/** What the search knows of a module's lessons. */
+export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
+  return compileSearchIndex(module, await lessonsOf(module));
+}
+
+/** By which words the search finds lessons beside their titles and index. */
+export async function searchKeywords(): Promise<SearchKeywords> {
+  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonsOf));
+  // Who has heard a conversation looks for it by the title that was said.
+  const heard = (await allConversations()).map(([number, conversation]) => [
+    `convo${number}`,
+    audioTitle(number, conversation),
+  ]);
+  const taught = { vocab, block, verb } as Parameters<typeof compileKeywords>[0];
+  return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
+}
+
+/** What the dictionary knows. Words come first from the lessons that teach words. */
+export async function coursePhrases(): Promise<PhrasesContent> {
+  const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
+  const lessons = await Promise.all([...modules].map(lessonsOf));
+  const stories = await Promise.all(sources("story").map(storyTexts));
+  return compilePhrases(
+    lessons.flatMap((ofModule) => [...ofModule.values()]),
+    stories.flat(),
+  );
+}
+
+/** What the language practice draws from at random. */
+export async function practiceSentences(): Promise<PracticeSentences> {
+  if (!isPlayed) return {};
+  const ofModules = moduleKeys.map(async (module) => {
+    const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
+    return [module, sentencesOfEach(lessons.map(([number, content]) => [number, itemsOf(content)]))] as const;
+  });
+  const ofStories = sentencesOfEach(await storySentences());
+  return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
+}
+
+/** Some lessons only gather what others hold. */
+function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
+  if ("sections" in content) return !content.showsEndings;
+  const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
+  return !isGathered;
+}
+
+const sentencesOfEach = (lessons: [number: number, items: readonly Item[]][]) =>
+  Object.fromEntries(
+    lessons
+      .map(([number, items]) => [number, sentencesIn(items)] as const)
+      .filter(([, sentences]) => sentences.length > 0),
+  );
+
+/** What the audio course plays. */
+export async function audioCourse(): Promise<AudioCourseContent> {
+  if (!isPlayed) return {};
+  const lessons = await lessonsOf("convo");
+  const conversations = await allConversations();
+  return Object.fromEntries(
+    conversations.map(([number, conversation]) => {
+      const { titleRecording, items } = lessons.get(number)!;
+      const lines = items.map(({ fast, slow, inEnglish }) => ({ fast, slow, inEnglish }));
+      return [number, { title: audioTitle(number, conversation), titleRecording, lines }];
+    }),
+  );
+}

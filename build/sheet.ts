@@ -11,7 +11,8 @@ import type {
   VerbLessonContent,
   VocabLessonContent,
 } from "../course/records.ts";
-import { compiledLesson, lessonContent } from "./course.ts";
+import { compiledLesson } from "./compiled.ts";
+import { lessonContent } from "./course.ts";
 
 // A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
 

@@ -2,7 +2,7 @@ import { groups } from "../app/screens/search/groups.ts";
 import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword.ts";
 import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
-import { searchIndex, searchKeywords } from "./course.ts";
+import { searchIndex, searchKeywords } from "./gathered.ts";
 
 // What the finished search makes of the searches that learners try.
 

@@ -3,7 +3,7 @@ import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/extras.ts";
 import { plain } from "../compile/text.ts";
-import { borrowed, lessonSentences } from "../course.ts";
+import { borrowed, lessonSentences } from "../loans.ts";
 import { lessonSource } from "../source.ts";
 import { sources } from "../written.ts";
 import { examplesOf } from "./grammar.ts";

@@ -1,7 +1,7 @@
 import { storyOrder } from "../../course/map/story.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { practiceSentences } from "../course.ts";
+import { practiceSentences } from "../gathered.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { answersToJudge, undecidedAnswers } from "./answers.ts";

@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
-import { practiceSentences, wishOf } from "../course.ts";
+import { wishOf } from "../course.ts";
+import { practiceSentences } from "../gathered.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { teaserOf } from "./story.ts";
 

@@ -83,7 +83,7 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
   });
 
   it("has words for every lesson that is translated", async () => {
-    const { searchIndex } = await import("../course.ts");
+    const { searchIndex } = await import("../gathered.ts");
     for (const module of moduleKeys) {
       const [entries] = Object.values(await searchIndex(module));
       const lessons = translatedLessons(language as TranslatedLanguage, module);

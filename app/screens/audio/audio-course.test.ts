@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from "vitest";
-import { audioCourse } from "../../../build/course.ts";
+import { audioCourse } from "../../../build/gathered.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
