@@ -1,6 +1,7 @@
 import { lessonLanguage } from "./config.ts";
 import { madePhrase } from "./spanish/made-phrases.ts";
 import { simplerForms } from "./spanish/nouns.ts";
+import { readPhrase } from "./spanish/read-phrases.ts";
 import { infinitive } from "./spanish/word-kinds.ts";
 
 /** What the dictionary knows of how the language is built, beside its words. */
@@ -11,10 +12,12 @@ interface DictionaryLanguage {
   simplerForms(word: string): string[];
   /** Translates English that no list has as a whole; null where it can't. */
   madePhrase: typeof madePhrase;
+  /** The other way around. */
+  readPhrase: typeof readPhrase;
 }
 
 const languages: Partial<Record<typeof lessonLanguage, DictionaryLanguage>> = {
-  Spanish: { infinitive, simplerForms, madePhrase },
+  Spanish: { infinitive, simplerForms, madePhrase, readPhrase },
 };
 
 /** Of the language that this build teaches, where it has a dictionary of its own. */

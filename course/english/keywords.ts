@@ -44,7 +44,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab38: "quantity, amount, a lot, a little, how much?",
   vocab39: "adverbs of place, location, here, there",
   vocab41: "order, order food, waiter, bill, menu, I would like, reservation, vegetarian, allergic, the bill",
-  vocab42: "airplane, flying, travel, luggage, plane, check in",
+  vocab42: "vacation, airplane, flying, travel, luggage, plane, check in",
   vocab43: "ATM, cash, prices, cost, pay, banking",
   vocab44:
     "headache, stomachache, pain, hurt, sick, ill, doctor, medicine, allergy, medical, symptoms, hospital, sore throat, throat, cold, flu",
@@ -64,7 +64,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab56: "where is, asking the way, lost, left, right, straight, where is it?",
   vocab57: "temperature, forecast, climate, hot, cold, rain, how's the weather?",
   vocab58: "landscape, beach, outdoors",
-  vocab59: "space, astronomy, rain, snow",
+  vocab59: "solar system, space, astronomy, rain, snow",
   vocab60: "going out, free time, hobbies, party, leisure, cinema, concert",
   vocab61: "football, exercise, games, hobbies",
   vocab62: "news, tv, press",

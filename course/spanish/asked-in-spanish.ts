@@ -638,4 +638,5 @@ a la = to the
 en el = in the
 en la = in the
 de la = of the
+bocadillo = sandwich (Spain) / snack
 `);

@@ -28,6 +28,7 @@ export const grammarSearch: CourseLanguage["grammarSearch"] = [
   ["mas \\w+ que|menos \\w+ que", "block66"],
   ["^the (?:most|least) \\w+|^the (?!best|rest|west|test|forest)\\w+est$", "block68"],
   ["gonna", "block75"],
+  ["(?:quiero|espero|necesito|dudo|es importante|es necesario|es posible) que", "verb152"],
   [`did (?:${who}) \\w+`, "block72"],
   [`^(?:don t|dont|do not) \\w+`, "block81"],
   [`^lets? (?:s )?\\w+`, "block81"],

@@ -19,6 +19,7 @@ import {
   persons,
   possessors,
   prepositions,
+  questionWords,
   type Subject,
   someone,
   time,
@@ -195,7 +196,8 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   const toldOfThem = (text: string): Made =>
     firstOf(splits(text).reverse(), ([who, what]) => {
       const subject = /^(?:the|my|your|his|her|our|their|this|that) /.test(who) ? subjectOf(who) : null;
-      return subject && joined(subject.text, told(`${subject.person > 2 ? "they" : "he"} ${what}`));
+      const made = subject && make(`${subject.person > 2 ? "they" : "he"} ${what}`);
+      return made && !made.startsWith("¿") ? joined(subject.text, made) : null;
     });
 
   function subjectOf(text: string): Subject | null {
@@ -206,11 +208,12 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     return { text: whole, person: noun?.isPlural ? 4 : 2, isFeminine: noun ? isFeminine(noun) : false };
   }
 
-  /** What they are, how and where, and what they are doing. */
-  function being(who: string, text: string, no = ""): Made {
+  /** What they are or were, how and where, and what they are doing. */
+  function being(who: string, text: string, no = "", isPast = false): Made {
     const subject = subjectOf(who);
     if (!subject) return null;
     const { person } = subject;
+    const [ser, estar] = isPast ? (["era", "estaba"] as const) : (["ser", "estar"] as const);
     const say = (verb: keyof typeof verbs, ...rest: (Made | undefined)[]) =>
       joined(subject.text, no && "no", inForm(verb, person), ...rest);
     const [, aim = null] = /^going (to .+)$/.exec(text) ?? [];
@@ -218,18 +221,18 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     const [, degree = "", quality = text] = /^(very|too|so) (.+)$/.exec(text) ?? [];
     const how = quality.includes(" ") ? null : first(quality, adjective);
     return (
-      (aim && (say("ir", "a", toDo(aim.slice(3))) ?? say("ir", following(aim)))) ??
-      (doing.endsWith("ing") ? say("estar", first(doing, gerund), following(after.join(" "))) : null) ??
+      (aim && !isPast ? (say("ir", "a", toDo(aim.slice(3))) ?? say("ir", following(aim))) : null) ??
+      (doing.endsWith("ing") ? say(estar, first(doing, gerund), following(after.join(" "))) : null) ??
       (/^(?:late|early)$/.test(text) ? say("llegar", first(text)) : null) ??
-      say("estar", first(text, adverb) ?? placeOf(text)) ??
+      say(estar, first(text, adverb) ?? placeOf(text)) ??
       say(
-        how && passing.test(how) ? "estar" : "ser",
+        how && passing.test(how) ? estar : ser,
         degrees[degree],
         how && agreeing(how, subject.isFeminine, person > 2),
       ) ??
-      say("ser", thing(text)) ??
+      say(ser, thing(text)) ??
       firstOf(splits(text), ([how, rest]) =>
-        adjective.test(how) ? joined(being(who, how, no), following(rest)) : null,
+        adjective.test(how) ? joined(being(who, how, no, isPast), following(rest)) : null,
       )
     );
   }
@@ -240,6 +243,13 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     return subject && verb && joined(verb + (subject.person > 2 ? "n" : ""), subject.text);
   }
 
+  /** "Es la casa", "son las casas" */
+  function ofBeing(what: string): Made {
+    const subject = subjectOf(what);
+    return subject && joined(inForm("ser", subject.person), subject.text);
+  }
+  const favorite = (noun: Noun | null) =>
+    noun && asked("cuál es tu", noun.name, agreeing("favorito", isFeminine(noun), noun.isPlural));
   const not = (no: string) => no && "no";
   const form = (verb: keyof typeof verbs, who: string) => inForm(verb, persons[who]!);
 
@@ -250,6 +260,31 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       /^it is (very )?(hot|cold|sunny|windy) ?(.*)$/,
       (very, weather, rest) => joined("hace", very && "mucho", weathers[weather], following(rest)),
     ],
+    [
+      /^(i|you|he|she|we|they) (?:am|is|are) (\S+) years old$/,
+      (who, years) => joined(form("tener", who), /^\d+$/.test(years) ? years : first(years), "años"),
+    ],
+    [
+      said("WHO ha(?:ve|s) (never )?been to (.+)"),
+      (who, never, place) => joined(never && "nunca", form("haber", who), "estado en", thing(place, true)),
+    ],
+    [/^(?:happy|merry) (.+)$/, (day) => joined("feliz", nounOf(day)?.name ?? null)],
+    [/^how old (?:is|are) (.+)$/, (who) => asked("cuántos años", ofThem("tiene", who))],
+    [/^what does (.+) mean$/, (what) => asked("qué significa", thing(what, true))],
+    [/^what color (?:is|are) (.+)$/, (what) => asked("de qué color", ofBeing(what))],
+    [/^what is your favorite (.+)$/, (what) => favorite(nounOf(what))],
+    [/^(what|who|when) (?:is|are) (.+)$/, (word, what) => asked(questionWords[word]!, ofBeing(what))],
+    [/^how (?:is|are) (.+)$/, (what) => asked("cómo", ofThem("está", what))],
+    [/^how far is (.+)$/, (what) => asked("a qué distancia", ofThem("está", what))],
+    [/^there (?:was|were) (.+)$/, (what) => joined("había", following(what))],
+    [
+      /^(i think|i know|i hope|he says|she says) (?:that )?(.+)$/,
+      (says, what) => joined(first(says), "que", make(what)),
+    ],
+    [/^let(?: u)?s (.+)$/, (what) => joined("vamos a", toDo(what))],
+    [/^do not (.+)$/, (what) => joined("no", toDo(what))],
+    [/^what time is (.+)$/, (what) => asked("a qué hora es", thing(what, true))],
+    [/^is (\w+ing)$/, (doing) => being("he", doing)],
     [/^my name is (.+)$/, (who) => joined("me llamo", nameOf(who))],
     [
       /^(?:i would like|can i have|could i have|can we have) (?!to )(.+)$/,
@@ -300,7 +335,12 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     ],
     [said("(?:am|is|are) WHO (.+)"), (who, what) => asked(being(who, what))],
     [/^(?:is|are) ((?:the|my|your|this|that) .+) (\S+)$/, (what, how) => asked(being(what, how))],
+    [
+      /^(.+?) is called (.+)$/,
+      (what, called) => joined(subjectOf(what)?.text ?? null, "se llama", nameOf(called) ?? first(called)),
+    ],
     [/^(.+?) (?:am|is|are) (not )?(.+)$/, (what, no, how) => being(what, how, no)],
+    [/^(.+?) (?:was|were) (not )?(.+)$/, (what, no, how) => being(what, how, no, true)],
     [/^to (.+)$/, toDo],
     [/^the (?:most )?(\w+)$/, (how) => joined("el más", qualityOf(how)?.replace("más ", "") ?? null)],
     [/^more (\w+)$/, (how) => joined("más", qualityOf(how))],

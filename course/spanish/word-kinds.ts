@@ -8,7 +8,7 @@ const table = (list: string): Record<string, string> => Object.fromEntries(wordL
 // Verbs are told by their end, nouns by their article.
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|mar|militar|mujer|nuclear|particular|popular|regular|similar";
-export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S+[aeií]r(?:se)?(?: |$)`);
+export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 export const gerund = /ndo(?:se)?$/;
 export const participle = /(?:[ai]do|ído|to|cho)$/;
 export const withArticle = /^(el|la|los|las) ([^¿?¡!]+)$/;
@@ -28,7 +28,7 @@ export const passing =
 
 /** No part of a thing's name. */
 export const betweenThings =
-  /(?<!\S)(?:a|am|and|are|at|but|by|do|does|from|he|her|his|i|in|is|it|my|not|on|or|our|she|so|that|the|their|they|this|to|too|very|we|you|your)(?!\S)/;
+  /(?<!\S)(?:a|am|and|are|at|because|but|by|do|does|from|he|her|his|how|i|if|in|is|it|my|not|on|or|our|she|so|that|the|their|they|this|to|too|very|was|we|were|what|when|where|which|who|why|you|your)(?!\S)/;
 
 export const possessors = table("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
 export const numbers = table(
@@ -42,16 +42,20 @@ export const prepositions = table(
 );
 export const degrees = table("very = muy\ntoo = demasiado\nso = tan\nmore = más");
 export const weathers = table("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
+export const questionWords = table("what = qué\nwho = quién\nwhen = cuándo");
 export const links = table("and = y\nbut = pero\nbecause = porque");
 
 export const someone = "(i|you|he|she|it|we|they)";
 export const persons: Record<string, number> = { i: 0, you: 1, he: 2, she: 2, it: 2, we: 3, they: 4 };
 export const verbs = {
   ser: "soy eres es somos son",
+  era: "era eras era éramos eran",
   estar: "estoy estás está estamos están",
+  estaba: "estaba estabas estaba estábamos estaban",
   haber: "he has ha hemos han",
   ir: "voy vas va vamos van",
   llegar: "llego llegas llega llegamos llegan",
+  tener: "tengo tienes tiene tenemos tienen",
   poder: "puedo puedes puede podemos pueden",
 };
 export const inForm = (verb: keyof typeof verbs, person: number) => verbs[verb].split(" ")[person]!;

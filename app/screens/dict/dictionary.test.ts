@@ -154,7 +154,7 @@ it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
   ["decir", "foreign", "to say, tell", "english"],
   ["perros duermen", "foreign", "The dogs are sleeping.", "english"],
   ["muy sucio", "foreign", "In a sentence", "english"],
-  ["decir perro", "foreign", "Word by word", "english"],
+  ["decir perro", "foreign", "to say dog", "english"],
   ["clean", "english", "limpio", "foreign"],
   ["malo", "english", "In a sentence", "english"],
   // Both languages know it.

@@ -75,8 +75,9 @@ function whole(book: PhraseBook, text: string, side: Side): Found | null {
 }
 
 function made(book: PhraseBook, text: string, side: Side): Found | null {
-  const isSentence = side === "english" && text.split(/\s+/, mostWords + 1).length <= mostWords;
-  const answer = isSentence ? book.made(text) : null;
+  const length = text.split(/\s+/, mostWords + 1).length;
+  const isPhrase = length <= mostWords && (length > 1 || side === "english");
+  const answer = isPhrase ? book.made(text, side) : null;
   return answer === null ? null : { answers: [answer], isMade: true, parts: [], sentences: [] };
 }
 
@@ -133,8 +134,8 @@ function wordsLike(book: PhraseBook, text: string, side: Side): { word: string; 
 
 /** Only one word is a letter away. */
 function almost(book: PhraseBook, text: string, side: Side): Found | null {
-  const [likest, next] = wordsLike(book, text, side);
-  const isOnly = likest?.apart === 1 && next?.apart !== 1;
+  const [likest, next] = /\s/.test(text) ? [] : wordsLike(book, text, side);
+  const isOnly = likest?.apart === 1 && next?.apart !== 1 && likest.word[0] === text[0]?.toLowerCase();
   const found = isOnly && whole(book, likest.word, side);
   return found ? { ...found, meant: likest!.word } : null;
 }

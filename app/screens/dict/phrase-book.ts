@@ -115,13 +115,17 @@ export class PhraseBook {
     return known;
   }
 
-  /** English that is put into the other language bit by bit; null where that can't be done. */
-  made(text: string): string | null {
-    const known = (english: string) => this.answersTo(english, "english").map(withoutHint);
-    const names = text.match(/(?<=\s)\p{Lu}\p{Ll}+/gu)?.map((name) => name.toLowerCase()) ?? [];
+  /** A text that is translated bit by bit; null where that can't be done. */
+  made(text: string, side: Side): string | null {
+    const names = new Map(text.match(/(?<=\s)\p{Lu}\p{Ll}+/gu)?.map((name) => [name.toLowerCase(), name]));
+    const known = (part: string) => {
+      const answers = this.answersTo(part, side).map(withoutHint);
+      return answers.length || side === "english" ? answers : [names.get(part) ?? []].flat();
+    };
+    if (side === "foreign") return dictionaryLanguage?.readPhrase(lettersOnly(text), known) ?? null;
     // Who types no capitals may have mistyped a word.
     const isName = (word: string) =>
-      !this.has(word, "english") && (names.includes(word) || !nearest(word, this.wordsOf("english").keys()));
+      !this.has(word, "english") && (names.has(word) || !nearest(word, this.wordsOf("english").keys()));
     return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
   }
 

@@ -118,7 +118,8 @@ const eitherNumber = (phrase: string) =>
 /** "Neighbors" are in "The New Neighbor", too. */
 export function inTitle(words: string): (text: ItemText) => boolean {
   const phrase = new RegExp(`[ ,]${eitherNumber(words.trim())}[ ,]`);
-  return ({ title }) => words.length > 5 && phrase.test(title);
+  return ({ title, called }) =>
+    words.length > 5 && (phrase.test(title) || phrase.test(comparablePhrases(called)));
 }
 
 /** Among found lessons, those come first that are called what was typed or have it in their title, then those that teach it. */

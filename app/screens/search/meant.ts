@@ -10,11 +10,12 @@ import { fitTo, type ItemTexts, inTitle } from "./keyword.ts";
 
 /** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
 const leadingWords = new Set([
-  ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either english
-  everything explain for from get getting going got how i in into is it its learn learning lesson lessons m me mean meaning
-  means my myself neither not of on one or phrase phrases please practice s say saying some someone something stuff t talk
-  talking teach tell telling that the there thing things this to translate use using verb verbs vocab vocabulary vs was we were what
-  when where which why will with word words would you your yourself`.split(/\s+/),
+  ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
+  english everything explain for from get getting going got had has have how i in into is it its learn
+  learning lesson lessons m me mean meaning means my myself need needs neither not of on one or phrase
+  phrases please practice s say saying some someone something stuff t talk talking teach tell telling that
+  the there thing things this to translate up use using verb verbs vocab vocabulary vs want wants was we
+  were what when where which why will with word words would you your yourself`.split(/\s+/),
   ...language.articles.map((article) => comparableWords(article).trim()),
   lessonLanguage.toLowerCase(),
 ]);
@@ -156,6 +157,8 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
     word.replace(/(?:er|est|ed|ing|ly|e?s)$/, ""),
     word.replace(/(?:as?|os)$/, "o"),
     word.replace(/s$/, ""),
+    // "Thunderstorm"
+    ...[5, 6, 7, 8].filter((length) => length + 2 < word.length).map((length) => word.slice(-length)),
   ];
   return forms.find((form) => words.has(form));
 }

@@ -1,0 +1,51 @@
+import { expect, it } from "vitest";
+import { wordList } from "../word-list.ts";
+import { readPhrase } from "./read-phrases.ts";
+
+const dictionary = new Map(
+  wordList(`gato = cat
+perros = dogs
+hermano = brother
+casa = house
+playa = beach
+naranja = orange
+agua = water
+jugo = juice
+vaso = glass
+negro = black
+cansado = tired
+grande = big
+muy = very
+ir = to go
+comer = to eat
+comido = eaten
+duerme = he/she/it sleeps
+es = he/she/it is
+está = he/she/it is
+fuimos = we went
+quiero = I want
+habíamos = we had
+acabo de = I have just
+tengo ganas de = I feel like
+me gustan = I like
+lo = him`),
+);
+
+it.each([
+  ["el gato negro duerme en la casa", "the black cat sleeps in the house"],
+  ["mi hermano está cansado", "my brother is tired"],
+  ["es muy grande", "he/she/it is very big"],
+  ["fuimos a la playa con los perros", "we went to the beach with the dogs"],
+  ["habíamos comido", "we had eaten"],
+  ["quiero ir a la playa", "I want to go to the beach"],
+  ["acabo de comer", "I have just eaten"],
+  ["tengo ganas de comer", "I feel like eating"],
+  ["me gustan los perros", "I like dogs"],
+  ["jugo de naranja", "orange juice"],
+  ["vaso de agua", "glass of water"],
+  // Pronouns stand elsewhere in English.
+  ["lo quiero", null],
+  ["el zorro duerme", null],
+])("reads %o: %o", (spanish, english) => {
+  expect(readPhrase(spanish, (text) => [dictionary.get(text) ?? []].flat())).toBe(english);
+});

@@ -1,0 +1,118 @@
+import { englishVerb } from "../english/conjugate.ts";
+import { wordList } from "../word-list.ts";
+import { infinitive } from "./word-kinds.ts";
+
+// Puts simple Spanish into English where no list has it as a whole: "vamos a comer en la playa", "mi hermano está cansado".
+
+/** What the dictionary says of a word or phrase, the commonest first; nothing where it has none. */
+type Known = (spanish: string) => readonly string[];
+
+const table = (list: string): Record<string, string> => Object.fromEntries(wordList(list));
+
+const beforeNouns = table(`el = the
+la = the
+los = the
+las = the
+un = a
+una = a
+unos = some
+unas = some
+mi = my
+mis = my
+tu = your
+tus = your
+su = his/her
+sus = his/her
+nuestro = our
+nuestra = our
+nuestros = our
+nuestras = our
+este = this
+esta = this
+estos = these
+estas = these
+ese = that
+esa = that
+esos = those
+esas = those`);
+const betweenWords = table(`a = to
+al = to the
+con = with
+de = of
+del = of the
+en = in
+para = for
+pero = but
+por = for
+porque = because
+sin = without
+y = and`);
+/** Their places differ: "lo quiero". */
+const objects = /^(?:me|te|lo|la|le|nos|los|las|les|se)$/;
+const placeless =
+  /^(?:ahora|aquí|allí|ayer|bien|hoy|mañana|mucho|muy|nunca|siempre|también|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez)$/;
+/** "Un vaso de agua" is no water glass. */
+const holding = /^(?:bottle|box|cup|glass|kilo|liter|piece|plate|slice|wine glass)$/;
+const person = /^(?:I|you|he\/she\/it|he\/she|he|she|it|we|they) /;
+
+type Kind = "determiner" | "thing" | "link" | "verb" | "other";
+interface Part {
+  text: string;
+  kind: Kind;
+}
+const longest = 4;
+
+export function readPhrase(spanish: string, known: Known): string | null {
+  const words = spanish.split(" ");
+  const parts: Part[] = [];
+  for (let at = 0; at < words.length; ) {
+    const length = phraseLength(words.slice(at), known);
+    const part =
+      length > 1
+        ? { text: known(words.slice(at, at + length).join(" "))[0]!, kind: "other" as const }
+        : partOf(words, at, known);
+    if (!part) return null;
+    add(parts, person.test(part.text) ? { ...part, kind: "verb" } : part);
+    at += length;
+  }
+  return parts.map(({ text }) => text).join(" ");
+}
+
+/** How many words the phrase has that they begin with, if the dictionary has it as a whole. */
+function phraseLength(words: readonly string[], known: Known): number {
+  for (let length = Math.min(longest, words.length); length > 1; length--)
+    if (!beforeNouns[words[0]!] && known(words.slice(0, length).join(" ")).length) return length;
+  return 1;
+}
+
+function partOf(words: readonly string[], at: number, known: Known): Part | null {
+  const [word = "", next = ""] = words.slice(at);
+  const isBeforeNoun = beforeNouns[word] && next && !person.test(known(next)[0] ?? "");
+  if (isBeforeNoun) return { text: beforeNouns[word]!, kind: "determiner" };
+  if (betweenWords[word]) return { text: betweenWords[word], kind: "link" };
+  const [text] = known(word);
+  if (!text || objects.test(word)) return null;
+  return { text, kind: placeless.test(word) || infinitive.test(word) ? "other" : "thing" };
+}
+
+/** Puts what comes next where English has it. */
+function add(parts: Part[], part: Part): void {
+  const last = parts.at(-1);
+  const before = parts.at(-2);
+  const { text, kind } = part;
+  // "My brother he eats"
+  if (kind === "verb" && last?.kind === "thing") parts.push({ text: text.replace(person, ""), kind });
+  // "El gato negro" is the black cat, and "zumo de naranja" orange juice.
+  else if (kind === "thing" && last?.kind === "thing") parts.splice(-1, 1, { text, kind: "other" }, last);
+  else if (kind === "thing" && last?.text === "of" && before?.kind === "thing" && !holding.test(before.text))
+    parts.splice(-2, 2, { text, kind: "other" }, before);
+  else if (text === "the" && /\b(?:like|love)$/.test(last?.text ?? "")) return;
+  else parts.push({ text: text.startsWith("to ") ? afterWord(text, last?.text) : text, kind });
+}
+
+/** "I feel like sleeping", "I have just eaten" */
+function afterWord(infinitive: string, before = ""): string {
+  const { ing, participle } = englishVerb(infinitive.slice(3));
+  if (/\bjust$/.test(before)) return participle;
+  return /\b(?:like|of|without|before|after)$/.test(before) ? ing : infinitive;
+}
