@@ -32,11 +32,11 @@ interface LaterTip {
 /** One of them stands on the end screen of every lesson. */
 export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[]>> = {
   "Every day": [
-    "Ten minutes every day beat two hours on Sunday. Small and often is how a language stays.",
+    "Ten minutes every day beats two hours on Sunday. Small and often is how a language stays.",
     "Come back to a lesson after a day, after a week and after a month. That is when it moves in for good.",
     "Tired today? Repeat an old lesson instead of a new one. It still counts.",
     "Half an hour in one go is enough. Then let it rest: the brain goes on without you.",
-    "Keep the cards of a lesson that felt hard. Five of them with your morning coffee are plenty.",
+    "Keep the cards of a lesson that felt hard. Five of them with your morning coffee is plenty.",
     "Mistakes show where you are learning. A day without any was too easy.",
     "Take TAVLO's lessons in their order when you are unsure what comes next. Each one uses what came before.",
     "Five medals say less than one conversation. Use what you learned with TAVLO on a real person this week.",
@@ -48,7 +48,7 @@ export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[
     "Watch a movie you already love in (language). You know the story, so your ears are free for the words.",
     "Turn on the subtitles, but in (language). You see what you hear, and you hear what you see.",
     "Choose one series, and follow it. The same voices week after week become easy to understand.",
-    "Understanding comes before speaking. It is no sign of failure, it is the order of things.",
+    "You will understand long before you can speak. That is no sign of failure. It is the order of things.",
   ],
   Speaking: [
     "Say every sentence out loud. Your mouth has to learn (language) too.",

@@ -7,7 +7,7 @@ export default grammarLesson({
   intro: [
     "A noun is the name of a person, a place or a thing. In Spanish every noun is masculine or feminine: [el libro], the book, is masculine and [la casa], the house, is feminine.",
     "The gender belongs to the word, not to the thing. There is nothing manly about a book.",
-    "An adjective, a word that describes, follows its noun and matches it: the red book is [el libro rojo], but the red house is [la casa roja].",
+    "An adjective, a word that describes, usually follows its noun and always matches it: the red book is [el libro rojo], but the red house is [la casa roja].",
     "The ending of a noun usually tells its gender. This lesson shows you the endings to look for. A few words break the rule: it's [el problema], never [la problema].",
     "Always learn a new noun together with its article, the little word [el] or [la]. Then you never have to guess.",
   ],

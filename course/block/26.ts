@@ -38,7 +38,7 @@ export default grammarLesson({
         "block/70/4",
         "convo/12/16",
         "block/11/8",
-        "verb/40/5",
+        "vocab/92/6",
         "block/71/10",
         "block/73/10",
         "verb/83/2",

@@ -3,7 +3,7 @@ import { grammarLesson } from "../forms.ts";
 export default grammarLesson({
   color: "ochre",
   intro: [
-    "Many questions begin with a question word: when, why, where, how. A word such as [de] goes in front of it, not to the end: Where are you from? is [¿De dónde eres?], never [¿Dónde eres de?]",
+    "Many questions begin with a question word: when, why, where, how. A word such as [de] goes in front of it, not at the end: Where are you from? is [¿De dónde eres?], never [¿Dónde eres de?]",
     "This lesson and the next ones show the question words that you need every day. All of them are written with an accent.",
   ],
   sections: [

@@ -32,6 +32,6 @@ export default conversation({
     ["Cuarenta. Perdón, ¿quién entrevista a quién?", "Forty. Excuse me, who's interviewing whom?", { alsoAnsweredBy: [4] }],
     ["Yo a usted, y va muy bien. ¿Cuándo puede empezar?", "I'm interviewing you, and it's going very well. When can you start?", { alsoAnsweredBy: [11] }],
     ["¡Mañana mismo! Un momento, ¡este café es mío!", "Tomorrow! Wait a minute. This is my coffee shop!"],
-    ["Sí, y se le está enfriando.", "Yes, and that's your coffee. It's getting cold."],
+    ["Sí, y su café se está enfriando.", "Yes, and your coffee is getting cold."],
   ],
 });

@@ -19,7 +19,7 @@ export default conversation({
     ["¿Y qué hiciste?", "And what did you do?"],
     ["Le di un golpe a la máquina, y empezó a salir humo.", "I hit the machine, and smoke started coming out."],
     ["¡Humo! ¡Y no me llamaste!", "Smoke! And you didn't call me!"],
-    ["No tuve tiempo. Lo apagué con la leche del desayuno.", "There was no time. I put it out with the breakfast milk.", { offered: false }],
+    ["No tuve tiempo. Lo apagué con la leche del desayuno.", "I didn't have time. I put it out with the breakfast milk.", { offered: false }],
     ["¡Con leche! Eso no lo enseñan en la escuela.", "With milk! They don't teach you that in school."],
     ["Yo solo quiero sentarme un día en un camión limpio.", "All I want is to sit in a clean truck for one day."],
     ["Y yo quiero oír gritar a cuarenta personas.", "And I want to hear forty people scream."],

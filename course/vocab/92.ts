@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["Enorme / Enorme", "Huge", "man whale.huge", { fits: ["Gigante", "Inmenso", "Inmensa", "Gigantesco", "Gigantesca"] }],
     ["La ballena es *enorme*.", "The whale is *huge*."],
     ["Pequeño / Pequeña", "Small", "small", { fits: ["Chico", "Chiquito"] }],
-    ["Vivimos en una casa *pequeña*.", "We live in a *small* house."],
+    ["Nosotros vivimos en una casa *pequeña*.", "We live in a *small* house."],
     ["Caro / Cara", "Expensive", "expensive", { fits: ["Costoso"] }],
     ["Eso es muy *caro*.", "That's very *expensive*."],
     ["Barato / Barata", "Cheap", "cheap", { fits: ["Económico"] }],
