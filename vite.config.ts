@@ -46,6 +46,10 @@ const besideScreens = (room: string): Plugin => ({
   },
 });
 
+/** Home and other screens have it at once, lessons when something opens it. */
+const opensLater =
+  /ui\/(framed-screen|medal|sparks|two-answers|picture|no-sound|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+
 export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && besideScreens("desktop"),
@@ -82,9 +86,11 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Home asks which lessons are written, flash cards are shuffled, and the search leaves accents out: they
-              // need no more of those rooms.
-              test: /node_modules|preload-helper|map\/(rows|written|facts|story)|course\/modules|plain-letters|exercise\/shuffle|app\/(platform|progress|account|ui)\//,
+              // Home asks which lessons are written: it needs no more of that room.
+              test: (id) =>
+                /node_modules|preload-helper|map\/(rows|written|facts|story)|course\/modules|app\/(platform|progress|account|ui)\//.test(
+                  id,
+                ) && !opensLater.test(id),
               minShareCount: 4,
               priority: 3,
             },
@@ -96,8 +102,7 @@ export default defineConfig({
               test: /lesson\/(part-buttons|conjugation|explanation)|course\/\w+\/players/,
               minShareCount: 2,
             },
-            // Home has them at once, lessons when a button opens them.
-            { name: "panels", test: /framed-screen|settings-form/, minShareCount: 2 },
+            { name: "panels", test: opensLater, minShareCount: 2, priority: 2.5 },
           ],
         },
         assetFileNames: ({ names: [name] }) =>

@@ -32,7 +32,7 @@ export function HintButtons({ page, hints }: { page: LessonPage; hints: HintButt
         >
           <Icon name={icon} size={20} />
           <span>{label}</span>
-          <b>−{cost}</b>
+          <b>{cost > 0 ? `−${cost}` : "0"}</b>
         </button>
       ))}
     </div>

@@ -77,16 +77,16 @@ function Face({ word: { picture, english, foreign } }: { word: PictureFace }) {
   );
 }
 
-/** A tap says the word again, once it has been heard. */
+/** A tap says the word again, once it has been heard, and tries again when it could not be had. */
 function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
-  const wasHeard = question.heard.value;
+  const canRepeat = question.heard.value || question.missing.value;
   return (
     <button
       type="button"
       class={written ? "spoken-word" : "spoken-word only-heard"}
       aria-label={written ? undefined : "Repeat sound"}
-      aria-disabled={!wasHeard}
-      onClick={() => wasHeard && question.repeat()}
+      aria-disabled={!canRepeat}
+      onClick={() => canRepeat && question.repeat()}
     >
       <Icon name="speaker" size={written ? 24 : 36} />
       {written && (

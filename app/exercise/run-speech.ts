@@ -30,7 +30,7 @@ export class RunSpeech {
   }
 
   /** Plays a recording for as long as the scope of its question lasts. One that can't play counts as ended. */
-  say(path: string, question: Scope, ended?: () => void, delayMs = speechDelayMs): void {
+  say(path: string, question: Scope, ended?: (wasHeard: boolean) => void, delayMs = speechDelayMs): void {
     this.silence(question);
     this.spoken = path;
     this.channel.load(path, {
@@ -42,9 +42,9 @@ export class RunSpeech {
           if (!this.page.paused.peek()) this.channel.play();
         });
       },
-      ended: () => {
+      ended: (wasHeard) => {
         this.speaking = false;
-        ended?.();
+        ended?.(wasHeard);
       },
     });
     question.onEnd(() => this.silence(question));

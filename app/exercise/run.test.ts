@@ -63,6 +63,27 @@ it.each([
   expect(run.mark.value).toBe("right");
 });
 
+describe("a question whose recording can't be had", () => {
+  beforeEach(() => {
+    on.clock.advance(1400);
+    on.speech.end(false);
+  });
+
+  it("costs no points, however long the answer takes", () => {
+    on.clock.advance(60_000);
+    answer.choose("right");
+    expect(run.tally.value.score).toBe(65);
+  });
+
+  it("is said as soon as the recording comes, and goes on like any other", async () => {
+    await Promise.resolve();
+    expect([spoken.missing.value, spoken.heard.value]).toEqual([true, false]);
+    hear();
+    on.clock.advance(2298);
+    expect([spoken.missing.value, spoken.heard.value, run.onOffer.value]).toEqual([false, true, 60]);
+  });
+});
+
 describe("the points on offer", () => {
   it.each([
     { ms: 0, points: 65 },

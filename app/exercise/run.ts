@@ -15,7 +15,7 @@ const markMs = { right: 700, late: 700, half: 1000, wrong: 1000 };
 export const lateAfter = 3;
 /** A double tap chooses once: not in the next question too, and no second error. */
 const restMs = { right: 500, wrong: 200 };
-/** From a right answer on; then a recording that isn't ready yet is said to be loading. */
+/** A recording that isn't ready by then is said to be loading. */
 const loadingNoticeMs = 2000;
 
 /** Falling points: each third of the time takes a step off what a right answer earns. */
@@ -160,8 +160,13 @@ export class Run {
     this.tally.value = withScore(this.tally.peek(), -points);
   }
 
+  /** The next recording is said to be loading if it isn't ready soon. */
+  noticeLoading(waited = 0): void {
+    this.speech.noticeLoading(this.questionScope, loadingNoticeMs - waited);
+  }
+
   /** Plays a recording of the question being asked. */
-  speak(path: string, ended?: () => void, delayMs?: number): void {
+  speak(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
     this.speech.say(path, this.questionScope, ended, delayMs);
   }
 
@@ -231,7 +236,7 @@ export class Run {
   }
 
   private speakAnswer(waited: number): void {
-    this.speech.noticeLoading(this.questionScope, loadingNoticeMs - waited);
+    this.noticeLoading(waited);
     this.speak(this.question.recording, () => this.goOn());
   }
 

@@ -25,6 +25,8 @@ export const spokenTimes: SpokenTimes = {
 export class SpokenQuestion {
   /** The recording has ended once. */
   readonly heard = signal(false);
+  /** It could not be had so far. What nobody heard costs nothing. */
+  readonly missing = signal(false);
   private startsPoints = true;
 
   constructor(
@@ -46,8 +48,17 @@ export class SpokenQuestion {
     const { run, recording, times } = this;
     run.questionScope.after("question", ms, () => {
       if (run.answered.peek()) return;
-      run.speak(recording, () => this.ended(), times.delayMs);
+      this.missing.value = false;
+      run.noticeLoading();
+      run.speak(recording, (wasHeard) => (wasHeard ? this.ended() : void this.waitForIt()), times.delayMs);
     });
+  }
+
+  /** It may come after all. */
+  private async waitForIt(): Promise<void> {
+    this.missing.value = true;
+    const isThere = await this.run.page.platform.sound.prepare([this.recording]);
+    if (isThere && this.missing.peek()) this.sayIn(0);
   }
 
   private ended(): void {

@@ -150,7 +150,15 @@ export class TypedAnswer {
       if (hint === "tiles") this.board.value = showTiles(this.board.peek());
     });
     this.run.page.playEffect("shimmer");
-    if (hint === "listen") this.run.speak(this.run.question.recording);
+    if (hint === "listen")
+      this.run.speak(this.run.question.recording, (wasHeard) => wasHeard || this.takeBack(hint));
+  }
+
+  /** What could not be heard was no help. */
+  private takeBack(hint: Hint): void {
+    if (this.state.peek() === "solved") return;
+    this.run.charge(-hintCosts[hint]);
+    this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
 
   /** Reads signals: a view that asks is drawn again when the answer changes. */

@@ -1,5 +1,7 @@
 // What a lesson page shows only after a tap, and at the end. The page starts without it.
 
+export { NoSound } from "../ui/no-sound.tsx";
+export { OrientationMessage } from "../ui/orientation-message.tsx";
 export { EndScreen } from "./end-screen.tsx";
 export { ExplanationPanel } from "./explanation-panel.tsx";
 export { OpenPanels } from "./panels.tsx";

@@ -1,7 +1,6 @@
 import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
-import { OrientationMessage } from "../ui/orientation-message.tsx";
 import { noAnswer, OutOfReach } from "../ui/out-of-reach.tsx";
 import { thingsOver, useLyingOver } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -47,8 +46,9 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {view === "end" && (later ? <later.EndScreen page={page} /> : <LaterPart />)}
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
       {later && <later.OpenPanels page={page} />}
+      {later && view !== "cover" && <later.NoSound speech={page.platform.sound.speech} />}
       {page.lacksExercises.value && <NoExercises page={page} />}
-      <OrientationMessage />
+      {later && <later.OrientationMessage />}
       {page.waysOut.isLeaving.value && <LoadLogo />}
     </div>
   );

@@ -129,7 +129,7 @@ function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void
 /** A connection that comes and goes costs no lesson. What the browser itself has kept may be of another version. */
 async function loaded(address: string): Promise<Blob> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await madeFile(address, undefined, "no-cache");
+    const file = await madeFile(address, { cache: "no-cache" });
     if (file) return file;
     if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
   }

@@ -1,7 +1,7 @@
 import { atFirstTap } from "./first-tap.ts";
 import { madeFile } from "./made-files.ts";
 import { programVolume } from "./program-volume.ts";
-import type { SoundChannel, SoundEvents } from "./sound.ts";
+import type { Music } from "./sound.ts";
 
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
@@ -18,9 +18,9 @@ interface Run {
  * Repeats a sound for as long as it plays. The sound is decoded whole: an audio element would leave a gap at each
  * repetition. It never breaks off but fades, also when the volume changes.
  */
-export class LoopingChannel implements SoundChannel {
-  path = "";
-  playing = false;
+export class LoopingChannel implements Music {
+  private path = "";
+  private playing = false;
   private wanted = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
   /** The last sound stays: music is often switched off and on again. */
@@ -29,13 +29,14 @@ export class LoopingChannel implements SoundChannel {
   private run: Run | null = null;
   private rest = 0;
 
-  constructor() {
+  /** It loads when `others` have. */
+  constructor(private readonly others: () => Promise<unknown>) {
     programVolume.subscribe(() => {
       this.volume = this.wanted;
     });
   }
 
-  load(path: string, events: SoundEvents = {}): void {
+  load(path: string): void {
     this.stop();
     this.path = path;
     if (this.decoded?.path !== path) this.decoded = { path, sound: this.decode(path) };
@@ -47,8 +48,7 @@ export class LoopingChannel implements SoundChannel {
       })
       .catch(() => {
         this.decoded = null; // without its music a lesson is still a lesson; the next time may go well
-      })
-      .finally(() => this.path === path && events.ready?.());
+      });
   }
 
   play(): void {
@@ -61,8 +61,8 @@ export class LoopingChannel implements SoundChannel {
     this.playing = false;
     if (!this.run) return;
     const { context } = this.opened();
-    const { source, level } = this.run;
-    this.rest = this.position;
+    const { source, level, zero } = this.run;
+    this.rest = (context.currentTime - zero) % source.buffer!.duration;
     this.run = null;
     fade(level.gain, 0, context, fadeOutSeconds);
     source.stop(context.currentTime + fadeOutSeconds);
@@ -70,10 +70,6 @@ export class LoopingChannel implements SoundChannel {
       level.disconnect();
       if (!this.run) context.suspend();
     };
-  }
-
-  rewind(): void {
-    this.position = 0;
   }
 
   stop(): void {
@@ -95,22 +91,8 @@ export class LoopingChannel implements SoundChannel {
     return this.wanted * programVolume.peek();
   }
 
-  get duration(): number {
-    return this.sound?.duration ?? 0;
-  }
-
-  get position(): number {
-    if (!this.run) return this.rest;
-    return (this.opened().context.currentTime - this.run.zero) % this.duration;
-  }
-  set position(seconds: number) {
-    const { playing } = this;
-    this.pause();
-    this.rest = seconds;
-    if (playing) this.play();
-  }
-
   private async decode(path: string): Promise<AudioBuffer> {
+    await this.others();
     const file = await madeFile(path);
     if (!file) throw new Error(`${path} can't be had`);
     return this.opened().context.decodeAudioData(await file.arrayBuffer());

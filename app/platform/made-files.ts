@@ -13,23 +13,50 @@ export function mediaAddress(address: string): string {
 /** What the server answers while it makes a file. */
 const beingMade = 202;
 
-/** A file of the course, or null when it can't be had. An answer may take `patienceMs`. */
+interface Wish {
+  /** Nothing may come for so long; on a slow line a file may take its time. */
+  patienceMs?: number;
+  cache?: RequestCache;
+  /** Called whenever a part of it has come. */
+  moves?(): void;
+}
+
+/** A file of the course, or null when it can't be had. */
 export async function madeFile(
   address: string,
-  patienceMs?: number,
-  cache?: RequestCache,
+  { patienceMs, cache, moves }: Wish = {},
 ): Promise<Blob | null> {
+  const patience = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const waitOn = () => {
+    clearTimeout(timer);
+    if (patienceMs) timer = setTimeout(() => patience.abort(), patienceMs);
+  };
   try {
     for (;;) {
-      const patience = new AbortController();
-      const timer = patienceMs && setTimeout(() => patience.abort(), patienceMs);
+      waitOn();
       const answer = await fetch(mediaAddress(address), { signal: patience.signal, cache });
-      const file = await answer.blob();
-      clearTimeout(timer);
+      const file = await wholeOf(answer, () => {
+        waitOn();
+        moves?.();
+      });
       if (answer.status !== beingMade) return answer.ok ? file : null;
     }
   } catch {
     return null;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+async function wholeOf(answer: Response, moves: () => void): Promise<Blob> {
+  const parts: BlobPart[] = [];
+  const reader = answer.body?.getReader();
+  for (;;) {
+    moves();
+    const part = await reader?.read();
+    if (!part?.value) return new Blob(parts, { type: answer.headers.get("Content-Type") ?? "" });
+    parts.push(part.value);
   }
 }
 

@@ -4,7 +4,7 @@ import { browserDevice, type Device, keepPhoneUpright } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import { waitForPictures } from "./made-files.ts";
-import { browserMicrophone, type Microphone } from "./microphone.ts";
+import type { Microphone } from "./microphone.ts";
 import { followNewVersion } from "./new-version.ts";
 import { checkBrowser } from "./obstacle.ts";
 import { browserPages, type Pages } from "./pages.ts";
@@ -26,6 +26,7 @@ export interface Platform {
   credentials: CredentialStore;
   requests: Requests;
   sound: Sound;
+  /** Screens that listen to the learner bring theirs: no other needs its code. */
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Pages;
@@ -53,7 +54,7 @@ export function browserPlatform(): Platform {
     credentials: protectedCredentials(session, store),
     requests: browserRequests,
     sound: browserSound(),
-    microphone: browserMicrophone(),
+    microphone: { record: async () => "noMicrophone" },
     lifeCycle: browserLifeCycle,
     pages: browserPages(session),
     scope: new Scope(browserClock),

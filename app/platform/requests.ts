@@ -49,7 +49,7 @@ export const browserRequests: Requests = {
     }
   },
   async readBytes(address) {
-    const file = await madeFile(address, patienceMs);
+    const file = await madeFile(address, { patienceMs });
     return file && new Uint8Array(await file.arrayBuffer());
   },
 };

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { atFirstTap } from "./first-tap.ts";
-import { LoopingChannel } from "./looping-channel.ts";
+import type { LoopingChannel } from "./looping-channel.ts";
 import { madeFile } from "./made-files.ts";
 import { programVolume } from "./program-volume.ts";
 import { browserClock, type Clock } from "./time.ts";
@@ -22,6 +22,8 @@ export interface SoundChannel {
   volume: number;
   /** A view that reads it follows it. */
   readonly playing: boolean;
+  /** What was to be heard last can't be had, or not in time. A view that reads it follows it. */
+  readonly missing: boolean;
   /** The loaded path, or "". */
   readonly path: string;
   /** Seconds; 0 while unknown. */
@@ -31,7 +33,8 @@ export interface SoundChannel {
 
 export interface SoundEvents {
   ready?(): void;
-  ended?(): void;
+  /** `wasHeard` is false for a sound that could not play. */
+  ended?(wasHeard: boolean): void;
   /**
    * The device took the sound away: headphones were pulled out, or something else speaks. `play` goes on with it. Where
    * nobody listens to this, the sound has ended.
@@ -41,17 +44,21 @@ export interface SoundEvents {
   progress?(position: number): void;
 }
 
+/** Plays one tune over and over. */
+export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & { load(path: string): void };
+
 export interface Sound {
   speech: SoundChannel;
-  /** Loops. */
-  music: SoundChannel;
+  music: Music;
   effects: SoundChannel;
   /** Loads sounds that will soon play, so that they start at once. False: some can't be had. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
-/** How long a sound may take to load, and then to get ready, before it counts as missing. */
+/** A sound counts as missing when nothing of it has come for so long, or when it doesn't get ready in this time. */
 const patienceMs = 6000;
+/** It may still come, and is there when it is asked for again. */
+const longPatienceMs = 30_000;
 /** A sound that can't play counts as ended after this wait. */
 const silentLengthMs = 600;
 
@@ -62,17 +69,33 @@ const takenAfterMs = 500;
 const mostPrepared = 24;
 /** Addresses to play them from. */
 const prepared = new Map<string, string>();
-const preparing = new Map<string, Promise<boolean>>();
+const preparing = new Map<string, Coming>();
 
-function prepare(path: string): Promise<boolean> {
-  if (prepared.has(path)) return Promise.resolve(true);
-  const loading = preparing.get(path) ?? load(path).finally(() => preparing.delete(path));
-  preparing.set(path, loading);
-  return loading;
+/** A sound on its way. */
+interface Coming {
+  isThere: Promise<boolean>;
+  /** When it was asked for, or a part of it came. */
+  movedAt: number;
 }
 
-async function load(path: string): Promise<boolean> {
-  const sound = await madeFile(path, patienceMs);
+function bring(path: string): Coming {
+  const known = preparing.get(path);
+  // Who asks again long after nothing came asks anew.
+  if (known && Date.now() - known.movedAt < 2 * patienceMs) return known;
+  const coming: Coming = { isThere: Promise.resolve(true), movedAt: Date.now() };
+  if (prepared.has(path)) return coming;
+  preparing.set(path, coming);
+  const moves = () => {
+    coming.movedAt = Date.now();
+  };
+  coming.isThere = load(path, moves).finally(() => preparing.get(path) === coming && preparing.delete(path));
+  return coming;
+}
+
+const prepare = (path: string): Promise<boolean> => bring(path).isThere;
+
+async function load(path: string, moves: () => void): Promise<boolean> {
+  const sound = await madeFile(path, { patienceMs: longPatienceMs, moves });
   if (!sound) return false;
   prepared.set(path, URL.createObjectURL(sound));
   for (const [oldest, address] of prepared) {
@@ -87,14 +110,44 @@ export function browserSound(): Sound {
   return {
     prepare: async (paths) => (await Promise.all(paths.map(prepare))).every(Boolean),
     speech: new ElementChannel(new Audio()),
-    music: new LoopingChannel(),
+    music: laterMusic(),
     effects: new ElementChannel(new Audio()),
+  };
+}
+
+/** A tune weighs as much as the words of a lesson, and nobody waits for it: it comes after them, and so does its player. */
+function laterMusic(): Music {
+  let player: Promise<LoopingChannel> | undefined;
+  let volume = 1;
+  const recordings = () => Promise.all([...preparing.values()].map(({ isThere }) => isThere));
+  const tell = (step: (player: LoopingChannel) => void) => void player?.then(step, () => {});
+  return {
+    load(path) {
+      player ??= import("./looping-channel.ts").then(({ LoopingChannel }) => new LoopingChannel(recordings));
+      player.catch(() => {
+        player = undefined; // without its music a lesson is still a lesson; the next time may go well
+      });
+      tell((player) => player.load(path));
+    },
+    play: () => tell((player) => player.play()),
+    pause: () => tell((player) => player.pause()),
+    stop: () => tell((player) => player.stop()),
+    get volume() {
+      return volume;
+    },
+    set volume(wanted) {
+      volume = wanted;
+      tell((player) => {
+        player.volume = wanted;
+      });
+    },
   };
 }
 
 class ElementChannel implements SoundChannel {
   path = "";
   private readonly isPlaying = signal(false);
+  private readonly isMissing = signal(false);
   private events: SoundEvents = {};
   private state: "empty" | "loading" | "ready" | "missing" = "empty";
   private waiting = 0;
@@ -122,25 +175,33 @@ class ElementChannel implements SoundChannel {
     this.isPlaying.value = playing;
   }
 
+  get missing(): boolean {
+    return this.isMissing.value;
+  }
+
   load(path: string, events: SoundEvents = {}): void {
-    this.stop();
+    this.empty();
     this.path = path;
     this.events = events;
     this.state = "loading";
+    const coming = bring(path);
     if (prepared.has(path)) this.open(path);
-    else {
-      // Phones let an element play by itself once it has loaded in a tap: the sound may come too late for that.
-      this.element.removeAttribute("src");
-      this.element.load();
-      prepare(path).then((isThere) => {
-        if (this.events !== events) return;
-        if (isThere) this.open(path);
-        else this.settle("missing");
-      });
-    }
+    else this.waitFor(coming);
+    coming.isThere.then((isThere) => {
+      if (this.events !== events || this.state !== "loading") return;
+      if (isThere) this.open(path);
+      else this.settle("missing");
+    });
+  }
+
+  private waitFor(coming: Coming, since = Date.now()): void {
+    const restMs = patienceMs - (Date.now() - Math.max(coming.movedAt, since));
+    if (restMs <= 0) this.settle("missing");
+    else this.waiting = this.clock.set(() => this.waitFor(coming, since), restMs);
   }
 
   private open(path: string): void {
+    this.clock.clear(this.waiting);
     this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
     this.element.src = prepared.get(path) ?? path;
     this.element.load();
@@ -164,11 +225,19 @@ class ElementChannel implements SoundChannel {
   }
 
   stop(): void {
+    this.empty();
+    this.isMissing.value = false;
+  }
+
+  private empty(): void {
     this.pause();
     this.clock.clear(this.waiting);
     this.events = {};
     this.state = "empty";
     this.path = "";
+    // Phones let an element play by itself once it has loaded in a tap. The next sound may come too late for that.
+    this.element.removeAttribute("src");
+    this.element.load();
   }
 
   get volume(): number {
@@ -194,6 +263,7 @@ class ElementChannel implements SoundChannel {
     if (this.state !== "loading") return;
     this.clock.clear(this.waiting);
     this.state = state;
+    this.isMissing.value = state === "missing";
     this.events.ready?.();
     if (this.playing) this.play();
   }
@@ -211,7 +281,7 @@ class ElementChannel implements SoundChannel {
 
   private endSoon(): void {
     this.clock.clear(this.waiting);
-    this.waiting = this.clock.set(() => this.finish(), silentLengthMs);
+    this.waiting = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
   /** Whatever the app itself stops isn't `playing` any more. */
@@ -223,10 +293,10 @@ class ElementChannel implements SoundChannel {
     } else this.finish();
   }
 
-  private finish(): void {
+  private finish(wasHeard = true): void {
     if (!this.playing) return;
     this.playing = false;
-    this.events.ended?.();
+    this.events.ended?.(wasHeard);
   }
 }
 
@@ -234,6 +304,7 @@ class ElementChannel implements SoundChannel {
 export class FakeChannel implements SoundChannel {
   path = "";
   playing = false;
+  missing = false;
   volume = 1;
   duration = 1;
   position = 0;
@@ -262,9 +333,9 @@ export class FakeChannel implements SoundChannel {
     this.path = "";
     this.events = {};
   }
-  end(): void {
+  end(wasHeard = true): void {
     if (!this.playing) return;
     this.playing = false;
-    this.events.ended?.();
+    this.events.ended?.(wasHeard);
   }
 }

@@ -3,6 +3,7 @@ import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
+import { NoSound } from "../ui/no-sound.tsx";
 import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";
 
@@ -43,6 +44,7 @@ export function SideFrame(props: SideFrameProps) {
         <DesktopBar platform={side.platform} />
       </header>
       {children}
+      <NoSound speech={side.platform.sound.speech} />
       {side.isLeaving.value && <LoadLogo />}
     </div>
   );

@@ -26,8 +26,9 @@ export class SideScreen extends Screen {
 }
 
 /**
- * Shows a side screen to the learner of this session; `show` answers with its way back. Without one the app starts again, and so it does after a long
- * absence, unless the screen `outlastsAbsence`. One that `needsLessons` waits until the course has some.
+ * Shows a side screen to the learner of this session; `show` answers with its way back. Without a learner the app starts
+ * again, and so it does after a long absence, unless the screen `outlastsAbsence`. One that `needsLessons` waits until
+ * the course has some.
  */
 export function openSideScreen(
   show: (side: SideScreen) => WayBack,

@@ -8,7 +8,7 @@ import { newLearner } from "../learner.ts";
 import { end, type RunningApp, startApp } from "../server.ts";
 import { engines } from "./engines.ts";
 import { Hand } from "./hand.ts";
-import { goBack, hearLesson, logIn, openOffline, takeExercise } from "./steps.ts";
+import { goBack, hearLesson, logIn, missVoices, openOffline, takeExercise } from "./steps.ts";
 
 const [word = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));
@@ -34,6 +34,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
     ["logs in", () => logIn(learner)],
     ["hears a lesson", () => hearLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
+    ["misses voices that come late or never", () => missVoices(learner)],
     ["goes back with the browser's key", () => goBack(learner)],
     ["opens the app without a connection", () => end(server, "SIGTERM").then(() => openOffline(learner))],
   ];

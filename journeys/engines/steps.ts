@@ -21,16 +21,20 @@ export async function logIn({ hand, address, email }: Learner): Promise<void> {
   await hand.see("#blockSectionB");
 }
 
-/** A word is spoken to its end twice, and the next one comes. */
-export async function hearLesson({ hand, address }: Learner): Promise<void> {
-  await hand.window.open(`${address}${lesson}/index`);
-  await hand.window.run(`
+/** In "heard", those that were spoken to their end. */
+const countVoices = (hand: Hand) =>
+  hand.window.run(`
     window.heard = 0;
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = function () {
       this.onended = () => { if (this.duration > 0.5 && this.currentTime === this.duration) window.heard += 1; };
       return play.call(this);
     };`);
+
+/** A word is spoken to its end twice, and the next one comes. */
+export async function hearLesson({ hand, address }: Learner): Promise<void> {
+  await hand.window.open(`${address}${lesson}/index`);
+  await countVoices(hand);
   await hand.tap("START LESSON");
   await hand.tap("Don't show me tips");
   await hand.see("La primavera");
@@ -56,6 +60,55 @@ export async function takeExercise({ hand, address }: Learner): Promise<void> {
     'return document.querySelector("#quizPercentFinal")?.textContent === "100"',
   );
 }
+
+/** A voice that comes late is heard. One that never comes costs no points. In both cases the learner is told. */
+export async function missVoices(learner: Learner): Promise<void> {
+  const { hand, address } = learner;
+  await listenWhile(learner, late);
+  await hand.until("the late voice", "return heard >= 1");
+  await hand.until("fewer points", "return Number(document.querySelector('#quizTimer').textContent) < 65");
+
+  await listenWhile(learner, "await new Promise(() => {});");
+  await setTimeout(pointsFallMs);
+  const points = await hand.window.run("return document.querySelector('#quizTimer').textContent");
+  if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
+
+  // Here even the choice of the first sentence takes its time.
+  await hand.window.open(`${address}extra/index`);
+  await hand.tap("#act3");
+  await countVoices(hand);
+  await hinder(hand, /(json|mp3)$/, late);
+  await hand.tap(".btnDiff.easy");
+  await hand.until("the first sentence", "return heard >= 1");
+}
+
+const late = "await new Promise((done) => setTimeout(done, 8000));";
+
+/** By then a question that was heard is worth less. */
+const pointsFallMs = 4000;
+
+/** Takes an exercise of the ear, with something between the app and each recording. */
+async function listenWhile(learner: Learner, hindrance: string): Promise<void> {
+  const { hand, address } = learner;
+  await hand.window.open(`${address}${lesson}/index`);
+  for (const button of ["TAKE EXERCISES", "BE ALL EARS"]) await hand.tap(button);
+  await countVoices(hand);
+  await hinder(hand, /mp3$/, hindrance);
+  await hand.tap("START NOW");
+  const isMissed = "document.querySelector('.no-sound') && 'missed'";
+  const first = await hand.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
+  // The lesson's own first word was there before. Another time another question comes first.
+  if (first === "heard") await listenWhile(learner, hindrance);
+}
+
+/** Puts something between the page and the files that it fetches. */
+const hinder = (hand: Hand, files: RegExp, hindrance: string) =>
+  hand.window.run(`
+    const { fetch } = window;
+    window.fetch = async (address, ...options) => {
+      if (${files}.test(address)) { ${hindrance} }
+      return fetch(address, ...options);
+    };`);
 
 /** Nobody goes back sooner. What has just opened rests for a moment, so that a hasty double tap doesn't close it. */
 const lookAroundMs = 300;
@@ -110,7 +163,9 @@ const waysBack: [taps: string[], steps: [left: string, shown: string][]][] = [
 export async function goBack({ hand, address }: Learner): Promise<void> {
   const { window } = hand;
   const stepBack = async (left: string, shown: string) => {
-    await hand.until(left, `return document.querySelector("${left}") !== null`);
+    // Browsers first show a page as it was left, about to open another.
+    const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
+    await hand.until(left, `return ${stands}`);
     await setTimeout(lookAroundMs);
     await window.back();
     await hand.until(`the step back from ${left}`, `return !document.querySelector("${left}")`);

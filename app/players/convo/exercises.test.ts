@@ -106,6 +106,15 @@ it("sells three hints, each once, and the recording only when it has been heard"
   expect(run.tally.value.score).toBe(30);
 });
 
+it("asks nothing for another try at a line that could not be had", () => {
+  const run = startExercise(area, on.clock, 2);
+  on.clock.advance(2000);
+  on.speech.end(false);
+  heardLine(run).showHint("repeat");
+  hear();
+  expect([run.tally.value.score, heardLine(run).stateOf("repeat")]).toEqual([0, "offered"]);
+});
+
 it("takes a missed question back in the same exercise, and as a card of its line", () => {
   const run = startExercise(area, on.clock, 2);
   for (const choice of [5, 7, 3]) {

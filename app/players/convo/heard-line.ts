@@ -26,16 +26,23 @@ export class HeardLine {
     this.question = new SpokenQuestion(run, recording, { ...times, pointsMs: answerMs });
   }
 
-  /** Each once; the line is only said again when it has been heard. */
+  /** Each once; the line is only said again when it has been heard. Until it could be had, to try again is free. */
   stateOf(hint: Hint): HintButton["state"] {
+    if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
   }
 
+  isFree(hint: Hint): boolean {
+    return hint === "repeat" && this.question.missing.value && !this.run.answered.value;
+  }
+
   showHint(hint: Hint): void {
     if (this.stateOf(hint) !== "offered") return;
-    this.used.value = [...this.used.peek(), hint];
-    this.run.charge(hintCosts[hint]);
+    if (!this.isFree(hint)) {
+      this.used.value = [...this.used.peek(), hint];
+      this.run.charge(hintCosts[hint]);
+    }
     this.run.page.playEffect("shimmer");
     if (hint === "repeat") this.question.repeat();
   }

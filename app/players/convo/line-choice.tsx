@@ -48,7 +48,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
           hints={hints.map(({ hint, icon, label }) => ({
             icon,
             label,
-            cost: hintCosts[hint],
+            cost: heard.isFree(hint) ? 0 : hintCosts[hint],
             state: heard.stateOf(hint),
             show: () => heard.showHint(hint),
           }))}

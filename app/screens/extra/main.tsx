@@ -1,4 +1,5 @@
 import { render } from "preact";
+import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
@@ -7,6 +8,7 @@ import { listenToKeys } from "./keys.ts";
 
 openSideScreen(
   (side) => {
+    side.platform.microphone = browserMicrophone();
     const screen = new ExtraScreen(side);
     listenToKeys(screen);
     render(<ExtraView screen={screen} />, document.body);

@@ -1,5 +1,6 @@
 import { render } from "preact";
 import { mediaAddress } from "../../platform/made-files.ts";
+import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
@@ -7,6 +8,7 @@ import { PronunView } from "./pronun-view.tsx";
 
 openSideScreen(
   (side) => {
+    side.platform.microphone = browserMicrophone();
     const screen = new PronunScreen(side);
     const { lifeCycle, session } = side.platform;
     lifeCycle.on("pause", screen.stop);

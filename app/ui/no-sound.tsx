@@ -1,0 +1,14 @@
+import type { SoundChannel } from "../platform/sound.ts";
+import { Icon } from "./icon.tsx";
+import "./no-sound.css";
+
+/** Says why nothing is heard. */
+export function NoSound({ speech }: { speech: SoundChannel }) {
+  if (!speech.missing) return null;
+  return (
+    <p class="no-sound" role="status">
+      <Icon name="offline" size={20} />
+      No voice: look at your connection.
+    </p>
+  );
+}
