@@ -13,6 +13,7 @@ it.each([
   ["Él está enamorad*o*. / Ella está enamorad*a*.", "Él está m(enamorado). / Ella está f(enamorada)."],
   ["El probl*ema*", "m(El problema)"],
   ["La ciu*dad*", "f(La ciudad)"],
+  ["*La* ciu<em>dad</em>", "f(La ciudad)"],
   ["El art*ista* / La art*ista*", "m(El artista) / f(La artista)"],
   ["Mateo quiere *un* gato.", "Mateo quiere m(un gato)."],
   ["¿Quién es *la* mujer de la foto?", "¿Quién es f(la mujer) de la foto?"],

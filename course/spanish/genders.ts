@@ -9,7 +9,7 @@ const withoutGender = /^(?:masculino|femenino|otros)$/i;
 
 /** A marked part with the rest of its word, and the words around it. */
 const markedPart =
-  /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? \p{L}+)?)/gu;
+  /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 
 function genderOf(word: string): InGender["gender"] {
   if (withoutGender.test(word)) return null;
@@ -25,6 +25,8 @@ export function inGenders(text: string, isSentence: boolean): InGender[] {
   const parts: InGender[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
+    // The noun may have a mark of its own.
+    if (found.index < from) continue;
     const { before = "", start = "", marked = "", end = "", noun = "" } = found.groups!;
     const article = determiner.test(before) ? before : "";
     const word = `${start}${marked}${end}`;
