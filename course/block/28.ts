@@ -52,7 +52,7 @@ export default grammarLesson({
         "verb/4/14",
         "block/73/12",
         "block/41/10",
-        "block/76/6",
+        "convo/44/1",
         "verb/1/14",
         "block/39/15",
       ],

@@ -16,7 +16,7 @@ export default conversation({
     ["¿Y tu rodilla también sabe la temperatura?", "And does your knee know the temperature too?", { alsoAnsweredBy: [6, 16, 18] }],
     ["Claro. Quince grados, con mucho viento.", "Of course. Fifteen degrees Celsius, and very windy."],
     ["Mañana comemos en el parque con los niños.", "Tomorrow we're having lunch in the park with the kids."],
-    ["¿A qué hora comen?", "What time are you having lunch?", { asked: true }],
+    ["¿A qué hora comen ustedes?", "What time are you having lunch?", { asked: true }],
     ["A la una. Tú también vienes.", "At one. You're coming too."],
     ["Mala hora. ¿Qué dice tu celular del domingo?", "Bad time. What does your phone say about Sunday?"],
     ["Dice que va a nevar.", "It says it's going to snow."],

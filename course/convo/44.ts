@@ -7,7 +7,7 @@ export default conversation({
   speakers: ["emma", "mateo+soccer-ball"],
   picture: "emma~surprised mateo:point+soccer-ball | stadium",
   lines: [
-    ["Mateo, ¿por qué no usan las manos?", "Mateo, why don't they use their hands?"],
+    ["Mateo, ¿por qué ellos no usan las manos?", "Mateo, why don't they use their hands?"],
     ["Solo el portero puede usarlas, y ese es Diego.", "Only the goalkeeper can use them, and that's Diego.", { offered: false }],
     ["¿Y quién es ese señor vestido de negro?", "And who's that man dressed in black?"],
     ["Es el árbitro. Es como una mamá, pero con silbato.", "He's the referee. He's like a mom, but with a whistle."],

@@ -18,7 +18,7 @@ export default conversation({
     ["Aquí está su pescado. Buen provecho.", "Here's your fish. Enjoy your meal."],
     ["El pescado está bueno, pero le falta limón.", "The fish is good, but it needs lemon."],
     ["Se lo digo al cocinero. ¿Qué postre le gustaría?", "I'll tell the cook. What dessert would you like?"],
-    ["¿Qué postres tienen?", "What desserts do you have?", { asked: false, offered: false }],
+    ["¿Qué postres tienen ustedes?", "What desserts do you have?", { asked: false, offered: false }],
     ["Flan de la casa y pastel de chocolate.", "Homemade flan and chocolate cake."],
     ["El flan. Quiero ver si es como el mío.", "The flan. I want to see if it's like mine.", { offered: false }],
     ["Aquí está su flan. ¿Qué le parece?", "Here's your flan. What do you think of it?"],

@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Así", "Like this", "carmen:wash+rice!'¡Mira!' sofia:look", { fits: ["De esta {manera|forma}", "Como esto"] }],
     ["Mira, el arroz se lava *así*.", "Look, you wash rice *like this*."],
     ["Juntos", "Together", "luis:laugh ana:hug sofia mateo:happy | breakfast-table", { fits: ["Juntas"] }],
-    ["Los domingos desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
+    ["Los domingos nosotros desayunamos *juntos*.", "On Sundays we have breakfast *together*."],
     ["A pie", "On foot", "pablo:walk no taxi", { fits: ["Caminando", "Andando"] }],
     ["¿Vamos *a pie* o tomamos un taxi?", "Should we go *on foot* or take a taxi?"],
     ["En silencio", "In silence", "teacher!'Shhh' girl:read boy:read | classroom", { fits: ["Silenciosamente"] }],

@@ -5,7 +5,7 @@ export default vocabularyLesson({
   title: "Adjectives III",
   words: [
     ["Mismo / Misma", "Same", "same", { fits: ["Igual"] }],
-    ["Vivimos en el *mismo* edificio.", "We live in the *same* building."],
+    ["Nosotros vivimos en el *mismo* edificio.", "We live in the *same* building."],
     ["Diferente / Diferente", "Different", "different", { fits: ["Distinto", "Distinta"] }],
     ["Mis hijos son muy *diferentes*.", "My children are very *different*."],
     ["Parecido / Parecida", "Similar", "*zebra *horse", { fits: ["Similar"] }],
