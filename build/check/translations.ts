@@ -33,8 +33,11 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
-  const { words, forms: verbs } = await coursePhrases();
-  const forms = [...words, ...unpack(verbs)].flatMap(([foreign]) =>
+  const { asked, words, forms: verbs } = await coursePhrases();
+  const answers = asked.english.flatMap(([, texts]) =>
+    texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
+  );
+  const forms = [...answers, ...[...words, ...unpack(verbs)].map(([foreign]) => foreign)].flatMap((foreign) =>
     foreign.split(" / ").map((form) => form.replace(beginning, "")),
   );
   return new Set([

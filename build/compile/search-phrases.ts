@@ -33,9 +33,13 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
   const inSmall = smallLetters(sentences);
+  const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const isAsked = new Set(askedWords.map(keyOf));
   return {
     asked,
-    words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)),
+    words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)).filter(
+      (word) => !isAsked.has(keyOf(word)),
+    ),
     forms: pack(verbsIn(forms)),
     sentences: once(sentences),
   };

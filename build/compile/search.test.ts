@@ -110,8 +110,8 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
     sections: [],
     borrowed: [],
     items: [
-      sampleItem("Voy <strong>con</strong> Ana.", "I'm going <em>with</em> Ana."),
-      sampleItem("<strong>Con</strong> gusto.", "<em>With</em> pleasure."),
+      sampleItem("Voy <strong>vía</strong> Lima.", "I'm going <em>via</em> Lima."),
+      sampleItem("<strong>Vía</strong> Quito.", "<em>Via</em> Quito."),
       sampleItem("<strong>Ni</strong> tú <strong>ni</strong> yo.", "<em>Neither</em> you <em>nor</em> I."),
     ],
   };
@@ -125,7 +125,7 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
     ["veloz", "swift"],
   ]);
   expect(Object.fromEntries([...words, ...unpack(forms)])).toMatchObject({
-    con: "with",
+    vía: "via",
     "las zarpas": "paws",
     veloces: "swift",
     acepté: "I accepted",
@@ -134,8 +134,8 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
   expect(sentences.map(([foreign]) => foreign)).toEqual([
     "Yo soy de México.",
     "¿Es tu tío, Ana?",
-    "Voy con Ana.",
-    "Con gusto.",
+    "Voy vía Lima.",
+    "Vía Quito.",
     "Ni tú ni yo.",
   ]);
 });

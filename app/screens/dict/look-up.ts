@@ -44,20 +44,24 @@ export function lookingUpIn(phrases: PhrasesContent): LookUp {
   return (typed, chosen) => {
     const text = typed.trim().slice(0, longestText);
     const other = otherSide[chosen];
-    const isOther = knownWordsOf(book, text, other) > knownWordsOf(book, text, chosen);
-    const likely: readonly Side[] = isOther ? [other, chosen] : [chosen, other];
-    for (const [find, sides] of [
-      [whole, [chosen, other]],
-      [made, likely.slice(0, 1)],
-      [used, likely],
-      [misspelled, likely],
-      [almost, likely],
-    ] as const)
+    const findOn = (find: typeof whole, sides: readonly Side[]): LookedUp | null => {
       for (const typedIn of sides) {
         const found = find(book, text, typedIn);
         if (found) return { found, typedIn };
       }
-    const typedIn = likely[0]!;
+      return null;
+    };
+    const known = findOn(whole, [chosen, other]);
+    if (known) return known;
+    const isOther = knownWordsOf(book, text, other) > knownWordsOf(book, text, chosen);
+    const likely = isOther ? ([other, chosen] as const) : ([chosen, other] as const);
+    const found =
+      findOn(made, [likely[0]]) ??
+      findOn(used, likely) ??
+      findOn(misspelled, likely) ??
+      findOn(almost, likely);
+    if (found) return found;
+    const [typedIn] = likely;
     const parts = partsOf(book, text, typedIn);
     const near = parts.length ? [] : nearTo(book, text, typedIn);
     return { found: { answers: [], sentences: [], parts, near }, typedIn };

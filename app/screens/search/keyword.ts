@@ -51,8 +51,9 @@ interface ItemText {
   all: string;
   /** The same as it is written. */
   written: string;
-  /** Its title, phrase by phrase and ready to be compared. */
+  /** Its title, and with it what learners call it, phrase by phrase and ready to be compared. */
   title: string;
+  named: string;
   /** What it is called and what it teaches, phrase by phrase. */
   called: string;
   taught: string;
@@ -75,6 +76,7 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
       all: comparableWords(written),
       written,
       title: comparablePhrases(name),
+      named: comparablePhrases(`${name},${called}`),
       called: `${name},${called}`,
       taught,
     };
@@ -96,8 +98,8 @@ export function searchTitles(texts: ItemTexts, typed: string): Fits {
   const words = comparableWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
-  const isInTitle = inTitle(words);
-  const found = [...texts].filter(([, text]) => text.all.includes(query) || isInTitle(text));
+  const isNamed = inNames(words);
+  const found = [...texts].filter(([, text]) => text.all.includes(query) || isNamed(text));
   const fitOf = fitTo(words);
   // Who types accents means them: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
@@ -116,10 +118,9 @@ const eitherNumber = (phrase: string) =>
   phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
 
 /** "Neighbors" are in "The New Neighbor", too. */
-export function inTitle(words: string): (text: ItemText) => boolean {
+export function inNames(words: string): (text: ItemText) => boolean {
   const phrase = new RegExp(`[ ,]${eitherNumber(words.trim())}[ ,]`);
-  return ({ title, called }) =>
-    words.length > 5 && (phrase.test(title) || phrase.test(comparablePhrases(called)));
+  return ({ named }) => words.length > 5 && phrase.test(named);
 }
 
 /** Among found lessons, those come first that are called what was typed or have it in their title, then those that teach it. */
@@ -133,20 +134,20 @@ export function fitTo(words: string): (text: ItemText) => number {
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${either}[ ,]`);
   const tests = [
-    [whole(phrase), "called"],
+    [whole(phrase), "named"],
     [several, "title"],
     [titled, "title"],
-    [several, "called"],
+    [several, "named"],
     [whole(phrase), "taught"],
     [several, "taught"],
     // Of a conjugation table.
     [new RegExp(` ${subjects} ${phrase} `), "all"],
-    [part, "called"],
+    [part, "named"],
     [part, "all"],
   ] as const;
   return (text) => {
     const passed = tests.findIndex(([test, of]) =>
-      test.test(of === "all" || of === "title" ? text[of] : comparablePhrases(text[of])),
+      test.test(of === "taught" ? comparablePhrases(text.taught) : text[of]),
     );
     return passed < 0 ? 1 : 1 + tests.length - passed;
   };

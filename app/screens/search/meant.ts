@@ -4,7 +4,7 @@ import type { LessonKey } from "../../../course/map.ts";
 import { nearest } from "../../../course/nearest.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
-import { fitTo, type ItemTexts, inTitle } from "./keyword.ts";
+import { fitTo, type ItemTexts, inNames } from "./keyword.ts";
 
 // What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
 
@@ -45,8 +45,8 @@ export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed =
   const found = new Map<LessonKey, number>();
   for (const phrase of phrases) {
     const fitOf = fitTo(phrase);
-    const isInTitle = inTitle(` ${phrase} `);
-    const having = [...texts].filter(([, text]) => text.all.includes(` ${phrase} `) || isInTitle(text));
+    const isNamed = inNames(` ${phrase} `);
+    const having = [...texts].filter(([, text]) => text.all.includes(` ${phrase} `) || isNamed(text));
     // What few lessons have says more.
     const weight = Math.log2(1 + texts.size / having.length);
     for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + fitOf(text) * weight);
