@@ -111,30 +111,31 @@ export function acceptedForms(answer: string, { elides } = language): string[] {
  * extra letter make. `places` are the letters of the answer that are misspelled, `wrong` is how many count as such.
  */
 export function misspelled(expected: string, typed: string): { places: number[]; wrong: number } {
-  const length = expected.length;
-  const differing = (from: number, shift: number, until = length) => {
-    const places: number[] = [];
-    for (let place = from; place < until; place++)
-      if (expected[place] !== typed[place + shift]) places.push(place);
-    return places;
-  };
-
-  const unaligned = differing(0, 0);
+  const { length } = expected;
+  const unaligned = differing(expected, typed, 0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
   // One letter too many is a slip; more of them make another word, as "televisión" for "te".
   const runsOn = Math.max(0, -missing - 1);
   if (gap === undefined) return { places: [], wrong: runsOn };
-  if (missing === -1) return counted(differing(gap, 1));
+  if (missing === -1) return counted(differing(expected, typed, gap, 1));
   if (missing < 1) return { places: unaligned, wrong: unaligned.length + runsOn };
 
-  const afterGap = differing(gap, -1);
+  const afterGap = differing(expected, typed, gap, -1);
   if (missing !== 2) return counted(afterGap);
   const [first, second] = afterGap;
-  if (second !== undefined) return counted([first!, ...differing(second, -2)]);
+  if (second !== undefined) return counted([first!, ...differing(expected, typed, second, -2)]);
   // Only one place is found where two letters are missing: the rest counts without being marked.
-  const unmarked = differing(0, 0, length - gap);
+  const unmarked = differing(expected, typed, 0, 0, length - gap);
   return { places: afterGap, wrong: 1 + unmarked.length };
 }
 
 const counted = (places: number[]) => ({ places, wrong: places.length });
+
+/** Places of the answer, from one on, whose letter is not the one that stands so much further on in the typed word. */
+function differing(expected: string, typed: string, from: number, shift: number, until = expected.length) {
+  const places: number[] = [];
+  for (let place = from; place < until; place++)
+    if (expected[place] !== typed[place + shift]) places.push(place);
+  return places;
+}

@@ -58,25 +58,26 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   };
 }
 
+/** A word or a phrase without its accents, which many leave out. */
 interface Known {
-  text: string;
-  isPhrase: boolean;
   plain: string;
   letters: number;
+  /** As it is written. */
+  text: string;
 }
 
 export class LookAlikes {
-  /** By their length. */
-  private readonly known = new Map<number, Known[]>();
+  private readonly known = { words: new Map<number, Known[]>(), phrases: new Map<number, Known[]>() };
   private readonly found = new Map<string, string[]>();
 
   constructor(private readonly words: KnownWords) {
-    // Many leave out accents.
-    for (const text of new Set([...words.texts].flatMap((text) => [text, removeAccent(text)]))) {
-      const plain = normalized(text);
-      const ofLength = this.known.get(plain.length) ?? [];
-      this.known.set(plain.length, ofLength);
-      ofLength.push({ text, isPhrase: text.includes(" "), plain, letters: lettersOf(plain) });
+    for (const text of words.texts) {
+      const plain = plainForm(text);
+      const { words, phrases } = this.known;
+      const byLength = text.includes(" ") ? phrases : words;
+      const ofLength = byLength.get(plain.length) ?? [];
+      byLength.set(plain.length, ofLength);
+      ofLength.push({ plain, letters: lettersOf(plain), text });
     }
   }
 
@@ -104,31 +105,30 @@ export class LookAlikes {
       const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
       return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
     });
-    return [...new Map(near.map((text) => [removeAccent(normalized(text)), text])).values()];
+    return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
-  /** The few that are worth judging. */
+  /** The few that are worth judging, with and without their accents. */
   private near(answer: string, { nearFrom }: SpellingRules): string[] {
-    const expected = normalized(answer);
+    const expected = plainForm(answer);
     const letters = lettersOf(expected);
-    const isPhrase = answer.includes(" ");
     const mostWrong = Math.floor(expected.length * (1 - nearFrom!) + 1e-9);
-    const lengths = Array.from(
-      { length: 2 * mostWrong + 3 },
-      (_, index) => expected.length - mostWrong - 1 + index,
-    );
-    return lengths
-      .flatMap((length) => this.known.get(length) ?? [])
-      .filter(
-        (known) =>
-          (known.isPhrase || !isPhrase) &&
-          count(letters & ~known.letters) <= mostWrong &&
-          count(known.letters & ~letters) <= mostWrong + 1 &&
-          misspelled(expected, known.plain).wrong <= mostWrong,
-      )
-      .map(({ text }) => text);
+    const { words, phrases } = this.known;
+    const found: string[] = [];
+    for (const byLength of answer.includes(" ") ? [phrases] : [words, phrases])
+      for (let length = expected.length - mostWrong - 1; length <= expected.length + mostWrong + 1; length++)
+        for (const known of byLength.get(length) ?? [])
+          if (
+            !hasMore(letters & ~known.letters, mostWrong) &&
+            !hasMore(known.letters & ~letters, mostWrong + 1) &&
+            misspelled(expected, known.plain).wrong <= mostWrong
+          )
+            found.push(known.text, removeAccent(known.text));
+    return found;
   }
 }
+
+const plainForm = (text: string) => removeAccent(normalized(text));
 
 /** "No entiendo", "me caso": there the verb is all that is asked. "Mesa de noche" has two such words. */
 const isTelling = (words: readonly string[], place: number) =>
@@ -148,8 +148,9 @@ function lettersOf(text: string): number {
   return letters;
 }
 
-function count(bits: number): number {
-  let ones = 0;
-  for (let left = bits; left !== 0; left &= left - 1) ones++;
-  return ones;
+/** Whether more than so many bits are set. */
+function hasMore(bits: number, most: number): boolean {
+  let left = bits;
+  for (let count = 0; left !== 0 && count < most; count++) left &= left - 1;
+  return left !== 0;
 }

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La cuenta", "Check", "receipt"],
     ["La propina", "Tip", "woman:give+coin waiter"],
     ["Una mesa para dos, por favor.", "A table for two, please.", "ana:talk!'2' luis waiter | restaurant", { mark: "/", fits: ["mesa para dos personas, por favor."] }],
-    ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish", { fits: ["¿Qué recomienda?", "¿Qué nos recomienda?", "¿Qué me recomiendas?"] }],
+    ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish", { fits: ["¿Qué recomienda?", "¿Qué nos recomienda?", "¿Qué {|me }recomiendas?"] }],
     ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook!'¿?' ana+menu luis+menu | restaurant", { fits: ["¿Qué van a ordenar?", "¿Qué va a pedir?", "¿Qué vas a pedir?", "¿Qué va a ordenar?"] }],
     ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen", { fits: ["Me gustaría ___, por favor.", "Querría ___, por favor."] }],
     ["Sin cebolla, por favor.", "No onion, please.", "no onion", { fits: ["Sin cebollas, por favor."] }],

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["El borrador", "Eraser", "eraser", { fits: ["la goma{| de borrar}"] }],
     ["La regla", "Ruler", "straight-ruler"],
     ["Las tijeras", "Scissors", "scissors", { fits: ["la tijera"] }],
-    ["El pegamento", "Glue", "glue", { fits: ["pegante", "la cola", "la goma{| de pegar}"] }],
+    ["El pegamento", "Glue", "glue", { fits: ["pegante", "adhesivo", "la cola", "la goma{| de pegar}"] }],
     ["La cinta adhesiva", "Tape", "tape", { fits: ["cinta"] }],
     ["El papel", "Paper", "page-with-curl"],
     ["El cuaderno", "Notebook", "notebook", { fits: ["la libreta"] }],
