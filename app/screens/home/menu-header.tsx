@@ -10,7 +10,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
   return (
     <header class="menu-title">
       <div>
-        <h1 class={title ? "mainTitle" : "mainTitle sentence-case"}>{title ?? menu.title}</h1>
+        <h1 class="mainTitle">{title ?? <Name capitals={menu.title} />}</h1>
         {menu.subtitle && <p>{menu.subtitle}</p>}
       </div>
       <div class="menu-tools">
@@ -55,6 +55,12 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
       </div>
     </header>
   );
+}
+
+/** As its tile writes it: "Key Verbs". */
+function Name({ capitals }: { capitals: string }) {
+  const words = capitals.split(/(\s)/);
+  return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
 }
 
 const planChoices: Record<PlanChoice, string> = {

@@ -29,7 +29,7 @@ export function VerbTiles({ home }: { home: Home }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
-        <h1 class="sentence-case">Verbs & Conjugation</h1>
+        <h1>Verbs & Conjugation</h1>
         <MusicLabel home={home} />
       </header>
       <Tiles tiles={verbTiles} home={home} />
