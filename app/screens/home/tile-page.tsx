@@ -68,7 +68,7 @@ function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
 function MusicLabel({ home }: { home: Home }) {
   const isOn = home.music.isOn.value;
   return (
-    <button id="musicOnOff" type="button" aria-pressed={isOn} onClick={home.music.toggle}>
+    <button id="musicOnOff" type="button" aria-label="Music" aria-pressed={isOn} onClick={home.music.toggle}>
       <Icon name="music" size={18} />
       <span class="caption">MUSIC </span>
       <b>{isOn ? "ON" : "OFF"}</b>
