@@ -78,6 +78,10 @@ export class Accounts {
     const known = this.statements.get(text);
     if (known) return known;
     const statement = this.database.prepare(text);
+    if (statement.columns().some(({ type }) => type === "TEXT"))
+      throw new Error(
+        `Texts are read through "bytesOf", so that a damaged one can't end the server: ${text}`,
+      );
     this.statements.set(text, statement);
     return statement;
   }
