@@ -17,7 +17,7 @@ interface Look {
 interface Module extends Look {
   /** Where a lesson or a setting says what it belongs to. */
   section: string;
-  /** How long its lists are in a new account: enough for every course language, since what stands past the end is lost. */
+  /** How long its lists are in a new account: enough for every course language. */
   entries: number;
   /** Marks its flash cards in the learner's deck. */
   cardLetter: string;

@@ -23,7 +23,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const login = loginOf(app);
 
   const connections = [0, 1, 2, 3];
-  const joined = sharedFields.filter(({ isAlwaysMerged }) => isAlwaysMerged).map(({ name }) => name);
+  const joined = sharedFields.filter(({ isAlwaysMerged }) => isAlwaysMerged).map(({ name }): string => name);
   const replaced = [useCount, ...sharedFields]
     .map(({ name }) => name)
     .filter((name) => !joined.includes(name));

@@ -1,5 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { SentName } from "../progress/account-fields.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { beginSend, confirmSend, inCommon, takeNewName } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
@@ -12,9 +13,9 @@ import type { Account } from "./session.ts";
 // send of the field or with the next login.
 
 export interface FieldUpdates {
-  updateDatabase(fieldToUpdate: string, infoToUpdate: string): void;
+  updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
   /** Unless a newer value of the field comes first. */
-  updateLater(delayMs: number, fieldToUpdate: string, infoToUpdate: string): void;
+  updateLater(delayMs: number, fieldToUpdate: SentName, infoToUpdate: string): void;
   /** For the use count of logins on lesson pages. */
   updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
 }

@@ -1,4 +1,5 @@
 import { memoryStore, type TextStore } from "../platform/stores.ts";
+import type { SentName } from "../progress/account-fields.ts";
 
 /** The logged-in learner, as every screen but the login sees them. */
 export interface Learner {
@@ -8,7 +9,7 @@ export interface Learner {
   /** The learner's own part of the device store: keys stand here without `storeInfo`. */
   readonly kept: KeyedTexts;
   /** Sends one progress field to the account server. The value must already be kept on the device. */
-  updateDatabase(fieldToUpdate: string, infoToUpdate: string): void;
+  updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
 }
 
 export type KeyedTexts = Omit<TextStore, "clear">;

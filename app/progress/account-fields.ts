@@ -37,6 +37,8 @@ export const recordFields = [
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof recordFields)[number], "">;
+/** As apps name what they send: the pronunciation list goes by two names. */
+export type SentName = FieldName | "pronun";
 const placeOf = (field: FieldName): number => recordFields.indexOf(field);
 
 /** The server tells a member's scores in this order, too. */
@@ -49,7 +51,7 @@ type Keeper = Pick<Learner, "kept">;
 /** A text of the learner's record. */
 export interface AccountField {
   /** As requests name it. */
-  name: string;
+  name: FieldName;
   /** Its place in the record. */
   at: number;
   /** What a new account has. */

@@ -1,5 +1,5 @@
 import type { Learner } from "../account/learner.ts";
-import type { FieldName } from "./account-fields.ts";
+import type { FieldName, SentName } from "./account-fields.ts";
 
 // How to use a stored list. Read it:      const levels = readKept(learner, stars("block"));
 // Change it and tell the server:          changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
@@ -43,7 +43,7 @@ export function changeKept<Value>(
 /** As `changeKept`; what was changed is also sent to the account server, but never what the device can't keep. */
 export function changeAndSend<Value>(
   learner: Sender,
-  list: SentList<Value, string>,
+  list: SentList<Value, SentName>,
   change: (value: Value) => Value,
 ): Value {
   const before = readKept(learner, list);
@@ -54,7 +54,7 @@ export function changeAndSend<Value>(
 }
 
 /** Sends a list as the device keeps it. */
-function sendKept<Value>(learner: Sender, list: SentList<Value, string>): void {
+function sendKept<Value>(learner: Sender, list: SentList<Value, SentName>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 

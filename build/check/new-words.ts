@@ -89,7 +89,9 @@ async function newWordsInLoans(number: number): Promise<NewInSentence[]> {
 
 /** "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
 export async function newWordsInWords(module: ModuleKey, number: number): Promise<string> {
-  const told = `${module}/${number} brings ${inWords(await newWords(module, number), "texts")}`;
+  const isOnPath = order.includes(`${module}${number}`);
+  const whom = isOnPath ? "" : " whoever has finished the recommended path";
+  const told = `${module}/${number} brings${whom} ${inWords(await newWords(module, number), "texts")}`;
   const loans = module === "block" ? await newWordsInLoans(number) : [];
   return loans.length ? `${told}\n  and ${inWords(loans, "extra examples")}` : told;
 }

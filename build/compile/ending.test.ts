@@ -47,9 +47,12 @@ test("the model verbs are regular: each takes the endings of the first", () => {
   }
 });
 
-test("the narrations are as long as planned", () => {
-  const lessons = Object.keys(endingLessons).map((number) => compiled(Number(number)).content);
-  expect(lessons.map(({ introduction }) => introduction.length).join("")).toBe("321231113223111311321321");
+test("each lesson begins with all that is told about its endings", () => {
+  for (const [number, { narration }] of Object.entries(endingLessons)) {
+    const { introduction } = compiled(Number(number)).content;
+    expect(introduction.length, number).toBe(narration.length);
+    expect(introduction.length, number).toBeGreaterThan(0);
+  }
 });
 
 test("recordings say the rows of the table and the answers in their order", () => {

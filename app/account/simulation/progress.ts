@@ -1,4 +1,5 @@
 import { moduleKeys, slotsOfModule } from "../../../course/modules.ts";
+import type { SentName } from "../../progress/account-fields.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
@@ -28,7 +29,7 @@ export interface KindOfProgress {
 }
 
 function kind<Value>(
-  list: SentList<Value, string>,
+  list: SentList<Value, SentName>,
   entriesOf: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
   change: (value: Value, random: Random, now: Date) => Value,
   { onlyRises = false } = {},
