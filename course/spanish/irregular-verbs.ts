@@ -147,6 +147,7 @@ const derived: Record<string, [before: string, verb: string]> = {
   detener: ["de", "tener"],
   devolver: ["de", "volver"],
   envolver: ["en", "volver"],
+  extraer: ["ex", "traer"],
   exponer: ["ex", "poner"],
   freír: ["f", "reír"],
   mantener: ["man", "tener"],
