@@ -15,10 +15,14 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   await startLesson(page);
   await page.locator(".card-button").tap();
   const seen = new Set<string>();
+  /** To those who don't see. */
+  const said = new Set<string>();
   await until(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
+    for (const text of await page.locator(".unseen[role=status] p").allTextContents()) said.add(text);
   });
   expect([...seen]).toEqual(content.items.map(({ foreign }) => plain(foreign).replace(" / ", " - ")));
+  expect([...said]).toEqual(expect.arrayContaining(content.items.map(({ english }) => plain(english))));
   expect(asked).toContain("sound57.mp3");
 
   await page.locator("#menuQuiz2.way-on").tap();

@@ -1,5 +1,5 @@
 import type { ComponentChildren, RefObject } from "preact";
-import { useEffect, useMemo } from "preact/hooks";
+import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { announce } from "../ui/announce.tsx";
@@ -41,7 +41,7 @@ export function SentenceCard({ among, ...lines }: SentenceCardProps) {
   );
 }
 
-/** The first silence of a lesson is announced; a voice in the others would speak over the learner. */
+/** Said once: by then the learner knows what silences are for. */
 let isTurnKnown = false;
 
 /** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
@@ -159,6 +159,7 @@ export function SlowBubble({ say }: { say(): void }) {
 /** A sentence and its translation, as far as the learner wants to see them. */
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = shownLines(page);
+  useTranslationSaid(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence">-Text Disabled-</p>;
   return (
     <>
@@ -174,6 +175,17 @@ export function SentenceLines({ page, foreign, english }: Lines) {
       )}
     </>
   );
+}
+
+/** Who doesn't see the translation hears it in the first silence after the voice. */
+function useTranslationSaid(page: LessonPage, english: string, isShown: boolean): void {
+  const said = useRef("");
+  const isSilent = page.waits.value && !page.paused.value;
+  useEffect(() => {
+    if (!isSilent || !isShown || said.current === english) return;
+    said.current = english;
+    announce(<WithAsides text={english} />);
+  }, [isSilent, isShown, english]);
 }
 
 /** A pronoun in brackets stands back: the verb says who does it without one. */
