@@ -1,5 +1,13 @@
-import { sentencesIn } from "../app/exercise/plain-sentence.ts";
-import { type GatheredFile, gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
+import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
+import { type SentenceLength, sentenceLengths } from "../app/progress/extra-scores.ts";
+import {
+  firstSentencesFile,
+  type GatheredFile,
+  gatheredFiles,
+  searchFile,
+  sentencesFile,
+  storyFile,
+} from "../course/gathered-files.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,
@@ -7,6 +15,7 @@ import {
   itemsOf,
   type LessonContent,
   type PhrasesContent,
+  type PlainSentence,
   type PracticeSentences,
   type SearchKeywords,
   type SearchLists,
@@ -24,7 +33,6 @@ import { isPlayed, sources } from "./written.ts";
 const contents: Record<GatheredFile, () => Promise<object>> = {
   keywords: searchKeywords,
   phrases: coursePhrases,
-  sentences: practiceSentences,
   englishSounds: audioCourse,
   pronunciationMedia: () => mediaList(pronunciationMedia.keys()),
   stories: storyList,
@@ -42,6 +50,10 @@ export const gathered: readonly Gathered[] = [
     gather,
   })),
   ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),
+  ...sentenceLengths.flatMap((length) => [
+    { address: sentencesFile(length), gather: () => practiceSentences(length) },
+    { address: firstSentencesFile(length), gather: () => practiceSentences(length, 1) },
+  ]),
   ...sources("story").map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
 ];
 
@@ -73,14 +85,15 @@ export async function coursePhrases(): Promise<PhrasesContent> {
   );
 }
 
-/** What the language practice draws from at random. */
-export async function practiceSentences(): Promise<PracticeSentences> {
+/** What the language practice draws from at random: sentences of a length, or of all, and so many of each lesson. */
+export async function practiceSentences(length?: SentenceLength, most?: number): Promise<PracticeSentences> {
   if (!isPlayed) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
-    return [module, sentencesOfEach(lessons.map(([number, content]) => [number, itemsOf(content)]))] as const;
+    const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
+    return [module, sentencesOfEach(items, length, most)] as const;
   });
-  const ofStories = sentencesOfEach(await storySentences());
+  const ofStories = sentencesOfEach(await storySentences(), length, most);
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
@@ -91,12 +104,16 @@ function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
   return !isGathered;
 }
 
-const sentencesOfEach = (lessons: [number: number, items: readonly Item[]][]) =>
-  Object.fromEntries(
+type LessonItems = [number: number, items: readonly Item[]];
+
+function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, most?: number) {
+  const isMeant = ({ foreign }: PlainSentence) => !length || lengthOf(foreign) === length;
+  return Object.fromEntries(
     lessons
-      .map(([number, items]) => [number, sentencesIn(items)] as const)
+      .map(([number, items]) => [number, sentencesIn(items).filter(isMeant).slice(0, most)] as const)
       .filter(([, sentences]) => sentences.length > 0),
   );
+}
 
 /** What the audio course plays. */
 export async function audioCourse(): Promise<AudioCourseContent> {

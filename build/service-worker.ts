@@ -3,9 +3,16 @@ import type { Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "../app/addresses.ts";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/pages.ts";
+import { sentenceLengths } from "../app/progress/extra-scores.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
-import { gatheredFiles, searchFile, storyFile } from "../course/gathered-files.ts";
+import {
+  firstSentencesFile,
+  gatheredFiles,
+  searchFile,
+  sentencesFile,
+  storyFile,
+} from "../course/gathered-files.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
@@ -74,6 +81,7 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...lessonPages,
         ...Object.values(gatheredFiles),
         ...moduleKeys.map(searchFile),
+        ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
         ...sources("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];

@@ -11,15 +11,20 @@ const search = `/search/scripts/${lessonLanguage}`;
 export const gatheredFiles = {
   keywords: `${search}/keywords.json`,
   phrases: "/dict/phrases.json",
-  sentences: "/extra/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
   stories: "/extra/stories.json",
 };
 export type GatheredFile = keyof typeof gatheredFiles;
 
-/** What the search knows of a module's lessons is a file of its own, and so is each story. They are kept like the others. */
+/**
+ * What the search knows of a module's lessons is a file of its own, so are the practice's sentences of a length, and each
+ * story. They are kept like the others.
+ */
 export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
+export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
+/** One of each lesson: a practice begins with them while all others are on their way. */
+export const firstSentencesFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
 /** Here the server looks up a single text for a device that doesn't have the phrases yet. */

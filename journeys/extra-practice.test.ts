@@ -27,7 +27,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
   const picture = await page.getAttribute(".extraPic img", "src");
-  const lists: PracticeSentences = await (await page.request.get("extra/sentences.json")).json();
+  const lists: PracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
   // Several may say the same in English.
   const asked = all.find((one) => one.english === english && one.picture === picture)!;

@@ -92,7 +92,20 @@ function bring(path: string): Coming {
   return coming;
 }
 
-const prepare = (path: string): Promise<boolean> => bring(path).isThere;
+/** False as well when nothing of it comes for a while. */
+const prepare = (path: string): Promise<boolean> => {
+  const coming = bring(path);
+  return Promise.race([coming.isThere, standsStill(coming)]);
+};
+
+async function standsStill(coming: Coming): Promise<false> {
+  const since = Date.now();
+  for (let restMs = patienceMs; restMs > 0; ) {
+    await new Promise((done) => setTimeout(done, restMs));
+    restMs = Math.max(coming.movedAt, since) + patienceMs - Date.now();
+  }
+  return false;
+}
 
 async function load(path: string, moves: () => void): Promise<boolean> {
   const sound = await madeFile(path, { patienceMs: longPatienceMs, moves });
@@ -184,24 +197,16 @@ class ElementChannel implements SoundChannel {
     this.path = path;
     this.events = events;
     this.state = "loading";
-    const coming = bring(path);
     if (prepared.has(path)) this.open(path);
-    else this.waitFor(coming);
-    coming.isThere.then((isThere) => {
-      if (this.events !== events || this.state !== "loading") return;
-      if (isThere) this.open(path);
-      else this.settle("missing");
-    });
-  }
-
-  private waitFor(coming: Coming, since = Date.now()): void {
-    const restMs = patienceMs - (Date.now() - Math.max(coming.movedAt, since));
-    if (restMs <= 0) this.settle("missing");
-    else this.waiting = this.clock.set(() => this.waitFor(coming, since), restMs);
+    else
+      prepare(path).then((isThere) => {
+        if (this.events !== events) return;
+        if (isThere) this.open(path);
+        else this.settle("missing");
+      });
   }
 
   private open(path: string): void {
-    this.clock.clear(this.waiting);
     this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
     this.element.src = prepared.get(path) ?? path;
     this.element.load();

@@ -24,7 +24,7 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;
-  platform.requests.files["/extra/sentences.json"] = { block: { 2: sentencesIn(lesson.items) } };
+  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: sentencesIn(lesson.items) } };
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
@@ -108,7 +108,7 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
   const { screen, platform } = openScreen();
   const [sentence] = sentencesIn(lesson.items);
   const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
-  platform.requests.files["/extra/sentences.json"] = { block: lessons };
+  platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
   let tries = 0;
   platform.sound.prepare = async () => {
     tries += 1;

@@ -1,4 +1,4 @@
-import { gatheredFiles } from "../../../course/gathered-files.ts";
+import { firstSentencesFile, sentencesFile } from "../../../course/gathered-files.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import {
   type Card,
@@ -8,7 +8,7 @@ import {
   type PlainSentence,
   type PracticeSentences,
 } from "../../../course/records.ts";
-import { lengthOf, sentenceOf } from "../../exercise/plain-sentence.ts";
+import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/extra-scores.ts";
 
@@ -24,39 +24,55 @@ const longestSearchMs = 15_000;
 /** The sentences of all lessons. No sentence comes twice at random. */
 export class Sentences {
   private readonly items = new Map<string, readonly Item[]>();
-  private all: PracticeSentences | null = null;
+  private readonly all = new Map<SentenceLength, PracticeSentences>();
   /** By their recordings. */
   private readonly used = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
 
-  /** Random sentences of a length: every module is as likely as the others, and within it every lesson. */
+  /** Random sentences of a length. */
   random =
     (length: SentenceLength): Source =>
     async () => {
-      this.all ??= await this.platform.requests.read<PracticeSentences>(gatheredFiles.sentences);
-      if (!this.all) return "out of reach";
-      const modules = Object.values(this.all)
-        .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences, length)))
-        .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
-        .filter((lessons) => lessons.length > 0);
-      const { clock } = this.platform.scope;
-      const end = clock.now() + longestSearchMs;
-      const isLeft = modules.length > 0;
-      while (modules.length && clock.now() < end) {
-        const lessons = this.pick(modules);
-        const sentences = this.pick(lessons);
-        const drawn = this.pick(sentences);
-        // Without a network only some recordings are on the device.
-        if (await this.platform.sound.prepare([drawn.fast])) return this.use(drawn);
-        lessons.splice(lessons.indexOf(sentences), 1);
-        if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
-      }
-      return isLeft ? "out of reach" : "no more";
+      const all = this.all.get(length);
+      if (all) return this.draw(all);
+      const found = await this.draw(await this.fetch(firstSentencesFile(length)));
+      // All others come while the learner is busy with the first one.
+      const others = this.fetch(sentencesFile(length)).then((all) => {
+        if (all) this.all.set(length, all);
+        return all;
+      });
+      return typeof found === "string" ? this.draw(await others) : found;
     };
 
-  private unused(sentences: readonly PlainSentence[], length: SentenceLength): PlainSentence[] {
-    return sentences.filter(({ foreign, fast }) => lengthOf(foreign) === length && !this.used.has(fast));
+  private fetch(address: string): Promise<PracticeSentences | null> {
+    return this.platform.requests.read(address);
+  }
+
+  /** Every module is as likely as the others, and within it every lesson. */
+  private async draw(all: PracticeSentences | null): Promise<PlainSentence | End> {
+    if (!all) return "out of reach";
+    const modules = Object.values(all)
+      .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))
+      .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
+      .filter((lessons) => lessons.length > 0);
+    const { clock } = this.platform.scope;
+    const end = clock.now() + longestSearchMs;
+    const isLeft = modules.length > 0;
+    while (modules.length && clock.now() < end) {
+      const lessons = this.pick(modules);
+      const sentences = this.pick(lessons);
+      const drawn = this.pick(sentences);
+      // Without a network only some recordings are on the device.
+      if (await this.platform.sound.prepare([drawn.fast])) return this.use(drawn);
+      lessons.splice(lessons.indexOf(sentences), 1);
+      if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
+    }
+    return isLeft ? "out of reach" : "no more";
+  }
+
+  private unused(sentences: readonly PlainSentence[]): PlainSentence[] {
+    return sentences.filter(({ fast }) => !this.used.has(fast));
   }
 
   /** The learner's own cards, in their order. What is no sentence is passed over. */
