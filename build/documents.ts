@@ -16,6 +16,7 @@ const ofLesson = {
   viewport: ", interactive-widget=resizes-content",
 };
 
+/** Blanks after its end would fill the body, which says by itself that nothing comes: see base.css. */
 const documentWith = (
   title: string,
   script: string,
@@ -31,9 +32,7 @@ const documentWith = (
     ${head}
     <script type="module" src="../${script}"></script>
   </head>
-  <body></body>
-</html>
-`;
+  <body></body></html>`;
 
 const documents = new Map([
   ...Object.entries(screenTitles).map(

@@ -34,6 +34,15 @@ test.each([
   await page.getByText(text).waitFor();
 });
 
+test("where a browser can't read the scripts, the page has a sentence", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await page.route("**/*.js", (route) => route.abort());
+  await page.goto("init");
+  await page.waitForFunction(() =>
+    getComputedStyle(document.body, "::before").content.includes("may be too old"),
+  );
+});
+
 test("a full device says so once, lets the learner in, and never empties what the server has", async () => {
   const stars = sharedField("blockStars")!;
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
