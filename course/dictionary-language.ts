@@ -2,7 +2,7 @@ import { lessonLanguage } from "./config.ts";
 import { madePhrase } from "./spanish/made-phrases.ts";
 import { simplerForms } from "./spanish/nouns.ts";
 import { readPhrase } from "./spanish/read-phrases.ts";
-import { infinitive } from "./spanish/word-kinds.ts";
+import { infinitive, soundOf } from "./spanish/word-kinds.ts";
 
 /** What the dictionary knows of how the language is built, beside its words. */
 interface DictionaryLanguage {
@@ -10,6 +10,8 @@ interface DictionaryLanguage {
   infinitive: RegExp;
   /** What a word may be a plural or another gender of. */
   simplerForms(word: string): string[];
+  /** What a word sounds like: "desayuno" is also written "desalluno". */
+  soundOf(word: string): string;
   /** Translates English that no list has as a whole; null where it can't. */
   madePhrase: typeof madePhrase;
   /** The other way around. */
@@ -17,7 +19,7 @@ interface DictionaryLanguage {
 }
 
 const languages: Partial<Record<typeof lessonLanguage, DictionaryLanguage>> = {
-  Spanish: { infinitive, simplerForms, madePhrase, readPhrase },
+  Spanish: { infinitive, simplerForms, soundOf, madePhrase, readPhrase },
 };
 
 /** Of the language that this build teaches, where it has a dictionary of its own. */

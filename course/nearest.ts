@@ -23,9 +23,11 @@ export function nearest(typed: string, candidates: Iterable<string>): string | n
     if (most < 2 && !hasSameStart) continue;
     const hasSameLetters = longer === 0 && hasSameStart && lettersOf(candidate) === letters;
     const apart = hasSameLetters ? 1 : lettersApart(typed, candidate, Math.min(most, least));
-    const cost = apart + (hasSameStart ? 0 : 1);
+    const hasSameConsonants = consonantsOf(typed) === consonantsOf(candidate);
+    // "Suprise" lacks a letter of "surprise" rather than having one that "sunrise" has not.
+    const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
     if (cost > most || cost >= least) continue;
-    if ((isShort || cost > 1) && consonantsOf(typed) !== consonantsOf(candidate)) continue;
+    if ((isShort || cost >= 2) && !hasSameConsonants) continue;
     if (isShortest && !hasSameLetters) continue;
     least = cost;
     found = candidate;

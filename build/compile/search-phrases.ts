@@ -70,12 +70,9 @@ function verbsIn(forms: readonly Translated[]): VerbRows[] {
 /** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
 function wordsAsked({ foreign, english }: PhrasesContent["asked"]): Translated[] {
   const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
-  const places = new Map<string, { word: Translated; sum: number }>();
-  const add = (word: Translated, place: number) => {
-    const known = places.get(word.join("="));
-    // Who is first in one list only comes after who is in both.
-    places.set(word.join("="), { word, sum: known ? known.sum - unlisted + place : unlisted + place });
-  };
+  const places = new Map<string, Places>();
+  const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
+    places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
   const pairs = (list: typeof english) =>
     list.flatMap(([texts, answers]) =>
       texts
@@ -85,10 +82,22 @@ function wordsAsked({ foreign, english }: PhrasesContent["asked"]): Translated[]
         ),
     );
   for (const { text, answer, place } of pairs(english))
-    if (!isVerb(answer)) add([answer, text], place);
-    else if (!modal.test(text)) add([answer, `to ${text}`], place);
-  for (const { text, answer, place } of pairs(foreign)) if (isVerb(text)) add([text, answer], place);
-  return [...places.values()].sort((one, other) => one.sum - other.sum).map(({ word }) => word);
+    if (!isVerb(answer)) add([answer, text], "inEnglish", place);
+    else if (!modal.test(text)) add([answer, `to ${text}`], "inEnglish", place);
+  for (const { text, answer, place } of pairs(foreign))
+    if (isVerb(text)) add([text, answer], "inForeign", place);
+  // Who is not among the answers of a word that has some comes after them.
+  const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
+  const sumOf = ({ word, inEnglish = unlisted, inForeign }: Places) =>
+    inEnglish + (inForeign ?? (listed.has(word[0]) ? unlisted : 0)) + (word[0].endsWith("se") ? 2 : 0);
+  return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
+}
+
+/** Where a translation stands among the answers of either language. */
+interface Places {
+  word: Translated;
+  inEnglish?: number;
+  inForeign?: number;
 }
 
 /** Further than any answer stands in its list. */

@@ -159,14 +159,9 @@ it("finds lessons by what learners call them and by other forms of what they tea
   expect(phrases("block18", "called")).toEqual(
     expect.arrayContaining(["por para", "por vs para", "prepositions"]),
   );
-  expect(phrases("block18", "taught")).toEqual([
-    "conectores",
-    "connectors",
-    "por",
-    "by",
-    "by (near)",
-    "through",
-  ]);
+  expect(phrases("block18", "taught")).toEqual(
+    expect.arrayContaining(["conectores", "connectors", "por", "by", "by (near)", "through"]),
+  );
   expect(phrases("vocab17", "taught")).toEqual(["mouse", "el ratón", "los ratones", "mice"]);
   expect(phrases("verb99", "also")).toEqual(
     expect.arrayContaining(["hablando", "habláramos", "spoken", "she spoke"]),

@@ -100,18 +100,17 @@ export function compileKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // "She will buy" leads to the verb and to the future by itself.
+      // "She will buy" and "I was buying" lead to the verb and to their tense by themselves.
       const isNew = (form: string) =>
-        !/\b(?:will|would) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
+        !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searched(english));
       add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
     }
-  const taught = new Set(
-    [...found.values()].flatMap((lesson) => [...lesson.called, ...lesson.taught, ...lesson.also]),
-  );
+  const texts = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
+  const words = new Set(texts.flatMap((text) => text.split(" ")));
   const asked = [...englishNames().values()]
     .flat()
-    .filter((name) => /^[a-z]+$/.test(name) && !taught.has(name));
+    .filter((name) => /^[a-z]+$/.test(name) && !words.has(name) && !words.has(`${name}s`));
   const lessons = [...found].map(([key, lesson]) => [
     key,
     Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),

@@ -132,6 +132,15 @@ export function englishVerb(phrase: string): EnglishVerb {
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
 }
 
+/** "Buy" of "bought", "live" of "lived"; null for what is no past. */
+export function presentOf(past: string): string | null {
+  const [known] = Object.entries(irregular).find(([, [form]]) => form === past) ?? [];
+  const stem = past.replace(/ed$/, "");
+  const stems =
+    stem === past ? [] : [stem, `${stem}e`, stem.replace(/(.)\1$/, "$1"), stem.replace(/i$/, "y")];
+  return known ?? stems.find((verb) => englishVerb(verb).past === past) ?? null;
+}
+
 const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 

@@ -59,7 +59,7 @@ export const keywords: CourseLanguage["keywords"] = {
   vocab52: "road, traffic, driving",
   vocab53:
     "airplane, travel, public transport, vehicles, underground, subway, metro, cab, transport, means of transport, means of transportation",
-  vocab54: "countries, continents, nationalities, geography",
+  vocab54: "Europe, Asia, Africa, America, countries, continents, nationalities, geography",
   vocab55: "city, buildings, shops, stores, shopping, places",
   vocab56: "where is, asking the way, lost, left, right, straight, where is it?",
   vocab57: "temperature, forecast, climate, hot, cold, rain, how's the weather?",

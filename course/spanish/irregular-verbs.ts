@@ -21,9 +21,9 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "advertir apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar hervir invertir mentir negar nevar pensar perder preferir quebrar recomendar regar requerir sentar sentir sugerir temblar tropezar verter",
+    "advertir apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar regar requerir sentar sentir sugerir temblar tropezar verter",
   "o>ue":
-    "acordar acostar almorzar apostar aprobar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soltar sonar soñar volar volver",
+    "acordar acostar almorzar apostar aprobar colar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soler soltar sonar soñar volar volver",
   "e>i":
     "conseguir corregir derretir despedir elegir medir pedir perseguir rendir repetir seguir servir vestir",
   "u>ue": "jugar",

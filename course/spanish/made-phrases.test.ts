@@ -38,6 +38,9 @@ i like = me gusta
 i went = fui
 he works = trabaja
 he opens = abre
+you bought = compraste
+to help = ayudar
+looking for = buscando
 tell me = dime`),
 );
 const known = (english: string) => [dictionary.get(english) ?? []].flat();
@@ -71,6 +74,9 @@ it.each([
   ["is there a museum near here", "¿hay un museo cerca?"],
   ["i would like a glass of milk", "quisiera un vaso de leche"],
   ["i want to buy a house", "quiero comprar una casa"],
+  ["where did you buy it", "¿dónde lo compraste?"],
+  ["can you help me", "¿puede ayudarme?"],
+  ["he is looking for my cat", "está buscando mi gato"],
   ["my feet hurt", "me duelen los pies"],
   ["it is very cold here", "hace mucho frío aquí"],
   // Other words

@@ -1,9 +1,13 @@
+import { englishVerb } from "../english/conjugate.ts";
 import {
   adjective,
   adverb,
+  afterPrepositions,
   agreeing,
+  alone,
   anything,
   betweenThings,
+  compared,
   degrees,
   determiners,
   gerund,
@@ -14,6 +18,7 @@ import {
   type Noun,
   name,
   numbers,
+  objects,
   participle,
   passing,
   persons,
@@ -70,6 +75,9 @@ function firstOf<Item, Found>(items: readonly Item[], find: (item: Item) => Foun
 const ofHim = (verb: string) =>
   verb.replace(/^\S+/, (word) => word + (/(?:[sxzo]|[sc]h)$/.test(word) ? "es" : "s"));
 
+/** "Bought it" of "buy it" */
+const past = (text: string) => text.replace(/^\S+/, (verb) => englishVerb(verb).past);
+
 /** Long texts are tried in many ways, all of which share their parts. */
 function once<Found>(find: (text: string) => Found): (text: string) => Found {
   const found = new Map<string, Found>();
@@ -112,6 +120,11 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     return firstOf(splits(text).reverse(), ([before, after]) => {
       const noun = nounOf(after);
       if (!noun) return null;
+      const [, several] = withArticle.exec(first(after, /^l[ao]s /) ?? "") ?? [];
+      if (numbers[before] && several) {
+        const name = first(after, /^l[ao]s /)!.replace(/^l[ao]s /, "");
+        return { article: "", name: `${numbers[before]} ${name}`, isPlural: true };
+      }
       if (numbers[before]) return { article: "", name: `${numbers[before]} ${noun.name}`, isPlural: true };
       const quality = before.includes(" ") ? null : qualityOf(before);
       // "Tennis ball" is a ball of tennis.
@@ -144,14 +157,13 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   }
 
   const placeOf = (text: string): Made =>
-    firstOf(Object.keys(prepositions), (word) =>
-      text.startsWith(`${word} `)
-        ? joined(
-            prepositions[word],
-            thing(text.slice(word.length + 1), !/^(?:with|without|of|for|by)$/.test(word)),
-          )
-        : null,
-    );
+    firstOf(Object.keys(prepositions), (word) => {
+      if (!text.startsWith(`${word} `)) return null;
+      const rest = text.slice(word.length + 1);
+      if (word === "with" && /^(?:me|you)$/.test(rest)) return rest === "me" ? "conmigo" : "contigo";
+      const place = afterPrepositions[rest] ?? thing(rest, !/^(?:with|without|of|for|by)$/.test(word));
+      return joined(prepositions[word], place);
+    });
 
   /** What stands after a verb. */
   const following = once((text: string): Made => {
@@ -161,6 +173,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       (time.test(part) ? first(part) : null) ??
       (part.startsWith("to ") ? toDo(part.slice(3)) : null) ??
       placeOf(part) ??
+      alone[part] ??
       thing(part) ??
       (part.endsWith("er") ? qualityOf(part) : null);
     return (
@@ -175,7 +188,14 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   /** "(To) close the window" */
   const toDo = (text: string): Made =>
     first(`to ${text}`, infinitive) ??
-    firstOf(splits(text), ([verb, rest]) => joined(first(`to ${verb}`, infinitive), following(rest)));
+    firstOf(splits(text), ([verb, rest]) => {
+      const action = first(`to ${verb}`, infinitive);
+      const [object = "", ...others] = rest.split(" ");
+      // "(To) help me | with the bags"
+      if (action && objects[object] && !action.includes(" "))
+        return joined(action.replace(/se$/, "") + objects[object], following(others.join(" ")));
+      return joined(action, following(rest));
+    });
 
   /** "(I have) seen the film" */
   const done = (text: string): Made =>
@@ -186,6 +206,8 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   const told = (text: string): Made =>
     firstOf([[text, ""], ...splits(text)], ([verb = "", rest = ""]) => {
       const form = said("WHO .+").test(verb) ? first(verb) : null;
+      const [object = "", ...others] = rest.split(" ");
+      if (form && objects[object]) return joined(objects[object], form, following(others.join(" ")));
       if (!form || !/(?:gusta|encanta)$/.test(form) || !rest) return form && joined(form, following(rest));
       if (rest.startsWith("to ")) return joined(form, toDo(rest.slice(3)));
       const liked = thing(rest, true);
@@ -217,12 +239,15 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     const say = (verb: keyof typeof verbs, ...rest: (Made | undefined)[]) =>
       joined(subject.text, no && "no", inForm(verb, person), ...rest);
     const [, aim = null] = /^going (to .+)$/.exec(text) ?? [];
-    const [doing = "", ...after] = text.split(" ");
     const [, degree = "", quality = text] = /^(very|too|so) (.+)$/.exec(text) ?? [];
-    const how = quality.includes(" ") ? null : first(quality, adjective);
+    const how = quality.includes(" ") ? null : qualityOf(quality);
     return (
       (aim && !isPast ? (say("ir", "a", toDo(aim.slice(3))) ?? say("ir", following(aim))) : null) ??
-      (doing.endsWith("ing") ? say(estar, first(doing, gerund), following(after.join(" "))) : null) ??
+      (/^\w+ing\b/.test(text)
+        ? firstOf([[text, ""], ...splits(text)], ([doing = "", rest = ""]) =>
+            say(estar, first(doing, gerund), following(rest)),
+          )
+        : null) ??
       (/^(?:late|early)$/.test(text) ? say("llegar", first(text)) : null) ??
       say(estar, first(text, adverb) ?? placeOf(text)) ??
       say(
@@ -250,10 +275,16 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   }
   const favorite = (noun: Noun | null) =>
     noun && asked("cuál es tu", noun.name, agreeing("favorito", isFeminine(noun), noun.isPlural));
+  const greeted = (greeting?: string, what?: Made) => (greeting && what ? `${greeting}, ${what}` : null);
   const not = (no: string) => no && "no";
   const form = (verb: keyof typeof verbs, who: string) => inForm(verb, persons[who]!);
 
   const sentences: readonly (readonly [RegExp, (...parts: string[]) => Made])[] = [
+    [
+      /^(excuse me|sorry|hello|hi|yes|no|thank you) (.+)$/,
+      (word, what) => greeted(known(word)[0], make(what)),
+    ],
+    [/^(.+) than (\S+)$/, (what, whom) => joined(make(what), "que", compared[whom] ?? thing(whom, true))],
     [/^(.+) please$/, (wish) => make(wish)?.replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null],
     [/^my (.+) (?:hurts?|aches?)$/, (part) => ofThem("me duele", `the ${part}`)],
     [
@@ -321,6 +352,16 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       said("WHO ha(?:ve|s) (not )?(?:just |already )?(.+)"),
       (who, no, what) => joined(not(no), form("haber", who), done(what)),
     ],
+    [said("did WHO (.+)"), (who, what) => asked(told(`${who} ${past(what)}`))],
+    [said("WHO did not (.+)"), (who, what) => joined("no", told(`${who} ${past(what)}`))],
+    [
+      said("(what|who|when|where|why|how) (do|does|did) WHO (.+)"),
+      (word, tense, who, what) =>
+        asked(
+          questionWords[word]!,
+          told(`${who} ${{ do: what, does: ofHim(what), did: past(what) }[tense]}`),
+        ),
+    ],
     [said("do WHO (.+)"), (who, what) => asked(told(`${who} ${what}`))],
     [said("does WHO (.+)"), (who, what) => asked(told(`${who} ${ofHim(what)}`))],
     [said("WHO do not (.+)"), (who, what) => joined("no", told(`${who} ${what}`))],
@@ -359,6 +400,12 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       told(text) ??
       toldOfThem(text) ??
       (text.includes(" ") ? (thing(text, true) ?? following(text)) : null) ??
+      // "What is the weather like | today"
+      firstOf(splits(text), ([before, rest]) => {
+        const [question = ""] = known(before);
+        const more = question.endsWith("?") ? following(rest) : null;
+        return more && question.replace("?", ` ${more}?`);
+      }) ??
       // "Tell me | the truth"
       firstOf(splits(text), ([before, rest]) =>
         before.includes(" ") && !withArticle.test(first(before) ?? "el ")

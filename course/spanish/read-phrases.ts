@@ -1,4 +1,4 @@
-import { englishVerb } from "../english/conjugate.ts";
+import { englishVerb, presentOf } from "../english/conjugate.ts";
 import { wordList } from "../word-list.ts";
 import { infinitive } from "./word-kinds.ts";
 
@@ -34,7 +34,18 @@ estas = these
 ese = that
 esa = that
 esos = those
-esas = those`);
+esas = those
+mucho = a lot of
+mucha = a lot of
+muchos = many
+muchas = many
+pocos = few
+pocas = few
+otro = another
+otra = another
+cada = each
+todos = all
+todas = all`);
 const betweenWords = table(`a = to
 al = to the
 con = with
@@ -53,7 +64,7 @@ const placeless =
   /^(?:ahora|aquí|allí|ayer|bien|hoy|mañana|mucho|muy|nunca|siempre|también|dos|tres|cuatro|cinco|seis|siete|ocho|nueve|diez)$/;
 /** "Un vaso de agua" is no water glass. */
 const holding = /^(?:bottle|box|cup|glass|kilo|liter|piece|plate|slice|wine glass)$/;
-const person = /^(?:I|you|he\/she\/it|he\/she|he|she|it|we|they) /;
+const person = /^(?:I|you|he\/she\/it|he\/she|he|she|it|we|they|there) /;
 
 type Kind = "determiner" | "thing" | "link" | "verb" | "other";
 interface Part {
@@ -62,7 +73,23 @@ interface Part {
 }
 const longest = 4;
 
+const having: Record<string, string> = {
+  tengo: "am",
+  tienes: "are",
+  tiene: "is",
+  tenemos: "are",
+  tienen: "are",
+};
+
 export function readPhrase(spanish: string, known: Known): string | null {
+  // "My sister has ten years"
+  const [, who = "", has = "", years = ""] =
+    /^(.*? ?)(ten(?:go|emos)|tienen?|tienes) (\S+) años$/.exec(spanish) ?? [];
+  if (has && known(has).length) {
+    const subject = who ? readPhrase(who.trim(), known) : /^\S+/.exec(known(has)[0]!)![0];
+    const age = /^\d+$/.test(years) ? years : known(years)[0];
+    return subject && age ? `${subject} ${having[has]} ${age} years old` : null;
+  }
   const words = spanish.split(" ");
   const parts: Part[] = [];
   for (let at = 0; at < words.length; ) {
@@ -100,14 +127,27 @@ function add(parts: Part[], part: Part): void {
   const last = parts.at(-1);
   const before = parts.at(-2);
   const { text, kind } = part;
+  // "No como" is "I don't eat".
+  if (kind === "verb" && last?.text === "no") parts.splice(-1, 1, { text: negative(text), kind });
   // "My brother he eats"
-  if (kind === "verb" && last?.kind === "thing") parts.push({ text: text.replace(person, ""), kind });
+  else if (kind === "verb" && last?.kind === "thing") parts.push({ text: text.replace(person, ""), kind });
   // "El gato negro" is the black cat, and "zumo de naranja" orange juice.
   else if (kind === "thing" && last?.kind === "thing") parts.splice(-1, 1, { text, kind: "other" }, last);
   else if (kind === "thing" && last?.text === "of" && before?.kind === "thing" && !holding.test(before.text))
     parts.splice(-2, 2, { text, kind: "other" }, before);
   else if (text === "the" && /\b(?:like|love)$/.test(last?.text ?? "")) return;
   else parts.push({ text: text.startsWith("to ") ? afterWord(text, last?.text) : text, kind });
+}
+
+function negative(text: string): string {
+  const [, who = "", verb = "", after = ""] = /^(\S+) (\S+)(.*)$/.exec(text) ?? [];
+  if (/^(?:am|is|are|was|were|can|could|will|would|must|should)$/.test(verb))
+    return `${who} ${verb} not${after}`;
+  const present = presentOf(verb);
+  if (present && present !== verb) return `${who} didn't ${present}${after}`;
+  const isHis = who.startsWith("he") && /s$/.test(verb);
+  const plain = verb === "has" ? "have" : verb.replace(/ies$/, "y").replace(/(?<=[sxzo]|[sc]h)es$|s$/, "");
+  return isHis ? `${who} doesn't ${plain}${after}` : `${who} don't ${verb}${after}`;
 }
 
 /** "I feel like sleeping", "I have just eaten" */

@@ -40,9 +40,23 @@ export const determiners = table(
 export const prepositions = table(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nfrom = de\nwith = con\nfor = para\nto = a\nin = en\non = en\nat = en\nby = en\nof = de",
 );
+/** "Help me", "I saw him" */
+export const objects = table("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");
+/** They need no noun: "I want this". */
+export const alone = table(
+  "this = esto\nthat = eso\nthese = estos\nthose = esos\nsomething = algo\nanything = algo\neverything = todo\nnothing = nada\nsomeone = alguien",
+);
+/** "Taller than me" */
+export const compared = table("me = yo\nyou = tú\nhim = él\nher = ella\nus = nosotros\nthem = ellos");
+/** "With me" */
+export const afterPrepositions = table(
+  "me = mí\nyou = ti\nhim = él\nher = ella\nit = eso\nus = nosotros\nthem = ellos",
+);
 export const degrees = table("very = muy\ntoo = demasiado\nso = tan\nmore = más");
 export const weathers = table("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
-export const questionWords = table("what = qué\nwho = quién\nwhen = cuándo");
+export const questionWords = table(
+  "what = qué\nwho = quién\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
+);
 export const links = table("and = y\nbut = pero\nbecause = porque");
 
 export const someone = "(i|you|he|she|it|we|they)";
@@ -82,3 +96,14 @@ export function agreeing(word: string, isFeminine: boolean, isPlural: boolean): 
   if (!isPlural || word === "más") return one;
   return one.replace(/(?<=^(?:est|es))e$/, "o").replace(/z$/, "c") + (/[aeo]$/.test(one) ? "s" : "es");
 }
+
+/** Of a word without accents. Who has only heard it writes "grasias" and "desalluno". */
+export const soundOf = (word: string): string =>
+  word
+    .replace(/ch/g, "x")
+    .replace(/h/g, "")
+    .replace(/ll/g, "y")
+    .replace(/v/g, "b")
+    .replace(/qu(?=[ei])|k/g, "c")
+    .replace(/c(?=[ei])|z/g, "s")
+    .replace(/g(?=[ei])/g, "j");

@@ -96,7 +96,8 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
   const typed = comparable[side](text).split(" ").slice(0, mostWords);
   const words = typed.map((word) => {
     if (book.has(word, side)) return word;
-    return known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
+    const heard = side === "foreign" ? book.soundingLike(word) : undefined;
+    return heard ?? known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
   });
   const meant = words.join(" ");
   const isOther = meant !== typed.join(" ");

@@ -82,6 +82,15 @@ export class PhraseBook {
     return known;
   }
 
+  /** A word that sounds like the typed one, which is written otherwise. */
+  soundingLike(typed: string): string | undefined {
+    const { soundOf } = dictionaryLanguage ?? {};
+    const known =
+      soundOf &&
+      [...this.wordsOf("foreign")].find(([plain]) => soundOf(plain) === soundOf(removeAccent(typed)));
+    return known?.[1];
+  }
+
   /** Whether any text has the word. */
   has = (word: string, side: Side): boolean =>
     this.wordsOf(side).has(removeAccent(word)) || this.rowsThatAre(word, side, removeAccent).length > 0;
