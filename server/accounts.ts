@@ -254,6 +254,7 @@ export class Accounts {
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), roomFor(name))) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
+      if (taken === 0) this.forgetDevices(account, field.at);
       return "taken";
     });
   }
@@ -268,6 +269,15 @@ export class Accounts {
   private setLastTurn(account: Account, field: number, { device, number }: Turn): void {
     this.sql(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
+  }
+
+  /** Whoever makes up ever new devices is not to fill the disk with them. */
+  private forgetDevices(account: Account, field: number): void {
+    this.sql(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
+        (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2 LIMIT -1 OFFSET 200)`).run(
+      account.id,
+      field,
+    );
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {

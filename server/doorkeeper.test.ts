@@ -60,6 +60,16 @@ test("one pupil's guesses lock nobody out of the school's address, go on slowly,
   rmSync(folder, { recursive: true });
 });
 
+test("a learner's last twenty addresses are known", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "addresses-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
+  for (const address of addresses) accounts.noteAddress(ana, address);
+  expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual([addresses[0]]);
+  rmSync(folder, { recursive: true });
+});
+
 test("a clock that is set back locks nobody out", () => {
   vi.useFakeTimers({ toFake: ["Date", "performance"] });
   const limit = new TryLimit(1, 15);

@@ -1,3 +1,4 @@
+import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
 import { PlainFault } from "./start-faults.ts";
 import { isTranslationForm, type TranslationForm } from "./translation.ts";
@@ -30,7 +31,24 @@ export interface Settings {
   translationForm: TranslationForm;
 }
 
+const isAddress = (text: string) =>
+  isIP(text.split("/")[0]!) > 0 || ["loopback", "linklocal", "uniquelocal"].includes(text);
+
+/** Settings that would be noticed to be wrong only when a learner needs them, or not be understood. */
+const forms: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
+  [
+    "TRUSTED_PROXY",
+    (text) => text.split(",").every((part) => isAddress(part.trim())),
+    'an address like 127.0.0.1, or several joined by ","',
+  ],
+  ["SMTP_URL", (text) => /^smtps?:\/\/./.test(text), "like smtps://user:password@mail.example.org"],
+  ["TRANSLATION_URL", (text) => /^https?:\/\/./.test(text), "an address that begins with https://"],
+];
+
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
+  for (const [setting, isRight, needed] of forms)
+    if (environment[setting] && !isRight(environment[setting]))
+      throw new PlainFault(`${setting} must be ${needed}.`);
   const port = Number(environment.PORT || 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535)
     throw new PlainFault("PORT must be a port number.");

@@ -12,6 +12,8 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
     /^EADDRINUSE$/,
     ({ port }) => `Port ${port} is taken. End what runs there, or choose another one with PORT=${port! + 1}.`,
   ],
+  [/^(ENOTFOUND|EAI_AGAIN|EADDRNOTAVAIL)$/, () => "HOST must be a name or an address of this machine."],
+  [/^(EEXIST|ENOTDIR)$/, ({ message }) => `${message}. DATA_DIR must be a folder.`],
   [/^(ENOSPC|SQLITE_FULL|SQLITE_IOERR)/, () => "The disk is full, or broken. Make room, and start again."],
   [
     /^SQLITE_(CORRUPT|NOTADB)/,

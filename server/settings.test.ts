@@ -1,0 +1,21 @@
+import { expect, test } from "vitest";
+import { settingsFrom } from "./settings.ts";
+import { PlainFault } from "./start-faults.ts";
+
+test.each([
+  ["PORT", "http", "8080"],
+  ["TRUSTED_PROXY", "caddy", "127.0.0.1, ::1"],
+  ["SMTP_URL", "mail.example.org", "smtp://mail.example.org"],
+  ["TRANSLATION_URL", "translate.example.org", "https://translate.example.org"],
+  ["TRANSLATION_FORM", "deep", "nested"],
+])("%s=%s is refused in a line that names the setting, and %s taken", (setting, wrong, right) => {
+  let fault: unknown;
+  try {
+    settingsFrom({ [setting]: wrong });
+  } catch (thrown) {
+    fault = thrown;
+  }
+  expect(fault).toBeInstanceOf(PlainFault);
+  expect((fault as PlainFault).message).toMatch(new RegExp(`^${setting} must be .*$`));
+  expect(Object.values(settingsFrom({ [setting]: right })).map(String)).toContain(right);
+});
