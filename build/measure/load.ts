@@ -1,4 +1,5 @@
-// npm run load   lets thousands of learners send their progress at once, and kills the server again and again
+// npm run load   lets thousands of learners open the app, log in and send their progress at once, and kills the server
+// again and again
 import { type ChildProcess, fork } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { Agent, request } from "node:http";
@@ -10,12 +11,15 @@ import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import { type Form, wire } from "../../server/test-client.ts";
 import { print } from "./budget.ts";
+import { openForTheFirstTime, releaseIn } from "./first-visits.ts";
 
 const learners = 4000;
 /** Nobody answers a question of an exercise as often. */
 const secondsBetweenUpdates = 4;
 const seconds = 30;
 const kills = 50;
+const pupils = 1000;
+const visits = 200;
 
 const folder = mkdtempSync(join(tmpdir(), "load-"));
 const running = new Set<ChildProcess>();
@@ -64,10 +68,11 @@ class Learner {
     return answer === "true";
   }
 
-  /** The last send of cards that the server knows of. */
-  async known(port: number): Promise<number> {
+  /** The last send of cards that the server knows of; null when it doesn't let the learner in. */
+  async known(port: number): Promise<number | null> {
     const record = await this.ask(port, "getContent", { product: "Spanish" });
-    const cards = record?.split(/,(?! )/)[26] ?? "";
+    if (!record || record === "false") return null;
+    const cards = record.split(/,(?! )/)[26] ?? "";
     return Math.max(
       ...cards.split(":").map((card) => (card.endsWith("|1|a") ? Number(card.split("|")[0]) : 0)),
     );
@@ -104,10 +109,10 @@ async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
   return Array.from({ length: count }, (_, number) => new Learner(`${number}@example.org`));
 }
 
-async function start(dataDir: string): Promise<{ server: ChildProcess; port: number }> {
+async function start(dataDir: string, release = ""): Promise<{ server: ChildProcess; port: number }> {
   const server = fork(fileURLToPath(new URL("account-server.ts", import.meta.url)), {
     execArgv: ["--import", "tsx"],
-    env: { ...process.env, DATA_DIR: dataDir },
+    env: { ...process.env, DATA_DIR: dataDir, RELEASE: release },
   });
   running.add(server);
   const port = await new Promise<number>((resolve, reject) => {
@@ -122,6 +127,35 @@ async function kill(server: ChildProcess): Promise<void> {
   server.kill("SIGKILL");
   await ended;
   running.delete(server);
+}
+
+/** What each learner who opens the app for the first time costs the server, in ms of a processor. */
+async function priceOfFirstVisit(): Promise<number> {
+  const release = await releaseIn(folder);
+  const { server, port } = await start(join(folder, "visited"), release);
+  const used = () =>
+    new Promise<number>((resolve) => {
+      server.once("message", (ms) => resolve(ms as number));
+      server.send("processor");
+    });
+  await openForTheFirstTime(release, port, 10, 5);
+  const before = await used();
+  await openForTheFirstTime(release, port, visits, 20);
+  const price = ((await used()) - before) / visits;
+  await kill(server);
+  return price;
+}
+
+/** How many seconds it takes until a whole school is logged in again: a new server knows no password yet. */
+async function timeToLogIn(): Promise<number> {
+  const dataDir = join(folder, "restarted");
+  const all = await newLearners(dataDir, pupils);
+  const { server, port } = await start(dataDir);
+  const began = performance.now();
+  const records = await Promise.all(all.map((learner) => learner.known(port)));
+  const took = performance.now() - began;
+  await kill(server);
+  return records.includes(null) ? Number.POSITIVE_INFINITY : took / 1000;
 }
 
 /** The time in ms within which 95 % of the updates are answered. */
@@ -160,7 +194,7 @@ async function updatesLost(): Promise<number> {
   let lost = 0;
   for (let turn = 0; turn <= kills; turn++) {
     const { server, port } = await start(dataDir);
-    for (const learner of all) lost += Math.max(0, learner.answered - (await learner.known(port)));
+    for (const learner of all) lost += Math.max(0, learner.answered - ((await learner.known(port)) ?? 0));
     const sendOn = async (learner: Learner) => {
       while (await learner.update(port, "cards"));
     };
@@ -172,5 +206,7 @@ async function updatesLost(): Promise<number> {
   return lost;
 }
 
+print("the processor's work for a first visit", await priceOfFirstVisit(), 33, "ms");
+print(`${pupils} learners are logged in after a restart`, await timeToLogIn(), 60, "s");
 print(`95 % of ${learners} very busy learners' updates are answered`, await answeringTime(), 250, "ms");
 print(`lost although they were answered, in ${kills} kills`, await updatesLost(), 0, "updates");
