@@ -2,11 +2,13 @@ import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
 import { learningPath, lessonsAlong } from "../course/map/paths.ts";
 import { desktop, newPage, phone } from "./browser.ts";
-import { fillLogin, newLearner, openHome } from "./learner.ts";
+import { fillLogin, newLearner, openHome, submitLogin } from "./learner.ts";
+import { startLesson, until } from "./lesson-page.ts";
 
 const { dataDir } = inject("app");
 /** Place of a teacher's plan in the record that a login brings. */
 const planField = 25;
+const vocabScores = 6;
 
 async function homeOf(viewport = phone, record?: Record<number, string>): Promise<Page> {
   const page = await newPage(viewport);
@@ -61,6 +63,34 @@ it("opens the path at what comes next, whatever was scrolled or filtered", async
   const next = await page.locator(".Lblock30 .next-sign").boundingBox();
   expect(next!.y).toBeGreaterThan(60);
   expect(next!.y).toBeLessThan(page.viewportSize()!.height - 100);
+});
+
+it("goes on at the same lesson on another device, after one without exercises too", async () => {
+  const email = await newLearner(dataDir, { [vocabScores]: "90|90|0|0:90|90|0|0" });
+  const onPhone = await newPage();
+  await openHome(onPhone, email);
+  await onPhone.click("#guidedSectionB");
+  await onPhone.click(".Lvocab3.up-next > button");
+  await onPhone.waitForURL("**/vocab/3/index");
+  await onPhone.clock.install();
+  await onPhone.route("**/*.mp3", (route) => route.abort());
+  await onPhone.reload();
+  await startLesson(onPhone);
+  const isKept = onPhone.waitForResponse(
+    (response) => response.request().postData()?.includes("fieldToUpdate=vocabScores") ?? false,
+  );
+  await until(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
+  await isKept;
+
+  const onLaptop = await newPage(desktop);
+  await onLaptop.goto("init");
+  await submitLogin(onLaptop, email);
+  await onLaptop.click("text=Tap to go on");
+  // To the lesson that was open last.
+  await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
+  const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
+  expect(goesOn).toContain("Yo, nosotros");
+  expect(goesOn).toContain("3 / 408");
 });
 
 it("rates a lesson in all its menus and filters by what was rated", async () => {

@@ -99,7 +99,7 @@ export const sharedFields: readonly SharedField[] = [
   { ...list(goals, "", byDay, oursHolds), isAlwaysMerged: true },
   { ...list(extraScores, `${zeros(18)}:500000`, byCounter, largerHolds), onlyRises: true },
   list(cards, "", byCard, theirsHolds),
-  list(places, "0", byPlace, oursHolds),
+  list(places, "0", byPlace, theirsHolds),
   { ...list(slides, zeros(20), byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
   {
     name: "leftoff",

@@ -208,6 +208,8 @@ test.each([
   ["vocabStars", ":1:2", "3:0", "3:1:2"],
   ["vocabScores", "0:80|90:0", "70|60:0:50|50|50", "70|60:80|90:50|50|50"],
   ["vocabScores", "90|40|70:5|5", "80|60:1|9|3", "90|60|70:5|9|3"],
+  ["vocabScores", "0|0|0|0:0:0", "0:0|0|0|0:70|0|0|0", "0|0|0|0:0|0|0|0:70|0|0|0"],
+  ["places", "vocab2:0", "0:verb1", "vocab2:verb1"],
   ["vocabOptions", "on:fastFirst::both", "off:slowOnly:9:none", "on:fastFirst:9:both"],
   [
     "goals",

@@ -4,7 +4,8 @@ import { sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
 import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
-import { changeAndSend, changeKept, type SentList } from "../../progress/list.ts";
+import { changeAndSend, changeKept, numberIn, type SentList, withItem } from "../../progress/list.ts";
+import { places } from "../../progress/place.ts";
 import { isCompleted, pronun, withCompleted } from "../../progress/pronun.ts";
 import { leftOff, resumeText, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
@@ -90,6 +91,11 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       random(3)
         ? withGoal(days, dayKey(now), goalNames[random(5)]!, random(2) === 0)
         : withDayOfUse(days, now),
+  ),
+  kind(
+    places,
+    (lessons) => lessons.map((lesson, path) => [path, numberIn(lesson.replace("vocab", ""))] as const),
+    (known, random) => withItem(known, random(3), `vocab${1 + random(lessons)}`, "0"),
   ),
   {
     key: leftOff.key,
