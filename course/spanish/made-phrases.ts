@@ -179,8 +179,10 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     return (
       one(text) ??
       firstOf(splits(text), ([part, rest]) => {
-        const [, more] = /^and (.+)$/.exec(rest) ?? [];
-        return more ? joined(one(part), "y", following(more)) : joined(one(part), following(rest));
+        const [, link, more] = /^(and|or) (.+)$/.exec(rest) ?? [];
+        return more
+          ? joined(one(part), link === "or" ? "o" : "y", following(more))
+          : joined(one(part), following(rest));
       })
     );
   });
@@ -281,7 +283,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
 
   const sentences: readonly (readonly [RegExp, (...parts: string[]) => Made])[] = [
     [
-      /^(excuse me|sorry|hello|hi|yes|no|thank you) (.+)$/,
+      /^(excuse me|i am sorry|sorry|hello|hi|yes|no|thank you) (.+)$/,
       (word, what) => greeted(known(word)[0], make(what)),
     ],
     [/^(.+) than (\S+)$/, (what, whom) => joined(make(what), "que", compared[whom] ?? thing(whom, true))],

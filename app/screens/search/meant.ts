@@ -102,12 +102,15 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const runs = runsIn(known, course);
   const isOnlyLeading = typed.every((word) => leadingWords.has(word));
   const kinds = [
-    runs.filter(hasTellingWord),
+    runs.filter((run) => isTelling(run, phrases) && (hasTellingWord(run) || !leadsIn(run))),
     runs.filter((run) => isTelling(run, phrases)),
     isOnlyLeading ? runs : [],
   ];
   return (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
 }
+
+/** "How do you say", "what does it mean" */
+const leadsIn = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
 const hasTellingWord = (run: readonly string[]) => run.some((word) => !leadingWords.has(word));
 
