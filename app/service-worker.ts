@@ -31,6 +31,8 @@ declare const filesOnBoard: readonly string[];
 declare const courseFolder: string;
 /** Null where every lesson that was opened is kept. */
 declare const takenAlong: TakenAlong | null;
+/** Where the app has its media from, when not from its own host. */
+declare const mediaFrom: string | null;
 /** What stands in place of a page that is not there. */
 declare const notOnBoard: { lesson: string; other: string };
 
@@ -107,17 +109,19 @@ function usePreload() {
 self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
-  const isFile = method === "GET" && origin === location.origin && !/^\/(php|development)\//.test(pathname);
+  const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
   // What a page fetches from the course's folder it keeps itself.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
-  if (!isFile || isForPage) return;
+  const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
+  if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
   event.respondWith(answer(event, keptAddress(event.request)));
-  // The pronunciation trainer is one lesson too, and has its texts on board.
-  const [, folder] = /^(\/[a-z]+\/\d+\/(?=content\.json$)|\/pronun\/(?=index))/.exec(pathname) ?? [];
-  // The practice screen looks into many lessons for a sentence each: that opens none of them.
-  const isOpened = !event.request.referrer.startsWith(`${origin}/extra/`);
-  if (folder && isOpened && mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
   if (event.request.mode === "navigate") event.waitUntil(bringMedia());
+});
+
+/** A page names the folder of a lesson that the learner has started: who only looks at its cover pays for no more. */
+self.addEventListener("message", (event) => {
+  const folder = String(event.data);
+  if (mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
 });
 
 /** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
@@ -130,7 +134,8 @@ const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "
 
 /** A page is one file, whatever parameters it is opened with. */
 function keptAddress({ mode, url }: Request): string {
-  const { pathname, search } = new URL(url);
+  const { origin, pathname, search } = new URL(url);
+  if (origin !== location.origin) return url;
   if (mode !== "navigate") return pathname + search;
   const page = pathname.startsWith(courseFolder) ? pathname.slice(courseFolder.length - 1) : pathname;
   return page === "/" ? "/index" : page.replace(/\.html$/, "");
@@ -202,10 +207,14 @@ const isWhole = async (lessons: Cache, folder: string) =>
 
 let bringing: Promise<void> | undefined;
 
+/** Learners who pay for every byte say so in their browser. They keep what they have seen and heard. */
+const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
+
 /** What lessons lack, or have of an older edition. Without a connection it goes on at the next visit. */
 function bringMedia(): Promise<void> {
   const bringAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
+    if (savesData()) return;
     for (let folder = await unfinished(); folder; folder = await unfinished()) {
       if (!(await bringMediaOf(folder))) return;
       await (await caches.open(lessonsName)).put(folder, new Response(COURSE_EDITION));
@@ -233,7 +242,8 @@ async function bringMediaOf(folder: string): Promise<boolean> {
     const list = await fetch(`${folder}media.json`);
     const files = await caches.open(keepName);
     const media: MediaList = list.ok ? await list.json() : {};
-    for (const [address, mark] of Object.entries(media)) {
+    for (const [path, mark] of Object.entries(media)) {
+      const address = mediaFrom === null ? path : mediaFrom + path.slice(1);
       if ((await files.match(address))?.headers.get(markHeader) === mark) continue;
       const reply = await wholeFile(address);
       const headers = { ...Object.fromEntries(reply.headers), [markHeader]: mark };

@@ -21,6 +21,7 @@ import {
   type Place,
   rootScreens,
 } from "../app/addresses.ts";
+import { abilities, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/pages.ts";
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
@@ -66,9 +67,6 @@ for (const { address, gather } of gathered) {
   if (content) write(address, content);
 }
 await compressTexts();
-const media = [...(await allMedia())].map(([address, wish]) => ({ address, made: cachePath(wish) }));
-const whole = media.filter(({ made }) => isWhole(made));
-for (const { address, made } of whole) placeFile(address, made);
 // The same again in the course's folder.
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
@@ -77,6 +75,10 @@ for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
   placeFile(join(courseFolder, relative(release, path)), path);
 }
+const media = [...(await allMedia())].map(([address, wish]) => ({ address, made: cachePath(wish) }));
+const whole = media.filter(({ made }) => isWhole(made));
+for (const folder of mediaFolders())
+  for (const { address, made } of whole) placeFile(join(folder, address), made);
 rmSync(finished, { recursive: true, force: true });
 renameSync(release, finished);
 console.log(
@@ -85,6 +87,12 @@ console.log(
 const lacking = media.length - whole.length;
 if (lacking > 0)
   console.log(`${lacking} of ${media.length} media files are missing or damaged: run "npm run media" first.`);
+
+/** An app that has its media from the web copy holds them there alone, and none if that stands on another host. */
+function mediaFolders(): string[] {
+  if (!abilities.mediaFromWebCopy) return ["", courseFolder];
+  return webCopy === courseFolder ? [courseFolder] : [];
+}
 
 /** The server only hands them out: a text that many ask for at once costs it nothing more. */
 async function compressTexts(): Promise<void> {

@@ -85,7 +85,8 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...sources("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
-      const told = { filesOnBoard, courseFolder, takenAlong, notOnBoard };
+      const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
+      const told = { filesOnBoard, courseFolder, takenAlong, mediaFrom, notOnBoard };
       worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
     },
   };

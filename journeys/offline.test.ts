@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { newDevice, phone } from "./browser.ts";
+import { newDevice, patienceMs, phone } from "./browser.ts";
 import { buildKind } from "./kinds.ts";
 import { logInAs } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -23,6 +23,12 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
+  // Its media come only to who starts it.
+  const started = () =>
+    first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
+  expect(await started()).toEqual([]);
+  await first.click("text=START LESSON");
+  await expect.poll(started).toEqual([`${app.address}block/10/`]);
   await first.goto("login/");
   await first.close();
   await end(server, "SIGTERM");
@@ -60,6 +66,31 @@ test("a learner who has logged in once gets in and from screen to screen while t
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();
   await device.close();
+});
+
+test("an app that has its media from the web copy keeps those, and no second set", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "web-copy-"));
+  const { server, app } = await startApp(folder, { builtApp: await buildKind("androidSTORE", folder) });
+  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
+  const page = await device.newPage();
+  await logInAs(page, app);
+  await page.waitForURL("**/home");
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.goto("block/10/index");
+  await startLesson(page);
+  const media = () =>
+    page.evaluate(async () => {
+      const files = await (await caches.open("files")).keys();
+      return files
+        .map(({ url }) => new URL(url).pathname)
+        .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
+    });
+  // Among them is what comes later in the lesson.
+  await expect.poll(media, { timeout: patienceMs }).toContain("/Spanish/block/10/images/pic9.jpg");
+  expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
+  await device.close();
+  await end(server, "SIGTERM");
+  rmSync(folder, { recursive: true });
 });
 
 test("after an update lessons that were opened before it open without the server, with what was corrected", async () => {

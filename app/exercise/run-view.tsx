@@ -1,4 +1,5 @@
 import { useRef } from "preact/hooks";
+import { mediaAddress } from "../platform/made-files.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { LimitBar, PointsBar } from "./countdown.tsx";
@@ -46,7 +47,7 @@ function Ahead({ recording, pictures }: Run["ahead"]) {
   return (
     <>
       {[recording, ...pictures].map((path) => (
-        <link key={path} rel="prefetch" href={path} />
+        <link key={path} rel="prefetch" href={mediaAddress(path)} />
       ))}
     </>
   );

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
+import { mediaAddress } from "../platform/made-files.ts";
 import type { LessonPage, Step } from "./player.ts";
 import { arrowsAt } from "./steps.ts";
 import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
@@ -34,7 +35,7 @@ export function Pictures({ page, children }: { page: LessonPage; children?: Comp
             key={layer.id}
             class={layer === front ? `front comes-${layer.comes}` : `gone-${front?.comes}`}
             src={layer.picture}
-            style={`--itself: url(${layer.picture})`}
+            style={`--itself: url(${mediaAddress(layer.picture)})`}
             alt=""
             draggable={false}
             decoding="sync"

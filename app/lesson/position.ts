@@ -41,7 +41,9 @@ export class Position {
 
   /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
   recordStart(): void {
-    const { scope } = this.screen.platform;
+    const { scope, device } = this.screen.platform;
+    const { module, lesson } = this.lesson;
+    if (lesson > 0) device.keepMediaOf(`/${module}/${lesson}/`);
     this.screen.keepPage();
     saveMenuLeft(this.screen.platform, this.learner);
     noteDayOfUse(this.learner, scope.clock.now());

@@ -1,4 +1,5 @@
 import { modules } from "../../course/modules.ts";
+import { mediaAddress } from "../platform/made-files.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
@@ -14,7 +15,9 @@ export function StartCover({ page }: { page: LessonPageState }) {
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
-        {coverPicture && <img src={coverPicture} style={`--itself: url(${coverPicture})`} alt="" />}
+        {coverPicture && (
+          <img src={coverPicture} style={`--itself: url(${mediaAddress(coverPicture)})`} alt="" />
+        )}
       </div>
       <div class="cover-text">
         <p class="cover-module">

@@ -11,6 +11,8 @@ export interface Device {
   isOnline(): boolean;
   /** Asks the browser not to clear away what the app keeps when room gets short. */
   keepData(): void;
+  /** From now on all that is shown and said in a folder is at hand without a network, too. */
+  keepMediaOf(folder: string): void;
   /** Opens an outside web page beside the app. */
   openOutside(address: string): void;
 }
@@ -42,6 +44,8 @@ export function browserDevice(): Device {
     },
     isOnline: () => navigator.onLine,
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
+    keepMediaOf: (folder) =>
+      void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
@@ -76,6 +80,7 @@ export class FakeDevice implements Device {
     return this.online;
   }
   keepData(): void {}
+  keepMediaOf(): void {}
   openOutside(address: string): void {
     this.opened.push(address);
   }

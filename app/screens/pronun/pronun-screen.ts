@@ -76,6 +76,7 @@ export class PronunScreen {
   };
 
   loadSection = (sound: number): void => {
+    if (!this.hasChosen.value) this.side.platform.device.keepMediaOf("/pronun/");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
     this.loadWord(labelOf(sound));
