@@ -135,9 +135,9 @@ export class Accounts {
     return this.rows(`SELECT id, ${bytesOf("name")} FROM member_group ORDER BY name`);
   }
 
-  /** The group with this name, which may be new. Capitals never tell two groups apart. */
+  /** The group with this name, which may be new. Capitals and more blanks never tell two groups apart. */
   groupNamed(typed: string): number {
-    const name = typed.trim();
+    const name = typed.trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
     const groups = this.groups();
     const known =

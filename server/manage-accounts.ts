@@ -22,6 +22,11 @@ npm run accounts -- backup FILE
 npm run accounts -- trial
     Adds accounts that show what the app does on special occasions, or sets them back. Needs DEVELOPMENT=open.`;
 
+const optionsOf: Record<string, readonly string[]> = {
+  add: ["password", "group"],
+  change: ["email", "name", "group", "password", "admin"],
+};
+
 const settings = settingsFrom(process.env);
 const open = () => {
   const database = openDatabase(settings.dataDir);
@@ -47,6 +52,8 @@ try {
   const name = command === "add" ? more.shift() : undefined;
   if (more.length > 0)
     throw new Error(`What is "${more.join(" ")}"? A text with blanks needs quotes, like "Evening class".`);
+  const stray = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
+  if (command && stray) throw new Error(`"${command}" takes no --${stray}.`);
   if (values.admin !== undefined && !/^(yes|no)$/.test(values.admin))
     throw new Error('--admin is "yes" or "no".');
   const { email, group } = values;

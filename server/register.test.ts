@@ -20,7 +20,7 @@ beforeEach(async () => {
   register = new Register(database, accounts);
   for (const [name, group] of [
     ["marta", "Evening class"],
-    ["tom", "evening Class"],
+    ["tom", "evening  Class"],
     ["kim", "Evening clas"],
     ["peter"],
   ] as const)
@@ -73,7 +73,7 @@ test("a group always has who can administer it, and nobody takes the right along
   await change("tom", { isAdmin: true });
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);
-  await change("marta", { isAdmin: false });
+  expect((await change("marta", { isAdmin: false }))[0]).toContain("from tom now");
   expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);

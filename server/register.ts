@@ -41,7 +41,7 @@ export class Register {
       const told: string[] = [];
       if (name !== undefined) this.rename(account, name);
       if (group !== undefined) told.push(...this.move(account, group));
-      if (isAdmin !== undefined) this.setAdmin(this.find(who), isAdmin);
+      if (isAdmin !== undefined) told.push(...this.setAdmin(this.find(who), isAdmin));
       told.push(this.standing(who, group !== undefined));
       if (email !== undefined) this.readdress(account, email);
       if (passwordHash) this.accounts.setPassword(account, passwordHash);
@@ -132,7 +132,7 @@ export class Register {
     return this.afterLeaving(account);
   }
 
-  private setAdmin(account: Account, isAdmin: boolean): void {
+  private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
     if (groupId === null) throw new PlainFault(`${account.email} is in no group: --group names one.`);
     const owner = this.accounts.membersOf(groupId).find(({ ownsGroup }) => ownsGroup);
@@ -141,18 +141,24 @@ export class Register {
       for (const language of languageNames)
         this.accounts.setField(account, language, serverFields.admin, "yes");
     else {
-      if (account.ownsGroup) this.handOver(account, groupId);
       this.forgetFields(account, serverFields.admin);
+      if (account.ownsGroup) return [this.handOver(account, groupId)];
     }
+    return [];
   }
 
   /** A group is never without somebody who can't lose the right to administer it. */
-  private handOver(owner: Account, groupId: number): void {
+  private handOver(owner: Account, groupId: number): string {
     const next = this.otherAdmin(groupId, owner);
     if (!next)
       throw new PlainFault(`${owner.email} is the group's only administrator. Make somebody else one first.`);
     this.set(owner, "owns_group", 0);
-    this.set(next, "owns_group", 1);
+    return this.makeOwner(next, groupId);
+  }
+
+  private makeOwner(member: Account, groupId: number): string {
+    this.set(member, "owns_group", 1);
+    return `Nobody can take the right to administer “${this.accounts.groupName(groupId)}” from ${member.name} now`;
   }
 
   private otherAdmin(groupId: number, owner: Account): Account | undefined {
@@ -171,8 +177,7 @@ export class Register {
     if (!account.ownsGroup) return [];
     const next = this.otherAdmin(groupId, account);
     if (!next) return [`The group “${name}” has no administrator now: "change E-MAIL --admin yes" makes one`];
-    this.set(next, "owns_group", 1);
-    return [`${next.name} is now who can't lose the right to administer “${name}”`];
+    return [this.makeOwner(next, groupId)];
   }
 
   private forgetFields(account: Account, field: number): void {

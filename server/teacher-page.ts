@@ -65,10 +65,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const { at, entry, removed } = changed;
     const asked = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) asked.set("at", String(at));
-    if (removed) {
-      asked.set("removed", textOfEntry(removed));
-      asked.set("place", String(entry));
-    }
+    if (entry !== undefined) asked.set("place", String(entry));
+    if (removed) asked.set("removed", textOfEntry(removed));
     return {
       opens: `${address}?${asked}${at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : ""}`,
     };

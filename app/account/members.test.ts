@@ -88,6 +88,8 @@ test("who is to become administrator is asked about first, and a right that the 
   sent[3]!.answer({ kind: "answered", status: 403, text: "false" });
   await settled();
   expect([june().isAdmin, members.warning.value]).toEqual([true, "June stays an administrator."]);
+  members.toggleAdmin(june());
+  expect(members.warning.value).toBeNull();
   const myself = { ...june(), email: "ANA@example.org" };
   expect([june(), myself].map(members.mayToggleAdmin)).toEqual([true, false]);
 });

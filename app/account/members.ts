@@ -72,6 +72,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
   };
 
   const setAdmin = async ({ email, name }: Member, isAdmin: boolean) => {
+    warning.value = null;
     showAs(email, isAdmin);
     const fields = {
       email,

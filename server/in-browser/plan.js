@@ -1,23 +1,60 @@
-// An entry that is moved stays under the finger: else the next tap would move its neighbor back.
-const kept = "moved entry";
-addEventListener("submit", ({ submitter }) => {
-  const [, tool] = /\b(up|down)\b/.exec(submitter?.className) ?? [];
-  if (tool) sessionStorage.setItem(kept, `${tool} ${submitter.getBoundingClientRect().top}`);
+/** The same button on the page that came after a move. */
+const nextButton = new WeakMap();
+let moves = Promise.resolve();
+let isPlain = false;
+
+// An entry is moved without a new page, so that it stays under the finger: else the next tap would move its neighbor
+// back. Quick taps wait for each other.
+addEventListener("submit", (event) => {
+  const { submitter } = event;
+  if (isPlain || !submitter?.matches(".up, .down")) return;
+  event.preventDefault();
+  moves = moves.then(() => {
+    let button = submitter;
+    while (nextButton.has(button)) button = nextButton.get(button);
+    return move(button);
+  });
 });
 
-addEventListener("load", () => {
-  const [tool, top] = (sessionStorage.getItem(kept) ?? "").split(" ");
-  sessionStorage.removeItem(kept);
-  const button = document
-    .querySelector(":target")
-    ?.closest("form")
-    .querySelector(`.${tool || "up"}`);
-  if (!tool || !button) return;
-  const tooLow = () => button.getBoundingClientRect().top - Number(top);
+async function move(button) {
+  if (isPlain || button.disabled) return;
+  const body = new URLSearchParams(new FormData(button.form, button));
+  const answer = await fetch("", { method: "POST", body }).catch(() => null);
+  if (!answer?.redirected) {
+    // There is something to say about it, or to log in for.
+    isPlain = true;
+    button.form.requestSubmit(button);
+    return;
+  }
+  const { top } = button.getBoundingClientRect();
+  const page = new DOMParser().parseFromString(await answer.text(), "text/html");
+  // This one runs already.
+  page.querySelector("main script").remove();
+  document.querySelector("main").replaceWith(page.querySelector("main"));
+  history.replaceState(null, "", answer.url);
+
+  const place = new URL(answer.url).searchParams.get("place");
+  const tool = button.matches(".up") ? ".up" : ".down";
+  const moved = document.querySelector(`#entry${place}`).closest("form").querySelector(tool);
+  nextButton.set(button, moved);
+  moved.focus({ preventScroll: true });
+  keepAt(top, moved);
+}
+
+function keepAt(top, button) {
+  const tooLow = () => button.getBoundingClientRect().top - top;
   scrollBy({ top: tooLow(), behavior: "instant" });
   // Where the page ends before that, it gets room.
   const rest = tooLow();
   if (rest < 0) document.querySelector(".plan-entry").style.marginTop = `${-rest}px`;
-  if (rest > 0) document.body.style.paddingBottom = `${rest}px`;
+  if (rest > 0) document.querySelector("main").style.paddingBottom = `${rest}px`;
   scrollBy({ top: tooLow(), behavior: "instant" });
+}
+
+// Who is ticked gets the plan, and nobody else.
+addEventListener("change", ({ target }) => {
+  if (target.name !== "member") return;
+  const [all, ...members] = target.form.querySelectorAll("[name=member]");
+  if (target === all) for (const member of members) member.checked = all.checked;
+  else all.checked = members.every(({ checked }) => checked);
 });

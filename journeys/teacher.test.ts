@@ -1,0 +1,50 @@
+import { expect, inject, test } from "vitest";
+import { serverFields } from "../app/progress/account-fields.ts";
+import { Accounts } from "../server/accounts.ts";
+import { openDatabase } from "../server/database.ts";
+import { newPage } from "./browser.ts";
+
+test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
+  const accounts = new Accounts(openDatabase(inject("app").dataDir));
+  const add = (name: string) =>
+    accounts.add({ email: `${name}@class.example.org`, name, password: "hola", group: "Morning class" });
+  const teacher = await add("teacher");
+  const member = await add("dora");
+  for (const other of ["emil", "frida"]) await add(other);
+  accounts.setField(
+    member,
+    "Spanish",
+    serverFields.teacherPlan,
+    "Plan of the morning class|!x1|!x2|!x3|!x4|!x5|!x6|!x7|!x8",
+  );
+
+  const page = await newPage();
+  await page.goto(`teach/?member=${member.id}`);
+  await page.fill("[name=email]", teacher.email);
+  await page.fill("[name=password]", "hola");
+  await page.click("button:has-text('Log in')");
+  const entries = () =>
+    page
+      .locator("[name=entry]")
+      .evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value).join(" "));
+
+  for (const [entry, tool, plan] of [
+    [7, "up", "!x1 !x2 !x8 !x3 !x4 !x5 !x6 !x7"],
+    [0, "down", "!x2 !x8 !x3 !x4 !x5 !x1 !x6 !x7"],
+  ] as const) {
+    const button = page.locator(".plan-entry").nth(entry).locator(`.${tool}`);
+    await button.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await button.boundingBox())!;
+    for (let tap = 0; tap < 5; tap++) await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await expect.poll(entries).toBe(plan);
+  }
+
+  await page.click("text=Give it to others, too");
+  const tick = (name: string | RegExp) => page.locator("[name=member]").and(page.getByLabel(name));
+  await tick("frida").uncheck();
+  await tick(/^All$/).check();
+  expect(await tick("frida").isChecked()).toBe(true);
+  await tick("emil").uncheck();
+  await page.click("text=Give them this plan");
+  await page.waitForSelector("text=This plan now also belongs to frida.");
+});
