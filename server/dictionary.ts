@@ -5,7 +5,7 @@ import type { PhrasesContent } from "../course/records.ts";
 import { senderOf, TryLimit } from "./limits.ts";
 
 /** Enough for a school behind one address. */
-const mostTexts = 5000;
+const mostTexts = 2000;
 
 /**
  * Looks texts up in what the course translates. Devices can do so themselves, but on a slow line the first answer would

@@ -156,14 +156,16 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     return joined(before, noun.name);
   }
 
-  const placeOf = (text: string): Made =>
-    firstOf(Object.keys(prepositions), (word) => {
-      if (!text.startsWith(`${word} `)) return null;
-      const rest = text.slice(word.length + 1);
-      if (word === "with" && /^(?:me|you)$/.test(rest)) return rest === "me" ? "conmigo" : "contigo";
-      const place = afterPrepositions[rest] ?? thing(rest, !/^(?:with|without|of|for|by)$/.test(word));
-      return joined(prepositions[word], place);
-    });
+  const placeOf = once(
+    (text: string): Made =>
+      firstOf(Object.keys(prepositions), (word) => {
+        if (!text.startsWith(`${word} `)) return null;
+        const rest = text.slice(word.length + 1);
+        if (word === "with" && /^(?:me|you)$/.test(rest)) return rest === "me" ? "conmigo" : "contigo";
+        const place = afterPrepositions[rest] ?? thing(rest, !/^(?:with|without|of|for|by)$/.test(word));
+        return joined(prepositions[word], place);
+      }),
+  );
 
   /** What stands after a verb. */
   const following = once((text: string): Made => {
@@ -188,16 +190,18 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   });
 
   /** "(To) close the window" */
-  const toDo = (text: string): Made =>
-    first(`to ${text}`, infinitive) ??
-    firstOf(splits(text), ([verb, rest]) => {
-      const action = first(`to ${verb}`, infinitive);
-      const [object = "", ...others] = rest.split(" ");
-      // "(To) help me | with the bags"
-      if (action && objects[object] && !action.includes(" "))
-        return joined(action.replace(/se$/, "") + objects[object], following(others.join(" ")));
-      return joined(action, following(rest));
-    });
+  const toDo = once(
+    (text: string): Made =>
+      first(`to ${text}`, infinitive) ??
+      firstOf(splits(text), ([verb, rest]) => {
+        const action = first(`to ${verb}`, infinitive);
+        const [object = "", ...others] = rest.split(" ");
+        // "(To) help me | with the bags"
+        if (action && objects[object] && !action.includes(" "))
+          return joined(action.replace(/se$/, "") + objects[object], following(others.join(" ")));
+        return joined(action, following(rest));
+      }),
+  );
 
   /** "(I have) seen the film" */
   const done = (text: string): Made =>

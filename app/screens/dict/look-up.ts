@@ -30,6 +30,7 @@ export type LookUp = (typed: string, chosen: Side) => LookedUp;
 
 const mostShown = 4;
 const mostNear = 3;
+const mostMisspelled = 3;
 const mostMeanings = 2;
 const farthest = 3;
 /** Words of a text that are looked up, and of a phrase among them. */
@@ -94,6 +95,8 @@ function used(book: PhraseBook, text: string, side: Side): Found | null {
 function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
   const known = book.wordsOf(side);
   const typed = comparable[side](text).split(" ").slice(0, mostWords);
+  // Of so many unknown words none can be told from the others.
+  if (typed.filter((word) => !book.has(word, side)).length > mostMisspelled) return null;
   const words = typed.map((word) => {
     if (book.has(word, side)) return word;
     const heard = side === "foreign" ? book.soundingLike(word) : undefined;

@@ -14,7 +14,7 @@ export const otherSide = { foreign: "english", english: "foreign" } as const;
 export const sideOf = { foreign: 0, english: 1 } as const;
 
 const mostAnswers = 4;
-const mostRows = 1000;
+const mostRows = 500;
 const mostAnswered = 10_000;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
@@ -52,6 +52,8 @@ export class PhraseBook {
   /** What is asked most, by its comparable text. */
   readonly asked = { foreign: new Map<string, string[]>(), english: new Map<string, string[]>() };
   private readonly answered = new Map<string, string[]>();
+  /** Of the rows, as far as they were compared. */
+  private readonly keys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
   private readonly words = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
   private readonly taught: readonly Translated[];
@@ -207,7 +209,11 @@ export class PhraseBook {
     // What she did is what anybody did. But "she is sleeping" is not "he is sleeping".
     const keys = [key, side === "english" ? key.replace(/^(?:he|she|it) (?=.)/, "anybody ") : key];
     const place = sideOf[side];
-    const isIt = (text: string) => keys.includes(compared(keyOf(text, side)));
+    const isIt = (text: string) => {
+      const known = this.keys[side].get(text) ?? keyOf(text, side);
+      this.keys[side].set(text, known);
+      return keys.includes(compared(known));
+    };
     const found = this.rowsWith(key.replace(/^anybody /, ""), side).filter(
       (row) => isIt(row[place]) || row[place].split(betweenMeanings(row[place])).some(isIt),
     );
