@@ -16,7 +16,7 @@ import { serveProtocol } from "./protocol.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
 import { serveTranslation } from "./translation.ts";
-import { connectionServer } from "./underway.ts";
+import { limitConnections } from "./underway.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
@@ -32,13 +32,13 @@ const longestWaitForDatabaseMs = 500;
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
   const server = Fastify({
     forceCloseConnections: true,
-    serverFactory: (answer, options) => connectionServer(answer, options as Record<string, number>),
     bodyLimit: largestForm,
     requestTimeout: longestRequestMs,
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => outsideCourseFolder(url!),
   });
+  limitConnections(server);
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
   });

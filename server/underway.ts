@@ -1,6 +1,6 @@
-import { createServer, type RequestListener, type Server, type ServerResponse } from "node:http";
+import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
-import type { FastifyReply } from "fastify";
+import type { FastifyInstance, FastifyReply } from "fastify";
 
 // Answers that nobody reads and forms that never end stay in memory: whoever asks for more of them at a time than any
 // browser does is refused, before everybody suffers.
@@ -37,19 +37,16 @@ function whenOver(reply: ServerResponse, end: () => void): void {
   });
 }
 
-/** Makes the server of a connection's requests. What comes beyond the limit never reaches the app. */
-export function connectionServer(
-  answer: RequestListener,
-  { requestTimeout, connectionTimeout, keepAliveTimeout }: Record<string, number>,
-): Server {
-  const server = createServer({ requestTimeout, keepAliveTimeout }, (request, reply) => {
-    const { socket } = request;
+export function limitConnections(server: FastifyInstance): void {
+  server.addHook("onRequest", ({ raw: { socket } }, reply, goOn) => {
     if (!socket.destroyed && endsOf(socket).size < mostOnConnection) {
-      whenOver(reply, () => {});
-      answer(request, reply);
-    } else socket.destroy();
+      whenOver(reply.raw, () => {});
+      goOn();
+    } else {
+      socket.destroy();
+      reply.hijack();
+    }
   });
-  return server.setTimeout(connectionTimeout);
 }
 
 /** Room that requests take while they are under way. One sender, or one learner, gets a part of it. */
