@@ -1,7 +1,7 @@
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { documentFile, playerTitles, screenTitles } from "../app/pages.ts";
-import { paper } from "./paper.ts";
+import { paper } from "./colors.ts";
 
 // The app's documents differ in little more than title and script. They are written here, and the bundler takes them
 // for files.

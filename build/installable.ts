@@ -2,14 +2,13 @@ import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
-import { paper } from "./paper.ts";
+import { dark, paper } from "./colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
-const background = "#1c2340";
 
 /** Systems cut icons into shapes of their own: these reach into all corners, and some need room at their sides. */
 const iconToCut = (room: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${background}"/>${icon.replace(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${dark}"/>${icon.replace(
     "<svg",
     `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
   )}</svg>`;

@@ -53,7 +53,7 @@ function write(address: string, content: object): void {
 }
 
 rmSync(release, { recursive: true, force: true });
-cpSync(builtApp, release, { recursive: true, filter: (path) => path !== `${builtApp}/app` });
+cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(builtApp, "app") });
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   cpSync(`${builtApp}/${documentOf(place)}`, join(release, `${addressOf(place)}.html`));

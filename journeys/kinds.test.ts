@@ -177,7 +177,11 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.
-  const closed = openWindow(inject("address"), profile, ["--headless", "--remote-debugging-port=0"]);
+  const closed = openWindow(inject("address"), profile, [
+    "--headless",
+    "--remote-debugging-port=0",
+    "--no-sandbox",
+  ]);
   const portFile = join(profile, "DevToolsActivePort");
   await vi.waitUntil(() => existsSync(portFile), { timeout: patienceMs });
   const browser = await chromium.connectOverCDP(
