@@ -16,6 +16,8 @@ import "./lesson-menu.css";
 
 /** Rows are filled a few at a time, so that the screen answers meanwhile. */
 const rowsPerPiece = 2;
+/** Of the line with the learner's progress, which lies over the end of the menu. */
+const progressHeight = 96;
 
 /** A row of the menu: its place, and what is shown there once it is filled. */
 interface Slot {
@@ -34,9 +36,11 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
-  const next = home.paths.wayOf(home.view.peek())?.next;
+  const { next, hasBegun = false } = home.paths.wayOf(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.opensAt(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
+  // Who comes to a path for the first time reads how to follow it.
+  const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
     // Another choice of lessons begins at the top.
@@ -78,9 +82,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           home={home}
           page={page}
           opensAt={opensAtNext ? nextPlace : null}
-          startsAtTop={
-            isOpened.current || (opensAtNext ? nextPlace <= 0 && !plan : home.scroll.isLeftAtTop(menu))
-          }
+          startsAtTop={isOpened.current || (opensAtNext ? isNextAtTop : home.scroll.isLeftAtTop(menu))}
           onWhole={setWhole}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
@@ -117,8 +119,9 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
     const rows = [...list.current!.children] as HTMLElement[];
     if (options.opensAt === null) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
     else {
-      const next = rows[options.opensAt] ?? scroller.querySelector<HTMLElement>(".up-next");
-      if (next && bottomOf(next) > scroller.clientHeight) next.scrollIntoView({ block: "center" });
+      const next = rows[options.opensAt] ?? scroller.querySelector<HTMLElement>(".Lsection:has(.up-next)");
+      const isInSight = next && bottomOf(next) < scroller.clientHeight - progressHeight;
+      if (!isInSight) next?.scrollIntoView({ block: "center" });
     }
     const top = scroller.scrollTop;
     const inSight = rows.filter((row) => bottomOf(row) > top && row.offsetTop < top + scroller.clientHeight);
