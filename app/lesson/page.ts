@@ -6,7 +6,7 @@ import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import { leaveMenu, menuLeft } from "../progress/menu-left.ts";
 import type { ModuleOptions } from "../progress/options.ts";
-import { bestScores, scores } from "../progress/scores.ts";
+import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
 import { OverLesson } from "./over-lesson.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
@@ -270,11 +270,11 @@ export class LessonPageState implements LessonPage {
 
   // Leaving
 
-  /** Whether they have heard a lesson: this one, or one whose exercises they tried. */
+  /** Whether they have heard a lesson: this one, or an earlier one. */
   hasTaken = ({ module, lesson }: LessonPlace): boolean => {
     const { player, learner } = this;
     const isHere = player.module === module && player.lessonNumber === lesson;
-    return isHere || bestScores(readKept(learner, scores(module)), lesson).some((best) => best > 0);
+    return isHere || takenLessons(learner).has(`${module}${lesson}`);
   };
 
   /** What the learner does next. The exercises of a category come after its last lesson. */
