@@ -94,8 +94,19 @@ export class Accounts {
     return rows as Row[];
   }
 
+  /** Whose e-mail it is, or was until it was changed. */
   find(email: string): Account | null {
+    return this.owner(email) ?? this.formerOwner(email);
+  }
+
+  owner(email: string): Account | null {
     const text = `SELECT ${accountColumns} FROM account WHERE email_key = ?`;
+    return this.rows<Account>(text, emailKey(email))[0] ?? null;
+  }
+
+  private formerOwner(email: string): Account | null {
+    const text = `SELECT ${accountColumns} FROM account
+        WHERE id = (SELECT account_id FROM former_email WHERE email_key = ?)`;
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
@@ -114,7 +125,7 @@ export class Accounts {
     if (!name.trim()) throw new Error("The account needs a name.");
     const passwordHash = await hashPassword(typedPassword);
     this.inTransaction(() => {
-      if (this.find(email)) throw new Error(`${email} has an account already.`);
+      if (this.owner(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.groupNamed(group) : null;
       const members = this.membersOf(groupId);
       this.sql(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
@@ -137,7 +148,7 @@ export class Accounts {
 
   /** The group with this name, which may be new. Capitals and more blanks never tell two groups apart. */
   groupNamed(typed: string): number {
-    const name = typed.trim().replace(/\s+/g, " ");
+    const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
     const groups = this.groups();
     const known =

@@ -12,6 +12,7 @@ export const steps: readonly Step[] = [
     database.exec(firstTables);
     putOldMessagesInOutbox(database, dataDir);
   },
+  (database) => database.exec(formerEmails),
 ];
 
 /** Databases from before their versions were counted have some of them. */
@@ -65,6 +66,14 @@ const firstTables = `
     device TEXT NOT NULL,
     number INTEGER NOT NULL,
     PRIMARY KEY (account_id, field, device)
+  ) STRICT, WITHOUT ROWID;
+`;
+
+/** Devices that are logged in go on with the e-mail that their account had: else what they learn would be lost. */
+const formerEmails = `
+  CREATE TABLE former_email (
+    email_key TEXT PRIMARY KEY,
+    account_id INTEGER NOT NULL REFERENCES account
   ) STRICT, WITHOUT ROWID;
 `;
 

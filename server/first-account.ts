@@ -6,21 +6,22 @@ import { databaseFile } from "./database.ts";
 import { isSecret } from "./secrets.ts";
 
 /**
- * The account to begin with: made with a new database, and told at every start. Only its owner's file holds the
- * password, until it is changed.
+ * The account to begin with: made with a new database, and told at every start until it is removed. Only its owner's
+ * file holds the password, until it is changed.
  */
 export async function firstAccount(
   accounts: Accounts,
   dataDir: string,
-): Promise<{ email: string; password: string }> {
+): Promise<{ email: string; password: string } | null> {
   const file = join(dataDir, "first-account.txt");
   const email = "learner@example.org";
   const known = accounts.find(email);
   if (known) {
     const password = readKept(file);
     const holds = password !== null && (await isSecret(scramblePassword(password), known.passwordHash));
-    return { email, password: holds ? password : "(the password you chose)" };
+    return { email: known.email, password: holds ? password : "(the password you chose)" };
   }
+  if (!accounts.areNone()) return null;
   sayIfNew(accounts, dataDir);
   const password = inventPassword();
   writeFileSync(file, password, { mode: 0o600 });

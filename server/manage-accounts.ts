@@ -51,7 +51,8 @@ try {
   const [command, first, ...more] = positionals;
   const name = command === "add" ? more.shift() : undefined;
   if (more.length > 0)
-    throw new Error(`What is "${more.join(" ")}"? A text with blanks needs quotes, like "Evening class".`);
+    throw new Error(`What is "${more.join(" ")}"? Dashes and quotes stand like this:
+npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
   const stray = Object.keys(values).find((option) => !optionsOf[command!]?.includes(option));
   if (command && stray) throw new Error(`"${command}" takes no --${stray}.`);
   if (values.admin !== undefined && !/^(yes|no)$/.test(values.admin))

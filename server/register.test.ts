@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
+import { firstAccount } from "./first-account.ts";
 import { Register } from "./register.ts";
 import { isSecret } from "./secrets.ts";
 
@@ -47,6 +48,8 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
     "Log in with kim.lee@example.org and nueva",
   ]);
   const kim = accounts.find("Kim.Lee@example.org")!;
+  // A device that is logged in still sends the e-mail as it was.
+  expect(find("kim").id).toBe(kim.id);
   expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
   expect(await isSecret(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
   await change("tom", { name: "Tom Stone" });
@@ -66,6 +69,14 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
     [{ group: "a:b" }, "without"],
   ] as const)
     await expect(change("marta", changes), says).rejects.toThrow(says);
+
+  // What nobody has any more is free for others, and a way back.
+  const other = await accounts.add({ email: "kim@example.org", name: "Kim Berg", password: "hola" });
+  expect(find("kim").id).toBe(other.id);
+  await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
+  register.remove("kim@example.org");
+  await change("kim.lee", { email: "kim@example.org" });
+  expect(register.list().filter((line) => line.includes("kim"))).toHaveLength(1);
 });
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
@@ -82,7 +93,18 @@ test("a group always has who can administer it, and nobody takes the right along
   expect(find("marta").ownsGroup).toBe(1);
 });
 
+test("the account to begin with comes with a new database, and stays removed", async () => {
+  expect(await firstAccount(accounts, folder)).toBeNull();
+  for (const name of ["marta", "tom", "kim", "peter"]) register.remove(`${name}@example.org`);
+  const first = (await firstAccount(accounts, folder))!;
+  expect(await firstAccount(accounts, folder)).toEqual(first);
+  await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
+  register.remove(first.email);
+  expect(await firstAccount(accounts, folder)).toBeNull();
+});
+
 test("whoever is removed leaves nothing behind", async () => {
+  await change("tom", { email: "tom.stone@example.org" });
   const tom = find("tom");
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
   accounts.noteAddress(tom, "10.0.0.1");

@@ -113,8 +113,11 @@ export class Register {
   private readdress(account: Account, typed: string): void {
     const email = withoutBlanks(typed);
     if (!isEmail(email)) throw new PlainFault(`"${email}" is no e-mail.`);
-    const other = this.accounts.find(email);
+    const other = this.accounts.owner(email);
     if (other && other.id !== account.id) throw new PlainFault(`${email} has an account already.`);
+    this.database
+      .prepare("INSERT OR REPLACE INTO former_email (email_key, account_id) VALUES (?, ?)")
+      .run(emailKey(account.email), account.id);
     this.database
       .prepare("UPDATE account SET email = ?, email_key = ? WHERE id = ?")
       .run(email, emailKey(email), account.id);

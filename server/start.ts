@@ -14,7 +14,7 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
-  const { email, password } = await firstAccount(accounts, dataDir);
+  const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
   endWhenTold(() => server.close());
 
@@ -26,7 +26,11 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
   // Scripts read these two lines.
   console.log(address);
-  console.log(`Log in with ${email} and ${password}`);
+  console.log(
+    first
+      ? `Log in with ${first.email} and ${first.password}`
+      : 'Log in with an account of yours: "npm run accounts -- list" shows them',
+  );
   return { server, address };
 }
 

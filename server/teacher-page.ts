@@ -57,7 +57,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const isFresh = form.get("seen") === markOf(plan);
     const action = form.get("do");
     if (!isFresh && (action === "share" || action === "clear")) return { told: changedMeanwhile };
-    if (action === "share") return { told: share(visit, member, plan, form) };
+    if (action === "share") return share(visit, member, plan, form);
     const changed = changedPlan(plan, form, placeIn(plan, visit));
     if (typeof changed === "string") return { told: changed };
     const fault = keepPlan(member, changed.plan);
@@ -81,21 +81,18 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const member = chosen(visit);
       if (!member) return { content: members.length > 0 ? memberList(members) : notForYou };
       const plan = planOf(member);
-      const others = othersThan(member, visit).map((member) => ({
-        member,
-        planTitle: planTitle(planOf(member)),
-      }));
+      const others = othersThan(member, visit);
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${icon("back", 20)}All members</a>`,
-        content: planPage({
+        content: html`${sharedIn(visit, others)}${planPage({
           member,
           plan,
           mark: markOf(plan),
           at: placeIn(plan, visit),
-          others,
+          others: others.map((member) => ({ member, planTitle: planTitle(planOf(member)) })),
           removed: removedIn(visit),
-        }),
+        })}`,
       };
     },
     act(visit, form) {
@@ -110,7 +107,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     },
   });
 
-  function share(visit: Visit, owner: Account, plan: PlanText, form: URLSearchParams): string {
+  function share(visit: Visit, owner: Account, plan: PlanText, form: URLSearchParams): Outcome {
     const chosen = form.getAll("member");
     const receivers = othersThan(owner, visit).filter(
       ({ id }) => chosen.includes("all") || chosen.includes(String(id)),
@@ -119,10 +116,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
       keepPlan(member, { ...plan, title });
     }
-    const names = receivers.map(({ name }) => name);
-    return names.length > 0
-      ? `This plan now also belongs to ${listed(names)}.`
-      : "Choose at least one member.";
+    if (receivers.length === 0) return { told: "Choose at least one member." };
+    const asked = { member: String(owner.id), given: receivers.map(({ id }) => id).join(" ") };
+    return { opens: `${address}?${new URLSearchParams(asked)}` };
   }
 
   function memberList(members: readonly Account[]): Html {
@@ -138,6 +134,15 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 function removedIn({ query }: Visit) {
   const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
   return entry && query.has("removed") ? { entry, place: query.get("place") ?? "" } : undefined;
+}
+
+/** Who was just given the plan. */
+function sharedIn({ query }: Visit, others: readonly Account[]): Html {
+  const given = query.get("given")?.split(" ") ?? [];
+  const names = others.filter(({ id }) => given.includes(String(id))).map(({ name }) => name);
+  if (names.length === 0) return html``;
+  const who = names.length > 1 && names.length === others.length ? "all others" : listed(names);
+  return html`<p class="told" role="status">This plan now also belongs to ${who}.</p>`;
 }
 
 const planTitle = ({ title, entries }: PlanText) => (entries.length > 0 ? plainText(title) : "");

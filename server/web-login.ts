@@ -2,7 +2,7 @@ import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
 import { tooManyTries } from "../app/account/protocol.ts";
-import { type Account, type Accounts, emailKey } from "./accounts.ts";
+import type { Account, Accounts } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
@@ -69,7 +69,7 @@ export class WebLogin {
       const visit = this.visitOf(request);
       // The app names its learner, who may be another than the last one in this browser.
       const asked = queryOf(request).get("account") ?? "";
-      const isRight = visit && (!asked || emailKey(asked) === emailKey(visit.account.email));
+      const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
       return send(reply, isRight ? shown(visit) : login(asked));
     });
 
