@@ -2,7 +2,7 @@ import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
-import { noteTaken } from "../progress/place.ts";
+import { noteLeft, noteTaken } from "../progress/place.ts";
 import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
@@ -16,7 +16,10 @@ export class WaysOut extends Screen {
     super(platform, learner);
   }
 
-  nextLesson = (): void => this.openNeighbor("next");
+  nextLesson = (): void => {
+    noteLeft(this.learner, this.here, pathFollowed(this.platform, this.learner));
+    this.openNeighbor("next");
+  };
 
   previousLesson = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
@@ -24,13 +27,15 @@ export class WaysOut extends Screen {
   };
 
   noteTaken(): void {
-    const { module, lessonNumber: lesson } = this.player;
-    if (lesson > 0) noteTaken(this.learner, { module, lesson }, pathFollowed(this.platform, this.learner));
+    if (this.here.lesson > 0) noteTaken(this.learner, this.here, pathFollowed(this.platform, this.learner));
+  }
+
+  private get here() {
+    return { module: this.player.module, lesson: this.player.lessonNumber };
   }
 
   private openNeighbor(direction: Direction): void {
-    const here = { module: this.player.module, lesson: this.player.lessonNumber };
-    this.leaveFor(lessonBeside(this, here, direction));
+    this.leaveFor(lessonBeside(this, this.here, direction));
   }
 
   /** To the lesson menu that the lesson was opened from. */

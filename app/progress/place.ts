@@ -7,8 +7,8 @@ import { recommendedPath, recommendedVerbPath, teachersPath } from "./paths.ts";
 import { begunLessons } from "./resume.ts";
 import { scores, takenLessons, withTaken } from "./scores.ts";
 
-// A learner's place on a path is the lesson that they took there last, one after another. The account keeps it, so
-// that all their devices go on from there.
+// A learner's place on a path is the lesson that they took or left out there last, one after another. The account keeps
+// it, so that all their devices go on from there.
 
 const isModule = (word = ""): word is ModuleKey => (moduleKeys as string[]).includes(word);
 
@@ -42,7 +42,8 @@ function placeAfter(
 ): LessonKey | undefined {
   const at = stops.indexOf(taken);
   const from = place ? stops.indexOf(place) : -1;
-  const follows = at > 0 ? had.has(stops[at - 1]!) : at === 0 && from < 0;
+  const before = stops[at - 1];
+  const follows = before ? had.has(before) || before === place : at === 0 && from < 0;
   const passed = at < from ? stops.slice(at + 1, from) : [];
   const fillsGap = at < from && 2 * passed.filter((key) => had.has(key)).length >= passed.length;
   return follows && !fillsGap ? taken : place;
@@ -68,18 +69,34 @@ export function walkedOn(learner: Pick<Sender, "kept">, path: Path, stops: reado
   return { taken, had, place };
 }
 
+/** Moves the learner's place to what `next` finds; to nothing, where it stays. */
+function movePlace(
+  learner: Sender,
+  path: Path | undefined,
+  next: (stops: readonly LessonKey[], walked: Walked) => LessonKey | undefined,
+): void {
+  const entry = path ? pathsWithPlace.indexOf(path) : -1;
+  if (!path || entry < 0) return;
+  const stops = stopsOf(readKept(learner, path));
+  const now = next(stops, walkedOn(learner, path, stops));
+  if (now) changeAndSend(learner, places, (known) => withItem(known, entry, now, "0"));
+}
+
 /** The account knows that a lesson was taken, and how far it led along the path that the learner follows. */
 export function noteTaken(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
-  const entry = path ? pathsWithPlace.indexOf(path) : -1;
-  if (path && entry >= 0) {
-    const stops = stopsOf(readKept(learner, path));
-    const { had, place } = walkedOn(learner, path, stops);
-    const now = placeAfter(stops, had, place, key);
-    if (now) changeAndSend(learner, places, (known) => withItem(known, entry, now, "0"));
-  }
+  movePlace(learner, path, (stops, { had, place }) => placeAfter(stops, had, place, key));
   changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
+}
+
+/** The learner goes on to the next lesson. Whoever leaves out what came next is not sent back to it. */
+export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
+  const key = `${module}${lesson}` as const;
+  movePlace(learner, path, (stops, { taken, place }) => {
+    const at = stops.indexOf(key);
+    return at >= 0 && stops[at - 1] === place && !taken.has(key) ? key : undefined;
+  });
 }
 
 /** What older versions noted on the device alone. */

@@ -119,7 +119,8 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
     const rows = [...list.current!.children] as HTMLElement[];
     if (options.opensAt === null) scroller.scrollTop = home.scroll.menuTop(menu, () => scroller.scrollHeight);
     else {
-      const next = rows[options.opensAt] ?? scroller.querySelector<HTMLElement>(".Lsection:has(.up-next)");
+      const next =
+        rows[options.opensAt] ?? scroller.querySelector(".up-next")?.closest<HTMLElement>(".Lsection");
       const isInSight = next && bottomOf(next) < scroller.clientHeight - progressHeight;
       if (!isInSight) next?.scrollIntoView({ block: "center" });
     }

@@ -5,7 +5,7 @@ import { perModule } from "../../../course/modules.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { recommendedPath } from "../../progress/paths.ts";
-import { adoptPassed, noteTaken, places } from "../../progress/place.ts";
+import { adoptPassed, noteLeft, noteTaken, places } from "../../progress/place.ts";
 import { leftOff, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { wayAlong } from "./way-along.ts";
@@ -14,7 +14,7 @@ const path = lessonKeysOf("vocab1-60");
 
 /**
  * Follows a learner from lesson to lesson: "1-3" were taken with their exercises, "4h" was only heard, of "5f" one
- * exercise failed, "6b" was left half-way, and "7m" was taken from the menu of its module.
+ * exercise failed, "6b" was left half-way, "7n" for the next lesson, and "8m" was taken from the menu of its module.
  */
 function walk(story: string) {
   const learner = fakeLearner();
@@ -24,8 +24,9 @@ function walk(story: string) {
     for (let lesson = Number(first); lesson <= Number(last); lesson++) {
       const place = { module: "vocab", lesson } as const;
       if (how === "b") changeKept(learner, leftOff, (left) => withLeftOff(left, { ...place, item: 2 }, 9));
+      else if (how === "n") noteLeft(learner, place, recommendedPath);
       else noteTaken(learner, place, how === "m" ? undefined : recommendedPath);
-      if (how === "h" || how === "b") continue;
+      if (how && "hbn".includes(how)) continue;
       const [exercise, score] = how === "f" ? [1, 20] : [2, 90];
       changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise!, score!));
     }
@@ -59,6 +60,9 @@ const cases: [string, string, next: number, taken: number, exercisesToGo?: numbe
   ["a lesson left out", "1-2 4", 3, 3],
   ["a lesson left out, and the next ones taken", "1-2 4-5", 6, 4],
   ["a lesson left half-way, and the next one taken", "1-2 3b 4", 5, 3],
+  ["lessons passed over one by one", "1-2 3-4n 5", 6, 3],
+  ["a way on without taking anything", "1-2 3-6n", 3, 2],
+  ["a way on from a look ahead", "1-2 20 21-22n", 3, 3],
   ["four of every seven", "1-4 8-11 15-18", 19, 12],
   ["a gap filled later", "1-10 14-30 11", 31, 28],
   ["old lessons once more", "1-10 2-3 1", 11, 10],

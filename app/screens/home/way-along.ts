@@ -34,7 +34,12 @@ export function wayAlong(
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  const from = place ? stops.indexOf(place) : 0;
+  // Who left lessons out, and took none behind them yet, only looked around.
+  const reached = place ? stops.indexOf(place) : -1;
+  const from = Math.max(
+    0,
+    stops.findLastIndex((key, at) => at <= reached && taken.has(key)),
+  );
   const ahead = [...stops.slice(from), ...stops.slice(0, from)];
   const next = ahead.find((key) => !taken.has(key) || toGo(key) > 0) ?? stops[0];
   const takenHere = new Set(stops.filter((key) => taken.has(key)));
