@@ -34,6 +34,7 @@ describe("a typed answer", () => {
     ["treinta y dos", "treinta y do", "spelling"],
     ["está muy cerca", "es muy cerca", "wrong"],
     ["tarjeta de crédito", "tarjeta de débito", "wrong"],
+    ["buenos días", "buenos diaz", "spelling"],
     ["tarjeta de crédito", "tarjta de credito", "spelling"],
     ["habló", "hablo", "accents"],
     ["habló", "hable", "wrong"],

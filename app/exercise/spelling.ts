@@ -46,8 +46,7 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   if (accentsTell && given !== plain && others.some((other) => normalized(other) === given))
     return { kind: "wrong" };
   if (meant >= 0) return { kind: "accents", wording: accepted[meant]! };
-  if (others.some((other) => removeAccent(normalized(other)) === plain) || isWord?.(given))
-    return { kind: "wrong" };
+  if (isOneOf(others, given) || isWord?.(given)) return { kind: "wrong" };
   const expected = forms[0]!;
   const { places, wrong } = misspelled(expected, given);
   const share = (expected.length - wrong) / expected.length;
@@ -56,9 +55,15 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   return { kind: "spelling", places };
 }
 
+/** With or without their accents. */
+export const isOneOf = (words: readonly string[] = [], typed: string): boolean =>
+  words.some((word) => removeAccent(normalized(word)) === removeAccent(normalized(typed)));
+
 /** Whether a phrase has a word in place of one of the answer's: "es muy cerca" for "está muy cerca". */
 function hasOtherWord(answer: string, typed: string, nearFrom: number): boolean {
-  const [words, given] = [answer, typed].map((text) => text.split(/\s+/).map(normalized).filter(Boolean));
+  const [words, given] = [answer, typed].map((text) =>
+    text.split(/\s+/).map(normalized).map(removeAccent).filter(Boolean),
+  );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, place) => {
     const { wrong } = misspelled(word, given![place]!);

@@ -12,7 +12,7 @@ import {
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
-import { judge, normalized, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
+import { isOneOf, judge, normalized, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
 
 /** What a typed question shows and asks. */
 export interface TypedQuestion {
@@ -38,10 +38,10 @@ export function verdictOn(
   rules: SpellingRules,
 ): Verdict {
   const verdict = judge(answer, withoutLead(typed, lead), rules);
-  if ("wording" in verdict) return verdict;
-  // "Un gusto" has no article to leave out.
-  const whole = judge(answer, typed, rules);
-  return "wording" in whole ? whole : verdict;
+  // "Un gusto" has no article to leave out. And nobody has to type the one of another word: "merienda" is "la merienda".
+  const articles = lead && !isOneOf(rules.others, typed) ? language.articles : [];
+  const whole = ["", ...articles].map((article) => judge(answer, article + typed, rules));
+  return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
 export interface TypedRules extends SpellingRules {

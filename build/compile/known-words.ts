@@ -62,8 +62,9 @@ const ofVosotros = (form: string): string[] =>
 const numbers = new Set(Array.from({ length: 1000 }, (_, number) => spelled(number).split(" ")).flat());
 numbers.delete("y");
 
-/** "Divertirme" for "divertirse". */
+/** "Divertirme" for "divertirse", "cuídame" for "cuídate": the accent tells that a pronoun hangs on a command. */
 function withOtherPronoun(word: string): string[] {
-  const [, verb] = /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? [];
+  const [, verb] =
+    /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? /^(\S*[áéíóú]\S+)(?:me|te|se|nos)$/.exec(word) ?? [];
   return verb ? ["", "me", "te", "se", "nos"].map((pronoun) => verb + pronoun) : [];
 }
