@@ -46,7 +46,9 @@ export const dressed = (colour: string): Partial<Look> => ({ top: COLOURS[colour
 interface Effect {
   also?: string;
   /** Drawn over the sprite. */
-  draw: (sprite: Sprite) => string;
+  draw?: (sprite: Sprite) => string;
+  /** What becomes of the sprite itself. */
+  change?: (sprite: Sprite) => string;
   /** How far it reaches beyond it, as parts of its height. */
   beyond?: { left?: number; right?: number; top?: number };
 }
@@ -62,6 +64,24 @@ const tag =
   ({ right, top }: Sprite) =>
     `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
     `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
+
+/** Broken along a jagged line, its halves fallen apart. */
+function inTwo({ svg, left, right, top }: Sprite): string {
+  const middle = (right - left) / 2;
+  const jag = Math.min(left + right, top) * 0.09;
+  const line = [1.2, 0.85, 0.68, 0.5, 0.34, 0.17, -0.1]
+    .map((height, i) => `${n(middle + (i % 2 ? jag : -jag))} ${n(-top * height)}`)
+    .join("L");
+  const half = (edge: number, side: -1 | 1) => {
+    const name = `half-${n(edge)}-${n(top)}`.replaceAll(".", "_");
+    const far = n(edge + side * top);
+    return (
+      `<clipPath id="${name}"><path d="M${far} ${n(-top * 1.2)}L${line}L${far} ${n(top * 0.1)}Z"/></clipPath>` +
+      `<g transform="rotate(${side * 9} ${n((middle + edge) / 2)} 0)"><g clip-path="url(#${name})">${svg}</g></g>`
+    );
+  };
+  return half(-left, -1) + half(right, 1);
+}
 
 export const EFFECTS: Record<string, Effect> = {
   clean: {
@@ -142,18 +162,8 @@ export const EFFECTS: Record<string, Effect> = {
   },
   broken: {
     also: "damaged",
-    draw: ({ left, right, top }) => {
-      const at = (x: number, y: number) => `${n(x < 0 ? left * -x * -1 : right * x)} ${n(-top * y)}`;
-      const crack = `M${at(-0.6, 0.32)}L${at(-0.32, 0.4)}L${at(-0.14, 0.27)}L${at(0.1, 0.39)}L${at(0.32, 0.24)}L${at(0.6, 0.33)}M${at(-0.14, 0.27)}L${at(-0.24, 0.17)}`;
-      const shard = (x: number, size: number) =>
-        area(`M${n(x)} 0l${n(size)} ${n(-size * 1.2)}l${n(size * 0.7)} ${n(size * 1.2)}Z`, "#8d99a6");
-      return (
-        stroke(crack, "#ffffff", top * 0.06) +
-        stroke(crack, "#2b2b33", top * 0.025) +
-        shard(right * 1.1, top * 0.09) +
-        shard(-left * 1.35, top * 0.07)
-      );
-    },
+    beyond: { left: 0.12, right: 0.12 },
+    change: inTwo,
   },
   fast: {
     also: "quick rapid",
@@ -184,7 +194,7 @@ export const EFFECTS: Record<string, Effect> = {
     also: "barking",
     beyond: { left: 0.62 },
     draw: ({ left, right, top }) =>
-      `<g transform="scale(-1 1)">${EFFECTS.loud!.draw({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
+      `<g transform="scale(-1 1)">${EFFECTS.loud!.draw!({ svg: "", left: right, right: left, top: top * 1.3 })}</g>`,
   },
   burning: {
     also: "on-fire in-flames",

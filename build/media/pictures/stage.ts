@@ -170,7 +170,9 @@ function single(part: Part, direction: Direction, where: Where): Sprite {
     sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
   const full = {
     ...sprite,
-    svg: sprite.svg + effects.map(({ draw }) => draw(sprite)).join(""),
+    svg:
+      effects.reduce((svg, { change }) => change?.({ ...sprite, svg }) ?? svg, sprite.svg) +
+      effects.map(({ draw }) => draw?.(sprite) ?? "").join(""),
     left: room("left"),
     right: room("right"),
     top: room("top"),
