@@ -100,7 +100,9 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     else if (dice < 95) device.closeApp();
     else if (dice < 97) device.open({ screen: "init" }, "wrong");
     else if (dice < 98 && !random(2)) server.backUp();
-    else if (dice < 98 && server.goBack()) for (const ledger of ledgers.values()) ledger.noteGoneBack();
+    else if (dice < 98 && server.goBack())
+      for (const [person, ledger] of ledgers)
+        ledger.noteGoneBack(devices.filter((one) => one.person === person));
     else clock.advance(20 * 60 * 60 * 1000);
     if (random(3)) await pass(random(3000));
   }

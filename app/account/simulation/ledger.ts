@@ -18,10 +18,18 @@ export class Ledger {
 
   /**
    * The server has forgotten what it was told since its last backup, and nobody knows any more which device was the
-   * last to change an entry. None is to be gone.
+   * last to change an entry. What one of them still has is not to be gone.
    */
-  noteGoneBack(): void {
+  noteGoneBack(devices: readonly SimulatedDevice[]): void {
     this.hasGoneBack = true;
+    for (const [kind, ofKind] of this.changes) {
+      const lists = devices.map((device) => kind.entries(device.kept(kind.key)));
+      for (const name of ofKind.keys()) {
+        const most = Math.max(...lists.map((list) => list.get(name) ?? 0));
+        this.best.set(name, most);
+        if (most === 0) ofKind.delete(name);
+      }
+    }
   }
 
   note(
@@ -77,9 +85,10 @@ export class Ledger {
         ? [this.best.get(name)!]
         : [...changes.values()].map(({ amount }) => amount);
       const left = onServer.get(name) ?? 0;
-      const isKept =
-        this.hasGoneBack && !kind.onlyRises ? left > 0 || amounts.includes(0) : amounts.includes(left);
-      return isKept ? [] : [`${name} was ${amounts.join(" or ")} and is ${left}`];
+      const isThere = kind.onlyRises ? left >= amounts[0]! : left > 0 || amounts.includes(0);
+      return amounts.includes(left) || (this.hasGoneBack && isThere)
+        ? []
+        : [`${name} was ${amounts.join(" or ")} and is ${left}`];
     });
   }
 
