@@ -1,5 +1,6 @@
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { showOpenWindow } from "./one-window.ts";
 
 // The course in a window of its own: starts the server, and opens an installed browser without anything of a browser
 // around the screens.
@@ -11,10 +12,16 @@ env.BUILT_APP ||= join(folder, "app");
 // The browser knows a learner's progress by the address.
 env.PORT ||= "8090";
 
+const profile = join(folder, "profile");
+if (await showOpenWindow(profile)) {
+  console.log("The course is open already: its window is in front now.");
+  process.exit();
+}
+
 // Settings are read as these load.
 const { address, server } = await import("../server/main.ts");
 const { openWindow } = await import("./window.ts");
-await openWindow(address, join(folder, "profile")).catch((fault: Error) => {
+await openWindow(address, profile).catch((fault: Error) => {
   console.error(fault.message);
   process.exitCode = 1;
 });

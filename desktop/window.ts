@@ -5,6 +5,7 @@ import type { Readable, Writable } from "node:stream";
 import type { WindowWish } from "../app/platform/app-window.ts";
 import { DevTools, type Message } from "./dev-tools.ts";
 import { chromiumPath } from "./installed-browser.ts";
+import { answerLaterStarts } from "./one-window.ts";
 
 /** The app itself offers to remember the learner. */
 const preferences = { credentials_enable_service: false };
@@ -64,8 +65,13 @@ export async function openWindow(address: string, profile: string, switches: str
   devTools.send("Browser.setPermission", { permission, setting: "granted", origin }).catch(report);
   const attach = { autoAttach: true, waitForDebuggerOnStart: false, flatten: true };
   devTools.send("Target.setAutoAttach", attach).catch(report);
+  const show = async () => {
+    if (page) await bringToFront(devTools, page.targetId).catch(report);
+  };
+  const isAlone = answerLaterStarts(profile, show);
   return new Promise((closed, failed) => {
     browser.once("exit", (code) => {
+      void isAlone.then((end) => end());
       if (code) failed(new Error(`The browser shows no window: it ended with ${code}. Is there a display?`));
       else closed();
     });
@@ -84,6 +90,13 @@ async function fulfill(wish: WindowWish, devTools: DevTools, targetId: string): 
     await setBounds({ windowState: "normal" });
     await setBounds(wish);
   }
+}
+
+async function bringToFront(devTools: DevTools, targetId: string): Promise<void> {
+  const { windowId, bounds } = await devTools.send("Browser.getWindowForTarget", { targetId });
+  if ((bounds as { windowState: string }).windowState === "minimized")
+    await devTools.send("Browser.setWindowBounds", { windowId, bounds: { windowState: "normal" } });
+  await devTools.send("Target.activateTarget", { targetId });
 }
 
 async function toggleDeveloperTools(devTools: DevTools, targetId: string): Promise<void> {

@@ -5,6 +5,7 @@ import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/abilities.ts";
 import { chromiumPath, hasWindows } from "../desktop/installed-browser.ts";
+import { showOpenWindow } from "../desktop/one-window.ts";
 import { openWindow } from "../desktop/window.ts";
 import { desktop, logIn, newDevice, patienceMs, phone } from "./browser.ts";
 import { buildKind, showBuild } from "./kinds.ts";
@@ -214,6 +215,9 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
+  // The course is started a second time.
+  expect(await showOpenWindow(profile)).toBe(true);
+  await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
   await closed;
 });

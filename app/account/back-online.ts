@@ -14,7 +14,7 @@ export async function goOnline(platform: Platform): Promise<boolean> {
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = openAccount(platform);
-  if (!account || !learner || !platform.device.isOnline()) return false;
+  if (!account || !learner) return false;
   const verdict = await verdictOn(account, "lesson", platform);
   if (verdict.kind !== "right") return false;
   endOfflineSession(platform);

@@ -32,7 +32,8 @@ let outlivingBytes = 0;
 
 export const browserRequests: Requests = {
   post(address, fields) {
-    if (!navigator.onLine) return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
+    if (!navigator.onLine && !isOnThisMachine(address))
+      return { reply: Promise.resolve({ kind: "unsendable" }), abort() {} };
     const controller = new AbortController();
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
@@ -54,6 +55,10 @@ export const browserRequests: Requests = {
   },
 };
 
+/** The window on computers has its server beside it: that answers without any network. */
+const isOnThisMachine = (address: string) =>
+  /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
+
 async function send(address: string, fields: Record<string, string>, signal: AbortSignal): Promise<Reply> {
   const body = new URLSearchParams(fields).toString();
   const keepalive = outlivingBytes + body.length <= outlivingLimit;
@@ -68,6 +73,7 @@ async function send(address: string, fields: Record<string, string>, signal: Abo
     });
     return { kind: "answered", status: answer.status, text: await answer.text() };
   } catch {
+    if (!navigator.onLine && !signal.aborted) return { kind: "unsendable" };
     return { kind: "failed", aborted: signal.aborted };
   } finally {
     if (keepalive) outlivingBytes -= body.length;
