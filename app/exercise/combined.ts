@@ -7,6 +7,7 @@ import { cards, sameCard } from "../progress/cards.ts";
 import { readKept } from "../progress/list.ts";
 import { scores } from "../progress/scores.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
+import type { ExerciseProfile } from "./profile.ts";
 import { shuffle } from "./shuffle.ts";
 
 // What the combined practices of the modules share. Each draws its questions from many lessons.
@@ -116,6 +117,19 @@ function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]
 }
 
 // What the menu says of a practice.
+
+export function toldCombined(
+  { title, sign }: ExerciseProfile,
+  called: "exercise" | "lesson",
+  isCategory: boolean,
+): Pick<ExerciseProfile, "title" | "menuTitle" | "description"> {
+  const warning = sign === "sprint" ? "WARNING: This exercise is very difficult! " : "";
+  return {
+    title: `${title} (combined)`,
+    menuTitle: title,
+    description: isCategory ? ofCategory : warning + ofAll(called),
+  };
+}
 
 export const ofAll = (called: "exercise" | "lesson", most = mostAsked): string =>
   `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;

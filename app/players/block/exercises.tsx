@@ -32,7 +32,7 @@ const numberOfChoices = 4;
 
 type Kind = Omit<TypedRules, keyof SpellingRules>;
 
-const exercises: { choose: ExerciseProfile; write: ExerciseProfile; sprint: ExerciseProfile } = {
+const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   choose: {
     slot: slots.choose,
     title: "MULTIPLE CHOICE",

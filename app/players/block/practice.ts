@@ -1,4 +1,3 @@
-import { modules } from "../../../course/modules.ts";
 import type { Asked, PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
@@ -6,11 +5,9 @@ import {
   type CombinedPractice,
   lessonsNamed,
   mostAsked,
-  ofAll,
-  ofCategory,
   refusalOf,
+  toldCombined,
 } from "../../exercise/combined.ts";
-import type { ExerciseProfile } from "../../exercise/profile.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { readKept } from "../../progress/list.ts";
@@ -62,17 +59,8 @@ export function blockPractice(
         examples: drawn,
         neighbors,
         extraExamples: () => false,
-        told: (exercise) => toldCombined(exercise, named !== undefined),
+        told: (exercise) => toldCombined(exercise, "exercise", named !== undefined),
         sprintExtraMs: 3000,
       }),
-  };
-}
-
-function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
-  const warning = slot === modules.block.exercises.sprint ? "WARNING: This exercise is very difficult! " : "";
-  return {
-    title: `${title} (combined)`,
-    menuTitle: title,
-    description: isCategory ? ofCategory : warning + ofAll("exercise"),
   };
 }

@@ -21,7 +21,7 @@ const shared = {
   rewardsSpeed: true,
 };
 
-const exercises: { translate: ExerciseProfile; reply: ExerciseProfile } = {
+const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   translate: {
     ...shared,
     slot: slots.translate,

@@ -18,12 +18,7 @@ const slots = modules.verb.exercises;
 
 const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 
-export const exercises: {
-  listen: ExerciseProfile;
-  match: ExerciseProfile;
-  books: ExerciseProfile;
-  write: ExerciseProfile;
-} = {
+export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   listen: {
     points: points.chosen,
     slot: slots.listen,

@@ -34,13 +34,8 @@ const chosen = {
 };
 const typed = { afterAnswer: { recording: true, nextMs: 2000, resultsMs: 0 } };
 
-const exercises: {
-  luck: ExerciseProfile;
-  ears: ExerciseProfile;
-  write: ExerciseProfile;
-  sprint: ExerciseProfile;
-} = {
-  luck: {
+const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+  see: {
     ...chosen,
     slot: slots.see,
     title: "BEGINNER'S LUCK",
@@ -48,7 +43,7 @@ const exercises: {
     description: "The easiest way to practice. You see and hear a word: tap the picture that shows it.",
     sign: "choose",
   },
-  ears: {
+  listen: {
     ...chosen,
     slot: slots.listen,
     title: "BE ALL EARS",
@@ -96,7 +91,7 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
 
   const choose = (isWritten: boolean) => (errors: readonly number[] | null) =>
     (errors ?? shuffle(lists.asked, random)).map((number) => wordQuestion(number, lists, isWritten, random));
-  const luck = (errors: readonly number[] | null) => [
+  const see = (errors: readonly number[] | null) => [
     ...choose(true)(errors),
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
@@ -110,8 +105,8 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
 
   return new ExerciseArea(page, {
     exercises: [
-      { ...asTold(exercises.luck), questions: luck },
-      { ...asTold(exercises.ears), questions: choose(false) },
+      { ...asTold(exercises.see), questions: see },
+      { ...asTold(exercises.listen), questions: choose(false) },
       { ...asTold(exercises.write), questions: type({ hints: true }) },
       { ...asTold(exercises.sprint), questions: type({ hints: false, sprint }) },
     ],

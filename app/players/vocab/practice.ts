@@ -1,4 +1,3 @@
-import { modules } from "../../../course/modules.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
@@ -7,11 +6,9 @@ import {
   drawQuestions,
   lessonsTaken,
   mostAsked,
-  ofAll,
-  ofCategory,
   refusalOf,
+  toldCombined,
 } from "../../exercise/combined.ts";
-import type { ExerciseProfile } from "../../exercise/profile.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { faceOf, taughtForms } from "./exercise-words.ts";
@@ -50,24 +47,15 @@ export function vocabPractice(
           labels: [],
           taught: taughtForms(Object.values(lessons).flat()),
         },
-        told: (exercise) => toldCombined(exercise, parameters.lessons !== undefined),
+        told: (exercise) => ({
+          ...toldCombined(exercise, "lesson", parameters.lessons !== undefined),
+          title: `${inTitleCase(exercise.title)} (combined)`,
+        }),
         ofFlashCards,
       }),
   };
 }
 
-const titles = {
-  1: "Beginner's Luck (combined)",
-  2: "Be All Ears (combined)",
-  3: "Write-A-Word (combined)",
-  4: "Fluency Sprint (combined)",
-};
-
-function toldCombined({ title, slot }: ExerciseProfile, isCategory: boolean): Partial<ExerciseProfile> {
-  const warning = slot === modules.vocab.exercises.sprint ? "WARNING: This exercise is very difficult! " : "";
-  return {
-    title: titles[slot],
-    menuTitle: title,
-    description: isCategory ? ofCategory : warning + ofAll("lesson"),
-  };
-}
+/** "Fluency Sprint" */
+const inTitleCase = (capitals: string) =>
+  capitals.toLowerCase().replace(/(^|[ -])\w/g, (first) => first.toUpperCase());
