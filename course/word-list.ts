@@ -6,3 +6,6 @@ export const wordList = (list: string): Translated[] =>
     .trim()
     .split("\n")
     .map((line) => line.split(" = ") as Translated);
+
+/** The same, to look words up in. */
+export const wordTable = (list: string): Record<string, string> => Object.fromEntries(wordList(list));

@@ -35,7 +35,7 @@ function lockFor(dataDir: string): Database.Database {
   return lock;
 }
 
-/** Where the file's name stands, which a backup lacks. */
+/** Where a database file holds the name that `nameOf` reads. */
 const nameAt = 68;
 
 /** Tells whether the files of an open database are still those that stand there. */
@@ -47,11 +47,11 @@ function placeOf(dataDir: string): () => boolean {
     .map((path) => ({ path, opened: openSync(path, "r") }));
   const isThere = ({ path, opened }: { path: string; opened: number }) =>
     statSync(path, { throwIfNoEntry: false })?.ino === fstatSync(opened).ino;
-  const name = () => {
+  const nameInFile = () => {
     const bytes = Buffer.alloc(4);
     readSync(own!.opened, bytes, 0, 4, nameAt);
     return bytes.readUInt32BE();
   };
-  const itsName = name();
-  return () => isThere(own!) && others.every(isThere) && name() === itsName;
+  const itsName = nameInFile();
+  return () => isThere(own!) && others.every(isThere) && nameInFile() === itsName;
 }

@@ -1,7 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { SentName } from "../progress/account-fields.ts";
-import { sharedField } from "../progress/account-fields.ts";
+import { type SentName, sharedField } from "../progress/account-fields.ts";
 import { beginSend, confirmSend, inCommon, takeNewName } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
 import { wirePassword } from "./password.ts";

@@ -37,10 +37,11 @@ const databaseName = "databaseSTORE";
  * whatever the device has beyond it was not taken out by anybody.
  */
 export function noteDatabase(kept: KeyedTexts, name: string | undefined): void {
-  const known = kept.get(databaseName);
+  const before = kept.get(databaseName);
   // Older servers have none.
-  if (!numberIn(name) || name === known) return;
-  if (known) for (const field of sharedFields) if (inCommon(kept, field) !== null) write(kept, field, bygone);
+  if (!numberIn(name) || name === before) return;
+  if (before)
+    for (const field of sharedFields) if (inCommon(kept, field) !== null) write(kept, field, bygone);
   kept.set(databaseName, name!);
 }
 

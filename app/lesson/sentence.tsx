@@ -177,7 +177,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   );
 }
 
-/** Who doesn't see the translation hears it in the first silence after the voice. */
+/** Screen readers say the translation in the first silence after the voice, where the learner wants to see it. */
 function useTranslationSaid(page: LessonPage, english: string, isShown: boolean): void {
   const said = useRef("");
   const isSilent = page.waits.value && !page.paused.value;

@@ -35,9 +35,8 @@ export function bestScores(lessons: readonly LessonScores[], lesson: number, pla
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
 export function withTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
-  return lessons[lesson - 1]?.length
-    ? lessons
-    : withItem(lessons, lesson - 1, bestScores([], 0, fewestPlaces), []);
+  const isTaken = (lessons[lesson - 1]?.length ?? 0) > 0;
+  return isTaken ? lessons : withItem(lessons, lesson - 1, Array(fewestPlaces).fill(0), []);
 }
 
 /** The keys of all lessons heard to their end, or in an exercise. */

@@ -18,7 +18,7 @@ import {
   vocabularyComplaints,
 } from "./lesson.ts";
 import { faultOf } from "./loans.ts";
-import { KnownWords, newWords } from "./new-words.ts";
+import { newWords, WordsMet } from "./new-words.ts";
 import { firstMoved } from "./places.ts";
 import { misspelledWords } from "./spelling.ts";
 
@@ -40,7 +40,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
 });
 
 test("a word is new once, whatever its ending; names never are", () => {
-  const known = new KnownWords();
+  const known = new WordsMet();
   known.add("Yo hablo inglés con mi hermano.");
   expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
 });

@@ -22,7 +22,7 @@ const firstWeeks: readonly LessonKey[] = order.slice(0, 40);
 const mostInOneLoan = 3;
 
 /** The words that a learner has met, in whatever form. */
-export class KnownWords {
+export class WordsMet {
   private readonly stems = new Set<string>();
 
   add(text: string): void {
@@ -36,8 +36,8 @@ export class KnownWords {
 }
 
 /** What lessons before this one say, and what its own headings say. Lessons beside the path come after all of it. */
-export async function knownBefore(module: ModuleKey, number: number): Promise<KnownWords> {
-  const known = new KnownWords();
+export async function knownBefore(module: ModuleKey, number: number): Promise<WordsMet> {
+  const known = new WordsMet();
   const place = order.indexOf(`${module}${number}`);
   const before = place < 0 ? order : order.slice(0, place);
   for (const key of new Set(before)) {

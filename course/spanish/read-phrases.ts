@@ -1,5 +1,5 @@
 import { englishVerb, presentOf } from "../english/conjugate.ts";
-import { wordList } from "../word-list.ts";
+import { wordTable } from "../word-list.ts";
 import { infinitive } from "./word-kinds.ts";
 
 // Puts simple Spanish into English where no list has it as a whole: "vamos a comer en la playa", "mi hermano está cansado".
@@ -7,9 +7,7 @@ import { infinitive } from "./word-kinds.ts";
 /** What the dictionary says of a word or phrase, the commonest first; nothing where it has none. */
 type Known = (spanish: string) => readonly string[];
 
-const table = (list: string): Record<string, string> => Object.fromEntries(wordList(list));
-
-const beforeNouns = table(`el = the
+const beforeNouns = wordTable(`el = the
 la = the
 los = the
 las = the
@@ -46,7 +44,7 @@ otra = another
 cada = each
 todos = all
 todas = all`);
-const betweenWords = table(`a = to
+const betweenWords = wordTable(`a = to
 al = to the
 con = with
 de = of

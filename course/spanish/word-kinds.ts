@@ -1,9 +1,7 @@
-import { wordList } from "../word-list.ts";
+import { wordTable } from "../word-list.ts";
 
 // Kinds of Spanish words by how they look or what they mean, and the small words that hold sentences together: what
 // phrases are made with.
-
-const table = (list: string): Record<string, string> => Object.fromEntries(wordList(list));
 
 // Verbs are told by their end, nouns by their article.
 const notVerbs =
@@ -30,34 +28,34 @@ export const passing =
 export const betweenThings =
   /(?<!\S)(?:a|am|and|are|at|because|but|by|do|does|from|he|her|his|how|i|if|in|is|it|my|not|on|or|our|she|so|that|the|their|they|this|to|too|very|was|we|were|what|when|where|which|who|why|you|your)(?!\S)/;
 
-export const possessors = table("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
-export const numbers = table(
+export const possessors = wordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
+export const numbers = wordTable(
   "two = dos\nthree = tres\nfour = cuatro\nfive = cinco\nsix = seis\nseven = siete\neight = ocho\nnine = nueve\nten = diez",
 );
-export const determiners = table(
+export const determiners = wordTable(
   "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nfew = poco\nmore = más\nour = nuestro",
 );
-export const prepositions = table(
+export const prepositions = wordTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nfrom = de\nwith = con\nfor = para\nto = a\nin = en\non = en\nat = en\nby = en\nof = de",
 );
 /** "Help me", "I saw him" */
-export const objects = table("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");
+export const objects = wordTable("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");
 /** They need no noun: "I want this". */
-export const alone = table(
+export const alone = wordTable(
   "this = esto\nthat = eso\nthese = estos\nthose = esos\nsomething = algo\nanything = algo\neverything = todo\nnothing = nada\nsomeone = alguien",
 );
 /** "Taller than me" */
-export const compared = table("me = yo\nyou = tú\nhim = él\nher = ella\nus = nosotros\nthem = ellos");
+export const compared = wordTable("me = yo\nyou = tú\nhim = él\nher = ella\nus = nosotros\nthem = ellos");
 /** "With me" */
-export const afterPrepositions = table(
+export const afterPrepositions = wordTable(
   "me = mí\nyou = ti\nhim = él\nher = ella\nit = eso\nus = nosotros\nthem = ellos",
 );
-export const degrees = table("very = muy\ntoo = demasiado\nso = tan\nmore = más");
-export const weathers = table("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
-export const questionWords = table(
+export const degrees = wordTable("very = muy\ntoo = demasiado\nso = tan\nmore = más");
+export const weathers = wordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
+export const questionWords = wordTable(
   "what = qué\nwho = quién\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
 );
-export const links = table("and = y\nbut = pero\nbecause = porque");
+export const links = wordTable("and = y\nbut = pero\nbecause = porque");
 
 export const someone = "(i|you|he|she|it|we|they)";
 export const persons: Record<string, number> = { i: 0, you: 1, he: 2, she: 2, it: 2, we: 3, they: 4 };

@@ -1,6 +1,5 @@
 import { moduleKeys, slotsOfModule } from "../../../course/modules.ts";
-import type { SentName } from "../../progress/account-fields.ts";
-import { sharedField } from "../../progress/account-fields.ts";
+import { type SentName, sharedField } from "../../progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
 import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
 import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";

@@ -11,7 +11,7 @@ const { pronounNote } = playerLanguage;
 const accent = "var(--verb)";
 /** Where the style sheet has room for the short form beside the sentence. */
 const bothHalvesShow = "(orientation: landscape)";
-/** The menu of express verbs, where lessons that gather sentences say what they are. */
+/** Said in the menu of express verbs, of lessons that gather sentences. */
 const rearranged =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
