@@ -28,6 +28,8 @@ interface Shown {
   /** New entries go before the one at this place. */
   at: number;
   others: readonly OtherMember[];
+  /** The same for their plans, which this one may replace. */
+  othersMark: string;
   /** What was just taken out, and where it stood. */
   removed?: { entry: PlanEntry; place: string } | undefined;
 }
@@ -49,7 +51,7 @@ const wayBack = ({ entry, place }: NonNullable<Shown["removed"]>) =>
 ${button(`restore ${place}`, "Bring it back")}`;
 
 /** A plan with the forms that change it. */
-export function planPage({ member, plan, mark, at, others, removed }: Shown): Html {
+export function planPage({ member, plan, mark, at, others, othersMark, removed }: Shown): Html {
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
   const { entries } = plan;
@@ -75,7 +77,7 @@ ${entries.map((entry, place) => {
   const row = form(entryRow(entry, place, entries.length), `card plan-entry is-${entry.kind}`);
   return html`${row}${waysAfter(place + 1)}`;
 })}
-${entries.length > 0 ? aboutWhole(plan, others, form) : ""}
+${entries.length > 0 ? aboutWhole(plan, others, othersMark, form) : ""}
 <script src="${planScript}" defer></script>`;
 }
 
@@ -147,9 +149,14 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 </details>`;
 }
 
-function aboutWhole({ title }: PlanText, others: readonly OtherMember[], form: Form): Html {
+function aboutWhole(
+  { title }: PlanText,
+  others: readonly OtherMember[],
+  othersMark: string,
+  form: Form,
+): Html {
   const family = "whole";
-  const sharing = html`<p>Who has a plan already gets this one in its place.</p>
+  const sharing = html`${hidden("others", othersMark)}<p>Who has a plan already gets this one in its place.</p>
 <label class="choice"><input type="checkbox" name="member" value="all"><span>All</span></label>
 ${others.map(
   ({ member, planTitle }) =>

@@ -19,8 +19,11 @@ const language = lessonLanguage;
 /** Members load it at every login. */
 const longestPlan = 50_000;
 
+const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
+
 const newTitle = (member: Account) => `Lesson plan for ${asMarkup(member.name)}`;
-const markOf = (plan: PlanText) => createHash("sha256").update(planText(plan)).digest("hex").slice(0, 16);
+const markOf = (...plans: PlanText[]) =>
+  createHash("sha256").update(plans.map(planText).join("\n")).digest("hex").slice(0, 16);
 
 /** Administrators put together what a member of their group finds at the next login, in place of the path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
@@ -91,6 +94,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
           mark: markOf(plan),
           at: placeIn(plan, visit),
           others: others.map((member) => ({ member, planTitle: planTitle(planOf(member)) })),
+          othersMark: markOf(...others.map(planOf)),
           removed: removedIn(visit),
         })}`,
       };
@@ -108,10 +112,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   });
 
   function share(visit: Visit, owner: Account, plan: PlanText, form: URLSearchParams): Outcome {
+    const others = othersThan(owner, visit);
+    if (form.get("others") !== markOf(...others.map(planOf))) return { told: othersChanged };
     const chosen = form.getAll("member");
-    const receivers = othersThan(owner, visit).filter(
-      ({ id }) => chosen.includes("all") || chosen.includes(String(id)),
-    );
+    const receivers = others.filter(({ id }) => chosen.includes("all") || chosen.includes(String(id)));
     for (const member of receivers) {
       const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
       keepPlan(member, { ...plan, title });

@@ -109,7 +109,8 @@ test("an administrator's plan is what the member's app reads", async () => {
   ]);
 
   // Others of the group get it, too, and nobody else.
-  await send(`do=share&member=${people.mia!.id}&member=${people.june!.id}`);
+  const [, others] = /name="others" value="(\w+)"/.exec(shown.text)!;
+  await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}`);
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
   await send({ do: "clear" });
   expect(planOf("okan")).toBeNull();
@@ -170,7 +171,11 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   await marta.press("restore 0", {}, removed);
   expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
 
-  await marta.reload();
+  // Somebody else plans for another member, whom the page still shows without a plan.
+  const alone = await marta.reload();
+  await rene.visit(`/teach/?member=${other!.id}`, { do: "note", text: "For Lee" });
+  expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");
+  expect(entries(other)).toEqual(["For Lee"]);
   await marta.press("share", { member: "all" });
   expect(entries(other)).toEqual(entries());
 
