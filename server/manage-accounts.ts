@@ -15,6 +15,7 @@ npm run accounts -- add E-MAIL "NAME" [--password PASSWORD] [--group "GROUP"]
     Adds an account. Without a password it gets one. The first account of a group is its administrator.
 npm run accounts -- change E-MAIL [--email E-MAIL] [--name "NAME"] [--group "GROUP"] [--password PASSWORD] [--admin yes|no]
     Changes what is named. --password "" invents a password, --group "" leaves the group.
+    Whom --admin makes an administrator can't lose that in the app.
 npm run accounts -- remove E-MAIL
     Removes an account with all that the learner has done. Only backups still know it.
 npm run accounts -- backup FILE

@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { firstAccount } from "./first-account.ts";
@@ -81,7 +82,8 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
-  await change("tom", { isAdmin: true });
+  // As an administrator's tap in the app does.
+  accounts.setField(find("tom"), "Spanish", serverFields.admin, "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);
   expect((await change("marta", { isAdmin: false }))[0]).toContain("from tom now");
@@ -89,8 +91,11 @@ test("a group always has who can administer it, and nobody takes the right along
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);
   expect(register.remove("tom@example.org")[1]).toContain("has no administrator now");
-  await change("marta", { isAdmin: true });
-  expect(find("marta").ownsGroup).toBe(1);
+  for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
+  const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
+  expect(owners()).toEqual(["marta", "kim"]);
+  await change("marta", { isAdmin: false });
+  expect(owners()).toEqual(["kim"]);
 });
 
 test("the account to begin with comes with a new database, and stays removed", async () => {

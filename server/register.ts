@@ -135,52 +135,38 @@ export class Register {
     return this.afterLeaving(account);
   }
 
+  /** What a command gives no administrator's tap takes away: two teachers can't shut each other out. */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
     if (groupId === null) throw new PlainFault(`${account.email} is in no group: --group names one.`);
-    const owner = this.accounts.membersOf(groupId).find(({ ownsGroup }) => ownsGroup);
-    if (isAdmin && !owner) this.set(account, "owns_group", 1);
-    else if (isAdmin)
-      for (const language of languageNames)
-        this.accounts.setField(account, language, serverFields.admin, "yes");
-    else {
-      this.forgetFields(account, serverFields.admin);
-      if (account.ownsGroup) return [this.handOver(account, groupId)];
-    }
-    return [];
-  }
-
-  /** A group is never without somebody who can't lose the right to administer it. */
-  private handOver(owner: Account, groupId: number): string {
-    const next = this.otherAdmin(groupId, owner);
-    if (!next)
-      throw new PlainFault(`${owner.email} is the group's only administrator. Make somebody else one first.`);
-    this.set(owner, "owns_group", 0);
-    return this.makeOwner(next, groupId);
-  }
-
-  private makeOwner(member: Account, groupId: number): string {
-    this.set(member, "owns_group", 1);
-    return `Nobody can take the right to administer “${this.accounts.groupName(groupId)}” from ${member.name} now`;
-  }
-
-  private otherAdmin(groupId: number, owner: Account): Account | undefined {
-    return this.accounts.membersOf(groupId).find((member) => member.id !== owner.id && this.isAdmin(member));
+    this.set(account, "owns_group", isAdmin ? 1 : 0);
+    if (isAdmin) return [];
+    this.forgetFields(account, serverFields.admin);
+    if (account.ownsGroup && !this.accounts.membersOf(groupId).some((member) => this.isAdmin(member)))
+      throw new PlainFault(
+        `${account.email} is the group's only administrator. Make somebody else one first.`,
+      );
+    return this.afterLoss(groupId);
   }
 
   /** `account` as it was before. */
-  private afterLeaving(account: Account): string[] {
-    const { groupId } = account;
+  private afterLeaving({ groupId }: Account): string[] {
     if (groupId === null) return [];
+    if (this.accounts.membersOf(groupId).length > 0) return this.afterLoss(groupId);
     const name = this.accounts.groupName(groupId);
-    if (this.accounts.membersOf(groupId).length === 0) {
-      this.database.prepare("DELETE FROM member_group WHERE id = ?").run(groupId);
-      return [`Nobody is in the group “${name}” any more`];
-    }
-    if (!account.ownsGroup) return [];
-    const next = this.otherAdmin(groupId, account);
+    this.database.prepare("DELETE FROM member_group WHERE id = ?").run(groupId);
+    return [`Nobody is in the group “${name}” any more`];
+  }
+
+  /** A group is never without somebody who can't lose the right to administer it, as long as anybody has it. */
+  private afterLoss(groupId: number): string[] {
+    const members = this.accounts.membersOf(groupId);
+    if (members.some(({ ownsGroup }) => ownsGroup)) return [];
+    const name = this.accounts.groupName(groupId);
+    const next = members.find((member) => this.isAdmin(member));
     if (!next) return [`The group “${name}” has no administrator now: "change E-MAIL --admin yes" makes one`];
-    return [this.makeOwner(next, groupId)];
+    this.set(next, "owns_group", 1);
+    return [`Nobody can take the right to administer “${name}” from ${next.name} now`];
   }
 
   private forgetFields(account: Account, field: number): void {
