@@ -118,7 +118,10 @@ describe("the points on offer", () => {
     expect(run.onOffer.value).toBe(50);
   });
 
-  it("are full again with the next question", () => {
+  it.each([
+    ["time alone", [], true],
+    ["a mistake above all", ["wrong"], false],
+  ])("are full again with the next question; what was lost to %s is told", (_, mistakes, lostToTime) => {
     hear();
     on.clock.advance(5000);
     answer.choose("right");
@@ -126,9 +129,13 @@ describe("the points on offer", () => {
     answer.choose("right");
     expect(run.tally.value.score).toBe(55 + 65);
     on.clock.advance(500);
+    for (const mistake of mistakes) {
+      answer.choose(mistake);
+      on.clock.advance(1000);
+    }
     answer.choose("right");
     on.clock.advance(600);
-    expect(on.results).toMatchObject([{ lostToTime: true }]);
+    expect(on.results).toMatchObject([{ lostToTime }]);
   });
 
   it("don't fall when a wrong choice cut the recording short: it is repeated", () => {

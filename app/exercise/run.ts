@@ -59,7 +59,8 @@ export class Run {
   /** Shown for a moment after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
   private misses = 0;
-  private lostToTime = false;
+  /** Points that quicker answers would have earned. */
+  private timeCost = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
   readonly draw = signal<() => ComponentChildren>(() => null);
@@ -117,7 +118,7 @@ export class Run {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
-      this.lostToTime ||= this.onOffer.peek() < this.exercise.points.most;
+      this.timeCost += this.exercise.points.most - this.onOffer.peek();
       this.charge(-points);
       this.stopCountdown();
       this.show(this.misses < lateAfter ? "right" : "late");
@@ -202,7 +203,7 @@ export class Run {
       this.countdown.value = { kind: "limit", ms, state: "running" };
       this.questionScope.after("limit", fadeInMs + ms, () => {
         this.stopCountdown("over");
-        this.lostToTime = true;
+        this.timeCost += this.exercise.points.most;
         over();
       });
     });
@@ -252,13 +253,14 @@ export class Run {
   private finish(): void {
     this.end();
     const { score, errors, missed } = this.tally.peek();
+    const most = this.length * this.exercise.points.most;
     this.setting.done({
       slot: this.exercise.slot,
       score,
-      most: this.length * this.exercise.points.most,
+      most,
       errors,
       missed,
-      lostToTime: this.lostToTime,
+      lostToTime: 2 * this.timeCost > most - score,
       isRevision: this.setting.revised !== null,
     });
   }

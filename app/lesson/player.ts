@@ -175,7 +175,7 @@ export interface ExerciseResult {
   errors: number;
   /** Numbers of the missed questions, from 1, in the order of their first miss. */
   missed: readonly number[];
-  /** Quicker answers would have earned more. */
+  /** Time cost more points than anything else. */
   lostToTime: boolean;
   /** A run of missed questions only: nothing is stored. */
   isRevision: boolean;
