@@ -77,7 +77,8 @@ export class SimulatedDevice {
     };
     this.learner = openLearner(platform);
     if (this.learner) {
-      if ("screen" in place && wasOffline(this.learner.kept)) void goOnline(platform);
+      const isDue = wasOffline(this.learner.kept) || this.world.random(2) === 0;
+      if ("screen" in place && isDue) void goOnline(platform);
       return;
     }
     this.entrance = createEntrance(platform, "lesson" in place ? "lesson" : "home", (opened) => {

@@ -176,16 +176,24 @@ it.each([
   expect(platform.sound.music.playing).toBe(opened.length === 0);
 });
 
-it("counts what other devices learned as soon as the server is found again", async () => {
-  const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", wasOfflineSTORE: "true" } });
+it.each<[string, Record<string, string>, minutesOpen: number]>([
+  ["as soon as the server is found again", { wasOfflineSTORE: "true" }, 0],
+  ["when the app comes back to a window that stayed open", {}, 10],
+])("counts what other devices learned %s", async (_, kept, minutesOpen) => {
+  const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", ...kept } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[sharedField("vocabStars")!.at] = `0:4${":0".repeat(250)}`;
+  record[sharedField("vocabScores")!.at] = "100|100|0|0";
   platform.requests.respond = () => record.join(",");
-  expect([home.progress.levelOf(lessonAt("vocab2")), home.progress.starTotals.value.Vocab.sum]).toEqual([
-    0, 3,
-  ]);
+  const known = () => [
+    home.progress.levelOf(lessonAt("vocab2")),
+    home.progress.starTotals.value.Vocab.sum,
+    home.paths.wayOf("guidedSection")?.next,
+  ];
+  expect(known()).toEqual([0, 3, "vocab1"]);
   followLifeCycle(home);
-  await expect.poll(() => home.progress.starTotals.value.Vocab.sum).toBe(7);
-  expect(home.progress.levelOf(lessonAt("vocab2"))).toBe(4);
+  platform.clock.advance(minutesOpen * 60_000);
+  platform.lifeCycle.raise("resume");
+  await expect.poll(known).toEqual([4, 7, "vocab2"]);
 });

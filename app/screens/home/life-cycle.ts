@@ -9,10 +9,13 @@ export function followLifeCycle(home: Home): void {
   followAbsence(home.platform, {
     startAgain: home.waysOut.startAgain,
     away: () => sound.music.pause(),
-    back: () => home.music.start(),
+    back: () => {
+      home.music.start();
+      void meetAccount(home);
+    },
   });
-  void returnOnline(home);
-  lifeCycle.on("online", () => void returnOnline(home));
+  void meetAccount(home);
+  lifeCycle.on("online", () => void meetAccount(home));
   followWayBack(home.platform, {
     get stepsInside() {
       return home.stepsInside;
@@ -26,9 +29,20 @@ export function followLifeCycle(home: Home): void {
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 
-/** What was learned without a connection needn't wait for the next login. */
-async function returnOnline({ platform, learner, progress, webApp }: Home): Promise<void> {
-  if (!wasOffline(learner.kept)) return;
+const meetingsApartMs = 5 * 60 * 1000;
+
+/**
+ * What was learned without a connection, or on other devices, needn't wait for the next login: a window may stay open
+ * for days.
+ */
+async function meetAccount({ platform, learner, progress, webApp }: Home): Promise<void> {
+  const { session, scope } = platform;
+  const now = scope.clock.now();
+  // The login before a session's first home screen was a meeting, too.
+  const metAt = session.get("metAccountAt");
+  const isDue = wasOffline(learner.kept) || (metAt !== null && now - Number(metAt) >= meetingsApartMs);
+  if (isDue || metAt === null) session.set("metAccountAt", String(now));
+  if (!isDue) return;
   const { goOnline } = await import("../../account/back-online.ts");
   if (!(await goOnline(platform))) return;
   progress.readAgain();

@@ -38,7 +38,7 @@ export class Paths {
 
   private wayThrough(followed: () => typeof recommendedPath) {
     // Rating a lesson changes no scores, and redraws no other lesson.
-    return computed(() => wayAlong(this.learner, followed(), this.progress.standing.peek()));
+    return computed(() => wayAlong(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
   /** How far the learner has come on the path that a menu shows; other menus have no order. */

@@ -11,6 +11,8 @@ import { type Standing, scoreTotals, starTotals } from "./standing.ts";
 /** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */
 export class Progress {
   readonly standing: Signal<Standing>;
+  /** They change only with what other devices bring. */
+  readonly scores = computed(() => this.standing.value.scores);
   readonly scoreTotals = computed(() => scoreTotals(this.standing.value));
   readonly starTotals = computed(() => starTotals(this.standing.value));
   /** A signal for each lesson on show, so that rating one redraws no other. */
