@@ -18,12 +18,14 @@ addEventListener("submit", (event) => {
 
 async function move(button) {
   if (isPlain || button.disabled) return;
-  const body = new URLSearchParams(new FormData(button.form, button));
+  const body = new URLSearchParams(new FormData(button.form));
+  body.set(button.name, button.value);
   const answer = await fetch("", { method: "POST", body }).catch(() => null);
-  if (!answer?.redirected) {
+  const place = answer?.redirected ? new URL(answer.url).searchParams.get("place") : null;
+  if (place === null) {
     // There is something to say about it, or to log in for.
     isPlain = true;
-    button.form.requestSubmit(button);
+    button.click();
     return;
   }
   const { top } = button.getBoundingClientRect();
@@ -33,7 +35,6 @@ async function move(button) {
   document.querySelector("main").replaceWith(page.querySelector("main"));
   history.replaceState(null, "", answer.url);
 
-  const place = new URL(answer.url).searchParams.get("place");
   const tool = button.matches(".up") ? ".up" : ".down";
   const moved = document.querySelector(`#entry${place}`).closest("form").querySelector(tool);
   nextButton.set(button, moved);
