@@ -4,6 +4,13 @@ import { madePhrase } from "./made-phrases.ts";
 
 const dictionary = new Map(
   wordList(`cat = el gato
+chicken = el pollo (food) / la gallina (alive)
+letter = la carta (mail) / la letra (alphabet)
+soup = la sopa
+phone = el teléfono
+teacher = el maestro
+nice = simpático (a person) / bonito (to look at)
+spanish = español
 house = la casa
 houses = las casas
 window = la ventana
@@ -13,8 +20,6 @@ sister = la hermana
 feet = los pies
 wine = el vino
 glass = el vaso
-tennis = el tenis
-ball = la pelota
 bread = el pan
 milk = la leche
 museum = el museo
@@ -28,33 +33,28 @@ quick = rápido
 here = aquí
 yesterday = ayer
 at home = en casa
-to close = cerrar
-to buy = comprar
-buying = comprando
-bought = comprado
-i want = quiero
-i eat = como
-i like = me gusta
-i went = fui
-he works = trabaja
-he opens = abre
-you bought = compraste
-to help = ayudar
-looking for = buscando
-tell me = dime`),
+monday = el lunes`).map(([english, spanish]) => [english, spanish.split(" / ")]),
 );
-const known = (english: string) => [dictionary.get(english) ?? []].flat();
+const known = (english: string) => dictionary.get(english) ?? [];
 
 it.each([
   // Things
   ["a black cat", "un gato negro"],
   ["the expensive houses", "las casas caras"],
   ["a glass of wine", "un vaso de vino"],
-  ["tennis ball", "la pelota de tenis"],
+  ["chicken soup", "la sopa de pollo"],
   ["the biggest house", "la casa más grande"],
   ["this house", "esta casa"],
   ["my two brothers", "mis dos hermanos"],
   // What somebody is and does
+  ["she is hungry", "tiene hambre"],
+  ["my brother is a teacher", "mi hermano es maestro"],
+  ["i get up at seven", "me levanto a las siete"],
+  ["i am working on monday", "trabajo el lunes"],
+  ["my phone does not work", "mi teléfono no funciona"],
+  ["i never eat chicken", "nunca como pollo"],
+  ["i see my sister", "veo a mi hermana"],
+  ["i speak spanish and i want bread", "hablo español y quiero pan"],
   ["my sister is tired", "mi hermana está cansada"],
   ["the houses are very expensive", "las casas son muy caras"],
   ["she is buying bread and milk", "está comprando pan y leche"],
@@ -68,22 +68,24 @@ it.each([
   ["i like the houses", "me gustan las casas"],
   ["i went to london", "fui a London"],
   // Questions and wishes
-  ["can you close the window", "¿puede cerrar la ventana?"],
+  ["can you close the window", "¿puedes cerrar la ventana?"],
   ["where is my cat please", "¿dónde está mi gato, por favor?"],
   ["what time does the museum open", "¿a qué hora abre el museo?"],
-  ["is there a museum near here", "¿hay un museo cerca?"],
+  ["is there a museum here", "¿hay un museo aquí?"],
+  ["does your sister like wine", "¿le gusta el vino a tu hermana?"],
   ["i would like a glass of milk", "quisiera un vaso de leche"],
   ["i want to buy a house", "quiero comprar una casa"],
   ["where did you buy it", "¿dónde lo compraste?"],
-  ["can you help me", "¿puede ayudarme?"],
+  ["can you help me", "¿puedes ayudarme?"],
   ["he is looking for my cat", "está buscando mi gato"],
   ["my feet hurt", "me duelen los pies"],
   ["it is very cold here", "hace mucho frío aquí"],
   // Other words
   ["bigger", "más grande"],
   ["the most expensive", "el más caro"],
-  ["quickly", "rápidamente"],
-  // A word that it doesn't know
+  // What it doesn't know, or what may mean several things
+  ["i have a letter", null],
+  ["the house is nice", null],
   ["i want to fry a ball", null],
   ["a purple cat", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {

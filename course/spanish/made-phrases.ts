@@ -1,431 +1,339 @@
-import { englishVerb } from "../english/conjugate.ts";
+import { englishVerb, inPerson } from "../english/conjugate.ts";
+import { conjugate, type FormIndex } from "./conjugate.ts";
 import {
-  adjective,
-  adverb,
-  afterPrepositions,
-  agreeing,
-  alone,
-  anything,
-  betweenThings,
-  compared,
-  degrees,
+  asked,
+  circumstance,
+  firstOf,
+  joined,
+  type Known,
+  type Made,
+  splits,
+  thingsIn,
+} from "./made-things.ts";
+import {
   determiners,
-  gerund,
-  inForm,
-  infinitive,
-  isFeminine,
+  felt,
+  howOften,
+  isState,
   links,
-  type Noun,
-  name,
-  numbers,
   objects,
-  participle,
-  passing,
-  persons,
-  possessors,
-  prepositions,
   questionWords,
-  type Subject,
-  someone,
-  time,
-  type verbs,
-  weathers,
-  withArticle,
-} from "./word-kinds.ts";
+  type VerbKind,
+  verbs,
+  weather,
+} from "./phrase-words.ts";
+import { agreeing, isPassing } from "./word-kinds.ts";
 
-// Puts simple English into Spanish where no list has it as a whole: "a glass of red wine", "my brother is tired", "can
-// you close the window". Texts come without capitals and signs, and in one spelling.
+// Puts simple English into Spanish where no list has it as a whole: "my brother is tired", "where can I buy bread". Whoever
+// asks can't tell whether it is right. So only that is made which is sure, and all else is null. Texts come without
+// capitals and signs, and in one spelling.
 
-/** What the dictionary says of a word or phrase, the commonest first; nothing where it has none. */
-type Known = (english: string) => readonly string[];
-/** Null where something can't be said. */
-type Made = string | null;
+type EnglishForm = "plain" | "his" | "past" | "participle" | "ing";
+interface Verb {
+  infinitive: string;
+  kind: VerbKind;
+}
 
-const joined = (...parts: readonly (Made | undefined)[]): Made =>
-  parts.includes(null)
-    ? null
-    : parts
-        .filter(Boolean)
-        .join(" ")
-        .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
+/** "Past bought" */
+const englishForms = new Map(
+  (Object.keys(verbs) as VerbKind[]).flatMap((kind) =>
+    Object.entries(verbs[kind]).flatMap(([english, infinitive]) => {
+      const forms = { plain: english, his: inPerson(english, "he"), ...englishVerb(english) };
+      return Object.entries(forms).map(([form, text]): [string, Verb] => [
+        `${form} ${text}`,
+        { infinitive, kind },
+      ]);
+    }),
+  ),
+);
 
-const asked = (...parts: readonly Made[]): Made => {
-  const question = joined(...parts);
-  return question && `¿${question}?`;
-};
-
-/** In two parts, the first of which is as long as possible. */
-function splits(text: string): [string, string][] {
-  const words = text.split(" ");
-  return words.slice(1).map((_, place) => {
-    const at = words.length - 1 - place;
-    return [words.slice(0, at).join(" "), words.slice(at).join(" ")];
+/** Finds the verb that a text begins with. */
+const verbIn = (text: string, form: EnglishForm): (Verb & { rest: string }) | null =>
+  firstOf(splits(text), ([begin, rest]) => {
+    const verb = englishForms.get(`${form} ${begin}`);
+    return verb ? { ...verb, rest } : null;
   });
+
+const reflexive = ["me", "te", "se", "nos", "se"] as const;
+const liking = ["me", "te", "le", "nos", "les"] as const;
+const pronouns: Record<string, FormIndex> = { i: 0, you: 1, he: 2, she: 2, it: 2, we: 3, they: 4 };
+
+interface Subject {
+  person: FormIndex;
+  isFeminine: boolean;
+  isPerson: boolean;
 }
 
-function firstOf<Item, Found>(items: readonly Item[], find: (item: Item) => Found | null): Found | null {
-  for (const item of items) {
-    const found = find(item);
-    if (found !== null) return found;
-  }
-  return null;
+/** What somebody does. What one likes does it to them: "a mi hermano le gusta". */
+interface Doing {
+  text: string;
+  isLiking: boolean;
 }
-
-/** "Works" of "work": what he does. */
-const ofHim = (verb: string) =>
-  verb.replace(/^\S+/, (word) => word + (/(?:[sxzo]|[sc]h)$/.test(word) ? "es" : "s"));
-
-/** "Bought it" of "buy it" */
-const past = (text: string) => text.replace(/^\S+/, (verb) => englishVerb(verb).past);
-
-/** Long texts are tried in many ways, all of which share their parts. */
-function once<Found>(find: (text: string) => Found): (text: string) => Found {
-  const found = new Map<string, Found>();
-  return (text) => {
-    if (!found.has(text)) found.set(text, find(text));
-    return found.get(text)!;
-  };
-}
-
-const said = (text: string) => new RegExp(`^${text.replaceAll("WHO", someone)}$`);
 
 export function madePhrase(english: string, known: Known, isName: (word: string) => boolean): Made {
-  const first = (text: string, kind: Pick<RegExp, "test"> = anything) =>
-    known(text).find((answer) => kind.test(answer)) ?? null;
-
-  const nameOf = (text: string): Made =>
-    first(text, name) ??
-    (/^[a-z]{3,}$/.test(text) && isName(text) ? text[0]!.toUpperCase() + text.slice(1) : null);
-
-  /** "Red", "redder" and "reddest" */
-  function qualityOf(text: string): Made {
-    const known = first(text, adjective) ?? first(text, /^(?:el )?más \S+$/)?.replace(/^el /, "");
-    const [, compared] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
-    if (known || !compared) return known ?? null;
-    const stems = [compared, compared.replace(/(.)\1$/, "$1"), compared.replace(/i$/, "y"), `${compared}e`];
-    const plain = firstOf(stems, (stem) => first(stem, adjective));
-    return joined("más", plain);
-  }
-
-  const nounOf = once((text: string): Noun | null => {
-    const [, article = "", noun] = withArticle.exec(first(text, withArticle) ?? "") ?? [];
-    if (noun && !noun.startsWith("más ")) return { article, name: noun, isPlural: article.endsWith("s") };
-    const [, head = "", link = "", part = ""] = /^(.+?) (of|with|without|for) (.+)$/.exec(text) ?? [];
-    const linked = link ? nounOf(head) : null;
-    if (!linked && betweenThings.test(text)) return null;
-    if (linked) {
-      const whole = joined(linked.name, prepositions[link]!, thing(part));
-      return whole === null ? null : { ...linked, name: whole };
-    }
-    return firstOf(splits(text).reverse(), ([before, after]) => {
-      const noun = nounOf(after);
-      if (!noun) return null;
-      const [, several] = withArticle.exec(first(after, /^l[ao]s /) ?? "") ?? [];
-      if (numbers[before] && several) {
-        const name = first(after, /^l[ao]s /)!.replace(/^l[ao]s /, "");
-        return { article: "", name: `${numbers[before]} ${name}`, isPlural: true };
-      }
-      if (numbers[before]) return { article: "", name: `${numbers[before]} ${noun.name}`, isPlural: true };
-      const quality = before.includes(" ") ? null : qualityOf(before);
-      // "Tennis ball" is a ball of tennis.
-      const more = quality
-        ? agreeing(quality, isFeminine(noun), noun.isPlural)
-        : joined("de", nounOf(before)?.name ?? null);
-      return more === null ? null : { ...noun, name: `${noun.name} ${more}` };
-    });
-  });
-
-  /** Something with what stands before it in English. Where nothing does, it has its article if that is `needed`. */
-  function thing(text: string, isArticleNeeded = false): Made {
-    const [word = "", ...rest] = text.split(" ");
-    const hasDeterminer = /^(?:the|a|some|any)$/.test(word) || possessors[word] || determiners[word];
-    const noun = nounOf(hasDeterminer ? rest.join(" ") : text);
-    if (!noun) return nameOf(text);
-    const { article, isPlural } = noun;
-    const before = possessors[word]
-      ? possessors[word] + (isPlural ? "s" : "")
-      : determiners[word]
-        ? agreeing(determiners[word], isFeminine(noun), isPlural)
-        : word === "the" || (!hasDeterminer && isArticleNeeded)
-          ? article
-          : word === "a" && article && !isPlural
-            ? isFeminine(noun)
-              ? "una"
-              : "un"
-            : "";
-    return joined(before, noun.name);
-  }
-
-  const placeOf = once(
-    (text: string): Made =>
-      firstOf(Object.keys(prepositions), (word) => {
-        if (!text.startsWith(`${word} `)) return null;
-        const rest = text.slice(word.length + 1);
-        if (word === "with" && /^(?:me|you)$/.test(rest)) return rest === "me" ? "conmigo" : "contigo";
-        const place = afterPrepositions[rest] ?? thing(rest, !/^(?:with|without|of|for|by)$/.test(word));
-        return joined(prepositions[word], place);
-      }),
+  const { first, thing, certain, qualityOf, nameOf, placeOf, circumstanceOf, following } = thingsIn(
+    english,
+    known,
+    isName,
   );
 
-  /** What stands after a verb. */
-  const following = once((text: string): Made => {
-    if (!text) return "";
-    const one = (part: string) =>
-      first(part, adverb) ??
-      (time.test(part) ? first(part) : null) ??
-      (part.startsWith("to ") ? toDo(part.slice(3)) : null) ??
-      placeOf(part) ??
-      alone[part] ??
-      thing(part) ??
-      (part.endsWith("er") ? qualityOf(part) : null);
-    return (
-      one(text) ??
-      firstOf(splits(text), ([part, rest]) => {
-        const [, link, more] = /^(and|or) (.+)$/.exec(rest) ?? [];
-        return more
-          ? joined(one(part), link === "or" ? "o" : "y", following(more))
-          : joined(one(part), following(rest));
-      })
-    );
-  });
+  /** The verb that a text begins with in the form that it gets, its pronoun before or after it, and the rest. */
+  function action(
+    text: string,
+    form: EnglishForm,
+    { person, isPerson }: Subject,
+    inForm: (infinitive: string) => string,
+    isPronounLast = false,
+  ): Made {
+    const verb = verbIn(text, form);
+    if (!verb) return null;
+    const { kind, rest } = verb;
+    // "My phone works"
+    const infinitive = verb.infinitive === "trabajar" && !isPerson ? "funcionar" : verb.infinitive;
+    const plain = infinitive.replace(/se$/, "");
+    if (kind === "withVerbs") return joined(inForm(plain), toDo(rest, person));
+    const [object = "", ...others] = rest.split(" ");
+    // "I see her", but "I see her house"
+    const isObject = kind === "withThings" && objects[object] && !thing(rest);
+    const pronoun = isObject ? objects[object]! : infinitive === plain ? "" : reflexive[person];
+    const after = isObject ? following(others.join(" "), "withoutThings") : following(rest, kind);
+    return isPronounLast ? joined(inForm(plain) + pronoun, after) : joined(pronoun, inForm(plain), after);
+  }
 
   /** "(To) close the window" */
-  const toDo = once(
-    (text: string): Made =>
-      first(`to ${text}`, infinitive) ??
-      firstOf(splits(text), ([verb, rest]) => {
-        const action = first(`to ${verb}`, infinitive);
-        const [object = "", ...others] = rest.split(" ");
-        // "(To) help me | with the bags"
-        if (action && objects[object] && !action.includes(" "))
-          return joined(action.replace(/se$/, "") + objects[object], following(others.join(" ")));
-        return joined(action, following(rest));
-      }),
-  );
+  const toDo = (text: string, person: FormIndex, form: EnglishForm = "plain"): Made =>
+    action(text, form, { person, isPerson: true, isFeminine: false }, (infinitive) => infinitive, true);
 
-  /** "(I have) seen the film" */
-  const done = (text: string): Made =>
-    first(text, participle) ??
-    firstOf(splits(text), ([verb, rest]) => joined(first(verb, participle), following(rest)));
+  /** "(My sister) does not eat meat" */
+  function doing(text: string, who: Subject): Doing | null {
+    const { person } = who;
+    const [, helper = "", no = "", rest = text] =
+      /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|would) (not )?(.+)$/.exec(text) ?? [];
+    const result = (made: Made, isLiking = false): Doing | null =>
+      made === null ? null : { text: joined(no && "no", made)!, isLiking };
+    const present = (infinitive: string) => conjugate(infinitive).present[person];
+    const past = (infinitive: string) =>
+      conjugate(infinitive)[isState(infinitive) ? "imperfect" : "preterite"][person];
 
-  /** "I went to the beach" */
-  const told = (text: string): Made =>
-    firstOf([[text, ""], ...splits(text)], ([verb = "", rest = ""]) => {
-      const form = said("WHO .+").test(verb) ? first(verb) : null;
-      const [object = "", ...others] = rest.split(" ");
-      if (form && objects[object]) return joined(objects[object], form, following(others.join(" ")));
-      if (!form || !/(?:gusta|encanta)$/.test(form) || !rest) return form && joined(form, following(rest));
-      if (rest.startsWith("to ")) return joined(form, toDo(rest.slice(3)));
-      const liked = thing(rest, true);
-      return liked && `${form}${/^(?:las|los|mis|tus|sus) /.test(liked) ? "n" : ""} ${liked}`;
-    });
-
-  /** "My sister lives in Spain" */
-  const toldOfThem = (text: string): Made =>
-    firstOf(splits(text).reverse(), ([who, what]) => {
-      const subject = /^(?:the|my|your|his|her|our|their|this|that) /.test(who) ? subjectOf(who) : null;
-      const made = subject && make(`${subject.person > 2 ? "they" : "he"} ${what}`);
-      return made && !made.startsWith("¿") ? joined(subject.text, made) : null;
-    });
-
-  function subjectOf(text: string): Subject | null {
-    if (persons[text] !== undefined) return { text: "", person: persons[text], isFeminine: text === "she" };
-    const noun = nounOf(text.replace(/^(?:the|this|that|these|those|my|your|his|her|our|their) /, ""));
-    const whole = thing(text, true);
-    if (whole === null) return null;
-    return { text: whole, person: noun?.isPlural ? 4 : 2, isFeminine: noun ? isFeminine(noun) : false };
+    if (/^(?:am|is|are)$/.test(helper)) return result(being(rest, who, "present"));
+    if (/^w(?:as|ere)$/.test(helper)) return result(being(rest, who, "imperfect"));
+    if (helper === "can") return result(joined(present("poder"), toDo(rest, person)));
+    if (helper === "should")
+      return result(joined(conjugate("deber").conditional[person], toDo(rest, person)));
+    if (helper === "must") return no ? null : result(joined(present("tener"), "que", toDo(rest, person)));
+    if (helper === "will")
+      return result(action(rest, "plain", who, (infinitive) => conjugate(infinitive).future[person]));
+    if (helper === "would") {
+      const [, wish] = /^like to (.+)$/.exec(rest) ?? [];
+      return wish ? result(joined(liking[person], "gustaría", toDo(wish, person)), true) : null;
+    }
+    if (helper.startsWith("ha")) {
+      const done = action(
+        rest.replace(/^(?:already|just) /, ""),
+        "participle",
+        who,
+        (infinitive) => `${present("haber")} ${conjugate(infinitive).participle}`,
+      );
+      return result(done ?? (no ? null : action(text, person === 2 ? "his" : "plain", who, present)));
+    }
+    const liked = likingOf(rest, person, helper === "did");
+    if (liked) return result(liked, true);
+    if (helper === "did") return result(action(rest, "plain", who, past));
+    const form = helper || person !== 2 ? "plain" : "his";
+    // "I read it yesterday" is no present.
+    const isNow = !/\b(?:yesterday|last \w+)$/.test(rest);
+    const now = isNow ? action(rest, form, who, present) : null;
+    return result(now ?? (helper ? null : action(rest, "past", who, past)));
   }
 
-  /** What they are or were, how and where, and what they are doing. */
-  function being(who: string, text: string, no = "", isPast = false): Made {
-    const subject = subjectOf(who);
-    if (!subject) return null;
-    const { person } = subject;
-    const [ser, estar] = isPast ? (["era", "estaba"] as const) : (["ser", "estar"] as const);
-    const say = (verb: keyof typeof verbs, ...rest: (Made | undefined)[]) =>
-      joined(subject.text, no && "no", inForm(verb, person), ...rest);
-    const [, aim = null] = /^going (to .+)$/.exec(text) ?? [];
-    const [, degree = "", quality = text] = /^(very|too|so) (.+)$/.exec(text) ?? [];
-    const how = quality.includes(" ") ? null : qualityOf(quality);
-    return (
-      (aim && !isPast ? (say("ir", "a", toDo(aim.slice(3))) ?? say("ir", following(aim))) : null) ??
-      (/^\w+ing\b/.test(text)
-        ? firstOf([[text, ""], ...splits(text)], ([doing = "", rest = ""]) =>
-            say(estar, first(doing, gerund), following(rest)),
-          )
-        : null) ??
-      (/^(?:late|early)$/.test(text) ? say("llegar", first(text)) : null) ??
-      say(estar, first(text, adverb) ?? placeOf(text)) ??
-      say(
-        how && passing.test(how) ? estar : ser,
-        degrees[degree],
-        how && agreeing(how, subject.isFeminine, person > 2),
-      ) ??
-      say(ser, thing(text)) ??
-      firstOf(splits(text), ([how, rest]) =>
-        adjective.test(how) ? joined(being(who, how, no, isPast), following(rest)) : null,
-      )
+  /** "(I) like dogs", "(I) love to swim" */
+  function likingOf(text: string, person: FormIndex, isPast: boolean): Made {
+    const [, love, past = isPast, what = "", much = ""] =
+      /^(?:like|(love))(?:s|(d))? (?:to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
+    if (!what) return null;
+    const forms = conjugate(love ? "encantar" : "gustar")[past ? "preterite" : "present"];
+    const say = (form: FormIndex, what: Made) => joined(liking[person], forms[form], much && "mucho", what);
+    if (what === "it") return say(2, "");
+    const action = toDo(what, person) ?? toDo(what, person, "ing");
+    if (action) return say(2, action);
+    const found = thing(what);
+    // "I love my mother" is another verb.
+    if (!found || (found.isPerson && found.isCertain)) return null;
+    return say(found.isPlural ? 4 : 2, (found.isBare ? thing(`the ${what}`)! : found).text);
+  }
+
+  /** "(The houses are) very expensive" */
+  function being(text: string, who: Subject, tense: "present" | "imperfect"): Made {
+    const { person, isFeminine } = who;
+    const say = (verb: string, ...rest: Made[]) => joined(conjugate(verb)[tense][person], ...rest);
+    const [, aim = ""] = /^going to (.+)$/.exec(text) ?? [];
+    if (verbIn(aim, "plain")) return say("ir", "a", toDo(aim, person));
+    const verb = verbIn(text, "ing");
+    if (verb?.kind === "going")
+      return verb.infinitive === "ir" ? say("ir", following(verb.rest, "going")) : null;
+    // "I'm working tomorrow" is no more than a plan.
+    const isPlan = tense === "present" && /\b(?:tomorrow|tonight|next|on \w+day|at \w+)$/.test(text);
+    if (verb && (isPlan || verb.infinitive === "llevar"))
+      return action(text, "ing", who, (infinitive) => conjugate(infinitive)[tense][person]);
+    if (verb) return action(text, "ing", who, (infinitive) => say("estar", conjugate(infinitive).gerund)!);
+    const [, before, when] = circumstance.exec(text) ?? [];
+    if (before && when) return joined(being(before, who, tense), circumstanceOf(when));
+    const [, years] = /^(\w+) years old$/.exec(text) ?? [];
+    if (years) return say("tener", /^\d+$/.test(years) ? years : first(years), "años");
+    if (who.isPerson && felt[text]) return say("tener", felt[text]);
+    const [, degree = "", quality = text] = /^(very|too|so) (\w+)$/.exec(text) ?? [];
+    // "Very cold" is how people feel, too.
+    if (who.isPerson && felt[quality]) return null;
+    const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
+    const state = qualityOf(quality);
+    if (state) return say(isPassing(state) ? "estar" : "ser", how, agreeing(state, isFeminine, person > 2));
+    const [, from] = /^from (\w+)$/.exec(text) ?? [];
+    if (from) return say("ser", "de", nameOf(from));
+    const place = /^(?:here|there|at home)$/.test(text) ? first(text) : placeOf(text);
+    if (place) return say("estar", place);
+    const what = thing(text);
+    if (!what || what.isPerson !== who.isPerson) return null;
+    // "They are students"
+    if (what.isBare && !(what.isPerson && what.isPlural)) return null;
+    // "She is a teacher" needs another word.
+    if (what.isPerson && what.isFeminine !== isFeminine) return null;
+    return say("ser", what.isPerson ? what.text.replace(/^una? /, "") : what.text);
+  }
+
+  /** Tells who does it from what they do: "my sister | lives in Spain". In questions a helper stood before both. */
+  function withSubject(text: string, helper: string, put: (who: string, does: Doing) => Made): Made {
+    const does = (what: string, who: Subject) => (what ? doing(`${helper} ${what}`.trim(), who) : null);
+    const [pronoun = "", ...rest] = text.split(" ");
+    const person = pronouns[pronoun];
+    if (person !== undefined) {
+      const who = { person, isFeminine: pronoun === "she", isPerson: pronoun !== "it" };
+      const found = does(rest.join(" "), who);
+      return found && put("", found);
+    }
+    return firstOf(splits(text).reverse(), ([subject, rest]) => {
+      const who = certain(subject);
+      const found = who && does(rest, { ...who, person: who.isPlural ? 4 : 2 });
+      return found && put(who.text, found);
+    });
+  }
+
+  function statement(text: string): Made {
+    const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
+    if (pronouns[who] !== undefined && howOften[often])
+      return joined(howOften[often], statement(`${who} ${what}`));
+    return withSubject(text, "", (who, { text, isLiking }) => joined(who && isLiking ? "a" : "", who, text));
+  }
+
+  function question(text: string): Made {
+    const [, word = "", helper = "", rest = ""] =
+      /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/.exec(
+        text,
+      ) ?? [];
+    if (!helper) return null;
+    return withSubject(rest, helper, (who, { text, isLiking }) =>
+      asked(questionWords[word] ?? "", text, who && isLiking ? "a" : "", who),
     );
   }
 
-  /** "Abre el museo": several "abren". */
-  function ofThem(verb: Made, what: string): Made {
-    const subject = subjectOf(what);
-    return subject && verb && joined(verb + (subject.person > 2 ? "n" : ""), subject.text);
+  /** "Open the window" is said to a friend. */
+  function command(text: string): Made {
+    const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
+    const verb = verbIn(what, "plain");
+    const isPlain = verb?.kind === "withThings" && !objects[verb.rest.split(" ")[0]!];
+    if (!isPlain || !verb.rest) return null;
+    const friend = { person: 1, isPerson: true, isFeminine: false } as const;
+    const inForm = (infinitive: string) => conjugate(infinitive).imperative[no ? "no tú" : "tú"];
+    return joined(no && "no", action(what, "plain", friend, inForm));
   }
 
-  /** "Es la casa", "son las casas" */
-  function ofBeing(what: string): Made {
-    const subject = subjectOf(what);
-    return subject && joined(inForm("ser", subject.person), subject.text);
+  /** "I'm tired | but | I want to go" */
+  const linked = (text: string): Made =>
+    firstOf(splits(text), ([before, after]) => {
+      const [, link = "", rest = ""] = /^(\w+) (.+)$/.exec(after) ?? [];
+      return links[link] ? joined(statement(before), links[link], statement(rest)) : null;
+    });
+
+  /** "(Where are) the houses" */
+  function of(what: string, one: string, several: string): Made {
+    const found = certain(what);
+    return found && joined(found.isPlural ? several : one, found.text);
   }
-  const favorite = (noun: Noun | null) =>
-    noun && asked("cuál es tu", noun.name, agreeing("favorito", isFeminine(noun), noun.isPlural));
-  const greeted = (greeting?: string, what?: Made) => (greeting && what ? `${greeting}, ${what}` : null);
-  const not = (no: string) => no && "no";
-  const form = (verb: keyof typeof verbs, who: string) => inForm(verb, persons[who]!);
 
   const sentences: readonly (readonly [RegExp, (...parts: string[]) => Made])[] = [
     [
       /^(excuse me|i am sorry|sorry|hello|hi|yes|no|thank you) (.+)$/,
-      (word, what) => greeted(known(word)[0], make(what)),
+      (word, what) => make(what) && `${first(word)}, ${make(what)}`,
     ],
-    [/^(.+) than (\S+)$/, (what, whom) => joined(make(what), "que", compared[whom] ?? thing(whom, true))],
     [/^(.+) please$/, (wish) => make(wish)?.replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null],
-    [/^my (.+) (?:hurts?|aches?)$/, (part) => ofThem("me duele", `the ${part}`)],
+    [/^my name is (\w+)$/, (who) => joined("me llamo", nameOf(who))],
+    [/^where (?:is|are) (.+)$/, (what) => asked("dónde", of(what, "está", "están"))],
+    [/^how (?:is|are) (.+)$/, (what) => asked("cómo", of(what, "está", "están"))],
+    [/^who is (.+)$/, (what) => asked("quién", of(what, "es", "son"))],
+    [/^when (?:is|are) (.+)$/, (what) => asked("cuándo", of(what, "es", "son"))],
+    [/^what is ((?:the|your) .+)$/, (what) => asked("cuál", of(what, "es", "son"))],
     [
-      /^it is (very )?(hot|cold|sunny|windy) ?(.*)$/,
-      (very, weather, rest) => joined("hace", very && "mucho", weathers[weather], following(rest)),
+      /^how much (?:is|are|do|does) (.+?)(?: cost)?$/,
+      (what) => asked("cuánto", of(what, "cuesta", "cuestan")),
     ],
+    [/^how old (?:is|are) (.+)$/, (who) => asked("cuántos años", of(who, "tiene", "tienen"))],
+    [/^my (.+) (?:hurt|ache)s?$/, (part) => of(`the ${part}`, "me duele", "me duelen")],
     [
-      /^(i|you|he|she|we|they) (?:am|is|are) (\S+) years old$/,
-      (who, years) => joined(form("tener", who), /^\d+$/.test(years) ? years : first(years), "años"),
-    ],
-    [
-      said("WHO ha(?:ve|s) (never )?been to (.+)"),
-      (who, never, place) => joined(never && "nunca", form("haber", who), "estado en", thing(place, true)),
-    ],
-    [/^(?:happy|merry) (.+)$/, (day) => joined("feliz", nounOf(day)?.name ?? null)],
-    [/^how old (?:is|are) (.+)$/, (who) => asked("cuántos años", ofThem("tiene", who))],
-    [/^what does (.+) mean$/, (what) => asked("qué significa", thing(what, true))],
-    [/^what color (?:is|are) (.+)$/, (what) => asked("de qué color", ofBeing(what))],
-    [/^what is your favorite (.+)$/, (what) => favorite(nounOf(what))],
-    [/^(what|who|when) (?:is|are) (.+)$/, (word, what) => asked(questionWords[word]!, ofBeing(what))],
-    [/^how (?:is|are) (.+)$/, (what) => asked("cómo", ofThem("está", what))],
-    [/^how far is (.+)$/, (what) => asked("a qué distancia", ofThem("está", what))],
-    [/^there (?:was|were) (.+)$/, (what) => joined("había", following(what))],
-    [
-      /^(i think|i know|i hope|he says|she says) (?:that )?(.+)$/,
-      (says, what) => joined(first(says), "que", make(what)),
-    ],
-    [/^let(?: u)?s (.+)$/, (what) => joined("vamos a", toDo(what))],
-    [/^do not (.+)$/, (what) => joined("no", toDo(what))],
-    [/^what time is (.+)$/, (what) => asked("a qué hora es", thing(what, true))],
-    [/^is (\w+ing)$/, (doing) => being("he", doing)],
-    [/^my name is (.+)$/, (who) => joined("me llamo", nameOf(who))],
-    [
-      /^(?:i would like|can i have|could i have|can we have) (?!to )(.+)$/,
-      (wish) => joined("quisiera", following(wish)),
-    ],
-    [/^(?:do you have|have you got) (.+)$/, (wish) => asked("tiene", following(wish))],
-    [/^where (?:is|are) (.+)$/, (what) => asked("dónde", ofThem("está", what))],
-    [/^how much (?:is|are|does|do) (.+?)(?: cost)?$/, (what) => asked("cuánto", ofThem("cuesta", what))],
-    [
-      /^(?:what time|when) (?:does|do) (.+) (\S+)$/,
-      (what, verb) => asked("a qué hora", ofThem(first(`he ${ofHim(verb)}`), what)),
-    ],
-    [
-      /^(?:is|are) there (.+?) (?:near here|nearby|around here)$/,
-      (what) => asked("hay", thing(what), "cerca"),
-    ],
-    [
-      /^where (?:does|do) (.+) (\S+)$/,
-      (what, verb) => asked(verb === "go" ? "adónde" : "dónde", ofThem(first(`he ${ofHim(verb)}`), what)),
-    ],
-    [/^(?:is|are) there (.+)$/, (what) => asked("hay", following(what))],
-    [/^there (?:is|are) (.+)$/, (what) => joined("hay", following(what))],
-    [/^how (?:do|can) i get to (.+)$/, (place) => asked("cómo llego", placeOf(`to ${place}`))],
-    [/^(.+) (?:do|does|is|are) not work(?:ing)?$/, (what) => ofThem("no funciona", what)],
-    [said("where can WHO (.+)"), (who, what) => asked("dónde", form("poder", who), toDo(what))],
-    [said("how (?:can|do) WHO (.+)"), (who, what) => asked("cómo", form("poder", who), toDo(what))],
-    [
-      said("(?:can|could|may) WHO (.+)"),
-      (who, what) => asked(who === "you" ? "puede" : form("poder", who), toDo(what)),
-    ],
-    [said("WHO can (not )?(.+)"), (who, no, what) => joined(not(no), form("poder", who), toDo(what))],
-    [said("ha(?:ve|s) WHO (?:ever )?(.+)"), (who, what) => asked(form("haber", who), done(what))],
-    [
-      said("WHO ha(?:ve|s) (not )?(?:just |already )?(.+)"),
-      (who, no, what) => joined(not(no), form("haber", who), done(what)),
-    ],
-    [said("did WHO (.+)"), (who, what) => asked(told(`${who} ${past(what)}`))],
-    [said("WHO did not (.+)"), (who, what) => joined("no", told(`${who} ${past(what)}`))],
-    [
-      said("(what|who|when|where|why|how) (do|does|did) WHO (.+)"),
-      (word, tense, who, what) =>
-        asked(
-          questionWords[word]!,
-          told(`${who} ${{ do: what, does: ofHim(what), did: past(what) }[tense]}`),
-        ),
-    ],
-    [said("do WHO (.+)"), (who, what) => asked(told(`${who} ${what}`))],
-    [said("does WHO (.+)"), (who, what) => asked(told(`${who} ${ofHim(what)}`))],
-    [said("WHO do not (.+)"), (who, what) => joined("no", told(`${who} ${what}`))],
-    [said("WHO does not (.+)"), (who, what) => joined("no", told(`${who} ${ofHim(what)}`))],
-    [
-      /^((?:the|my|your|his|her|our|their|this|that) .+?) (?:do|does) not (.+)$/,
-      (what, verb) => {
-        const subject = subjectOf(what);
-        const doing = subject && (subject.person > 2 ? `they ${verb}` : `he ${ofHim(verb)}`);
-        return doing && joined(subject.text, "no", told(doing));
+      /^(this|that) is (.+)$/,
+      (word, text) => {
+        const what = thing(text);
+        const one =
+          what && !what.isBare && !what.isPlural && agreeing(determiners[word]!, what.isFeminine, false);
+        return one ? joined(one, "es", what.text) : null;
       },
     ],
-    [said("(?:am|is|are) WHO (.+)"), (who, what) => asked(being(who, what))],
-    [/^(?:is|are) ((?:the|my|your|this|that) .+) (\S+)$/, (what, how) => asked(being(what, how))],
     [
-      /^(.+?) is called (.+)$/,
-      (what, called) => joined(subjectOf(what)?.text ?? null, "se llama", nameOf(called) ?? first(called)),
+      /^how many (.+) (do|does|did) (.+)$/,
+      (things, helper, rest) => {
+        const what = thing(things);
+        const word = what?.isBare && what.isPlural && agreeing("cuánto", what.isFeminine, true);
+        return word ? withSubject(rest, helper, (who, { text }) => asked(word, what.text, text, who)) : null;
+      },
     ],
-    [/^(.+?) (?:am|is|are) (not )?(.+)$/, (what, no, how) => being(what, how, no)],
-    [/^(.+?) (?:was|were) (not )?(.+)$/, (what, no, how) => being(what, how, no, true)],
-    [/^to (.+)$/, toDo],
-    [/^the (?:most )?(\w+)$/, (how) => joined("el más", qualityOf(how)?.replace("más ", "") ?? null)],
-    [/^more (\w+)$/, (how) => joined("más", qualityOf(how))],
-    [/^(\w+(?:er|est))$/, (how) => qualityOf(how)],
-    [/^(very|too|so) (\w+)$/, (degree, how) => joined(degrees[degree], qualityOf(how))],
-    [/^(\w+) ((?:to|of|with|from|in|for) .+)$/, (how, rest) => joined(first(how, adjective), placeOf(rest))],
-    [/^(\w+)ly$/, (how) => qualityOf(how)?.replace(/o$/, "a").concat("mente") ?? null],
+    [
+      /^it (?:is|(was)) (very )?(hot|cold|sunny|windy) ?(.*)$/,
+      (was, very, how, rest) =>
+        joined(was ? "hacía" : "hace", very && "mucho", weather[how]!, following(rest, "withoutThings")),
+    ],
+    [/^i think (?:that )?(.+)$/, (what) => joined("creo que", statement(what))],
+    [/^(yesterday|today|tonight|tomorrow|now) (.+)$/, (day, what) => joined(first(day), statement(what))],
+    [
+      /^there (?:is|are) (not? )?(?!the |my |your |his |her )(.+)$/,
+      (no, what) => joined(no && "no", "hay", following(what, "having")),
+    ],
+    [/^there (?:was|were) (.+)$/, (what) => joined("había", following(what, "having"))],
+    [/^(?:is|are) there (.+)$/, (what) => asked("hay", following(what, "having"))],
+    [
+      /^(?:i would like|can i have|could i have) (?!to )(.+)$/,
+      (what) => joined("quisiera", following(what, "having")),
+    ],
+    [/^let(?: u)?s go (.+)$/, (where) => joined("vamos", following(where, "going"))],
+    [/^let(?: u)?s (.+)$/, (what) => joined("vamos a", toDo(what, 3))],
   ];
 
   function make(text: string): Made {
+    const bySentence = firstOf(sentences, ([pattern, fill]) => {
+      const parts = pattern.exec(text);
+      return parts && fill(...parts.slice(1).map((part) => part ?? ""));
+    });
+    const [, degree = "", more = "", how = ""] =
+      /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/.exec(text) ?? [];
+    const quality = thing(text) ? null : qualityOf(how);
+    if (quality) return joined(degree === "the" ? "el" : degree && first(degree), more && "más", quality);
+    const found = bySentence ?? question(text) ?? statement(text) ?? command(text) ?? linked(text);
+    // "Red wine" alone is "el vino tinto" as in the list of words.
     return (
-      firstOf(sentences, ([pattern, fill]) => {
-        const parts = pattern.exec(text);
-        return parts && fill(...parts.slice(1).map((part) => part ?? ""));
-      }) ??
-      told(text) ??
-      toldOfThem(text) ??
-      (text.includes(" ") ? (thing(text, true) ?? following(text)) : null) ??
-      // "What is the weather like | today"
-      firstOf(splits(text), ([before, rest]) => {
-        const [question = ""] = known(before);
-        const more = question.endsWith("?") ? following(rest) : null;
-        return more && question.replace("?", ` ${more}?`);
-      }) ??
-      // "Tell me | the truth"
-      firstOf(splits(text), ([before, rest]) =>
-        before.includes(" ") && !withArticle.test(first(before) ?? "el ")
-          ? joined(first(before), following(rest))
-          : null,
-      ) ??
-      toDo(text) ??
-      // "Yesterday I went to the beach", "I'm tired but happy"
-      firstOf(splits(text).reverse(), ([before, after]) => {
-        const isLinked = links[after.split(" ")[0]!];
-        if (isLinked) return joined(make(before), isLinked, make(after.replace(/^\S+ /, "")));
-        return joined(first(before, adverb), make(after));
-      })
+      found ??
+      (text.includes(" ") ? (thing(text)?.isBare ? thing(`the ${text}`) : thing(text)) : null)?.text ??
+      null
     );
   }
-  return make(english);
+
+  return make(
+    english.replace(/\bhave (i|you|we|they) got\b/, "do $1 have").replace(/\b(ha(?:ve|s)) got\b/, "$1"),
+  );
 }

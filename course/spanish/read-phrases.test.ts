@@ -3,7 +3,8 @@ import { wordList } from "../word-list.ts";
 import { readPhrase } from "./read-phrases.ts";
 
 const dictionary = new Map(
-  wordList(`gato = cat
+  wordList(`ayer = yesterday
+gato = cat
 perros = dogs
 hermano = brother
 casa = house
@@ -36,15 +37,13 @@ it.each([
   ["mi hermano está cansado", "my brother is tired"],
   ["es muy grande", "he/she/it is very big"],
   ["fuimos a la playa con los perros", "we went to the beach with the dogs"],
-  ["habíamos comido", "we had eaten"],
+  ["hemos comido", "we have eaten"],
+  ["no quiero comer", "I don't want to eat"],
+  ["ayer fui a la playa", "yesterday I went to the beach"],
   ["quiero ir a la playa", "I want to go to the beach"],
-  ["acabo de comer", "I have just eaten"],
-  ["tengo ganas de comer", "I feel like eating"],
   ["me gustan los perros", "I like dogs"],
-  ["jugo de naranja", "orange juice"],
-  ["vaso de agua", "glass of water"],
-  // Pronouns stand elsewhere in English.
-  ["lo quiero", null],
+  // It has no verb.
+  ["jugo de naranja", null],
   ["el zorro duerme", null],
 ])("reads %o: %o", (spanish, english) => {
   expect(readPhrase(spanish, (text) => [dictionary.get(text) ?? []].flat())).toBe(english);

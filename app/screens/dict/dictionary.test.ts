@@ -115,6 +115,9 @@ describe("without a translation service", () => {
     ["she is sleeping", "foreign", "está durmiendo"],
     ["stronger", "foreign", "más fuerte"],
     ["tomorrow I work", "foreign", "mañana trabajo"],
+    // What doesn't give the same Spanish again may be wrong.
+    ["trabajamos con el perro", "english", "we work with the dog"],
+    ["trabajo de perro", "english", "Word by word"],
     ["dirty", "foreign", "In a sentence"],
     // Accents that were typed must be there. Those that were not may be.
     ["papá", "english", "dad"],
@@ -154,7 +157,7 @@ it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
   ["decir", "foreign", "to say, tell", "english"],
   ["perros duermen", "foreign", "The dogs are sleeping.", "english"],
   ["muy sucio", "foreign", "In a sentence", "english"],
-  ["decir perro", "foreign", "to say dog", "english"],
+  ["decir perro", "foreign", "Word by word", "english"],
   ["clean", "english", "limpio", "foreign"],
   ["malo", "english", "In a sentence", "english"],
   // Both languages know it.

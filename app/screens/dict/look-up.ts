@@ -54,13 +54,13 @@ export function lookingUpIn(phrases: PhrasesContent): LookUp {
     };
     const known = findOn(whole, [chosen, other]);
     if (known) return known;
-    const isOther = knownWordsOf(book, text, other) > knownWordsOf(book, text, chosen);
-    const likely = isOther ? ([other, chosen] as const) : ([chosen, other] as const);
+    const [here, there] = [chosen, other].map((side) => knownWordsOf(book, text, side)) as [number, number];
+    const isMisspelled = Math.max(here, there) < wordsIn(text).length;
+    const likely = there > here ? ([other, chosen] as const) : ([chosen, other] as const);
     const found =
       findOn(made, [likely[0]]) ??
       findOn(used, likely) ??
-      findOn(misspelled, likely) ??
-      findOn(almost, likely);
+      (isMisspelled ? (findOn(misspelled, likely) ?? findOn(almost, likely)) : null);
     if (found) return found;
     const [typedIn] = likely;
     const parts = partsOf(book, text, typedIn);
@@ -108,10 +108,23 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
   return found ? { ...found, meant } : null;
 }
 
-/**
- * The longest phrases that are known. Of a word that may mean several things nothing is said in the other language: "I
- * would like" is not "como". Who reads the other language may choose.
- */
+/** Alone they say little, and often something else: "I have" of "I have been there". */
+const small = new Set(
+  `a am an and are at be been but by can could did do does for from had has have he her him his i in is it me my no
+  not of on or our she so than that the their them they this to us was we were will with would you your`.split(
+    /\s+/,
+  ),
+);
+
+/** Of English that may mean several things nothing is said: "I would like" is not "como". Who reads the other language may choose. */
+function isSure(book: PhraseBook, part: string): boolean {
+  const words = comparable.english(part).split(" ");
+  if (words.every((word) => small.has(word))) return false;
+  const isAsked = words.length > 1 && book.asked.english.has(words.join(" "));
+  return isAsked || /^(?:the|an?) /i.test(part) || book.answersTo(part, "english").length === 1;
+}
+
+/** The longest phrases that are known. */
 function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
   const words = wordsIn(text);
   const parts: Translated[] = [];
@@ -119,8 +132,7 @@ function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
       const part = words.slice(from, to).join(" ");
       const answers = book.answersTo(part, side);
-      const isSure = answers.length === 1 || to - from > 1 || side === "foreign";
-      if (!answers.length || !isSure) continue;
+      if (!answers.length || (side === "english" && !isSure(book, part))) continue;
       parts.push(
         side === "english" ? [answers[0]!, part] : [part, answers.slice(0, mostMeanings).join(", ")],
       );

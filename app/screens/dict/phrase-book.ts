@@ -40,6 +40,9 @@ function keyOf(text: string, side: Side): string {
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 
+/** Whom a form of a verb is said of that says no more. */
+const anybody = "he/she/it";
+
 const withoutExtras: Pick<PhrasesContent, "asked" | "forms"> = {
   asked: { foreign: [], english: [] },
   forms: { forms: [], sayings: [], verbs: [] },
@@ -126,18 +129,34 @@ export class PhraseBook {
     return known;
   }
 
-  /** A text that is translated bit by bit; null where that can't be done. */
+  /** A text that is translated bit by bit; null where that can't surely be done. */
   made(text: string, side: Side): string | null {
     const names = new Map(text.match(/(?<=\s)\p{Lu}\p{Ll}+/gu)?.map((name) => [name.toLowerCase(), name]));
+    if (side === "english") {
+      // Who types no capitals may have mistyped a word.
+      const isName = (word: string) =>
+        !this.has(word, side) && (names.has(word) || !nearest(word, this.wordsOf(side).keys()));
+      const known = (part: string) => this.answersTo(part, side);
+      return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
+    }
     const known = (part: string) => {
       const answers = this.answersTo(part, side).map(withoutHint);
-      return answers.length || side === "english" ? answers : [names.get(part) ?? []].flat();
+      return answers.length ? answers : [names.get(part) ?? []].flat();
     };
-    if (side === "foreign") return dictionaryLanguage?.readPhrase(lettersOnly(text), known) ?? null;
-    // Who types no capitals may have mistyped a word.
-    const isName = (word: string) =>
-      !this.has(word, "english") && (names.has(word) || !nearest(word, this.wordsOf("english").keys()));
-    return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
+    const english = dictionaryLanguage?.readPhrase(lettersOnly(text), known, text.includes("?"));
+    if (!english) return null;
+    // English that doesn't give the same text again may be wrong. One of two words that mean the same will do.
+    const wordsOf = (foreign: string) => lettersOnly(foreign).replace(beginning.foreign, "").split(" ");
+    const typed = wordsOf(text);
+    const isAlike = (word = "", place: number) =>
+      word === typed[place] || known(word)[0] === (known(typed[place] ?? "")[0] ?? "");
+    const isRight = (read: string) =>
+      [...this.answersTo(read, "english").map(withoutHint), this.made(read, "english") ?? ""]
+        .map(wordsOf)
+        .some((again) => again.length === typed.length && again.every(isAlike));
+    const persons = english.includes(anybody) ? ["he", "she", "it"] : [""];
+    const who = persons.filter((who) => isRight(english.replace(anybody, who)));
+    return who.length ? english.replace(anybody, who.join("/")) : null;
   }
 
   private find(typed: string, side: Side): string[] {

@@ -67,20 +67,20 @@ class CourseWords {
   /** By their letters: "porfavor" is "por favor". */
   readonly phrases: ReadonlyMap<string, string>;
 
-  /** By the stems of their words: "rent a car" is "Renting a Car". */
-  readonly titles: ReadonlyMap<string, string>;
+  /** Of lessons, by the stems of their words: "rent a car" is "Renting a Car". */
+  readonly names: ReadonlyMap<string, string>;
 
   constructor(texts: ItemTexts, untaught: string) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.all).join("|");
     // Of words that are as near to a misspelled one, one that names a lesson is meant.
-    const names = all.map(({ title }) => title.replaceAll(",", " ")).join("");
-    this.words = new Set(`${names}${this.text}`.split(/[ |]+/));
+    const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
+    this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaught.split(/[ ,]/));
     const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
-    const titles = all.flatMap(({ title }) => title.split(","));
-    this.titles = new Map(titles.map((title) => [stemsOf(title.split(" ")), title]));
+    const names = all.flatMap(({ named }) => named.split(","));
+    this.names = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
   }
 
   has = (words: readonly string[]) => this.text.includes(` ${words.join(" ")} `);
@@ -91,9 +91,9 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
   const isMisspelled = (word: string) =>
     !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
-  const title = typed.length > 1 ? course.titles.get(stemsOf(typed)) : null;
+  const name = typed.length > 1 ? course.names.get(stemsOf(typed)) : null;
   const whole =
-    title ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, phrases, typed.some(isMisspelled));
+    name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, phrases, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
     .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))

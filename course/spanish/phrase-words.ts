@@ -1,0 +1,119 @@
+import { wordTable } from "../word-list.ts";
+
+// The verbs and small words that phrases are put together with, in both directions: those whose use is the same in
+// English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
+
+/** By what may follow them. */
+export const verbs = {
+  /** Things and people: "I see the sea" */
+  withThings: wordTable(`book = reservar
+bring = traer
+buy = comprar
+call = llamar
+cancel = cancelar
+change = cambiar
+clean = limpiar
+close = cerrar
+cook = cocinar
+cut = cortar
+drink = beber
+eat = comer
+find = encontrar
+fix = arreglar
+forget = olvidar
+hear = oír
+help = ayudar
+invite = invitar
+learn = aprender
+listen to = escuchar
+look for = buscar
+lose = perder
+need = necesitar
+open = abrir
+order = pedir
+paint = pintar
+park = estacionar
+pay = pagar
+prefer = preferir
+read = leer
+repeat = repetir
+rent = alquilar
+see = ver
+sell = vender
+send = enviar
+sign = firmar
+speak = hablar
+study = estudiar
+try = probar
+understand = entender
+use = usar
+visit = visitar
+wait for = esperar
+want = querer
+wash = lavar
+watch = ver
+wear = llevar
+write = escribir`),
+  /** Things, and people without "a" */
+  having: wordTable("have = tener"),
+  withoutThings: wordTable(`arrive = llegar
+cry = llorar
+dance = bailar
+drive = manejar
+get up = levantarse
+leave = salir
+live = vivir
+play = jugar
+rest = descansar
+run = correr
+sing = cantar
+sleep = dormir
+smoke = fumar
+start = empezar
+stay = quedarse
+swim = nadar
+wake up = despertarse
+walk = caminar
+work = trabajar`),
+  /** To places */
+  going: wordTable("go = ir\ntravel = viajar"),
+  /** Other verbs */
+  withVerbs: wordTable("have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer"),
+};
+export type VerbKind = keyof typeof verbs;
+/** What they mean lasts: "quería", not "quise". */
+export const isState = (infinitive: string) => /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
+
+export const possessors = wordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
+/** They agree with their noun. */
+export const determiners = wordTable(
+  "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nmuch = mucho\nmore = más\na lot of = mucho\nour = nuestro",
+);
+export const numbers = wordTable(
+  "two = dos\nthree = tres\nfour = cuatro\nfive = cinco\nsix = seis\nseven = siete\neight = ocho\nnine = nueve\nten = diez\neleven = once\ntwelve = doce",
+);
+/** What English says people are, and Spanish that they have. */
+export const felt = wordTable(
+  "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
+);
+export const weather = wordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
+/** "To see me" */
+export const objects = wordTable("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");
+export const withWhom = wordTable(
+  "me = conmigo\nyou = contigo\nhim = con él\nher = con ella\nus = con nosotros\nthem = con ellos",
+);
+export const prepositions = wordTable(
+  "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
+);
+/** "A map of Madrid" */
+export const nounLinks = wordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a\nfrom = de");
+/** They need no noun: "I want this". */
+export const alone = wordTable("this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más");
+export const questionWords = wordTable(
+  "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
+);
+export const links = wordTable("and = y\nbut = pero\nbecause = porque");
+/** They stand before the verb in both languages. */
+export const howOften = wordTable(
+  "always = siempre\nnever = nunca\nsometimes = a veces\noften = a menudo\nusually = normalmente",
+);
