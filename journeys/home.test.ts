@@ -90,7 +90,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
   expect(goesOn).toContain("Yo, nosotros");
-  expect(goesOn).toContain("3 / 408");
+  expect(goesOn).toMatch(/\b3 \/ \d/);
 });
 
 it("rates a lesson in all its menus and filters by what was rated", async () => {

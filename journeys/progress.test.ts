@@ -1,4 +1,5 @@
 import { expect, inject, it } from "vitest";
+import { lessons } from "../course/map.ts";
 import { newPage } from "./browser.ts";
 import { newLearner, openHome } from "./learner.ts";
 
@@ -25,7 +26,8 @@ it("leads from a fact to the calendar; what is ticked there counts at once, and 
   expect((await sent).status()).toBe(200);
 
   await page.click("#prog1");
-  expect(await page.textContent("#pMeter1 .starTotal")).toBe("284");
+  const rated = lessons.filter(({ group, kind }) => group === "Block" && kind !== "quizOnly");
+  expect(await page.textContent("#pMeter1 .starTotal")).toBe(String(4 * rated.length));
   await page.keyboard.press("Backspace");
   await page.click("#act3");
   await page.waitForSelector(".today");

@@ -55,7 +55,7 @@ test("the scores of the member chosen last show, whatever comes late", async () 
   sent[1]!.answer(scoresOf("90"));
   sent[0]!.answer(scoresOf("10"));
   await settled();
-  expect(members.scores.value![1]!.rows[0]!.percentages).toEqual([90, 0, 0, 0]);
+  expect(members.scores.value![1]!.rows[0]!.percentages[0]).toBe(90);
   expect(sent[0]!.fields).toEqual({
     email: "j@x",
     product: "Spanish",

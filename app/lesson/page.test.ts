@@ -1,4 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
+import { choosingSlotsOf } from "../../course/modules.ts";
 import { fakeLearner } from "../account/learner.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
@@ -537,11 +538,10 @@ describe("after the app was in the background", () => {
 });
 
 test("the way on is an exercise while one that only chooses is untried, then the next lesson; the path notes it", () => {
-  const { page, platform, learner } = openLesson({ player: { ownExercises: "Vocab" } });
+  const { page, platform, learner } = openLesson({ player: { module: "vocab", ownExercises: "Vocab" } });
   platform.session.set("menuType", "guidedSection");
-  learner.kept.set("recommendPath2020", "block12|block13");
-  const result: ExerciseResult = {
-    slot: 1,
+  learner.kept.set("recommendPath2020", "vocab12|vocab13");
+  const result = {
     score: 8,
     most: 10,
     errors: 0,
@@ -549,12 +549,12 @@ test("the way on is an exercise while one that only chooses is untried, then the
     lostToTime: false,
     isRevision: false,
   };
-  expect(page.wayOn).toBe("exercises");
-  page.finishExercise(result);
-  expect(page.wayOn).toBe("exercises");
-  page.finishExercise({ ...result, slot: 2 });
+  for (const slot of choosingSlotsOf("Vocab")) {
+    expect(page.wayOn).toBe("exercises");
+    page.finishExercise({ ...result, slot });
+  }
   expect(page.wayOn).toBe("next");
-  expect(learner.kept.get("placeSTORE")).toBe("block12");
+  expect(learner.kept.get("placeSTORE")).toBe("vocab12");
 });
 
 test.each([

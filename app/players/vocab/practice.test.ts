@@ -109,7 +109,7 @@ describe("flash cards", () => {
 });
 
 it("tells what it asks", async () => {
-  const told = async (opened: Opened) => (await open(opened)).area.set.exercises[3]!;
+  const told = async (opened: Opened) => (await open(opened)).area.set.exercises.at(-1)!;
   expect(await told({ taken: [1] })).toMatchObject({
     title: "Fluency Sprint (combined)",
     menuTitle: "FLUENCY SPRINT",

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { perModule } from "../../../course/modules.ts";
+import { choosingSlotsOf, perModule } from "../../../course/modules.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { recommendedPath } from "../../progress/paths.ts";
@@ -40,19 +40,22 @@ const wayOf = (learner: ReturnType<typeof fakeLearner>) => {
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
 
+/** The exercises that a lesson has before the next one comes. */
+const untried = choosingSlotsOf("Vocab").length;
+
 const cases: [string, string, next: number, taken: number, exercisesToGo?: number][] = [
   ["nothing", "", 1, 0],
   ["a lesson", "1", 2, 1],
-  ["a lesson, its exercises untried", "1h", 1, 1, 2],
-  ["one of its exercises", "1f", 1, 1, 1],
+  ["a lesson, its exercises untried", "1h", 1, 1, untried],
+  ["one of its exercises", "1f", 1, 1, untried - 1],
   ["a lesson without exercises", "1-2 3h", 4, 3],
-  ["lessons whose exercises were left out", "1-6h", 6, 6, 2],
+  ["lessons whose exercises were left out", "1-6h", 6, 6, untried],
   ["a lesson left half-way", "1-2 4b", 3, 2],
   ["a look ahead as the very first thing", "20", 1, 1],
   ["a look ahead", "1 5", 2, 2],
   ["a failed look far ahead, and many lessons", "1-10 50f 11-40", 41, 41],
   ["a look ahead that was reached", "1 5 2-4", 6, 5],
-  ["a heard look ahead that was reached", "1 5h 2-4", 5, 5, 2],
+  ["a heard look ahead that was reached", "1 5h 2-4", 5, 5, untried],
   ["lessons further on, as a start", "30-31", 32, 2],
   ["lessons further on, later", "1-10 30-32", 33, 13],
   ["a way back from there", "1-10 30-32 11", 12, 14],
@@ -81,7 +84,7 @@ it("another device goes on at the same place, with what the account knows", () =
   for (const list of [places, scores("vocab")]) {
     laptop.kept.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
-  expect(wayOf(laptop)).toEqual([12, 16, 2]);
+  expect(wayOf(laptop)).toEqual([12, 16, untried]);
   expect(wayOf(phone)).toEqual(wayOf(laptop));
 });
 
