@@ -36,6 +36,8 @@ declare const mediaFrom: string | null;
 /** What stands in place of a page that is not there. */
 declare const notOnBoard: { lesson: string; other: string };
 
+// The app opens both, too, to make room. This script must be one file: what it shares with the app stands in both.
+
 const keepName = "files";
 /** Has the folder of each lesson whose media are kept, with the edition of the course that they are all there of. */
 const lessonsName = "lessons";

@@ -47,6 +47,9 @@ const patienceMs = 10_000;
  * The app's part of the browser's history. Browsers take their back key to the entry below, and pass over entries that
  * no tap has led to. So every step into the app is an entry, and a way back returns to the one that is there, in place
  * of piling up another: below the tiles of the home screen there is nothing of the app.
+ *
+ * Who takes an exercise of a lesson has the entries home, home, block/2/index, block/2/index and block/2/index: the tiles
+ * and a menu of home, then the lesson's cover, its exercises and the one that runs. The last two are steps inside.
  */
 export class Trail {
   /** Lasts while the browser takes steps inside of the page that the app asked for. */

@@ -3,6 +3,9 @@ import { entriesOf, numberIn } from "./list.ts";
 // What the learner changed on one device meets what others changed meanwhile. A device keeps of every list what it
 // and the server last had in common, and sends it along: only entries that differ from it are taken over.
 //
+// Phone and laptop have "5:0". The laptop makes it "6:0", and the phone "5:2", which it sends with "5:0" in common: the
+// server takes over the 2 alone, and has "6:2".
+//
 // Until the server has confirmed a change, its entry in common is the value sent and the number of that send, "3~17".
 // The server knows which sends of the device it has taken, and takes none of their changes twice: another device may
 // have changed the entry again since.

@@ -113,7 +113,7 @@ export const storyTiles: readonly ActivityTile[] = storyLevels.map(({ level, acc
 /** What the lines of a conversation are good for. */
 export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));
 
-export const accentOf: Record<CountedActivity, `--${string}`> = {
+export const accentOfActivity: Record<CountedActivity, `--${string}`> = {
   "1.1": "--pronun",
   "1.2": "--pronun",
   "1.3": "--pronun",

@@ -11,7 +11,7 @@ import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import {
   type ActivityTile,
-  accentOf,
+  accentOfActivity,
   activityTiles,
   conversationTiles,
   levelTiles,
@@ -51,7 +51,9 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       title={conversation?.title.value || "Extra Language Practice"}
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.goBack}
-      accent={stage === "reading" ? "--block" : isChosen ? accentOf[screen.activity.value] : "--extra"}
+      accent={
+        stage === "reading" ? "--block" : isChosen ? accentOfActivity[screen.activity.value] : "--extra"
+      }
       background={backgroundOf(screen)}
       buttons={<BarButtons screen={screen} />}
     >

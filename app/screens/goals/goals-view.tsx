@@ -19,7 +19,7 @@ const backgrounds: Record<View, string> = {
 };
 
 export function GoalsView({ screen }: { screen: ProgressScreen }) {
-  const { side, showChoices, goBack, trail } = screen;
+  const { side, showChoices, goBack, opened } = screen;
   return (
     <SideFrame
       side={side}
@@ -27,11 +27,11 @@ export function GoalsView({ screen }: { screen: ProgressScreen }) {
       onTitle={showChoices}
       onBack={goBack}
       accent="--goals"
-      background={`/goals/images/${backgrounds[trail.value.at(-1)!]}.jpg`}
+      background={`/goals/images/${backgrounds[opened.value.at(-1)!]}.jpg`}
     >
       <main class="goals">
-        {trail.value.map((view, place) => (
-          <ViewLayer key={view} view={view} screen={screen} isCovered={place < trail.value.length - 1} />
+        {opened.value.map((view, place) => (
+          <ViewLayer key={view} view={view} screen={screen} isCovered={place < opened.value.length - 1} />
         ))}
       </main>
       <OpenPanel screen={screen} />

@@ -6,7 +6,7 @@ import { ProgressScreen } from "./progress-screen.ts";
 
 openSideScreen((side) => {
   const screen = new ProgressScreen(side);
-  document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.backAction());
+  document.addEventListener("keyup", ({ key }) => key === "Backspace" && screen.leaveView());
   render(<GoalsView screen={screen} />, document.body);
   return screen;
 });

@@ -46,7 +46,7 @@ it("leads back step by step, home at last", () => {
   screen.panel.value = "explanation";
   const steps = Array.from({ length: 4 }, () => {
     screen.goBack();
-    return `${screen.trail.value.at(-1)} ${screen.panel.value}`;
+    return `${screen.opened.value.at(-1)} ${screen.panel.value}`;
   });
   expect(steps).toEqual(["calendar none", "progress none", "choices none", "choices none"]);
   platform.clock.advance(100);
@@ -56,6 +56,6 @@ it("leads back step by step, home at last", () => {
 it("begins anew from any view at the Backspace key", () => {
   const { screen, platform } = openScreen();
   screen.open("trophies");
-  screen.backAction();
+  screen.leaveView();
   expect(platform.pages.opened).toEqual(["goals/index"]);
 });

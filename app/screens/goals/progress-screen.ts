@@ -15,7 +15,7 @@ export type Panel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
   /** The views that were opened one from the other; the last one shows. */
-  readonly trail = signal<readonly View[]>(["choices"]);
+  readonly opened = signal<readonly View[]>(["choices"]);
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
   /** The day on which the screen was opened stays today, however long it is open. */
@@ -40,27 +40,27 @@ export class ProgressScreen {
   }
 
   open = (view: View): void => {
-    this.trail.value = [...this.trail.value, view];
+    this.opened.value = [...this.opened.value, view];
   };
 
   showChoices = (): void => {
-    this.trail.value = ["choices"];
+    this.opened.value = ["choices"];
   };
 
   get stepsInside(): number {
-    return this.trail.value.length - 1;
+    return this.opened.value.length - 1;
   }
 
   /** The back button: out of a panel, to the view below, home at last. */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
-    else if (this.trail.value.length > 1) this.trail.value = this.trail.value.slice(0, -1);
+    else if (this.opened.value.length > 1) this.opened.value = this.opened.value.slice(0, -1);
     else this.side.homeMenu();
   };
 
   /** The Backspace key: from any view the screen begins anew. */
-  backAction = (): void => {
-    const isInView = this.panel.value === "none" && this.trail.value.length > 1;
+  leaveView = (): void => {
+    const isInView = this.panel.value === "none" && this.opened.value.length > 1;
     if (isInView) this.side.platform.pages.open({ screen: "goals" });
     else this.goBack();
   };
