@@ -35,7 +35,7 @@ const notOnBoard = {
     "Not on this device yet",
     abilities.takesLessonsAlong
       ? "Download this lesson when you have a connection. From then on it opens without one."
-      : "Open this lesson once with a connection. From then on it opens without one.",
+      : "Start this lesson once with a connection. From then on it opens without one.",
   ),
   other: unreachable("This page needs a connection", "Many lessons open without one: see your home screen."),
 };
