@@ -37,11 +37,13 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
   );
   return (
     <div id="quizDone" class={medal ?? "no-medal"}>
-      {outcome.isBest && (
+      {(outcome.isBest || raisesEasier) && (
         <div class="news">
-          <p id="newHighScore">
-            <Icon name="star" size={20} /> New best score!
-          </p>
+          {outcome.isBest && (
+            <p id="newHighScore">
+              <Icon name="star" size={20} /> New best score!
+            </p>
+          )}
           {raisesEasier && (
             <p id="newScoreUpdate">
               <Icon name="check" size={18} /> Easier exercises raised too

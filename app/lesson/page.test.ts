@@ -418,12 +418,12 @@ describe("the result of an exercise", () => {
     lostToTime: false,
     isRevision: false,
   };
-  const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|0|0` } };
+  const best = { kept: { scoreSTOREblock: `${"0:".repeat(11)}60|70|50|0` } };
 
   test.each<[Partial<ExerciseResult>, number, string | null, string | null]>([
-    [{ score: 1100 }, 94, "gold", "94|94|0|0"],
+    [{ score: 1100 }, 94, "gold", "94|94|50|0"],
     [{ score: 1170, slot: 3 }, 100, "fluency", "100|100|100|0"],
-    [{ score: 895, most: 1000 }, 90, "gold", "90|90|0|0"],
+    [{ score: 895, most: 1000 }, 90, "gold", "90|90|50|0"],
     [{ score: 819 }, 70, "bronze", null],
     [{ score: -25, most: 1000 }, -2, null, null],
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
@@ -439,8 +439,9 @@ describe("the result of an exercise", () => {
   });
 
   test.each<[string, string, number, boolean]>([
-    ["a better one with an award", "60|0|0|0", 70, true],
-    ["a better one that failed", "30|0|0|0", 69, false],
+    ["a better one with an award", "0|60|0|0", 70, true],
+    ["a better one that failed", "0|30|0|0", 69, false],
+    ["the first one of an exercise", "60|0|0|0", 100, false],
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
     const { page } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });

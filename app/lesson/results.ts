@@ -26,12 +26,12 @@ export function keepResult(
   }
   const medal = medalOf(percent);
   // Nobody celebrates a failed try, nor a record that was the first.
-  const isNews = raised.length > 0 && medal !== null && isScored(best);
+  const isNews = raised.length > 0 && medal !== null;
   return {
     percent,
     medal,
-    isBest: isNews,
-    raisesEasier: isNews && raised.length > 1,
+    isBest: isNews && best[result.slot - 1]! > 0,
+    raisesEasier: isNews && raised.length > 1 && isScored(best),
     offersRevision: result.missed.length > 0,
   };
 }

@@ -26,6 +26,7 @@ it.each([
   ["a word without its accent", "vocab/29", "vaso", "acaso", "wrong"],
   ["another word within a phrase", "vocab/32", "mesa de noche", "misa de noche", "spelling"],
   ["several of them", "vocab/29", "vaso", "vasos", "spelling"],
+  ["several of them", "vocab/55", "panadería", "panaderias", "spelling"],
   ["a word with another article", "vocab/10", "refrigerio", "merienda", "right"],
   ["a woman", "vocab/76", "enfermero", "la enfermera", "right"],
   ["a woman after a man's article", "vocab/76", "enfermero", "enfermera", "wrong"],

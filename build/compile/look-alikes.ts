@@ -138,8 +138,9 @@ const isTelling = (words: readonly string[], place: number) =>
 const otherEndings = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** Who types "perros" for "perro" knows the word. */
-const isSameNoun = (one: string, other: string) => pluralOf(one) === other || pluralOf(other) === one;
+/** Who types "perros" for "perro" knows the word, and "panaderias" for "panadería" as well. */
+const isSameNoun = (one: string, other: string) =>
+  plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 
 /** Which letters a text has, as bits: a word that lacks many of them is no misspelling. */
 function lettersOf(text: string): number {
