@@ -46,7 +46,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {view === "end" && (later ? <later.EndScreen page={page} /> : <LaterPart />)}
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
       {later && <later.OpenPanels page={page} />}
-      {later && view !== "cover" && <later.NoSound speech={page.platform.sound.speech} />}
+      {later && view === "exercises" && <later.NoSound speech={page.platform.sound.speech} />}
       {page.lacksExercises.value && <NoExercises page={page} />}
       {later && <later.OrientationMessage />}
       {page.waysOut.isLeaving.value && <LoadLogo />}

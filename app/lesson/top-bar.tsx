@@ -5,6 +5,7 @@ import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
+import { laterParts } from "./later.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page.ts";
 import "./top-bar.css";
@@ -15,6 +16,7 @@ const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, i
 export function TopBar({ page }: { page: LessonPageState }) {
   const { player, over } = page;
   const view = page.view.value;
+  const later = laterParts.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
@@ -31,6 +33,10 @@ export function TopBar({ page }: { page: LessonPageState }) {
         >
           <Stars level={page.settings.knowledge.value} size={22} />
         </button>
+      )}
+      {/* Instead of the title: the smallest phones have no other room left. */}
+      {later && view !== "exercises" && view !== "cover" && (
+        <later.NoSound speech={page.platform.sound.speech} />
       )}
       {!Banner && view !== "cover" && (
         <button

@@ -6,7 +6,7 @@ const subtitleLine = 1.1;
 
 /** How many letters surely fit a line of a card. */
 const phoneCard = { title: 14, subtitle: 18 };
-const wideCard = { title: 16, subtitle: 20 };
+const wideCard = { title: 16, subtitle: 22 };
 
 /** What the height of a row follows from, also before its lessons are there. */
 export function rowSize(items: readonly Pick<MenuItem, "caption">[]) {
