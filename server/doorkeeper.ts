@@ -3,6 +3,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { wireEnding } from "../app/account/password.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
 import { TryLimit } from "./limits.ts";
+import { Queues } from "./queues.ts";
 import { hashSecret, isSecret } from "./secrets.ts";
 
 export class TooManyTries extends Error {}
@@ -182,20 +183,4 @@ type Limited = [limit: TryLimit, name: string];
 function countEach(limits: readonly Limited[]): void {
   if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
   for (const [limit, name] of limits) limit.count(name);
-}
-
-/** Runs the work for one name in the order in which it was asked for. */
-class Queues {
-  private readonly last = new Map<string, Promise<unknown>>();
-
-  run<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
-    const before = this.last.get(name) ?? Promise.resolve();
-    const result = before.then(work, work);
-    this.last.set(name, result);
-    const done = () => {
-      if (this.last.get(name) === result) this.last.delete(name);
-    };
-    result.then(done, done);
-    return result;
-  }
 }
