@@ -59,6 +59,9 @@ it.each([
   ["the houses are very expensive", "las casas son muy caras"],
   ["she is buying bread and milk", "está comprando pan y leche"],
   ["we are going to the beach", "vamos a la playa"],
+  ["he has already eaten bread", "ya ha comido pan"],
+  ["i like wine and milk", "me gustan el vino y la leche"],
+  ["on monday", "el lunes"],
   ["they are going to buy a house", "van a comprar una casa"],
   ["i have bought wine", "he comprado vino"],
   ["my brother does not work here", "mi hermano no trabaja aquí"],
@@ -85,6 +88,7 @@ it.each([
   ["the most expensive", "el más caro"],
   // What it doesn't know, or what may mean several things
   ["i have a letter", null],
+  ["i washed my feet", null],
   ["the house is nice", null],
   ["i want to fry a ball", null],
   ["a purple cat", null],

@@ -97,6 +97,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     const isObject = kind === "withThings" && objects[object] && !thing(rest);
     const pronoun = isObject ? objects[object]! : infinitive === plain ? "" : reflexive[person];
     const after = isObject ? following(others.join(" "), "withoutThings") : following(rest, kind);
+    if (after === null && plain === "visitar") return joined(inForm(plain), nameOf(rest));
     return isPronounLast ? joined(inForm(plain) + pronoun, after) : joined(pronoun, inForm(plain), after);
   }
 
@@ -128,11 +129,12 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       return wish ? result(joined(liking[person], "gustaría", toDo(wish, person)), true) : null;
     }
     if (helper.startsWith("ha")) {
+      const [, already = "", what = rest] = /^(already )(.+)$/.exec(rest) ?? [];
       const done = action(
-        rest.replace(/^(?:already|just) /, ""),
+        what,
         "participle",
         who,
-        (infinitive) => `${present("haber")} ${conjugate(infinitive).participle}`,
+        (infinitive) => `${already && "ya "}${present("haber")} ${conjugate(infinitive).participle}`,
       );
       return result(done ?? (no ? null : action(text, person === 2 ? "his" : "plain", who, present)));
     }
@@ -156,10 +158,11 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     if (what === "it") return say(2, "");
     const action = toDo(what, person) ?? toDo(what, person, "ing");
     if (action) return say(2, action);
-    const found = thing(what);
+    const liked = what.split(" and ").map((one) => (thing(one)?.isBare ? thing(`the ${one}`) : thing(one)));
     // "I love my mother" is another verb.
-    if (!found || (found.isPerson && found.isCertain)) return null;
-    return say(found.isPlural ? 4 : 2, (found.isBare ? thing(`the ${what}`)! : found).text);
+    const isMade = liked.every((one) => one && !(one.isPerson && one.isCertain && !one.isPlural));
+    const isPlural = liked.length > 1 || liked[0]?.isPlural;
+    return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
   }
 
   /** "(The houses are) very expensive" */
@@ -262,9 +265,15 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   const sentences: readonly (readonly [RegExp, (...parts: string[]) => Made])[] = [
     [
       /^(excuse me|i am sorry|sorry|hello|hi|yes|no|thank you) (.+)$/,
-      (word, what) => make(what) && `${first(word)}, ${make(what)}`,
+      (word, what) => joined(`${first(word)},`, make(what) ?? first(what)),
     ],
-    [/^(.+) please$/, (wish) => make(wish)?.replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null],
+    [
+      /^(.+) please$/,
+      (wish) => {
+        const wished = make(wish) ?? first(wish);
+        return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
+      },
+    ],
     [/^my name is (\w+)$/, (who) => joined("me llamo", nameOf(who))],
     [/^where (?:is|are) (.+)$/, (what) => asked("dónde", of(what, "está", "están"))],
     [/^how (?:is|are) (.+)$/, (what) => asked("cómo", of(what, "está", "están"))],
@@ -307,29 +316,38 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     ],
     [/^there (?:was|were) (.+)$/, (what) => joined("había", following(what, "having"))],
     [/^(?:is|are) there (.+)$/, (what) => asked("hay", following(what, "having"))],
+    [/^i would like (?!to )(.+)$/, (what) => joined("quisiera", following(what, "having"))],
     [
-      /^(?:i would like|can i have|could i have) (?!to )(.+)$/,
-      (what) => joined("quisiera", following(what, "having")),
+      /^(?:can|could) (?:i|(we)) have (.+)$/,
+      (we, what) => asked(we ? "nos da" : "me da", following(what, "having")),
+    ],
+    [
+      /^(?:can|could) you bring (?:me|(us)) (.+)$/,
+      (us, what) => asked(us ? "nos trae" : "me trae", following(what, "having")),
     ],
     [/^let(?: u)?s go (.+)$/, (where) => joined("vamos", following(where, "going"))],
     [/^let(?: u)?s (.+)$/, (what) => joined("vamos a", toDo(what, 3))],
   ];
+
+  /** "Stronger", "the most expensive", "a red car", "in the garden" */
+  function withoutVerb(text: string): Made {
+    const [, degree = "", more = "", how = ""] =
+      /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/.exec(text) ?? [];
+    const quality = thing(text) ? null : qualityOf(how);
+    if (quality) return joined(degree === "the" ? "el" : degree && first(degree), more && "más", quality);
+    if (!text.includes(" ")) return null;
+    // "Red wine" alone is "el vino tinto" as in the list of words.
+    const what = thing(text)?.isBare ? thing(`the ${text}`) : thing(text);
+    return what?.text ?? following(text, "withoutThings");
+  }
 
   function make(text: string): Made {
     const bySentence = firstOf(sentences, ([pattern, fill]) => {
       const parts = pattern.exec(text);
       return parts && fill(...parts.slice(1).map((part) => part ?? ""));
     });
-    const [, degree = "", more = "", how = ""] =
-      /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/.exec(text) ?? [];
-    const quality = thing(text) ? null : qualityOf(how);
-    if (quality) return joined(degree === "the" ? "el" : degree && first(degree), more && "más", quality);
-    const found = bySentence ?? question(text) ?? statement(text) ?? command(text) ?? linked(text);
-    // "Red wine" alone is "el vino tinto" as in the list of words.
     return (
-      found ??
-      (text.includes(" ") ? (thing(text)?.isBare ? thing(`the ${text}`) : thing(text)) : null)?.text ??
-      null
+      bySentence ?? question(text) ?? statement(text) ?? command(text) ?? linked(text) ?? withoutVerb(text)
     );
   }
 

@@ -1,6 +1,7 @@
 import {
   alone,
   determiners,
+  felt,
   nounLinks,
   numbers,
   possessors,
@@ -8,7 +9,7 @@ import {
   type VerbKind,
   withWhom,
 } from "./phrase-words.ts";
-import { agreeing, isLanguage, isPerson, isQuality, isTime } from "./word-kinds.ts";
+import { agreeing, isBodyPart, isLanguage, isPerson, isQuality, isTime } from "./word-kinds.ts";
 
 // Puts things, places and times into Spanish: "my two brothers", "in the garden", "at seven". Sentences are made of them.
 
@@ -90,10 +91,11 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
   const withoutHint = (answer: string) => answer.replace(/ \(.+\)$/, "");
   const first = (text: string): Made => known(text).map(withoutHint)[0] ?? null;
 
-  /** Who eats means the chicken as food, and a glass of milk is one to drink. */
+  /** Who eats means the chicken as food, a glass of milk is one to drink, and who pays the bill is in a restaurant. */
   const senses = [
     /\b(?:ate|cook|eat|eating|like|order|prefer|soup)\b/.test(english) ? "(food)" : [],
     /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
+    /\b(?:bring|have|pay)\b/.test(english) ? "(restaurant)" : [],
   ].flat();
 
   /** Of several things or qualities that are called the same none is sure: "la carta (mail), la letra (alphabet)". */
@@ -148,16 +150,20 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
       const noun = nounOf(words.slice(from).join(" "));
       const qualities = words.slice(0, from).map(qualityOf);
       if (!noun || qualities.includes(null)) return null;
-      const [article = "", ...name] = noun.split(" ");
+      const [article = "", ...name] = (possessors[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");
       const isPlural = article.endsWith("s");
       const isFeminine = article.startsWith("la") || name[0] === "agua";
       const own = possessors[before] && possessors[before] + (isPlural ? "s" : "");
       const agreed = determiners[before] && agreeing(determiners[before], isFeminine, isPlural);
       const one = article === "la" ? "una" : "un";
       const plain = before === "the" ? article : before === "a" && !isPlural ? one : "";
-      const agreeingQualities = qualities.map((quality) => agreeing(quality!, isFeminine, isPlural));
+      const how = qualities.map((quality) => agreeing(quality!, isFeminine, isPlural));
+      // "Una buena idea", "un mal día"
+      const isFirst = (quality: string) => /^(?:buen|mal)[ao]s?$/.test(quality);
+      const early = how.filter(isFirst).map((quality) => (isPlural ? quality : quality.replace(/o$/, "")));
+      const late = how.filter((quality) => !isFirst(quality));
       return {
-        text: joined(own ?? agreed ?? plain, number ?? "", ...name, ...agreeingQualities)!,
+        text: joined(own ?? agreed ?? plain, number ?? "", ...early, ...name, ...late)!,
         isFeminine,
         isPlural,
         isPerson: isPerson(noun),
@@ -210,11 +216,23 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
     );
   }
 
+  /** "(I speak) a little Spanish" */
+  function languageOf(text: string): Made {
+    const [, much = "", language = ""] = /^(?:(a little|much|a lot of) )?(\w+)$/.exec(text) ?? [];
+    const spanish = known(language).find(isLanguage) ?? null;
+    return joined(much === "a little" ? "un poco de" : much && "mucho", spanish);
+  }
+
   function objectOf(text: string, kind: VerbKind): Made {
     const [, one, other] = /^(.+) and (.+)$/.exec(text) ?? [];
     if (one && other) return joined(objectOf(one, kind), "y", objectOf(other, kind));
     const what = thing(text);
-    if (!what || what.isTime) return alone[text] ?? known(text).find((answer) => isLanguage(answer)) ?? null;
+    if (!what || what.isTime) return alone[text] ?? languageOf(text);
+    // "I have doctor", "I have hunger"
+    if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(felt).includes(what.text)))
+      return null;
+    // "She broke her arm" is "se rompió el brazo".
+    if (isBodyPart(what.text) && possessors[text.split(" ")[0]!]) return null;
     return joined(what.isPerson && what.isCertain && kind !== "having" ? "a" : "", what.text);
   }
 

@@ -85,8 +85,8 @@ export function inFeminine(text: string): string | null {
   return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
 }
 
-/** They are no woman first of all, but music and the police. */
-const notOfWomen = /^la (?:música|policía)$/;
+/** They are no woman first of all, but a wallet, music and the police. */
+const notOfWomen = /^la (?:cartera|música|policía)$/;
 
 /** The same person, were it a woman or a man: "la clienta" and "la cliente" for "El cliente". Nothing for things. */
 export function ofOtherGender(text: string): string[] {

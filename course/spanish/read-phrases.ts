@@ -138,7 +138,8 @@ export function readPhrase(typed: string, known: Known, isAsked = false): string
           .replace(/^a (?=.)/, "");
         const subject = who && (pronouns[who] ?? thing(who));
         const after = rest(words.slice(from + length).join(" "));
-        if (subject === null || after === null) return null;
+        // "El vino" is no "he came".
+        if (subject === null || after === null) continue;
         // "My father is teacher"
         const isOne = / (?:am|is|are)$/.test(form) && isPerson(`el ${words.slice(from + length).join(" ")}`);
         if (isOne) return said(subject, isNot, form, `a ${after}`);
@@ -162,10 +163,14 @@ export function readPhrase(typed: string, known: Known, isAsked = false): string
       .filter(Boolean)
       .join(" ")
       .replace(/\blikes? the (?=\w+s$)/, (like) => like.replace("the ", ""))
-      .replace(/\b(do|does|did|is|are|was|were) not\b/, "$1n't")
+      .replace(/\b(do|does|did|is|are|was|were) ((?:\w+ )?)not\b/, (_, helper, who) =>
+        `${helper}n't ${who}`.trim(),
+      )
       .replace(/\ba (?=[aeio])/g, "an ");
   }
 
+  const [, brought] = (isAsked && /^me trae (.+)$/.exec(spanish)) || [];
+  if (brought) return joined("can you bring me", thing(brought));
   const [, day, what] = /^(ayer|hoy|mañana|ahora) (.+)$/.exec(spanish) ?? [];
   if (what) return joined(plain(day!), readPhrase(what, known));
   const [, before, link, after] = /^(.+) (y|pero|porque) (.+)$/.exec(spanish) ?? [];

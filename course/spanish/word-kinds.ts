@@ -17,11 +17,17 @@ const passing = new Set(
 const lasting = new Set(
   `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
-  largo lento malo mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
+  largo lento malo mayor menor mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
   tímido tranquilo útil vegetariano verde viejo`.split(/\s+/),
 );
 export const isQuality = (word: string) => passing.has(word) || lasting.has(word);
 export const isPassing = (quality: string) => passing.has(quality.replace("más ", ""));
+
+/** With or without what stands before it. */
+export const isBodyPart = (noun: string) =>
+  /\b(?:boca|brazo|cabeza|cara|cuello|dedo|diente|espalda|mano|nariz|ojo|oreja|pelo|pie|pierna|rodilla)s?$/.test(
+    noun,
+  );
 
 export const isLanguage = (word: string) =>
   /^(?:alemán|árabe|chino|español|francés|inglés|italiano|japonés|portugués|ruso)$/.test(word);

@@ -2,7 +2,7 @@ import { lettersApart } from "../../../course/letters-apart.ts";
 import { nearest } from "../../../course/nearest.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { PhrasesContent, Translated } from "../../../course/records.ts";
-import { comparable, otherSide, PhraseBook, type Side, sideOf } from "./phrase-book.ts";
+import { comparable, namesIn, otherSide, PhraseBook, type Side, sideOf } from "./phrase-book.ts";
 
 // What is told of a text that somebody looks up.
 
@@ -97,8 +97,9 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
   const typed = comparable[side](text).split(" ").slice(0, mostWords);
   // Of so many unknown words none can be told from the others.
   if (typed.filter((word) => !book.has(word, side)).length > mostMisspelled) return null;
+  const names = namesIn(text);
   const words = typed.map((word) => {
-    if (book.has(word, side)) return word;
+    if (book.has(word, side) || names.has(word)) return word;
     const heard = side === "foreign" ? book.soundingLike(word) : undefined;
     return heard ?? known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
   });
@@ -111,31 +112,47 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
 /** Alone they say little, and often something else: "I have" of "I have been there". */
 const small = new Set(
   `a am an and are at be been but by can could did do does for from had has have he her him his i in is it me my no
-  not of on or our she so than that the their them they this to us was we were will with would you your`.split(
+  not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
     /\s+/,
   ),
 );
 
+const isSmall = (part: string) =>
+  comparable
+    .english(part)
+    .split(" ")
+    .every((word) => small.has(word));
+
 /** Of English that may mean several things nothing is said: "I would like" is not "como". Who reads the other language may choose. */
 function isSure(book: PhraseBook, part: string): boolean {
-  const words = comparable.english(part).split(" ");
-  if (words.every((word) => small.has(word))) return false;
-  const isAsked = words.length > 1 && book.asked.english.has(words.join(" "));
+  if (isSmall(part)) return false;
+  const isAsked = /\s/.test(part) && book.asked.english.has(comparable.english(part));
   return isAsked || /^(?:the|an?) /i.test(part) || book.answersTo(part, "english").length === 1;
 }
 
-/** The longest phrases that are known. */
+/** The longest phrases that are known. Where none is sure their meanings are told: "simpático (a person), agradable". */
 function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
+  if (side === "foreign") return partsThat(book, text, side, () => true);
+  const sure = partsThat(book, text, side, (part) => isSure(book, part), 1);
+  return sure.length ? sure : partsThat(book, text, side, (part) => !isSmall(part));
+}
+
+function partsThat(
+  book: PhraseBook,
+  text: string,
+  side: Side,
+  isWanted: (part: string) => boolean,
+  most = mostMeanings,
+): Translated[] {
   const words = wordsIn(text);
   const parts: Translated[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
       const part = words.slice(from, to).join(" ");
       const answers = book.answersTo(part, side);
-      if (!answers.length || (side === "english" && !isSure(book, part))) continue;
-      parts.push(
-        side === "english" ? [answers[0]!, part] : [part, answers.slice(0, mostMeanings).join(", ")],
-      );
+      if (!answers.length || !isWanted(part)) continue;
+      const meanings = answers.slice(0, most).join(", ");
+      parts.push(side === "english" ? [meanings, part] : [part, meanings]);
       from = to - 1;
       break;
     }

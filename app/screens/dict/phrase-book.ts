@@ -48,6 +48,14 @@ const withoutExtras: Pick<PhrasesContent, "asked" | "forms"> = {
   forms: { forms: [], sayings: [], verbs: [] },
 };
 
+/** By their small letters. "Granada" is no misspelled "granddad", but "Wensday" and "Spannish" are English. */
+export const namesIn = (text: string): ReadonlyMap<string, string> =>
+  new Map(
+    text
+      .match(/(?<=\s)\p{Lu}\p{Ll}+(?<!day|ary|ber|ish)(?!\p{L})/gu)
+      ?.map((name) => [name.toLowerCase(), name]),
+  );
+
 export class PhraseBook {
   private readonly rows: readonly Translated[];
   private readonly sentences: ReadonlySet<Translated>;
@@ -131,16 +139,19 @@ export class PhraseBook {
 
   /** A text that is translated bit by bit; null where that can't surely be done. */
   made(text: string, side: Side): string | null {
-    const names = new Map(text.match(/(?<=\s)\p{Lu}\p{Ll}+/gu)?.map((name) => [name.toLowerCase(), name]));
-    if (side === "english") {
-      // Who types no capitals may have mistyped a word.
-      const isName = (word: string) =>
-        !this.has(word, side) && (names.has(word) || !nearest(word, this.wordsOf(side).keys()));
-      const known = (part: string) => this.answersTo(part, side);
-      return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
-    }
+    if (side === "foreign") return this.read(text);
+    const names = namesIn(text);
+    // Who types no capitals may have mistyped a word.
+    const isName = (word: string) =>
+      !this.has(word, side) && (names.has(word) || !nearest(word, this.wordsOf(side).keys()));
+    const known = (part: string) => this.answersTo(part, side);
+    return dictionaryLanguage?.madePhrase(comparableEnglish(text), known, isName) ?? null;
+  }
+
+  private read(text: string): string | null {
+    const names = namesIn(text);
     const known = (part: string) => {
-      const answers = this.answersTo(part, side).map(withoutHint);
+      const answers = this.answersTo(part, "foreign").map(withoutHint);
       return answers.length ? answers : [names.get(part) ?? []].flat();
     };
     const english = dictionaryLanguage?.readPhrase(lettersOnly(text), known, text.includes("?"));

@@ -97,7 +97,9 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   if (whole) return [whole];
   const known = typed
     .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
-    .map((word) => (isMisspelled(word) ? (otherForm(word, words) ?? nearest(word, words)) : word))
+    .map((word) =>
+      isMisspelled(word) ? (otherForm(word, words) ?? nearest(word, words) ?? endOf(word, words)) : word,
+    )
     .filter((word) => word !== null && words.has(word)) as string[];
   const runs = runsIn(known, course);
   const isOnlyLeading = typed.every((word) => leadingWords.has(word));
@@ -148,7 +150,7 @@ function runsIn(words: readonly string[], course: CourseWords): string[][] {
 }
 
 function formsOf(word: string, { words }: CourseWords): string[] {
-  const form = otherForm(word, words);
+  const form = otherForm(word, words) ?? endOf(word, words);
   return form ? [form] : [];
 }
 
@@ -160,11 +162,16 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
     word.replace(/(?:er|est|ed|ing|ly|e?s)$/, ""),
     word.replace(/(?:as?|os)$/, "o"),
     word.replace(/s$/, ""),
-    // "Thunderstorm"
-    ...[5, 6, 7, 8].filter((length) => length + 2 < word.length).map((length) => word.slice(-length)),
   ];
   return forms.find((form) => words.has(form));
 }
+
+/** "Thunderstorm" */
+const endOf = (word: string, words: ReadonlySet<string>) =>
+  [5, 6, 7, 8]
+    .filter((length) => length + 2 < word.length)
+    .map((length) => word.slice(-length))
+    .find((end) => words.has(end)) ?? null;
 
 /** "Im" and "dont" lack their apostrophe. */
 const shortened =
