@@ -16,6 +16,7 @@ it.each([
   ["another person's pronoun", "verb/56", "divertirse", "divertirme", "wrong"],
   ["another person's pronoun", "vocab/2", "Cuídate", "cuidame", "wrong"],
   ["another person in a phrase", "vocab/1", "No entiendo", "no entiende", "wrong"],
+  ["what sounds the same in a phrase", "vocab/1", "Lo siento", "lo ciento", "spelling"],
   ["the contrary", "vocab/1", "No entiendo", "entiendo", "wrong"],
   ["another tense, told by its accent", "verb/43", "entro", "entró", "wrong"],
   ["the same without its accent", "verb/43", "entró", "entro", "accents"],

@@ -7,6 +7,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import type { Asked, LessonContent } from "../../course/records.ts";
 import { pluralOf } from "../../course/spanish/nouns.ts";
+import { soundOf } from "../../course/spanish/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
 
 // Who types another word than the one that is asked has not misspelled it: "caso" for "vaso", "te gusta" for "me
@@ -96,7 +97,10 @@ export class LookAlikes {
       [
         ...this.words.relatives(word),
         ...(module === "block" ? otherEndings(word) : []),
-        ...(isTelling(words, place) ? this.near(word, rules) : []),
+        // "Lo ciento" is "lo siento" by ear: nobody who writes it means a hundred.
+        ...(isTelling(words, place)
+          ? this.near(word, rules).filter((other) => soundOf(other) !== soundOf(word))
+          : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
     // "Entiendo" is no part of "no entiendo".

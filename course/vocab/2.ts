@@ -15,7 +15,7 @@ export default vocabularyLesson({
     ["No muy bien", "Not so great", "pablo~sad!thumbs-down", { fits: ["No tan bien", "No estoy muy bien", "No estoy tan bien"] }],
     ["¿Y tú?", "And you?", "emma:point~happy!'Bien. ¿...?' diego", { fits: ["¿Y usted?"] }],
     ["¿Cómo te llamas?", "What's your name?", "sofia:talk!identification-card boy | question", { fits: ["¿Cuál es tu nombre?", "¿Cómo se llama?", "¿Cuál es su nombre?"] }],
-    ["Me llamo Emma", "My name is Emma", "emma:me!'Emma'", { voice: "woman", fits: ["Mi nombre es Emma", "Soy Emma"] }],
+    ["Me llamo Emma", "My name is Emma", "emma:me!'Emma'", { voice: "woman", fits: ["Mi nombre es Emma", "{Soy|Yo soy|Yo me llamo} Emma"] }],
     [
       "Mucho gusto",
       "Nice to meet you",
