@@ -64,7 +64,7 @@ export async function takeExercise({ hand, address }: Learner): Promise<void> {
 /** A voice that comes late is heard. One that never comes costs no points. In both cases the learner is told. */
 export async function missVoices(learner: Learner): Promise<void> {
   const { hand, address } = learner;
-  await listenWhile(learner, late);
+  await listenWhile(learner, lateBy(8000));
   await hand.until("the late voice", "return heard >= 1");
   await hand.until("fewer points", "return Number(document.querySelector('#quizTimer').textContent) < 65");
 
@@ -77,12 +77,12 @@ export async function missVoices(learner: Learner): Promise<void> {
   await hand.window.open(`${address}extra/index`);
   await hand.tap("#act3");
   await countVoices(hand);
-  await hinder(hand, /(json|mp3)$/, late);
+  await hinder(hand, /(json|mp3)$/, lateBy(4500));
   await hand.tap(".btnDiff.easy");
   await hand.until("the first sentence", "return heard >= 1");
 }
 
-const late = "await new Promise((done) => setTimeout(done, 8000));";
+const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
 /** By then a question that was heard is worth less. */
 const pointsFallMs = 4000;
