@@ -1,5 +1,6 @@
 import { atFirstTap } from "./first-tap.ts";
 import { madeFile } from "./made-files.ts";
+import { soundsUnderway } from "./prepared-sounds.ts";
 import { programVolume } from "./program-volume.ts";
 import type { Music } from "./sound.ts";
 
@@ -29,8 +30,7 @@ export class LoopingChannel implements Music {
   private run: Run | null = null;
   private rest = 0;
 
-  /** It loads when `others` have. */
-  constructor(private readonly others: () => Promise<unknown>) {
+  constructor() {
     programVolume.subscribe(() => {
       this.volume = this.wanted;
     });
@@ -92,7 +92,8 @@ export class LoopingChannel implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    await this.others();
+    // Nobody waits for music as for a voice.
+    await soundsUnderway();
     const file = await madeFile(path);
     if (!file) throw new Error(`${path} can't be had`);
     return this.opened().context.decodeAudioData(await file.arrayBuffer());

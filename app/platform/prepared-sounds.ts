@@ -1,0 +1,68 @@
+import { madeFile } from "./made-files.ts";
+
+// Sounds that will soon play are fetched ahead, so that they start at once.
+
+/** A sound counts as missing when nothing of it has come for so long. */
+const patienceMs = 6000;
+/** It may still come, and is there when it is asked for again. */
+const longPatienceMs = 30_000;
+
+/** They are small; those of a few steps ahead and back are enough. */
+const mostPrepared = 24;
+/** Addresses to play them from. */
+const prepared = new Map<string, string>();
+const preparing = new Map<string, Coming>();
+
+/** A sound on its way. */
+interface Coming {
+  isThere: Promise<boolean>;
+  /** When it was asked for, or a part of it came. */
+  movedAt: number;
+}
+
+/** Where a prepared sound plays from. */
+export const preparedSound = (path: string): string | undefined => prepared.get(path);
+
+/** False where it can't be had, and as well when nothing of it comes for a while. */
+export async function prepareSound(path: string): Promise<boolean> {
+  if (prepared.has(path)) return true;
+  const coming = bring(path);
+  return Promise.race([coming.isThere, standsStill(coming)]);
+}
+
+/** Until all that are on their way have come, or never will. */
+export const soundsUnderway = () => Promise.all([...preparing.values()].map(({ isThere }) => isThere));
+
+function bring(path: string): Coming {
+  const known = preparing.get(path);
+  // Who asks again long after nothing came asks anew.
+  if (known && Date.now() - known.movedAt < 2 * patienceMs) return known;
+  const moves = () => {
+    coming.movedAt = Date.now();
+  };
+  const isThere = load(path, moves).finally(() => preparing.get(path) === coming && preparing.delete(path));
+  const coming: Coming = { isThere, movedAt: Date.now() };
+  preparing.set(path, coming);
+  return coming;
+}
+
+async function standsStill(coming: Coming): Promise<false> {
+  const since = Date.now();
+  for (let restMs = patienceMs; restMs > 0; ) {
+    await new Promise((done) => setTimeout(done, restMs));
+    restMs = Math.max(coming.movedAt, since) + patienceMs - Date.now();
+  }
+  return false;
+}
+
+async function load(path: string, moves: () => void): Promise<boolean> {
+  const sound = await madeFile(path, { patienceMs: longPatienceMs, moves });
+  if (!sound) return false;
+  prepared.set(path, URL.createObjectURL(sound));
+  for (const [oldest, address] of prepared) {
+    if (prepared.size <= mostPrepared) break;
+    prepared.delete(oldest);
+    URL.revokeObjectURL(address);
+  }
+  return true;
+}
