@@ -6,7 +6,7 @@ import { FakeMicrophone } from "./microphone.ts";
 import { FakePages } from "./pages.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
-import { FakeChannel } from "./sound.ts";
+import { FakeChannel, type Sound } from "./sound.ts";
 import { memoryStore } from "./stores.ts";
 import { type Clock, Scope } from "./time.ts";
 
@@ -99,7 +99,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     speech: new FakeChannel(),
     music: new FakeChannel(),
     effects: new FakeChannel(),
-    prepare: async () => true,
+    prepare: (async () => true) as Sound["prepare"],
   };
   return {
     clock,

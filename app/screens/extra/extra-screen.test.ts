@@ -125,6 +125,23 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
   expect([practice.over.value, practice.sentence.value]).toEqual([null, sentence]);
 });
 
+it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
+  const { screen, platform } = openScreen();
+  const [sentence] = sentencesIn(lesson.items);
+  const lessons = Array.from({ length: 9 }, (_, number) => [{ ...sentence, fast: `${number}.mp3` }]);
+  platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
+  const asked: string[] = [];
+  platform.sound.prepare = async ([path = ""]) => {
+    asked.push(path);
+    return asked.indexOf(path) < asked.length - 1;
+  };
+  screen.choose("3");
+  screen.practiceRandom("easy");
+  await settled();
+  expect(screen.practice.value!.sentence.value?.fast).toBe(asked[0]);
+  expect(new Set(asked).size).toBe(2);
+});
+
 it("practices the sentences of six cards or more, each in its turn", async () => {
   const noSentences = "12|1|c:3|1|b";
   const five = "2|1|a:2|2|a:2|3|a:2|4|a:9|3|c";

@@ -59,16 +59,28 @@ export class Sentences {
     const { clock } = this.platform.scope;
     const end = clock.now() + longestSearchMs;
     const isLeft = modules.length > 0;
+    let before: PlainSentence[] = [];
     while (modules.length && clock.now() < end) {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
-      // Without a network only some recordings are on the device.
-      if (await this.platform.sound.prepare([drawn.fast])) return this.use(drawn);
+      // Without a network only some recordings are on the device. On a bad line the one before may only be late.
+      const found = await this.firstThere([drawn, ...before]);
+      if (found) return this.use(found);
+      before = [drawn];
       lessons.splice(lessons.indexOf(sentences), 1);
       if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
     }
     return isLeft ? "out of reach" : "no more";
+  }
+
+  /** The one whose recording comes first; null where none can be had. */
+  private firstThere(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
+    const coming = sentences.map(async (sentence) => {
+      if (await this.platform.sound.prepare([sentence.fast])) return sentence;
+      throw new Error(`${sentence.fast} can't be had`);
+    });
+    return Promise.any(coming).catch(() => null);
   }
 
   private unused(sentences: readonly PlainSentence[]): PlainSentence[] {
