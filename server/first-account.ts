@@ -22,7 +22,6 @@ export async function firstAccount(
     return { email: known.email, password: holds ? password : "(the password you chose)" };
   }
   if (!accounts.areNone()) return null;
-  sayIfNew(accounts, dataDir);
   const password = inventPassword();
   writeFileSync(file, password, { mode: 0o600 });
   await accounts.add({ email, name: "Robin Taylor", password });

@@ -1,7 +1,7 @@
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
-import { firstAccount } from "./first-account.ts";
+import { firstAccount, sayIfNew } from "./first-account.ts";
 import { accountServer } from "./server.ts";
 import { type Settings, settingsFrom } from "./settings.ts";
 import { endWithRemedy } from "./start-faults.ts";
@@ -10,10 +10,12 @@ import { endWithRemedy } from "./start-faults.ts";
 export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   endWithRemedy();
   const settings = settingsFrom(process.env);
-  const { port, host, dataDir, smtpUrl } = settings;
+  const { port, host, dataDir, smtpUrl, development } = settings;
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
+  // Who only tries something has no learners to lose.
+  if (!development) sayIfNew(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
   endWhenTold(() => server.close());
