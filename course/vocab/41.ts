@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["Una mesa para dos, por favor.", "A table for two, please.", "ana:talk!'2' luis waiter | restaurant", { mark: "/", fits: ["mesa para dos personas, por favor."] }],
     ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish", { fits: ["¿Qué recomienda?", "¿Qué nos recomienda?", "¿Qué {|me }recomiendas?"] }],
     ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook!'¿?' ana+menu luis+menu | restaurant", { fits: ["¿Qué van a ordenar?", "¿Qué va a pedir?", "¿Qué vas a pedir?", "¿Qué va a ordenar?"] }],
-    ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen", { fits: ["Me gustaría ___, por favor.", "Querría ___, por favor."] }],
+    ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen", { fits: ["Me gustaría ___, por favor.", "{Querría|Yo quisiera} ___, por favor."] }],
     ["Sin cebolla, por favor.", "No onion, please.", "no onion", { fits: ["Sin cebollas, por favor."] }],
     ["¿Es picante?", "Is it spicy?", "emma:ask!hot-pepper", { fits: ["¿Está picante?", "¿Pica?", "¿{Es|Está} picoso?", "¿Pica mucho?"] }],
     ["¡Buen provecho!", "Enjoy your meal!", "waiter:greet!fork-and-knife-with-plate ana:dine | restaurant", { fits: ["¡Provecho!"] }],
