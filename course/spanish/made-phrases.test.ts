@@ -60,6 +60,7 @@ it.each([
   ["she is buying bread and milk", "está comprando pan y leche"],
   ["we are going to the beach", "vamos a la playa"],
   ["he has already eaten bread", "ya ha comido pan"],
+  ["he does not have a phone", "no tiene teléfono"],
   ["i like wine and milk", "me gustan el vino y la leche"],
   ["on monday", "el lunes"],
   ["they are going to buy a house", "van a comprar una casa"],
@@ -89,6 +90,7 @@ it.each([
   // What it doesn't know, or what may mean several things
   ["i have a letter", null],
   ["i washed my feet", null],
+  ["i have a good time", null],
   ["the house is nice", null],
   ["i want to fry a ball", null],
   ["a purple cat", null],

@@ -14,6 +14,7 @@ import {
   determiners,
   felt,
   howOften,
+  isDone,
   isState,
   links,
   objects,
@@ -108,8 +109,13 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   /** "(My sister) does not eat meat" */
   function doing(text: string, who: Subject): Doing | null {
     const { person } = who;
-    const [, helper = "", no = "", rest = text] =
-      /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|would) (not )?(.+)$/.exec(text) ?? [];
+    const parts =
+      /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|would) (not )?(already )?(.+)$/.exec(
+        text,
+      ) ?? [];
+    // "Have" helps in "have eaten", but not in "have a car".
+    const isHelped = !parts[1]?.startsWith("ha") || parts[2] || verbIn(parts[4]!, "participle");
+    const [, helper = "", no = "", already = "", rest = text] = isHelped ? parts : [];
     const result = (made: Made, isLiking = false): Doing | null =>
       made === null ? null : { text: joined(no && "no", made)!, isLiking };
     const present = (infinitive: string) => conjugate(infinitive).present[person];
@@ -129,14 +135,15 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
       return wish ? result(joined(liking[person], "gustaría", toDo(wish, person)), true) : null;
     }
     if (helper.startsWith("ha")) {
-      const [, already = "", what = rest] = /^(already )(.+)$/.exec(rest) ?? [];
-      const done = action(
-        what,
-        "participle",
-        who,
-        (infinitive) => `${already && "ya "}${present("haber")} ${conjugate(infinitive).participle}`,
+      const have = already ? `ya ${present("haber")}` : present("haber");
+      return result(
+        action(rest, "participle", who, (infinitive) => `${have} ${conjugate(infinitive).participle}`),
       );
-      return result(done ?? (no ? null : action(text, person === 2 ? "his" : "plain", who, present)));
+    }
+    const [, owned] = /^ha(?:ve|s) (?!to )(.+)$/.exec(rest) ?? [];
+    if (owned) {
+      if (helper === "did" || isDone(owned)) return null;
+      return result(joined(present("tener"), having(owned, no)?.replace(/\bniñ/, "hij") ?? null));
     }
     const liked = likingOf(rest, person, helper === "did");
     if (liked) return result(liked, true);
@@ -147,6 +154,9 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     const now = isNow ? action(rest, form, who, present) : null;
     return result(now ?? (helper ? null : action(rest, "past", who, past)));
   }
+
+  /** "(I have) a car" is "un carro", but "(I don't have) a car" only "carro". */
+  const having = (what: string, no = "") => following(no ? what.replace(/^a /, "") : what, "having");
 
   /** "(I) like dogs", "(I) love to swim" */
   function likingOf(text: string, person: FormIndex, isPast: boolean): Made {
@@ -200,7 +210,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     if (what.isBare && !(what.isPerson && what.isPlural)) return null;
     // "She is a teacher" needs another word.
     if (what.isPerson && what.isFeminine !== isFeminine) return null;
-    return say("ser", what.isPerson ? what.text.replace(/^una? /, "") : what.text);
+    return say("ser", what.isPerson ? what.text.replace(/^una? (?=\S+$)/, "") : what.text);
   }
 
   /** Tells who does it from what they do: "my sister | lives in Spain". In questions a helper stood before both. */
@@ -312,18 +322,15 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     [/^(yesterday|today|tonight|tomorrow|now) (.+)$/, (day, what) => joined(first(day), statement(what))],
     [
       /^there (?:is|are) (not? )?(?!the |my |your |his |her )(.+)$/,
-      (no, what) => joined(no && "no", "hay", following(what, "having")),
+      (no, what) => joined(no && "no", "hay", having(what, no)),
     ],
-    [/^there (?:was|were) (.+)$/, (what) => joined("había", following(what, "having"))],
-    [/^(?:is|are) there (.+)$/, (what) => asked("hay", following(what, "having"))],
-    [/^i would like (?!to )(.+)$/, (what) => joined("quisiera", following(what, "having"))],
-    [
-      /^(?:can|could) (?:i|(we)) have (.+)$/,
-      (we, what) => asked(we ? "nos da" : "me da", following(what, "having")),
-    ],
+    [/^there (?:was|were) (.+)$/, (what) => joined("había", having(what))],
+    [/^(?:is|are) there (.+)$/, (what) => asked("hay", having(what))],
+    [/^i would like (?!to )(.+)$/, (what) => joined("quisiera", having(what))],
+    [/^(?:can|could) (?:i|(we)) have (.+)$/, (we, what) => asked(we ? "nos da" : "me da", having(what))],
     [
       /^(?:can|could) you bring (?:me|(us)) (.+)$/,
-      (us, what) => asked(us ? "nos trae" : "me trae", following(what, "having")),
+      (us, what) => asked(us ? "nos trae" : "me trae", having(what)),
     ],
     [/^let(?: u)?s go (.+)$/, (where) => joined("vamos", following(where, "going"))],
     [/^let(?: u)?s (.+)$/, (what) => joined("vamos a", toDo(what, 3))],

@@ -2,6 +2,7 @@ import {
   alone,
   determiners,
   felt,
+  isDone,
   nounLinks,
   numbers,
   possessors,
@@ -136,7 +137,7 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
   /** "A big house", "my two brothers", "coffee with milk" */
   const thing = once((text: string): Thing | null => {
     const [, head = "", link = "", part = ""] =
-      /^(.+?) (with|without|(?<!lot )of|for|to|from) (.+)$/.exec(text) ?? [];
+      /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     if (link) {
       const whole = thing(head);
       const linked = joined(nounLinks[link]!, somewhere(part, true));
@@ -201,8 +202,8 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
     return first(text);
   }
 
-  /** What stands after a verb of this kind. */
-  function following(text: string, kind: VerbKind): Made {
+  /** What stands after a verb of this kind. "Having" is without "a": "tengo un hermano", "hay dos niños". */
+  function following(text: string, kind: VerbKind | "having"): Made {
     if (!text) return "";
     const [, before = "", when = ""] = circumstance.exec(text) ?? [];
     if (when) return joined(following(before, kind), circumstanceOf(when));
@@ -223,11 +224,13 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
     return joined(much === "a little" ? "un poco de" : much && "mucho", spanish);
   }
 
-  function objectOf(text: string, kind: VerbKind): Made {
+  function objectOf(text: string, kind: VerbKind | "having"): Made {
     const [, one, other] = /^(.+) and (.+)$/.exec(text) ?? [];
     if (one && other) return joined(objectOf(one, kind), "y", objectOf(other, kind));
     const what = thing(text);
     if (!what || what.isTime) return alone[text] ?? languageOf(text);
+    // "He eats breakfast" is "desayuna".
+    if (what.isBare && isDone(text)) return null;
     // "I have doctor", "I have hunger"
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(felt).includes(what.text)))
       return null;

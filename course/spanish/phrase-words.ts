@@ -65,8 +65,6 @@ watch = ver
 wear = llevar
 win = ganar
 write = escribir`),
-  /** Things, and people without "a" */
-  having: wordTable("have = tener"),
   withoutThings: wordTable(`arrive = llegar
 cry = llorar
 come = venir
@@ -94,6 +92,11 @@ work = trabajar`),
   withVerbs: wordTable("have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer"),
 };
 export type VerbKind = keyof typeof verbs;
+/** Who has one of these does something, which is another verb. */
+export const isDone = (thing: string) =>
+  /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
+    thing,
+  );
 /** What they mean lasts: "quería", not "quise". */
 export const isState = (infinitive: string) => /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
@@ -119,7 +122,7 @@ export const prepositions = wordTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
 );
 /** "A map of Madrid" */
-export const nounLinks = wordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a\nfrom = de");
+export const nounLinks = wordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a");
 /** They need no noun: "I want this". */
 export const alone = wordTable("this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más");
 export const questionWords = wordTable(

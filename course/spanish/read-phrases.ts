@@ -32,6 +32,7 @@ function addForms(infinitive: string, english: string): void {
     add(`${conjugate("estar").present[person]} ${forms.gerund}`, `${who} ${am} ${ing}`);
   }
 }
+addForms("tener", "have");
 for (const kind of Object.values(verbs))
   for (const [english, infinitive] of Object.entries(kind)) addForms(infinitive, english);
 for (const [person, who] of subjects.entries()) {

@@ -111,7 +111,7 @@ function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
 
 /** Alone they say little, and often something else: "I have" of "I have been there". */
 const small = new Set(
-  `a am an and are at be been but by can could did do does for from had has have he her him his i in is it me my no
+  `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
   not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
     /\s+/,
   ),
