@@ -1,8 +1,11 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { PhrasesContent } from "../../../course/records.ts";
+import { askedInEnglish } from "../../../course/spanish/asked-in-english.ts";
+import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";
+import { comparable } from "./phrase-book.ts";
 
 const phrases: PhrasesContent = {
   asked: {
@@ -245,4 +248,20 @@ it("ends with the answer that comes last", async () => {
   one!.answer("uno");
   await both[0];
   expect([dictionary.result.value?.translation, dictionary.waiting.value]).toEqual(["uno", 0]);
+});
+
+it.each([
+  ["english", askedInEnglish],
+  ["foreign", askedInSpanish],
+] as const)("no line of what is asked in the %s language takes the answers of another", (side, asked) => {
+  const answersTo = new Map<string, string>();
+  const lost = asked.flatMap(([texts, answers]) =>
+    texts.split(" / ").flatMap((text) => {
+      const key = comparable[side](text);
+      const before = answersTo.get(key) ?? answers;
+      answersTo.set(key, answers);
+      return before === answers ? [] : `${text} = ${before}`;
+    }),
+  );
+  expect(lost).toEqual([]);
 });
