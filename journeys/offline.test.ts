@@ -2,22 +2,34 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { expect, inject, test } from "vitest";
+import { expect, inject, onTestFinished, test } from "vitest";
 import { newDevice, patienceMs, phone } from "./browser.ts";
 import { buildKind } from "./kinds.ts";
 import { logInAs } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
-import { end, startApp } from "./server.ts";
+import { end, type RunningApp, startApp } from "./server.ts";
+
+/** A learner who has logged in at a server of their own, and has the app's files on board. */
+async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
+  const folder = mkdtempSync(join(tmpdir(), "offline-"));
+  const { server, app } = await startApp(folder, await build(folder));
+  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
+  onTestFinished(async () => {
+    await device.close();
+    if (server.exitCode === null && server.signalCode === null) await end(server, "SIGTERM");
+    rmSync(folder, { recursive: true });
+  });
+  const page = await device.newPage();
+  await logInAs(page, app);
+  await page.waitForURL("**/home");
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  return { folder, server, app, device, page };
+}
+
+const sharedBuild = async () => inject("app");
 
 test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
-  const folder = mkdtempSync(join(tmpdir(), "offline-"));
-  const { server, app } = await startApp(folder, inject("app"));
-  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
-
-  const first = await device.newPage();
-  await logInAs(first, app);
-  await first.waitForURL("**/home");
-  await first.evaluate(() => navigator.serviceWorker.ready);
+  const { server, app, device, page: first } = await learnerWithFiles(sharedBuild);
   const opensLesson = async (page: Page) => {
     await page.goto("block/10/index");
     await page.waitForSelector("text=START LESSON");
@@ -32,7 +44,6 @@ test("a learner who has logged in once gets in and from screen to screen while t
   await first.goto("login/");
   await first.close();
   await end(server, "SIGTERM");
-  rmSync(folder, { recursive: true });
 
   const page = await device.newPage();
   await logInAs(page, app);
@@ -65,17 +76,12 @@ test("a learner who has logged in once gets in and from screen to screen while t
   await page.waitForURL("**/home");
   const asked = page.evaluate(() => fetch("/php/getContent.php", { method: "POST" }));
   await expect(asked).rejects.toThrow();
-  await device.close();
 });
 
 test("an app that has its media from the web copy keeps those, and no second set", async () => {
-  const folder = mkdtempSync(join(tmpdir(), "web-copy-"));
-  const { server, app } = await startApp(folder, { builtApp: await buildKind("androidSTORE", folder) });
-  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
-  const page = await device.newPage();
-  await logInAs(page, app);
-  await page.waitForURL("**/home");
-  await page.evaluate(() => navigator.serviceWorker.ready);
+  const { page } = await learnerWithFiles(async (folder) => ({
+    builtApp: await buildKind("androidSTORE", folder),
+  }));
   await page.goto("block/10/index");
   await startLesson(page);
   const media = () =>
@@ -88,19 +94,10 @@ test("an app that has its media from the web copy keeps those, and no second set
   // Among them is what comes later in the lesson.
   await expect.poll(media, { timeout: patienceMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
-  await device.close();
-  await end(server, "SIGTERM");
-  rmSync(folder, { recursive: true });
 });
 
 test("after an update lessons that were opened before it open without the server, with what was corrected", async () => {
-  const folder = mkdtempSync(join(tmpdir(), "update-"));
-  const { server, app } = await startApp(folder, inject("app"));
-  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
-  const page = await device.newPage();
-  await logInAs(page, app);
-  await page.waitForURL("**/home");
-  await page.evaluate(() => navigator.serviceWorker.ready);
+  const { folder, server, app, device, page } = await learnerWithFiles(sharedBuild);
   await page.goto("block/10/index");
   await page.waitForSelector("text=START LESSON");
   await page.goto("home", { waitUntil: "networkidle" });
@@ -126,6 +123,4 @@ test("after an update lessons that were opened before it open without the server
   await page.goto("block/10/index");
   await startLesson(page);
   await page.waitForSelector(".tavloContent");
-  await device.close();
-  rmSync(folder, { recursive: true });
 });
