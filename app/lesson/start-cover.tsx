@@ -82,7 +82,9 @@ export function StartCover({ page }: { page: LessonPageState }) {
 function WayIn({ page, lesson, exercises }: { page: LessonPageState } & NonNullable<Player["wayIn"]>) {
   return (
     <>
-      <p class="cover-refusal">{exercises === 1 ? "One more is enough." : `${exercises} more are enough.`}</p>
+      <p class="cover-refusal">
+        {exercises === 1 ? "One exercise is enough." : `${exercises} exercises are enough.`}
+      </p>
       <button type="button" class="button" onClick={() => page.openLesson(lesson)}>
         Go to {modules[page.player.module].section} {lesson}
       </button>
