@@ -359,6 +359,9 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   }
 
   return make(
-    english.replace(/\bhave (i|you|we|they) got\b/, "do $1 have").replace(/\b(ha(?:ve|s)) got\b/, "$1"),
+    english
+      .replace(/^please (.+)$/, "$1 please")
+      .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
+      .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
   );
 }

@@ -58,7 +58,7 @@ export function lookingUpIn(phrases: PhrasesContent): LookUp {
     const isMisspelled = Math.max(here, there) < wordsIn(text).length;
     const likely = there > here ? ([other, chosen] as const) : ([chosen, other] as const);
     const found =
-      findOn(made, [likely[0]]) ??
+      findOn(made, here === there ? likely : [likely[0]]) ??
       findOn(used, likely) ??
       (isMisspelled ? (findOn(misspelled, likely) ?? findOn(almost, likely)) : null);
     if (found) return found;
