@@ -84,6 +84,34 @@ describe("a question whose recording can't be had", () => {
   });
 });
 
+it("a recording that stays away is asked for again while its question stands", async () => {
+  let tries = 0;
+  on.platform.sound.prepare = async () => ++tries === 3;
+  on.clock.advance(1400);
+  on.speech.end(false);
+  for (let wait = 0; wait < 4; wait++) {
+    await Promise.resolve();
+    on.clock.advance(3000);
+  }
+  expect([tries, on.speech.played]).toEqual([3, ["word1", "word1"]]);
+});
+
+it("a recording that comes after its question is not said in the next one", async () => {
+  let come = (_isThere: boolean) => {};
+  on.platform.sound.prepare = () =>
+    new Promise((done) => {
+      come = done;
+    });
+  on.clock.advance(1400);
+  on.speech.end(false);
+  answer.choose("right");
+  on.clock.advance(800);
+  come(true);
+  await Promise.resolve();
+  on.clock.advance(5000);
+  expect(on.speech.played).toEqual(["word1", "word2"]);
+});
+
 describe("the points on offer", () => {
   it.each([
     { ms: 0, points: 65 },

@@ -21,6 +21,9 @@ export const spokenTimes: SpokenTimes = {
   pointsMs: 6000,
 };
 
+/** Between two tries to have a recording that is missing. */
+const tryAgainMs = 3000;
+
 /** A question that is heard. Once its recording has ended the points on offer begin to fall. */
 export class SpokenQuestion {
   /** The recording has ended once. */
@@ -28,6 +31,8 @@ export class SpokenQuestion {
   /** It could not be had so far. What nobody heard costs nothing. */
   readonly missing = signal(false);
   private startsPoints = true;
+  /** A recording may come when the next question stands. */
+  private readonly scope;
 
   constructor(
     private readonly run: Run,
@@ -35,6 +40,7 @@ export class SpokenQuestion {
     private readonly times = spokenTimes,
   ) {
     const { firstAfterMs, laterAfterMs } = times;
+    this.scope = run.questionScope;
     this.sayIn(run.number.peek() === 1 ? firstAfterMs : laterAfterMs);
   }
 
@@ -46,7 +52,7 @@ export class SpokenQuestion {
 
   private sayIn(ms: number): void {
     const { run, recording, times } = this;
-    run.questionScope.after("question", ms, () => {
+    this.scope.after("question", ms, () => {
       if (run.answered.peek()) return;
       this.missing.value = false;
       run.noticeLoading();
@@ -58,7 +64,9 @@ export class SpokenQuestion {
   private async waitForIt(): Promise<void> {
     this.missing.value = true;
     const isThere = await this.run.page.platform.sound.prepare([this.recording]);
-    if (isThere && this.missing.peek()) this.sayIn(0);
+    if (!this.missing.peek()) return;
+    if (isThere) this.sayIn(0);
+    else this.scope.after("question", tryAgainMs, () => void this.waitForIt());
   }
 
   private ended(): void {
