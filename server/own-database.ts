@@ -18,7 +18,7 @@ export function watchOver(database: Database.Database, dataDir: string): () => v
     console.error(
       "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
     );
-    // A farewell would write into the new file.
+    // To close the old file properly would write into the new one.
     process.kill(process.pid, "SIGKILL");
   });
   return () => lock.close();

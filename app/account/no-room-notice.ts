@@ -22,7 +22,7 @@ export function tellOfNoRoom(platform: Setting): void {
   if (platform.session.get(noRoom) === "untold") noteNoRoom(platform);
 }
 
-/** Few learners ever see it: it comes by itself. */
+/** Few learners ever see it: its file is fetched only then. */
 async function showNotice(): Promise<void> {
   (await import("./no-room-panel.tsx")).showNoRoom();
 }

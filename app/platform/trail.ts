@@ -20,7 +20,7 @@ export type Opening = { way: "on top" } | { way: "return" | "in place"; at: numb
 export function openingOf(address: string, here: string, below: readonly string[]): Opening {
   const opener = openerOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // A page that is told something has to begin anew.
+  // A page whose address tells it something has to begin anew.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "return", at: last };
   if (last >= 0) return { way: "in place", at: below.findIndex((page) => isSamePage(page, address)) };
   if (opener === null) return { way: "in place", at: 0 };
@@ -40,7 +40,7 @@ interface Handover {
 }
 
 const handoverKey = "trail";
-/** A history that was cut off leads nowhere. */
+/** A browser may have forgotten the entry below. Then the page opens after this wait all the same. */
 const patienceMs = 10_000;
 
 /**
