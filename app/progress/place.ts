@@ -40,14 +40,16 @@ function placeAfter(
   place: LessonKey | undefined,
   taken: LessonKey,
 ): LessonKey | undefined {
-  const at = stops.indexOf(taken);
-  const from = place ? stops.indexOf(place) : -1;
+  const [at, from] = [stops.indexOf(taken), place ? stops.indexOf(place) : -1];
   const before = stops[at - 1];
   const follows = before ? had.has(before) || before === place : at === 0 && from < 0;
-  const passed = at < from ? stops.slice(at + 1, from) : [];
-  const fillsGap = at < from && 2 * passed.filter((key) => had.has(key)).length >= passed.length;
-  return follows && !fillsGap ? taken : place;
+  const staysAhead = at < from && fillsGap(stops.slice(at + 1, from), had);
+  return follows && !staysAhead ? taken : place;
 }
+
+/** A lesson further back fills a gap when the learner had most of those between it and their place. */
+const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
+  2 * between.filter((key) => had.has(key)).length >= between.length;
 
 export interface Walked {
   taken: Lessons;
