@@ -40,7 +40,8 @@ function whenOver(reply: ServerResponse, end: () => void): void {
 export function limitConnections(server: FastifyInstance): void {
   server.addHook("onRequest", ({ raw: { socket } }, reply, goOn) => {
     if (!socket.destroyed && endsOf(socket).size < mostOnConnection) {
-      whenOver(reply.raw, () => {});
+      // An answer that waits behind others would keep its file open for ever.
+      whenOver(reply.raw, () => reply.raw.destroyed || reply.raw.emit("close"));
       goOn();
     } else {
       socket.destroy();
