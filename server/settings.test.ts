@@ -5,7 +5,9 @@ import { PlainFault } from "./start-faults.ts";
 test.each([
   ["PORT", "http", "8080"],
   ["TRUSTED_PROXY", "caddy", "127.0.0.1, ::1"],
+  ["TRUSTED_PROXY", "10.0.0.0/99", "10.0.0.0/8"],
   ["SMTP_URL", "mail.example.org", "smtp://mail.example.org"],
+  ["SMTP_URL", "smtp://ana:a#b@mail.example.org", "smtp://ana:a%23b@mail.example.org"],
   ["TRANSLATION_URL", "translate.example.org", "https://translate.example.org"],
   ["TRANSLATION_FORM", "deep", "nested"],
 ])("%s=%s is refused in a line that names the setting, and %s taken", (setting, wrong, right) => {

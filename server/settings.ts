@@ -31,8 +31,16 @@ export interface Settings {
   translationForm: TranslationForm;
 }
 
-const isAddress = (text: string) =>
-  isIP(text.split("/")[0]!) > 0 || ["loopback", "linklocal", "uniquelocal"].includes(text);
+/** One, or a network like 10.0.0.0/8. */
+function isAddress(text: string): boolean {
+  if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
+  const [address = "", network] = text.split("/");
+  const kind = isIP(address);
+  if (network === undefined || kind === 0) return kind > 0;
+  return isIP(network) === 4 || (Number(network) > 0 && Number(network) <= (kind === 4 ? 32 : 128));
+}
+
+const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
 /** Settings that would be noticed to be wrong only when a learner needs them, or not be understood. */
 const forms: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
@@ -41,8 +49,12 @@ const forms: [setting: string, isRight: (text: string) => boolean, needed: strin
     (text) => text.split(",").every((part) => isAddress(part.trim())),
     'an address like 127.0.0.1, or several joined by ","',
   ],
-  ["SMTP_URL", (text) => /^smtps?:\/\/./.test(text), "like smtps://user:password@mail.example.org"],
-  ["TRANSLATION_URL", (text) => /^https?:\/\/./.test(text), "an address that begins with https://"],
+  [
+    "SMTP_URL",
+    (text) => isUrl(text, /^smtps?:\/\/./),
+    'like smtps://user:password@mail.example.org, with "%23" for "#" and "%2F" for "/" in the password',
+  ],
+  ["TRANSLATION_URL", (text) => isUrl(text, /^https?:\/\/./), "an address that begins with https://"],
 ];
 
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
