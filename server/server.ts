@@ -69,7 +69,9 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
 function noticeProxy(server: FastifyInstance): void {
   let isNoticed = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
-    if (isNoticed || !headers["x-forwarded-for"] || ip !== socket.remoteAddress) return;
+    const sender = headers["x-forwarded-for"];
+    // Whoever tries a named proxy out on its own machine has its address.
+    if (isNoticed || !sender || sender === ip || ip !== socket.remoteAddress) return;
     isNoticed = true;
     console.error(
       `Limits take all who come through ${ip} for one. If it is your proxy, set TRUSTED_PROXY=${ip}`,
