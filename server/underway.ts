@@ -8,45 +8,32 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 /** Browsers and proxies send one request after the other, and a device its lists in a row. */
 const mostOnConnection = 50;
 
-/** What ends with each connection. */
-const ends = new WeakMap<Socket, Set<() => void>>();
+const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-function endsOf(socket: Socket): Set<() => void> {
-  const known = ends.get(socket);
+/** The answers that are under way on a connection. Each hears "close" when it is out, or the connection gone. */
+function underwayOn(socket: Socket): Set<ServerResponse> {
+  const known = answersOn.get(socket);
   if (known) return known;
-  const all = new Set<() => void>();
-  ends.set(socket, all);
+  const answers = new Set<ServerResponse>();
+  answersOn.set(socket, answers);
   socket.once("close", () => {
-    for (const end of all) end();
-    all.clear();
+    // Node tells only the first one: those that wait behind it would keep their files open for ever.
+    for (const answer of answers) answer.emit("close");
   });
-  return all;
-}
-
-/** Calls `end` when the answer is out, or its connection gone: one that waits behind others hears nothing of that. */
-function whenOver(reply: ServerResponse, end: () => void): void {
-  const { socket } = reply.req;
-  if (socket.destroyed) {
-    end();
-    return;
-  }
-  const all = endsOf(socket);
-  all.add(end);
-  reply.once("close", () => {
-    if (all.delete(end)) end();
-  });
+  return answers;
 }
 
 export function limitConnections(server: FastifyInstance): void {
   server.addHook("onRequest", ({ raw: { socket } }, reply, goOn) => {
-    if (!socket.destroyed && endsOf(socket).size < mostOnConnection) {
-      // An answer that waits behind others would keep its file open for ever.
-      whenOver(reply.raw, () => reply.raw.destroyed || reply.raw.emit("close"));
-      goOn();
-    } else {
+    const answers = underwayOn(socket);
+    if (socket.destroyed || answers.size >= mostOnConnection) {
       socket.destroy();
       reply.hijack();
+      return;
     }
+    answers.add(reply.raw);
+    reply.raw.once("close", () => answers.delete(reply.raw));
+    goOn();
   });
 }
 
@@ -63,8 +50,10 @@ export class Room {
   /** False when there is not enough left. */
   take(who: string, size: number, reply: FastifyReply): boolean {
     if (this.taken + size > this.forAll || (this.takenBy.get(who) ?? 0) + size > this.forOne) return false;
+    // Whoever is gone takes none.
+    if (reply.raw.req.socket.destroyed) return true;
     this.add(who, size);
-    whenOver(reply.raw, () => this.add(who, -size));
+    reply.raw.once("close", () => this.add(who, -size));
     return true;
   }
 
