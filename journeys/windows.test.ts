@@ -95,3 +95,38 @@ test("a long sentence stands whole in its card, and letters grow with those of t
   await page.waitForFunction(() => getComputedStyle(document.documentElement).fontSize === "32px");
   await expect.poll(hidden).toBeLessThan(2);
 });
+
+const start = ["#lessonStartBtn", "text=Don't show me tips"];
+const pause = "#pauseBtn";
+const question = ["#quizStartBtn", "#quizBtn4", "#quizPreloadStart"];
+
+test.each([
+  ["a verb lesson", "verb/1", [...start, pause], [".current .forSentence", ".current .engSentence"]],
+  [
+    "a table of endings",
+    "verb/117",
+    ["#lessonStartBtn", "#sideLabel2", pause],
+    [".forSentence", ".engSentence", ".conjForeign"],
+  ],
+  ["a conversation", "convo/1", [...start, ".rightArrow", pause], [".forSentence", ".engSentence"]],
+  ["an exercise", "verb/1", question, ["#quizSentenceFor", "#quizSentenceEng", "#hintTable > button"]],
+])("letters of twice the size let what %s teaches grow by half", async (_, lesson, taps, texts) => {
+  const page = await (await newDevice({ width: 390, height: 664 })).newPage();
+  await logIn(page);
+  await page.goto(`${lesson}/index`);
+  for (const tap of taps) await page.click(tap);
+  const sizes = () =>
+    Promise.all(
+      texts.map((text) =>
+        page
+          .locator(text)
+          .first()
+          .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize)),
+      ),
+    );
+  const usual = await sizes();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
+  const leastGrowth = async () => Math.min(...(await sizes()).map((size, index) => size / usual[index]!));
+  await expect.poll(leastGrowth).toBeGreaterThanOrEqual(1.5);
+});

@@ -206,6 +206,10 @@ class Window {
   }
 
   private async look(where: string): Promise<void> {
+    // Texts are fitted as a frame is drawn, and the page's own clock draws none.
+    await this.page.evaluate(
+      () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),
+    );
     for (const fault of await this.page.evaluate<string[]>(lookForFaults)) this.note(fault, where);
   }
 
