@@ -16,6 +16,7 @@ houses = las casas
 window = la ventana
 brother = el hermano
 brothers = los hermanos
+people = la gente / las personas
 sister = la hermana
 feet = los pies
 wine = el vino
@@ -46,6 +47,7 @@ it.each([
   ["the biggest house", "la casa más grande"],
   ["this house", "esta casa"],
   ["my two brothers", "mis dos hermanos"],
+  ["two people", "dos personas"],
   // What somebody is and does
   ["she is hungry", "tiene hambre"],
   ["my brother is a teacher", "mi hermano es maestro"],

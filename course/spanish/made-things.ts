@@ -108,11 +108,13 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
     return sure ? withoutHint(sure) : null;
   }
 
-  function nounOf(text: string): Made {
+  /** `areCounted`: "people" is "la gente", but "two people" are "dos personas". */
+  function nounOf(text: string, areCounted = false): Made {
     const [, part, dish] = known(text).length ? [] : (dishes.exec(text) ?? []);
+    const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     return part && dish
       ? joined(nounOf(dish), "de", first(part)?.replace(/^(?:el|la|los|las) /, "") ?? null)
-      : sureOf(text, (answer) => /^(?:el|la|los|las) [^,]+$/.test(answer));
+      : sureOf(text, (answer) => isNoun.test(answer));
   }
 
   /** "Red" is "rojo", and "bigger" or "biggest" "más grande". */
@@ -148,7 +150,7 @@ export function thingsIn(english: string, known: Known, isName: (word: string) =
     const number = numbers[words[0]!];
     if (number) words.shift();
     return firstOf([...words.keys()], (from) => {
-      const noun = nounOf(words.slice(from).join(" "));
+      const noun = nounOf(words.slice(from).join(" "), number !== undefined);
       const qualities = words.slice(0, from).map(qualityOf);
       if (!noun || qualities.includes(null)) return null;
       const [article = "", ...name] = (possessors[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");

@@ -42,6 +42,8 @@ it.each([
   ["ayer fui a la playa", "yesterday I went to the beach"],
   ["quiero ir a la playa", "I want to go to the beach"],
   ["me gustan los perros", "I like dogs"],
+  ["me gusta el agua", "I like water"],
+  ["me gusta la casa", "I like the house"],
   // It has no verb.
   ["jugo de naranja", null],
   ["el zorro duerme", null],

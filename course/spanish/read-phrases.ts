@@ -81,6 +81,10 @@ const joined = (...parts: (string | null)[]) =>
 const onIt = /\b(?:beach|bus|chair|floor|plane|roof|couch|sofa|street|table|train|wall)$/;
 const longest = 4;
 
+/** "I like dogs", "I like coffee", but "I like the house" */
+const likedInGeneral =
+  /\blikes? the (?=(?:\w+s|beer|bread|cheese|chicken|chocolate|coffee|cold|fish|food|football|fruit|heat|ice cream|juice|meat|milk|music|rain|rice|soccer|snow|soup|sugar|tea|water|wine|work)$)/;
+
 export function readPhrase(typed: string, known: Known, isAsked = false): string | null {
   const spanish = typed.replace(/\b(a|de)l\b/g, "$1 el");
   const isOfThings = (word = "") => [word, ...simplerForms(word)].some(isQuality);
@@ -163,7 +167,7 @@ export function readPhrase(typed: string, known: Known, isAsked = false): string
     return [...words, isAge ? `${what} old` : what]
       .filter(Boolean)
       .join(" ")
-      .replace(/\blikes? the (?=\w+s$)/, (like) => like.replace("the ", ""))
+      .replace(likedInGeneral, (like) => like.replace("the ", ""))
       .replace(/\b(do|does|did|is|are|was|were) ((?:\w+ )?)not\b/, (_, helper, who) =>
         `${helper}n't ${who}`.trim(),
       )
