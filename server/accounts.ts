@@ -39,8 +39,8 @@ interface NewAccount {
 }
 
 /**
- * What a list may hold, in bytes. Without an end one account could fill the disk, and each of its logins the memory;
- * and everybody would wait while its lists are merged.
+ * What a list may hold, in bytes. Without an end one account could fill the disk, each of its logins the memory, and
+ * everybody would wait while its lists are merged.
  */
 const room = {
   /** All cards of the course, or fourteen years of days. */

@@ -2,8 +2,8 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 
 export class BadForm extends Error {}
 
-/** A teacher may choose all lessons of a kind. To take millions of fields apart would hold everybody up. */
-const mostFields = 300;
+/** A teacher may choose all lessons of the course. To take millions of fields apart would hold everybody up. */
+const mostFields = 600;
 
 const [plus, blank] = [0x2b, 0x20];
 

@@ -27,17 +27,11 @@ export function putInOutbox(
 export function removeFromOutbox(dataDir: string, email: string): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
-  const lines = ["To", "Reply-To"].map((header) => `${header}: ${email}`.toLowerCase());
+  const isTheirs = (line: string) => /^(?:to|reply-to): (.*)$/.exec(line)?.[1] === email.toLowerCase();
   for (const name of readdirSync(folder)) {
     const file = join(folder, name);
-    const [head = ""] = readFileSync(file, "utf8").split("\n\n");
-    if (
-      head
-        .toLowerCase()
-        .split("\n")
-        .some((line) => lines.includes(line))
-    )
-      rmSync(file);
+    const [head = ""] = readFileSync(file, "utf8").toLowerCase().split("\n\n");
+    if (head.split("\n").some(isTheirs)) rmSync(file);
   }
 }
 

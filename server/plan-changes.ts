@@ -18,7 +18,7 @@ export const changedMeanwhile = "Somebody else changed this plan meanwhile. Have
 
 /**
  * `place`: where the page had the place for new entries. Others may have changed the plan since, so a form names the
- * entry that it means, or the one after which something new goes, which is empty for the end. A text says why nothing is changed.
+ * entry that it means, or the one after which something new goes (none: the end). A text says why nothing is changed.
  */
 export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): Changed | string {
   const { title, entries } = plan;

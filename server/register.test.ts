@@ -7,6 +7,7 @@ import { serverFields } from "../app/progress/account-fields.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { firstAccount } from "./first-account.ts";
+import { putInOutbox, readOutbox, removeFromOutbox } from "./outbox.ts";
 import { Register } from "./register.ts";
 import { isSecret } from "./secrets.ts";
 
@@ -123,4 +124,13 @@ test("whoever is removed leaves nothing behind", async () => {
   );
   expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
   expect(() => register.remove("tom@example.org")).toThrow("has no account");
+});
+
+test("the mail of whoever left goes, too, and nobody else's", async () => {
+  const mail = { subject: "Hello", text: "To: tom@example.org" };
+  putInOutbox(folder, { ...mail, to: "Tom@example.org" });
+  putInOutbox(folder, { ...mail, to: "", replyTo: "tom@example.org" });
+  putInOutbox(folder, { ...mail, to: "tom@example.org.uk" });
+  removeFromOutbox(folder, "tom@example.org");
+  expect((await readOutbox(folder)).map((text) => text.split("\n")[0])).toEqual(["To: tom@example.org.uk"]);
 });

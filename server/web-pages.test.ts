@@ -6,6 +6,7 @@ import { serverFields } from "../app/progress/account-fields.ts";
 import { planIn } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/facts.ts";
+import { lessons } from "../course/map.ts";
 import type { Account } from "./accounts.ts";
 import { answerLost } from "./lost.ts";
 import { withReadableCommas } from "./record.ts";
@@ -114,11 +115,9 @@ test("an administrator's plan is what the member's app reads", async () => {
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
   await send({ do: "clear" });
   expect(planOf("okan")).toBeNull();
-  for (let week = 1; week <= 5; week++)
-    await send(
-      `do=lessons&${Array.from({ length: 60 }, (_, lesson) => `lesson=vocab${lesson + 1}`).join("&")}`,
-    );
-  expect(planOf("okan")![1]).toHaveLength(301);
+  // All lessons of the course at once.
+  await send(`do=lessons&${lessons.map(({ key }) => `lesson=${key}`).join("&")}`);
+  expect(planOf("okan")![1]).toHaveLength(lessons.length + 1);
 });
 
 test("two teachers change one plan, and nothing that either typed is lost", async () => {
