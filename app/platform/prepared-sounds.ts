@@ -1,10 +1,9 @@
 import { madeFile } from "./made-files.ts";
+import { silentLineMs } from "./silent-line.ts";
 
 // Sounds that will soon play are fetched ahead, so that they start at once.
 
-/** A sound counts as missing when nothing of it has come for so long. */
-const patienceMs = 6000;
-/** It may still come, and is there when it is asked for again. */
+/** A sound that counts as missing may still come, and is there when it is asked for again. */
 const longPatienceMs = 30_000;
 
 /** They are small; those of a few steps ahead and back are enough. */
@@ -36,7 +35,7 @@ export const soundsUnderway = () => Promise.all([...preparing.values()].map(({ i
 function bring(path: string): Coming {
   const known = preparing.get(path);
   // Who asks again long after nothing came asks anew.
-  if (known && Date.now() - known.movedAt < 2 * patienceMs) return known;
+  if (known && Date.now() - known.movedAt < 2 * silentLineMs) return known;
   const moves = () => {
     coming.movedAt = Date.now();
   };
@@ -48,9 +47,9 @@ function bring(path: string): Coming {
 
 async function standsStill(coming: Coming): Promise<false> {
   const since = Date.now();
-  for (let restMs = patienceMs; restMs > 0; ) {
+  for (let restMs = silentLineMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));
-    restMs = Math.max(coming.movedAt, since) + patienceMs - Date.now();
+    restMs = Math.max(coming.movedAt, since) + silentLineMs - Date.now();
   }
   return false;
 }

@@ -1,0 +1,5 @@
+/**
+ * A connection over which nothing comes for so long counts as none. In tunnels and behind bad routers it stays open, and
+ * no request ever fails.
+ */
+export const silentLineMs = 5000;
