@@ -20,14 +20,16 @@ test.each<[ModuleKey, number, Direction, number]>([
   expect(lessonByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });
 });
 
-const path = ["vocab1", "vocab2", "block26", "vocab2", "pronun1"];
+const path = ["vocab1", "vocab2", "block26", "vocab2", "verb9"];
 
 test.each<[ModuleKey, number, Direction, object | null]>([
   ["vocab", 2, "next", { module: "block", lesson: 26 }],
+  ["block", 26, "next", { module: "verb", lesson: 9 }],
   ["block", 26, "previous", { module: "vocab", lesson: 2 }],
-  ["vocab", 1, "previous", { screen: "pronun" }],
+  ["vocab", 1, "previous", { module: "verb", lesson: 9 }],
+  ["verb", 9, "next", { module: "vocab", lesson: 1 }],
   ["verb", 5, "next", { module: "vocab", lesson: 1 }],
-  ["verb", 5, "previous", { screen: "pronun" }],
+  ["verb", 5, "previous", { module: "verb", lesson: 9 }],
 ])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected) => {
   expect(lessonOnPath(path, { module, lesson }, direction)).toEqual(expected);
 });
@@ -53,7 +55,7 @@ test.each([
     learner.kept.set("recommendPath2020", "guided");
     learner.kept.set("recommendVerb2020", "verb");
     learner.kept.set("recommendPath2018", "legacy");
-    expect(pathFollowed(platform, learner)?.key).toBe(expected);
+    expect(pathFollowed({ platform, learner })?.key).toBe(expected);
   },
 );
 
@@ -64,5 +66,5 @@ test("lessons that are not written yet are passed over, on a path and by number"
   expect(lessonByNumber(vocab(1), "previous", written)).toEqual(vocab(4));
   expect(lessonByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
   expect(lessonOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
-  expect(lessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual({ screen: "pronun" });
+  expect(lessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual(vocab(1));
 });

@@ -1,14 +1,12 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { lastLesson } from "../../course/map/facts.ts";
-import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
-import { moduleKeys } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
-import type { LessonPlace, Place } from "../addresses.ts";
-import type { Platform } from "../platform/platform.ts";
+import type { Screen } from "../account/screen.ts";
+import type { LessonPlace } from "../addresses.ts";
 import { readKept } from "../progress/list.ts";
 import { menuLeft } from "../progress/menu-left.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
+import { noteLeft, noteTaken, placeOfLesson, stopsOf } from "../progress/place.ts";
 
 export type Direction = "next" | "previous";
 
@@ -31,35 +29,30 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * Follows a path round: after its last lesson comes the first. A lesson that is off the path leads to its ends. What is
- * not written yet is passed over.
+ * The lesson beside this one on a path. After the last lesson comes the first, and a lesson that is off the path leads
+ * to its ends. Null for a path without lessons.
  */
 export function lessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
   written = isWritten,
-): Place | null {
-  const stops = path.filter((key) => key === keyOf(here) || !isLessonKey(key) || written(key));
-  const position = stops.indexOf(keyOf(here));
-  const last = stops.length - 1;
-  const target =
-    direction === "next" ? (position < last ? position + 1 : 0) : position > 0 ? position - 1 : last;
-  const [, folder, number] = /^([a-z]+)(\d*)$/.exec(stops[target] ?? "") ?? [];
-  if (folder === "pronun") return { screen: "pronun" };
-  const module = moduleKeys.find((key) => key === folder);
-  return module && number ? { module, lesson: Number(number) } : null;
+): LessonPlace | null {
+  const stops = stopsOf(path, written);
+  const at = stops.indexOf(keyOf(here));
+  const key = direction === "next" ? (stops[at + 1] ?? stops[0]) : (stops[at - 1] ?? stops.at(-1));
+  return key ? placeOfLesson(key) : null;
 }
 
-const isLessonKey = (key: string): key is LessonKey =>
-  moduleKeys.some((module) => key.startsWith(module) && /^\d+$/.test(key.slice(module.length)));
+type Session = Pick<Screen, "platform" | "learner">;
 
 /** The path that a learner follows who came from a menu of recommended lessons; undefined from other menus. */
-export function pathFollowed(platform: Platform, learner: Learner) {
+export function pathFollowed({ platform, learner }: Session) {
   const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
+    // A plan of notes alone leads nowhere: the recommended path goes on.
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
@@ -68,12 +61,15 @@ export function pathFollowed(platform: Platform, learner: Learner) {
   return candidates.find((path) => readKept(learner, path).length > 0);
 }
 
-/** Where a learner goes on: along their path, else by the numbers of the module. */
-export function lessonBeside(
-  { platform, learner }: { platform: Platform; learner: Learner },
-  here: LessonPlace,
-  direction: Direction,
-): Place {
-  const path = pathFollowed(platform, learner);
+/** The account knows that the lesson was taken, and how far it led along the path. */
+export function noteLessonTaken(session: Session, here: LessonPlace): void {
+  noteTaken(session.learner, here, pathFollowed(session));
+}
+
+/** Where a learner goes on from a lesson: along their path, else by the numbers of the module. */
+export function goOnFrom(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
+  const { learner } = session;
+  const path = pathFollowed(session);
+  if (direction === "next") noteLeft(learner, here, path);
   return (path && lessonOnPath(readKept(learner, path), here, direction)) ?? lessonByNumber(here, direction);
 }

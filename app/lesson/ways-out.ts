@@ -2,8 +2,7 @@ import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
-import { noteLeft, noteTaken } from "../progress/place.ts";
-import { type Direction, lessonBeside, pathFollowed } from "./next-lesson.ts";
+import { type Direction, goOnFrom, noteLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
 /** The ways from a lesson page to other screens. */
@@ -16,10 +15,7 @@ export class WaysOut extends Screen {
     super(platform, learner);
   }
 
-  nextLesson = (): void => {
-    noteLeft(this.learner, this.here, pathFollowed(this.platform, this.learner));
-    this.openNeighbor("next");
-  };
+  nextLesson = (): void => this.openNeighbor("next");
 
   previousLesson = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
@@ -27,7 +23,7 @@ export class WaysOut extends Screen {
   };
 
   noteTaken(): void {
-    if (this.here.lesson > 0) noteTaken(this.learner, this.here, pathFollowed(this.platform, this.learner));
+    if (this.here.lesson > 0) noteLessonTaken(this, this.here);
   }
 
   private get here() {
@@ -35,7 +31,7 @@ export class WaysOut extends Screen {
   }
 
   private openNeighbor(direction: Direction): void {
-    this.leaveFor(lessonBeside(this, this.here, direction));
+    this.leaveFor(goOnFrom(this, this.here, direction));
   }
 
   /** To the lesson menu that the lesson was opened from. */

@@ -25,7 +25,10 @@ export const places: SentList<readonly string[]> = {
   format: (lessons) => lessons.join(":"),
 };
 
-/** The lessons of a path that can be played. One that comes twice is taken where it comes first. */
+/**
+ * The order in which a path's lessons follow each other. What isn't written yet is passed over. A lesson that comes
+ * twice counts where it comes first, so that the way on never leads round in a circle.
+ */
 export function stopsOf(path: readonly string[], written = isWritten): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
@@ -99,6 +102,11 @@ export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path:
     const at = stops.indexOf(key);
     return at >= 0 && stops[at - 1] === place && !taken.has(key) ? key : undefined;
   });
+}
+
+export function placeOfLesson(key: LessonKey): LessonPlace {
+  const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
+  return { module: module as ModuleKey, lesson: Number(number) };
 }
 
 /** What older versions noted on the device alone. */

@@ -1,11 +1,15 @@
 import { expect, it } from "vitest";
+import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { choosingSlotsOf, perModule } from "../../../course/modules.ts";
+import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
 import { fakeLearner } from "../../account/learner.ts";
+import { goOnFrom, noteLessonTaken } from "../../lesson/next-lesson.ts";
+import { fakePlatform } from "../../platform/fake.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
-import { recommendedPath } from "../../progress/paths.ts";
-import { adoptPassed, noteLeft, noteTaken, places } from "../../progress/place.ts";
+import { leaveMenu } from "../../progress/menu-left.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
+import { adoptPassed, noteLeft, noteTaken, placeOfLesson, places } from "../../progress/place.ts";
 import { leftOff, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { wayAlong } from "./way-along.ts";
@@ -95,3 +99,33 @@ it("what a device alone had noted counts too", () => {
   adoptPassed(learner);
   expect(wayOf(learner)).toEqual([4, 3, 0]);
 });
+
+it.each([
+  ["the learning path", "guidedSection", recommendedPath, lessonsAlong(learningPath)],
+  ["the path of verbs", "verbSection", recommendedVerbPath, lessonsAlong(verbPath)],
+  ["a plan with a lesson twice", "guidedSection", teachersPath, lessonKeysOf("vocab1-2 vocab1 vocab3")],
+] as const)(
+  "lesson after lesson, %s leads where home leads, and to its end",
+  (_, menu, followed, lessons) => {
+    const platform = fakePlatform();
+    const learner = fakeLearner(platform.store);
+    leaveMenu(platform, menu);
+    changeKept(learner, followed, () => lessons);
+    const reached = new Set<string>();
+    let here = placeOfLesson(lessons[0]!);
+    while (!reached.has(`${here.module}${here.lesson}`)) {
+      reached.add(`${here.module}${here.lesson}`);
+      noteLessonTaken({ platform, learner }, here);
+      for (const slot of slotsOfModule(here.module)) {
+        changeKept(learner, scores(here.module), (all) =>
+          withResult(here.module, all, here.lesson, slot, 100),
+        );
+      }
+      const best = perModule((module) => readKept(learner, scores(module)));
+      const { next } = wayAlong(learner, followed, { scores: best });
+      here = goOnFrom({ platform, learner }, here, "next");
+      expect(`${here.module}${here.lesson}`).toBe(next);
+    }
+    expect(reached).toEqual(new Set(lessons));
+  },
+);
