@@ -2,7 +2,8 @@ import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accents.ts";
-import { acceptedForms, judge, misspelled, wordsRight } from "./spelling.ts";
+import { letterBoard } from "./letter-board.ts";
+import { acceptedForms, judge, wordsRight, wrongLetters } from "./spelling.ts";
 
 const grammar = { nearFrom: 0.8, alternatives: true };
 
@@ -25,6 +26,9 @@ describe("a typed answer", () => {
     ["este", "esta", "wrong"],
     ["entre", "tr", "wrong"],
     ["", "algo", "wrong"],
+    ["Canadá", "Canada", "accents"],
+    ["Canadá", "Cañada", "wrong"],
+    ["semana", "semaña", "spelling"],
   ])("%j answered %j is %s", (answer, typed, kind) => {
     expect(judge(answer, typed, grammar).kind).toBe(kind);
   });
@@ -53,7 +57,7 @@ describe("a typed answer", () => {
     ["Disculpe", "perdón", "right", "Perdón"],
     ["luego", "despues", "right", "después"],
   ])("%j answered %j is %s and means %j", (answer, typed, kind, wording) => {
-    expect(judge(answer, typed, { ...grammar, fits: ["Perdón"] })).toEqual({ kind, wording });
+    expect(judge(answer, typed, { ...grammar, fits: ["Perdón"] })).toMatchObject({ kind, wording });
   });
 
   it("is no misspelling as another word, with or without its accent", () => {
@@ -71,19 +75,34 @@ describe("a typed answer", () => {
   });
 
   it.each([
-    { expected: "entre", typed: "antre", places: [0], wrong: 1 },
-    { expected: "gato", typed: "gto", places: [1], wrong: 1 },
-    { expected: "llamo", typed: "lamo", places: [], wrong: 0 },
-    { expected: "perro", typed: "perrro", places: [], wrong: 0 },
-    { expected: "perro", typed: "xperro", places: [], wrong: 0 },
-    { expected: "aceptamos", typed: "aceptas", places: [6, 7], wrong: 2 },
-    { expected: "aceptamos", typed: "cetamos", places: [0, 3], wrong: 2 },
-    { expected: "congress", typed: "congre", places: [6, 7], wrong: 2 },
-    { expected: "pass", typed: "pa", places: [2, 3], wrong: 2 },
-    { expected: "passss", typed: "pass", places: [5], wrong: 1 },
-    { expected: "perro", typed: "perrosos", places: [], wrong: 2 },
-  ])("aligns $typed with $expected", ({ expected, typed, ...found }) => {
-    expect(misspelled(expected, typed)).toEqual(found);
+    ["llamo", "lamo", 0],
+    ["perro", "perrro", 0],
+    ["perro", "xperro", 0],
+    ["gato", "gto", 1],
+    ["aceptamos", "aceptas", 2],
+    ["aceptamos", "cetamos", 2],
+    ["pass", "pa", 2],
+    ["passss", "pass", 1],
+    ["perro", "perrosos", 2],
+  ])("%j has as many wrong letters in %j: %i", (expected, typed, wrong) => {
+    expect(wrongLetters(expected, typed)).toBe(wrong);
+  });
+
+  it.each([
+    ["¿Dónde está el baño?", "donde esta el baño", "óá"],
+    ["¿Dónde está el baño?", "dónde está el bano", "ñ"],
+    ["¿Dónde está el baño?", "dóde está el bano", "nñ"],
+    ["¿Cómo se dice en español?", "como se dise en español", "óc"],
+    ["gracias", "graicas", "ci"],
+    ["perro", "pero", "r"],
+    ["entonces", "entoncess", "s"],
+    ["perro", "xperro", "p"],
+    ["después", "luegó", "o"],
+  ])("%j typed %j gets only what was missed marked: %j", (answer, typed, marked) => {
+    const verdict = judge(answer, typed, { ...grammar, nearFrom: 0.7 });
+    const written = "wording" in verdict ? verdict.wording : answer;
+    const letters = letterBoard(written, () => 0).letters;
+    expect("places" in verdict && verdict.places.map((place) => letters[place]).join("")).toBe(marked);
   });
 
   it.each([

@@ -4,7 +4,9 @@ import { removeAccent } from "../../course/plain-letters.ts";
 
 export type Verdict =
   /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */
-  | { kind: "right" | "accents"; wording: string }
+  | { kind: "right"; wording: string }
+  /** `places` are the letters whose accent is missing or wrong, counted in the letters of `wording`. */
+  | { kind: "accents"; wording: string; places: number[] }
   | { kind: "wrong" }
   /** A slip of the pen. `places` are the misspelled letters, counted in the answer's letters. */
   | { kind: "spelling"; places: number[] };
@@ -45,15 +47,19 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
   if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
   if (accentsTell && given !== plain && others.some((other) => normalized(other) === given))
     return { kind: "wrong" };
-  if (meant >= 0) return { kind: "accents", wording: accepted[meant]! };
-  if (isOneOf(others, given) || isWord?.(given)) return { kind: "wrong" };
+  if (meant >= 0 && !hasOtherEnye(forms[meant]!, given))
+    return { kind: "accents", wording: accepted[meant]!, places: missedLetters(forms[meant]!, given) };
+  if (meant < 0 && (isOneOf(others, given) || isWord?.(given))) return { kind: "wrong" };
   const expected = forms[0]!;
-  const { places, wrong } = misspelled(expected, given);
-  const share = (expected.length - wrong) / expected.length;
+  const share = (expected.length - wrongLetters(expected, given)) / expected.length;
   if (nearFrom === null || share < nearFrom || hasOtherWord(answer, typed, nearFrom))
     return { kind: "wrong" };
-  return { kind: "spelling", places };
+  return { kind: "spelling", places: missedLetters(expected, given) };
 }
+
+/** Whether an ñ stands where the answer has an n. That is another letter and no accent: "Cañada" is not "Canadá". */
+const hasOtherEnye = (answer: string, typed: string) =>
+  [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
 /** With or without their accents. */
 export const isOneOf = (words: readonly string[] = [], typed: string): boolean =>
@@ -66,7 +72,7 @@ function hasOtherWord(answer: string, typed: string, nearFrom: number): boolean 
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, place) => {
-    const { wrong } = misspelled(word, given![place]!);
+    const wrong = wrongLetters(word, given![place]!);
     return wrong > 1 && (word.length - wrong) / word.length < nearFrom;
   });
 }
@@ -112,30 +118,26 @@ export function acceptedForms(answer: string, { elides } = language): string[] {
 }
 
 /**
- * Aligns a typed word with the answer, letter by letter, across the gap that one or two missing letters or one
- * extra letter make. `places` are the letters of the answer that are misspelled, `wrong` is how many count as such.
+ * How many letters of the answer count as wrong in a typed word. Both are compared place by place, across the gap that
+ * one or two missing letters or one extra letter make.
  */
-export function misspelled(expected: string, typed: string): { places: number[]; wrong: number } {
+export function wrongLetters(expected: string, typed: string): number {
   const { length } = expected;
   const unaligned = differing(expected, typed, 0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
   // One letter too many is a slip; more of them make another word, as "televisión" for "te".
   const runsOn = Math.max(0, -missing - 1);
-  if (gap === undefined) return { places: [], wrong: runsOn };
-  if (missing === -1) return counted(differing(expected, typed, gap, 1));
-  if (missing < 1) return { places: unaligned, wrong: unaligned.length + runsOn };
+  if (gap === undefined) return runsOn;
+  if (missing === -1) return differing(expected, typed, gap, 1).length;
+  if (missing < 1) return unaligned.length + runsOn;
 
   const afterGap = differing(expected, typed, gap, -1);
-  if (missing !== 2) return counted(afterGap);
-  const [first, second] = afterGap;
-  if (second !== undefined) return counted([first!, ...differing(expected, typed, second, -2)]);
-  // Only one place is found where two letters are missing: the rest counts without being marked.
-  const unmarked = differing(expected, typed, 0, 0, length - gap);
-  return { places: afterGap, wrong: 1 + unmarked.length };
+  if (missing !== 2) return afterGap.length;
+  const second = afterGap[1];
+  if (second !== undefined) return 1 + differing(expected, typed, second, -2).length;
+  return 1 + differing(expected, typed, 0, 0, length - gap).length;
 }
-
-const counted = (places: number[]) => ({ places, wrong: places.length });
 
 /** Places of the answer, from one on, whose letter is not the one that stands so much further on in the typed word. */
 function differing(expected: string, typed: string, from: number, shift: number, until = expected.length) {
@@ -143,4 +145,42 @@ function differing(expected: string, typed: string, from: number, shift: number,
   for (let place = from; place < until; place++)
     if (expected[place] !== typed[place + shift]) places.push(place);
   return places;
+}
+
+/**
+ * The letters of the answer that were missed: missing, wrong or without their accent. A letter too many marks the one
+ * that it doubles, or the one before it. Both texts are aligned so that as few letters as possible differ.
+ */
+export function missedLetters(expected: string, typed: string): number[] {
+  // cost[i][j]: the least cost of making the first i letters of the answer from the first j typed ones.
+  const cost = [Array.from({ length: typed.length + 1 }, (_, j) => j)];
+  for (let i = 1; i <= expected.length; i++) {
+    cost.push([i]);
+    for (let j = 1; j <= typed.length; j++)
+      cost[i]![j] = Math.min(
+        cost[i - 1]![j - 1]! + difference(expected[i - 1]!, typed[j - 1]!),
+        cost[i - 1]![j]! + 1,
+        cost[i]![j - 1]! + 1,
+      );
+  }
+  const places = new Set<number>();
+  for (let i = expected.length, j = typed.length; i > 0 || j > 0; ) {
+    const apart = i > 0 && j > 0 ? difference(expected[i - 1]!, typed[j - 1]!) : Infinity;
+    if (i > 0 && j > 0 && cost[i]![j] === cost[i - 1]![j - 1]! + apart) {
+      i--;
+      j--;
+      if (apart > 0) places.add(i);
+    } else if (i > 0 && cost[i]![j] === cost[i - 1]![j]! + 1) places.add(--i);
+    else {
+      j--;
+      places.add(typed[j] === expected[i] ? i : Math.max(0, i - 1));
+    }
+  }
+  return [...places].sort((one, other) => one - other);
+}
+
+/** A letter without its accent is rather meant than another one. */
+function difference(letter: string, typed: string): number {
+  if (letter === typed) return 0;
+  return removeAccent(letter) === removeAccent(typed) ? 0.5 : 1;
 }

@@ -127,8 +127,7 @@ export class TypedAnswer {
       const verdict = verdictOn(question, typed, rules);
       if ("wording" in verdict) this.show(verdict.wording);
       if (verdict.kind === "right") this.close();
-      else if (verdict.kind === "accents") this.nearMiss("accents", this.lettersOnKeys());
-      else if (verdict.kind === "spelling") this.nearMiss("spelling", verdict.places);
+      else if (verdict.kind !== "wrong") this.nearMiss(verdict.kind, verdict.places);
       else if (rules.sprint) this.fail();
       else this.strike(typed);
     });
@@ -217,13 +216,6 @@ export class TypedAnswer {
       this.message.value = "shown";
       this.state.value = this.rules.sprint?.asksRightAnswer ? "failed" : "shown";
     });
-  }
-
-  private lettersOnKeys(): number[] {
-    const { letters } = this.board.peek();
-    return [...letters.keys()].filter((slot) =>
-      this.question.accentKeys.includes(letters[slot]!.toLowerCase()),
-    );
   }
 }
 

@@ -1,5 +1,5 @@
 import { asAsked } from "../../app/exercise/asked.ts";
-import { judge, misspelled, normalized, type SpellingRules } from "../../app/exercise/spelling.ts";
+import { judge, normalized, type SpellingRules, wrongLetters } from "../../app/exercise/spelling.ts";
 import { gapRules, taughtPart } from "../../app/players/block/exercise-sentences.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { meaningQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
@@ -125,7 +125,7 @@ export class LookAlikes {
           if (
             !hasMore(letters & ~known.letters, mostWrong) &&
             !hasMore(known.letters & ~letters, mostWrong + 1) &&
-            misspelled(expected, known.plain).wrong <= mostWrong
+            wrongLetters(expected, known.plain) <= mostWrong
           )
             found.push(known.text, removeAccent(known.text));
     return found;

@@ -1,5 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
-import { misspelled } from "../../exercise/spelling.ts";
+import { wrongLetters } from "../../exercise/spelling.ts";
 
 /** A word of the sentence with what was typed for it. One of them may be missing. */
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
@@ -37,5 +37,5 @@ function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>
     removeAccent(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),
   );
-  return one === other ? 0 : 1 + misspelled(one!, other!).wrong / (2 * Math.max(1, one!.length));
+  return one === other ? 0 : 1 + wrongLetters(one!, other!) / (2 * Math.max(1, one!.length));
 }

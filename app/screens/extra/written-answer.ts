@@ -1,5 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
-import { misspelled } from "../../exercise/spelling.ts";
+import { wrongLetters } from "../../exercise/spelling.ts";
 import { aligned } from "./word-alignment.ts";
 
 /** A part of what was typed, or of the sentence: as it is, an omitted accent, a mistake, a word that nobody typed. */
@@ -90,7 +90,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
 function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
   const missing: Piece = { text: "_", mark: "wrong" };
   const isRecognized =
-    !isWrong || misspelled(expected.toLowerCase(), typed.toLowerCase()).wrong <= expected.length / 2;
+    !isWrong || wrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
   if (!isRecognized) return [{ text: typed, mark: "wrong" }];
   const letters = [...expected.toLowerCase()].filter((letter) => !isSign(letter));
   const pieces = [...typed].flatMap((letter): Piece[] => {
