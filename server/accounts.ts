@@ -230,8 +230,8 @@ export class Accounts {
     return record;
   }
 
-  /** One field of the record. */
-  private field(account: Account, language: CourseLanguage, field: number): string {
+  /** One field of the record, without reading the others: they may hold years of progress. */
+  field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
@@ -292,8 +292,10 @@ export class Accounts {
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {
-    this.sql(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
-        ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, field, value);
+    this.inTransaction(() =>
+      this.sql(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, field, value),
+    );
   }
 
   /** Replaces all that a learner's record holds beyond the record of a new account. */
@@ -306,7 +308,8 @@ export class Accounts {
     });
   }
 
-  private inTransaction<Result>(work: () => Result): Result {
+  /** All that is written in it stands, or nothing. Many writes in one wait for the disk only once. */
+  inTransaction<Result>(work: () => Result): Result {
     return inTransaction(this.database, work);
   }
 }

@@ -64,7 +64,7 @@ test("a backup holds what was written before it, and the file itself after a cle
 
 test("a backup that is put back is a database of another name, and a running server notices it", async () => {
   const folder = newFolder("replaced");
-  const { database, ana, send } = await withLearners(folder);
+  const { database, accounts, ana, send } = await withLearners(folder);
   const file = join(root, "monday.db");
   backUp(folder, file);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
@@ -75,7 +75,8 @@ test("a backup that is put back is a database of another name, and a running ser
   rmSync(databaseFile(folder));
   copyFileSync(file, databaseFile(folder));
   send(ana, "2|2|a");
-  expect(kill).toHaveBeenCalledWith(process.pid, "SIGKILL");
+  accounts.setField(ana, "Spanish", 25, "A teacher's plan");
+  expect(kill.mock.calls).toEqual(Array(2).fill([process.pid, "SIGKILL"]));
   expect(log.mock.lastCall!.join()).toContain("was replaced");
   vi.restoreAllMocks();
   endWatch();

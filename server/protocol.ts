@@ -95,7 +95,7 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
       accounts.groupName(admin.groupId),
       list(({ name }) => name.replace(/[,:]/g, " ")),
       list(({ email }) => email),
-      list((member) => accounts.record(member, language)[serverFields.admin]!),
+      list((member) => (accounts.isAdmin(member, language) ? "yes" : "no")),
       list(({ orderNumber }) => String(orderNumber)),
     ].join();
   });
@@ -109,8 +109,7 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
       const language = languageIn(product);
       const member = memberFor(admin, language, email);
       if (!member) return "false";
-      const record = accounts.record(member, language);
-      return scoreFields.map((field) => record[field]).join();
+      return scoreFields.map((field) => accounts.field(member, language, field)).join();
     },
   );
 

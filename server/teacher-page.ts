@@ -28,7 +28,7 @@ const markOf = (...plans: PlanText[]) =>
 /** Administrators put together what a member of their group finds at the next login, in place of the path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const planOf = (member: Account): PlanText => {
-    const text = accounts.record(member, language)[serverFields.teacherPlan]!;
+    const text = accounts.field(member, language, serverFields.teacherPlan);
     return isTeacherPlan(text) ? planIn(text) : { title: newTitle(member), entries: [] };
   };
   const keepPlan = (member: Account, plan: PlanText): string | undefined => {
@@ -116,10 +116,12 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     if (form.get("others") !== markOf(...others.map(planOf))) return { told: othersChanged };
     const chosen = form.getAll("member");
     const receivers = others.filter(({ id }) => chosen.includes("all") || chosen.includes(String(id)));
-    for (const member of receivers) {
-      const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
-      keepPlan(member, { ...plan, title });
-    }
+    accounts.inTransaction(() => {
+      for (const member of receivers) {
+        const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
+        keepPlan(member, { ...plan, title });
+      }
+    });
     if (receivers.length === 0) return { told: "Choose at least one member." };
     const asked = { member: String(owner.id), given: receivers.map(({ id }) => id).join(" ") };
     return { opens: `${address}?${new URLSearchParams(asked)}` };

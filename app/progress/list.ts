@@ -74,6 +74,12 @@ export function numberIn(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
 
+/** As `numberIn`; also 0 for what can't be true, which a damaged store or a forged request may hold. */
+export function numberUpTo(most: number, text: string): number {
+  const number = numberIn(text);
+  return number >= 0 && number <= most ? number : 0;
+}
+
 /** The entries of a list text; none for an absent or empty list. */
 export function entriesOf(text: string, separator = ":"): string[] {
   return text === "" ? [] : text.split(separator);

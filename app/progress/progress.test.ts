@@ -71,6 +71,12 @@ test.each([
     "0:0:70|0|0|0",
   ],
   [
+    "a result that there can't be counts as none",
+    changed(blockScores, (l) => withResult("block", l, 1, 1, 70)),
+    "-5|999|80|0",
+    "70|0|80|0",
+  ],
+  [
     "a level that there is not counts as none",
     changed(stars("vocab"), (levels) => withStars(levels, 3, 2)),
     "9:-1",

@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../account/learner.ts";
 import type { MedalKind } from "../ui/medal.tsx";
-import { entriesOf, numberIn, readKept, type SentList, withItem } from "./list.ts";
+import { entriesOf, numberUpTo, readKept, type SentList, withItem } from "./list.ts";
 
 /** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */
 export type LessonScores = readonly number[];
@@ -17,7 +17,7 @@ export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
 }
 
 function parseLesson(entry: string): LessonScores {
-  return entry.includes("|") ? entry.split("|").map(numberIn) : [];
+  return entry.includes("|") ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
 /** Every lesson has four places, and more where its module has more exercises. */

@@ -1,19 +1,14 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
+import { entriesOf, numberUpTo, type SentList, withItem } from "./list.ts";
 
 /** How well a learner says to know each lesson: 0 (no answer) to 4. Item 0 belongs to lesson 1. */
 export function stars(module: ModuleKey): SentList<readonly number[]> {
   return {
     key: `starSTORE${module}`,
     field: `${module}Stars`,
-    parse: (text) => entriesOf(text).map(levelIn),
+    parse: (text) => entriesOf(text).map((entry) => numberUpTo(4, entry)),
     format: (levels) => levels.join(":"),
   };
-}
-
-function levelIn(entry: string): number {
-  const level = numberIn(entry);
-  return level >= 0 && level <= 4 ? level : 0;
 }
 
 export function starsOf(levels: readonly number[], lesson: number): number {
