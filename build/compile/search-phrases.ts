@@ -103,7 +103,7 @@ interface Places {
 /** Further than any answer stands in its list. */
 const unlisted = 10;
 /** They have no forms. */
-const modal = /^(?:can|may|must|be able to)$/;
+const modal = /^(?:can|may|must|be able to)$/i;
 
 /** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
 function usualFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
@@ -148,9 +148,13 @@ function smallLetters(sentences: readonly Translated[]): (word: Translated) => T
     /[.?!…]/.test(text)
       ? text
       : text.replace(/(?<=^| \/ |, )\p{Lu}\p{L}*/gu, (word) =>
-          names[side]!.has(word) ? word : word.toLowerCase(),
+          names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
         );
-  return ([foreign, english]) => [small(foreign, 0), small(english, 1)];
+  return ([foreign, english]) =>
+    // "Costa Rica" has the word for a coast in it.
+    foreign === english && foreign.includes(" ")
+      ? [foreign, english]
+      : [small(foreign, 0), small(english, 1)];
 }
 
 /** Of phrases that differ only in their punctuation and capitals the first. */

@@ -2,6 +2,7 @@
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
+beat beat beaten
 become became become
 begin began begun
 bend bent bent
@@ -82,6 +83,7 @@ shut shut shut
 sing sang sung
 sit sat sat
 sleep slept slept
+slide slid slid
 speak spoke spoken
 spend spent spent
 split split split
@@ -114,7 +116,8 @@ write wrote written`
 
 /** The last consonant is written twice before -ed and -ing. */
 const doubles = (verb: string) =>
-  /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) || /^(admit|begin|forbid|forget|permit|prefer)$/.test(verb);
+  /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
+  /^(admit|begin|control|forbid|forget|kidnap|permit|prefer|quit|transmit)$/.test(verb);
 
 interface EnglishVerb {
   past: string;
@@ -126,7 +129,9 @@ export function englishVerb(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doubles(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
-  const [past, participle] = irregular[verb] ?? [regular, regular];
+  // To lie down, and not to tell lies.
+  const isLyingDown = verb === "lie" && after[0] === "down";
+  const [past, participle] = isLyingDown ? ["lay", "lain"] : (irregular[verb] ?? [regular, regular]);
   const ing = `${doubled.replace(/ie$/, "y").replace(/([^eo])e$/, "$1")}ing`;
   const whole = (form: string) => [form, ...after].join(" ");
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
@@ -164,7 +169,7 @@ export function inPerson(phrase: string, subject: EnglishSubject, isPast = false
 const otherForms: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
-const unchanging = /^(will|would|can|could|may|should|used|.*ed)$/;
+const unchanging = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const presentsLikePasts = [
   "bet",
   "cost",
@@ -186,7 +191,7 @@ const presentsLikePasts = [
 function heForm(verb: string): string {
   if (verb === "am") return "is";
   if (verb === "have") return "has";
-  if (unchanging.test(verb) && verb !== "need") return verb;
+  if (unchanging.test(verb) && !irregular[verb] && verb !== "need") return verb;
   if (pasts.has(verb) && !presentsLikePasts.includes(verb)) return verb;
   if (/([^aeiou])y$/.test(verb)) return verb.replace(/y$/, "ies");
   return /(s|sh|ch|x|z|o)$/.test(verb) ? `${verb}es` : `${verb}s`;

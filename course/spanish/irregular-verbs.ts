@@ -36,6 +36,7 @@ const changing: Record<`${string}>${string}`, string> = {
 const participles: Record<string, string> = {
   abrir: "abierto",
   cubrir: "cubierto",
+  describir: "descrito",
   descubrir: "descubierto",
   escribir: "escrito",
   imprimir: "impreso",
@@ -173,9 +174,12 @@ export function irregularitiesOf(infinitive: string): Irregular {
     name,
     name === "change" ? forms : forms.replace(/(^| )/g, `$1${before}`),
   ]);
-  // "ten" and "rio" have one syllable; what is made from them must write its stress.
+  // "ten", "pon" and "rio" have one syllable; what is made from them must write its stress.
   const written = Object.fromEntries(
-    added.map(([name, forms]) => [name, forms!.replace(/^(\S+[tv])en$/, "$1én")]),
+    added.map(([name, forms]) => [
+      name,
+      forms!.replace(/^(\S+[tv])en$/, "$1én").replace(/^(\S+p)on$/, "$1ón"),
+    ]),
   );
   return { ...written, ...(written.preterite && { preterite: written.preterite.replace("rio ", "rió ") }) };
 }

@@ -75,7 +75,14 @@ function asLessonsSay(infinitive: string, english: string): Verb {
 function otherForms([foreign, english]: Translated): Translated[] {
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
-  if (!/^(?:el|la) /i.test(foreign) || foreign.includes(",")) return [];
+  // There is one "El Salvador", and one "el Polo Norte".
+  if (
+    foreign === english ||
+    !/^(?:el|la) /i.test(foreign) ||
+    /^(?:el|la) \p{Lu}\p{Ll}/u.test(foreign) ||
+    foreign.includes(",")
+  )
+    return [];
   const forms: Translated[] = [];
   const plural = englishPlural(english);
   if (plural) forms.push([inPlural(foreign), plural]);

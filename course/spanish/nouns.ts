@@ -5,18 +5,32 @@ const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú:
 const irregular: Record<string, string> = {
   // The stress moves, or has to be written.
   carácter: "caracteres",
+  crimen: "crímenes",
   examen: "exámenes",
   imagen: "imágenes",
   joven: "jóvenes",
   orden: "órdenes",
   país: "países",
+  polen: "pólenes",
+  volumen: "volúmenes",
+  // The noun decides: "los primeros pisos", "los recién nacidos".
+  primer: "primeros",
+  recién: "recién",
   // Several of them are called the same.
   caries: "caries",
   más: "más",
   paraguas: "paraguas",
+  trabalenguas: "trabalenguas",
+  varios: "varios",
   // Words of other languages keep their shape.
   clóset: "clósets",
+  ferry: "ferris",
+  hacker: "hackers",
   hámster: "hámsters",
+  récord: "récords",
+  router: "routers",
+  tour: "tours",
+  whisky: "whiskies",
 };
 
 /** "luz": "luces", "avión": "aviones", "lunes": "lunes". */
@@ -32,15 +46,22 @@ export function pluralOf(word: string): string {
 
 const articles: Record<string, string> = { el: "los", la: "las" };
 /** They say "el", but are feminine: "el agua", "las aguas". */
-const feminineWithEl = /^el (?:agua|águila|ala|alma|área|arma|arpa|aula|ave|hacha|hada)\b/i;
+const feminineWithEl =
+  /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
+
+export const isFeminineWithEl = (noun: string) => feminineWithEl.test(noun);
 
 /** "El oso polar" gives "Los osos polares", "La estación de tren" gives "Las estaciones de tren". */
 export function inPlural(text: string): string {
-  const [, phrase = "", after = ""] = /^(.+?)((?: (?:a|con|de|del|en|para|que|y) .+)?)$/.exec(text)!;
+  const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
+    text,
+  )!;
   const words = phrase
     .replace(feminineWithEl, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
     .split(" ")
     .map((word) => {
+      // "Las memorias USB"
+      if (/^\p{Lu}{2,}$/u.test(word)) return word;
       const small = word.toLowerCase();
       const plural = articles[small] ?? pluralOf(small);
       return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
@@ -80,7 +101,7 @@ const manOf = new Map([...womanOf].map(([man, woman]) => [woman, man]));
 
 /** "El maestro" gives "La maestra", "El compañero de clase" gives "La compañera de clase". */
 export function inFeminine(text: string): string | null {
-  const [, article, man = "", after = ""] = /^([Ee]l) (\S+)(.*)$/.exec(text) ?? [];
+  const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && womanOf.get(man);
   return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
 }

@@ -47,6 +47,13 @@ export function formsOfVerb(verb: Verb): Translated[] {
       addLikings(add, infinitive, { ...verb, english: first });
       addForms(add, conjugate(infinitive), { infinitive, english: pleasing[infinitive]! });
     });
+  // Only these two tenses of it are said.
+  if (infinitive === "soler")
+    return listed((add) => {
+      add(infinitive, `to ${first}`);
+      addTense(add, conjugate(infinitive).present, "usually");
+      addTense(add, conjugate(infinitive).imperfect, "used to");
+    });
   return [first, ...others].flatMap((english) =>
     listed((add) => {
       for (const form of [infinitive, infinitive.replace(/se$/, "")])
@@ -71,13 +78,14 @@ parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
 
 type Add = (form: string, english: string) => void;
 
+function addTense(add: Add, tense: Forms, phrase: string, isPast = false, before = ""): void {
+  for (const [person, form] of tense.entries())
+    for (const [subject, like, after] of subjects[person]!)
+      add(form, `${before}${subject} ${inPerson(phrase, like, isPast)}${after}`);
+}
+
 function addForms(add: Add, forms: Conjugation, verb: Verb): void {
-  const addTense = (tense: Forms, phrase: string, isPast = false, before = "") => {
-    for (const [person, form] of tense.entries())
-      for (const [subject, like, after] of subjects[person]!)
-        add(form, `${before}${subject} ${inPerson(phrase, like, isPast)}${after}`);
-  };
-  for (const tense of tableTenses) addTense(forms[tense], said(verb, tense), tense === "preterite");
+  for (const tense of tableTenses) addTense(add, forms[tense], said(verb, tense), tense === "preterite");
 
   const { imperative, subjunctive, gerund, participle } = forms;
   const order = verb.english === "should" ? "have to" : verb.english;
@@ -88,7 +96,7 @@ function addForms(add: Add, forms: Conjugation, verb: Verb): void {
     add(imperative.nosotros, `let's ${order}`);
   }
   for (const [person, form] of subjunctive.entries()) add(form, `that ${subjects[person]![0]![0]} ${order}`);
-  addTense(pastSubjunctive(forms), said(verb, "preterite"), true, "if ");
+  addTense(add, pastSubjunctive(forms), said(verb, "preterite"), true, "if ");
   const { ing, participle: done } = englishVerb(verb.english.replace(/^(?:can|should)$/, "be able to"));
   add(gerund, ing);
   for (const form of agreeing(participle)) add(form, done);

@@ -4,7 +4,7 @@ import { ofOtherGender, pluralOf } from "./nouns.ts";
 
 // Verbs are told by their end, nouns by their article.
 const notVerbs =
-  "anteayer|ayer|cualquier|escolar|familiar|hogar|mar|militar|mujer|nuclear|particular|popular|regular|similar";
+  "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
 export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
 /** "Está": how something is now, and not by nature. */
