@@ -1,4 +1,5 @@
 import { takenAnswer } from "../../app/players/verb/exercise-sentences.ts";
+import { plainText } from "../../app/ui/course-text.tsx";
 import type { Asked, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
@@ -50,12 +51,32 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
   Ustedes: ["ustedes"],
 };
 
-/** Who may be named before a verb that begins what is said: "quiero un café", but "¿dónde estás?" */
+/** Who may be named before a verb: "mañana yo tendré que", but "¿dónde estás?" and "no tengo". */
 function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): string[] {
-  if (!("person" in plan) || plan.tense === "imperative" || isPleasing(plan.infinitive)) return [];
-  const begins = new RegExp(`(?:^|[¿¡.,:] ?)<strong>${answer}</strong>`, "i").test(foreign);
-  return begins ? (subjects[plan.person] ?? []) : [];
+  if (!("person" in plan) || isPleasing(plan.infinitive) || !isConjugated(plan.tense)) return [];
+  const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
+  if (after === undefined) return [];
+  const words = plainText(before)
+    .split(/[.,;:¿?¡!«“]/)
+    .at(-1)!
+    .match(/\p{L}+/gu);
+  const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
+  const isTaken = words?.some((word) => asking.has(word) || speakers.has(word)) || speakers.has(next);
+  return isTaken || besideVerb.has(words?.at(-1) ?? "") ? [] : (subjects[plan.person] ?? []);
 }
+
+/** Of compound forms only the end is asked: "estoy ___". */
+const isConjugated = (tense: SentencePlan["tense"]) =>
+  !/^(?:imperative|immediate future|present .+)$/.test(tense);
+
+const wordSet = (list: string) => new Set(list.split(" "));
+/** A question puts who does it behind the verb. */
+const asking = wordSet(
+  "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
+);
+const speakers = wordSet("yo tú nosotros nosotras ustedes");
+/** Nobody is named between these and the verb. */
+const besideVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 /** What the sentence of a pair must use. */
 export const planOf = ({ card }: Pick<Asked, "card">): SentencePlan | undefined =>
