@@ -132,13 +132,13 @@ test("a forgotten password is replaced with the mailed code", async () => {
   const [mail] = await readOutbox(inject("app").dataDir);
   const [, code] = /new password is (\w+)/.exec(mail!)!;
   await page.click("#passwordSkipBtn");
-  const passwords = { passwordFieldReset: "nuevo2", passwordFieldReset2: "nuevo2" };
+  const passwords = { passwordFieldReset: "correcaminos-2027", passwordFieldReset2: "correcaminos-2027" };
   await fillAndSend(page, { resetCodeField: "WRONG", ...passwords }, "text=RESET PASSWORD");
   await shows(page, "ERROR: Code not found.");
   await fillAndSend(page, { resetCodeField: code!, ...passwords }, "text=RESET PASSWORD");
   await shows(page, "Password updated!");
   await page.click("text=Okay");
-  await fillAndSend(page, { emailField: email, passwordField: "nuevo2" }, "#logBtn");
+  await fillAndSend(page, { emailField: email, passwordField: "correcaminos-2027" }, "#logBtn");
   await page.waitForURL("**/home");
 });
 

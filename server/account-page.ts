@@ -1,5 +1,5 @@
 import type { FastifyInstance } from "fastify";
-import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
@@ -25,10 +25,10 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
 <h2>New password</h2>
 <form method="post" class="card fields">
 <label class="field">Your password now<input name="password" type="password" autocomplete="current-password" required></label>
-<label class="field">New password, up to ${longestPassword} characters
-<input name="new" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
+<label class="field">New password
+<input name="new" type="password" autocomplete="new-password" required></label>
 <label class="field">The new one once more
-<input name="repeated" type="password" maxlength="${longestPassword}" autocomplete="new-password" required></label>
+<input name="repeated" type="password" autocomplete="new-password" required></label>
 <button class="button">Change password</button>
 </form>`,
     }),
@@ -40,8 +40,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
       withoutBlanks(form.get(name) ?? ""),
     );
     if (wanted !== repeated) return "The two new passwords differ.";
-    if (!wanted || wanted.length > longestPassword)
-      return `The new password needs 1 to ${longestPassword} characters.`;
+    if (!wanted) return "The new password is empty.";
     const refusal = await login.refusal(account.email, password, from);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));

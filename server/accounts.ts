@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { longestPassword, scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";
 import {
@@ -320,8 +320,7 @@ export const nextNumberIn = (members: readonly Account[]) => (members.at(-1)?.or
 /** As it is kept. Throws with a line for people when nobody could type it. */
 export function hashPassword(typed: string): Promise<string> {
   const password = withoutBlanks(typed);
-  if (!password || password.length > longestPassword)
-    throw new Error(`The password must have 1 to ${longestPassword} characters.`);
+  if (!password) throw new Error("The password is empty.");
   return hashSecret(scramblePassword(password));
 }
 

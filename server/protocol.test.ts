@@ -321,11 +321,11 @@ describe("a forgotten password", () => {
     expect((await post(address, "sendReset2", { email })).text).toBe("1");
     const code = await codeMailed();
     expect((await change("WRONG", "nueva")).text).toBe("0");
-    expect((await change(code, "thirteen.long")).text).toBe("0");
-    expect((await change(code.toLowerCase(), "nueva")).text).toBe("1");
+    expect((await change(code.toLowerCase(), "correcaminos-2027")).text).toBe("1");
     expect((await change(code, "otra")).text).toBe("0");
     expect((await login()).text).toBe("false");
-    expect((await login({ email, password: wire(email, "nueva") })).text.length).toBeGreaterThan(500);
+    const renewed = await login({ email, password: wire(email, "correcaminos-2027") });
+    expect(renewed.text.length).toBeGreaterThan(500);
     expect((await readOutbox(dataDir))[0]).toMatch(
       new RegExp(`^To: ${email}\nSubject: .*password was changed`),
     );

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { longestPassword, wireEnding } from "../app/account/password.ts";
+import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, emailKey, isEmail, type Turn } from "./accounts.ts";
@@ -162,7 +162,7 @@ function serveResets(
       const account = accounts.find(email);
       const ending = wireEnding(email);
       const scrambled = password.slice(0, password.length - ending.length);
-      const isUsable = password.endsWith(ending) && scrambled !== "" && scrambled.length <= longestPassword;
+      const isUsable = password.endsWith(ending) && scrambled !== "";
       if (!isUsable) return "0";
       const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), from);
       if (!account || !isRight) return "0";

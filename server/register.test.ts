@@ -67,7 +67,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
     [{ email: "TOM@example.org" }, "has an account already"],
     [{ email: "tom" }, "is no e-mail"],
     [{ name: " " }, "needs a name"],
-    [{ password: " " }, "1 to"],
+    [{ password: " " }, "password is empty"],
     [{ group: "a:b" }, "without"],
   ] as const)
     await expect(change("marta", changes), says).rejects.toThrow(says);

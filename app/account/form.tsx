@@ -56,10 +56,9 @@ interface FieldProps {
   type: "email" | "password" | "text";
   value: Signal<string>;
   placeholder?: string;
-  maxLength?: number | undefined;
 }
 
-export function Field({ id, label, type, value, placeholder, maxLength }: FieldProps) {
+export function Field({ id, label, type, value, placeholder }: FieldProps) {
   return (
     <label class="field">
       {label}
@@ -67,7 +66,6 @@ export function Field({ id, label, type, value, placeholder, maxLength }: FieldP
         id={id}
         type={type as "text"}
         placeholder={placeholder}
-        maxLength={maxLength}
         required
         autocapitalize="none"
         spellcheck={false}

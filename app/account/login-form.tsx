@@ -23,13 +23,7 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
       onSubmit={login.submit}
     >
       <Field id="emailField" label="Email Address" type="email" value={login.email} />
-      <Field
-        id="passwordField"
-        label="Password"
-        type="password"
-        value={login.password}
-        maxLength={profile.longestPassword}
-      />
+      <Field id="passwordField" label="Password" type="password" value={login.password} />
       <div class="login-choices">
         <Tick id="loginRemember" isOn={login.remembers.value} onToggle={login.toggleRemember}>
           {profile.rememberLabel}

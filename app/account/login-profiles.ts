@@ -1,6 +1,5 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
-import { longestPassword } from "./password.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 // A login on the login and home screens, and one that a lesson page asks for: the same steps with other patience
@@ -26,7 +25,6 @@ export interface LoginProfile {
   waiting: string;
   rememberLabel: string;
   submitLabel: string;
-  longestPassword?: number;
   help?: string;
   offersReset: boolean;
   loginPatienceMs: number;
@@ -64,7 +62,6 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     waiting: "Looking on server...",
     rememberLabel: "Remember me",
     submitLabel: "Log in",
-    longestPassword,
     offersReset: false,
     loginPatienceMs: 3000,
     probePatienceMs: 3000,

@@ -5,9 +5,6 @@ const plainLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const scrambledLetters = "GektlyhARbSiEIjOwFdgzYPmrsVUaKHqMQocuXTDvWfxNBJLpZnC";
 const digitLetters = "IRPptXWhis";
 
-/** More would not fit the field that a lesson page asks it in. */
-export const longestPassword = 12;
-
 /** E-mails and passwords are read without the blanks that phone keyboards slip in. */
 export function withoutBlanks(typed: string): string {
   return typed.replace(/\s/g, "");

@@ -1,6 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
 import { AccountForm, Field } from "./form.tsx";
-import { longestPassword } from "./password.ts";
 import type { Reset } from "./reset.ts";
 
 export function ResetForms({ reset }: { reset: Reset }) {
@@ -61,20 +60,8 @@ function CodeForm({ reset }: { reset: Reset }) {
         type="text"
         value={reset.code}
       />
-      <Field
-        id="passwordFieldReset"
-        label="Create a password"
-        type="password"
-        value={reset.password}
-        maxLength={longestPassword}
-      />
-      <Field
-        id="passwordFieldReset2"
-        label="Confirm password"
-        type="password"
-        value={reset.repeated}
-        maxLength={longestPassword}
-      />
+      <Field id="passwordFieldReset" label="Create a password" type="password" value={reset.password} />
+      <Field id="passwordFieldReset2" label="Confirm password" type="password" value={reset.repeated} />
       <button class="button" type="submit">
         RESET PASSWORD
       </button>
