@@ -1,15 +1,21 @@
+import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { awardOf } from "./awards.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
+import type { Run } from "./run.ts";
 import "./banner.css";
 
 /** How the run stands, in the top bar. */
 export function Banner({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   if (!("run" in showing)) return null;
-  const { run } = showing;
-  const best = area.bestScore(run.exercise);
+  return <Standing area={area} run={showing.run} />;
+}
+
+function Standing({ area, run }: { area: ExerciseArea; run: Run }) {
+  // Of earlier runs: this one's result is kept a little before it shows.
+  const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
   const award = awardOf(best);
   return (
     <div id="quizBanner">

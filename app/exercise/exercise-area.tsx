@@ -13,6 +13,9 @@ export type Showing =
   | { screen: "intro" | "run"; run: Run }
   | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
 
+const endEffectOf = ({ medal }: ExerciseOutcome) =>
+  medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
+
 /** The exercises of a lesson page: menu, intro, run and result, one at a time. */
 export class ExerciseArea implements Exercises {
   readonly showing = signal<Showing>({ screen: "menu" });
@@ -56,10 +59,14 @@ export class ExerciseArea implements Exercises {
       exercise,
       questions: exercise.questions(revised),
       revised,
-      done: (result) => {
-        this.missed = result.missed;
-        this.cardsAdded.value = false;
-        this.showing.value = { screen: "results", exercise, result, outcome: page.finishExercise(result) };
+      keep: (result) => {
+        const outcome = page.keepResult(result);
+        return () => {
+          this.missed = result.missed;
+          this.cardsAdded.value = false;
+          page.playEffect(endEffectOf(outcome));
+          this.showing.value = { screen: "results", exercise, result, outcome };
+        };
       },
     });
     this.showing.value = { screen: "intro", run };

@@ -20,7 +20,7 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
     scope: platform.scope.child(),
     playEffect: (name: string) => void effects.push(name),
     recordStart: () => void effects.push("start recorded"),
-    finishExercise(result: ExerciseResult) {
+    keepResult(result: ExerciseResult) {
       results.push(result);
       return { percent: 0, medal: null, isBest: false, raisesEasier: false, offersRevision: false };
     },

@@ -68,6 +68,8 @@ export interface Question {
   /** Fetched while the question before it is asked. */
   pictures: string[];
   afterAnswer?: AfterAnswer;
+  /** Nothing can be asked here: the question only shows, and earns its points. */
+  answersItself?: true;
   /** Begins the question and returns what draws it. */
   ask(run: Run): () => ComponentChildren;
 }

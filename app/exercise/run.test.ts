@@ -21,27 +21,36 @@ let on: ReturnType<typeof fakePage>;
 let run: Run;
 let spoken: SpokenQuestion;
 let answer: ChoiceAnswer<string>;
+/** How often the result came to be shown. */
+let shown: number;
 
 beforeEach(() => {
   on = fakePage();
-  const questions = [1, 2, 3].map(
-    (number): Question => ({
-      number,
-      recording: `word${number}`,
-      pictures: [],
-      ask(run) {
-        spoken = new SpokenQuestion(run, `word${number}`, times);
-        const again = () => spoken.repeat(1000);
-        answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
-        return () => null;
-      },
-    }),
-  );
-  const done = (result: ExerciseResult) => void on.page.finishExercise(result);
-  run = new Run(on.page, { exercise, questions, revised: null, done });
+  start([1, 2, 3].map(spokenQuestion));
+});
+
+const spokenQuestion = (number: number): Question => ({
+  number,
+  recording: `word${number}`,
+  pictures: [],
+  ask(run) {
+    spoken = new SpokenQuestion(run, `word${number}`, times);
+    const again = () => spoken.repeat(1000);
+    answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
+    return () => null;
+  },
+});
+
+function start(questions: Question[]) {
+  shown = 0;
+  const keep = (result: ExerciseResult) => {
+    on.page.keepResult(result);
+    return () => void shown++;
+  };
+  run = new Run(on.page, { exercise, questions, revised: null, keep });
   run.begin();
   on.clock.advance(1300);
-});
+}
 
 function hear() {
   on.clock.advance(1400);
@@ -183,7 +192,17 @@ it("goes on at once, but not for the second tap of a double one", () => {
     answer.choose("wrong");
     if (number < 3) on.clock.advance(500);
   }
-  expect(on.results).toEqual([]);
-  on.clock.advance(600);
+  // The result is kept at once, also for whoever leaves before it shows.
   expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
+  expect(shown).toBe(0);
+  on.clock.advance(600);
+  expect([shown, on.results.length]).toEqual([1, 1]);
+});
+
+it("keeps the result with the last answer when what is left answers itself", () => {
+  start([spokenQuestion(1), { ...spokenQuestion(2), answersItself: true, ask: () => () => null }]);
+  answer.choose("right");
+  expect(on.results).toMatchObject([{ score: 130, most: 130 }]);
+  on.clock.advance(1100);
+  expect([run.tally.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
 });

@@ -40,7 +40,8 @@ interface RunSetting {
   questions: readonly Question[];
   /** The questions missed in the last run, while just those are practiced. */
   revised: readonly number[] | null;
-  done(result: ExerciseResult): void;
+  /** Keeps the result. Called with the last answer, it returns what shows the result after it. */
+  keep(result: ExerciseResult): () => void;
 }
 
 /**
@@ -67,6 +68,8 @@ export class Run {
   /** From a right answer to the next question nothing else counts. */
   readonly answered = signal(false);
   readonly speech: RunSpeech;
+  /** Set once the result is kept. */
+  private showResult: (() => void) | undefined;
 
   constructor(
     readonly page: LessonPage,
@@ -123,6 +126,7 @@ export class Run {
       this.stopCountdown();
       this.show(this.misses < lateAfter ? "right" : "late");
     });
+    this.keepWhenOver();
     this.speech.silence(this.questionScope);
     const { recording, recordingAtOnce, restMs: ownRest = restMs.right } = this.afterAnswer;
     this.scope.after("rest", ownRest, () => {});
@@ -132,12 +136,13 @@ export class Run {
     else this.goOn();
   }
 
-  /** There is nothing to answer: the question earns its points without a word, and the run goes on. */
-  passBy(): void {
+  /** A question without an answer earns its points, and the run goes on. */
+  private passBy(): void {
     batch(() => {
       this.answered.value = true;
       this.charge(-this.exercise.points.most);
     });
+    this.keepWhenOver();
     this.goOn();
   }
 
@@ -234,6 +239,7 @@ export class Run {
       this.number.value = number;
       this.draw.value = this.question.ask(this);
     });
+    if (this.question.answersItself) this.passBy();
   }
 
   private speakAnswer(waited: number): void {
@@ -250,11 +256,17 @@ export class Run {
     else step();
   }
 
-  private finish(): void {
-    this.end();
-    const { score, errors, missed } = this.tally.peek();
+  /**
+   * Keeps the result with the last answer. The learner may leave while its recording plays, and what they did still
+   * counts.
+   */
+  private keepWhenOver(): void {
+    const left = this.setting.questions.slice(this.number.peek());
+    if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
+    const { errors, missed, ...tally } = this.tally.peek();
+    const score = tally.score + left.length * this.exercise.points.most;
     const most = this.length * this.exercise.points.most;
-    this.setting.done({
+    this.showResult = this.setting.keep({
       slot: this.exercise.slot,
       score,
       most,
@@ -263,6 +275,11 @@ export class Run {
       lostToTime: 2 * this.timeCost > most - score,
       isRevision: this.setting.revised !== null,
     });
+  }
+
+  private finish(): void {
+    this.end();
+    this.showResult?.();
   }
 
   private show(mark: keyof typeof markMs): void {

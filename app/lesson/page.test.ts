@@ -22,6 +22,8 @@ const title: Step = {
   passedOver: ({ direction }) => direction === "backward",
 };
 
+const hidden = (number: number) => item(number, { passedOver: () => true });
+
 interface Setting {
   player?: Partial<Player>;
   kept?: Record<string, string>;
@@ -249,6 +251,21 @@ describe("a lesson left in the middle", () => {
   });
 });
 
+test.each<[string, Partial<Player>, number]>([
+  ["its last item", {}, 4],
+  ["the item from which on there is nothing to continue", { lastItem: 2 }, 3],
+  ["its last item before those that are passed over", { steps: [item(0), item(1), hidden(2)] }, 1],
+])("a lesson is taken once %s was heard, whatever the learner does then", (_, player, last) => {
+  const { page, learner, hear } = openLesson({ player });
+  page.startLesson();
+  page.jumpTo(last);
+  expect(learner.kept.get("scoreSTOREblock")).toBeNull();
+  hear();
+  page.waysOut.nextLesson();
+  expect(learner.kept.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);
+  expect(learner.kept.get("leftOff")).toBeNull();
+});
+
 describe("panels", () => {
   test("a lesson waits for all that lies over it; the learner's own pause outlasts that", () => {
     const { page, speech, platform } = openLesson();
@@ -429,7 +446,7 @@ describe("the result of an exercise", () => {
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, sent } = openLesson(best);
-    expect(page.finishExercise({ ...result, ...more })).toMatchObject({
+    expect(page.keepResult({ ...result, ...more })).toMatchObject({
       percent,
       medal,
       isBest: stored !== null,
@@ -445,7 +462,7 @@ describe("the result of an exercise", () => {
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
     const { page } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(page.finishExercise({ ...result, score, most: 100 }).isBest).toBe(isBest);
+    expect(page.keepResult({ ...result, score, most: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -552,7 +569,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
   };
   for (const slot of choosingSlotsOf("Vocab")) {
     expect(page.wayOn).toBe("exercises");
-    page.finishExercise({ ...result, slot });
+    page.keepResult({ ...result, slot });
   }
   expect(page.wayOn).toBe("next");
   expect(learner.kept.get("placeSTORE")).toBe("vocab12");

@@ -77,6 +77,7 @@ export class LessonPageState implements LessonPage {
       recordingDelayMs: player.recordingDelayMs,
       mode: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
+      onHeard: () => this.noteHeard(),
       onNext: () => this.nextStep("clock"),
       onTaken: () => this.over.toggle("pause"),
     });
@@ -176,9 +177,21 @@ export class LessonPageState implements LessonPage {
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
-  private endLesson(): void {
+  /** A lesson counts as taken once its last sentence was heard, wherever the learner goes then. */
+  private noteHeard(): void {
+    const { steps } = this.player;
+    const { item } = steps[this.step.value]!;
+    const isLast = stepAfter(steps, { direction: "forward", by: "clock", from: this.step.value }) === null;
+    if (isLast || (item !== null && this.position.isAtEnd(item))) this.noteTaken();
+  }
+
+  private noteTaken(): void {
     this.position.recordEnd();
     this.waysOut.noteTaken();
+  }
+
+  private endLesson(): void {
+    this.noteTaken();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }
@@ -258,11 +271,9 @@ export class LessonPageState implements LessonPage {
 
   recordStart = (): void => this.position.recordStart();
 
-  finishExercise = (result: ExerciseResult): ExerciseOutcome => {
+  keepResult = (result: ExerciseResult): ExerciseOutcome => {
     this.waysOut.noteTaken();
     const outcome = keepResult(this.learner, this.player, result);
-    const { medal } = outcome;
-    this.playEffect(medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail");
     this.waysOut.forgetPage();
     this.waysOut.sendPosition();
     return outcome;

@@ -152,8 +152,8 @@ export interface LessonPage {
   openExercises(isRevision?: boolean): void;
   /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
   recordStart(): void;
-  /** Ends an exercise run: percentage, medal, best score. */
-  finishExercise(result: ExerciseResult): ExerciseOutcome;
+  /** Keeps the result of an exercise run, and returns what it is worth. */
+  keepResult(result: ExerciseResult): ExerciseOutcome;
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   /** Plays a sound effect by its name. */

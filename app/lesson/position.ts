@@ -34,6 +34,11 @@ export class Position {
     this.screen.sendPosition();
   }
 
+  /** Whether a lesson left at this item starts from its beginning. */
+  isAtEnd(item: number): boolean {
+    return item >= this.lastItem;
+  }
+
   /** Also when its last items were passed over: a finished lesson has nothing to continue. */
   recordEnd(): void {
     this.saveLeftOff(this.lastItem);

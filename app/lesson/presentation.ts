@@ -18,6 +18,8 @@ interface Surroundings {
   /** Asked at every step: a change applies from the next one on. */
   mode(): PlaybackMode;
   intervalMs(): number;
+  /** A recording of the current step has ended. */
+  onHeard(): void;
   /** The clock moves on from the current step. */
   onNext(): void;
   /** The device took a step's recording away. */
@@ -136,6 +138,7 @@ export class Presentation {
   }
 
   private recordingEnded(): void {
+    this.around.onHeard();
     if (this.step!.waitMs === 0) this.around.onNext();
     else this.beginWait();
   }

@@ -97,12 +97,10 @@ const withoutForm = (number: number, picture: string): Question => ({
   recording: "",
   pictures: [picture],
   afterAnswer: { recording: false, nextMs: 500, resultsMs: 1500 },
-  ask(run) {
-    run.passBy();
-    return () => (
-      <div class="typed">
-        <QuestionPicture picture={picture} />
-      </div>
-    );
-  },
+  answersItself: true,
+  ask: () => () => (
+    <div class="typed">
+      <QuestionPicture picture={picture} />
+    </div>
+  ),
 });
