@@ -19,7 +19,17 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await search.getByText("Look it up").click();
   const dictionary = search.frameLocator("#dictFrame");
   await dictionary.getByText("No translation found.").waitFor();
-  await search.getByLabel("Close translator").click();
+  // The browser's back key closes the dictionary, and leaves the search open.
+  await page.evaluate(() => history.back());
+  await search.locator("#dictFrame").waitFor({ state: "detached" });
+  // A dictionary that goes with the search around it leaves no step back behind.
+  await search.getByText("Look it up").click();
+  const stepsBack = () => page.evaluate(() => history.state.stepsInside);
+  await expect.poll(stepsBack).toBe(2);
+  await page.locator("#searchFrame2").press("Enter");
+  await expect.poll(stepsBack).toBe(0);
+  await page.click("#searchBtn");
+  await find("zzz");
   await search.getByText("past tense").click();
   await search.locator(".bl72").waitFor();
   // No lesson teaches it, but one has it in a sentence.

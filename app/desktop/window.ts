@@ -37,8 +37,9 @@ export function openWindow(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // An open panel takes the Escape key for itself.
-    if (event.key === "Escape" && isFull && !document.querySelector("dialog[open]")) {
+    // An open panel takes the Escape key for itself, and so does a screen in a frame.
+    const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
+    if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();
     } else if (event.key === " " && abilities.fullScreenKey === "spacebar" && isRootScreen()) {
       if (target?.closest("input, textarea, select, button, a")) return;

@@ -13,13 +13,29 @@ export interface WayBack {
 /** What lies over the screen closes first: the last one opened stands last. */
 const closers = signal<readonly (() => void)[]>([]);
 
+declare global {
+  interface Window {
+    /** Screens in a frame of this window note here what lies over them. */
+    lieOver?: typeof lieOver;
+  }
+}
+
 /** While something lies over the screen, one step back calls `close`. The answer is called when it is gone. */
 export function lieOver(close: () => void): () => void {
+  // The window around a frame has the back key. It can't see what is open inside.
+  const noteAround = globalThis.frameElement?.ownerDocument.defaultView?.lieOver;
+  if (noteAround) {
+    const gone = noteAround(close);
+    addEventListener("pagehide", gone, { once: true });
+    return gone;
+  }
   closers.value = [...closers.peek(), close];
   return () => {
     closers.value = closers.peek().filter((other) => other !== close);
   };
 }
+
+if (globalThis.window) window.lieOver = lieOver;
 
 /** Every screen names its way back here, for the keys of phones and browsers. */
 export function followWayBack(

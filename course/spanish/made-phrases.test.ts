@@ -77,6 +77,8 @@ it.each([
   ["can you close the window", "¿puedes cerrar la ventana?"],
   ["where is my cat please", "¿dónde está mi gato, por favor?"],
   ["please close the window", "cierra la ventana, por favor"],
+  ["no milk please", "sin leche, por favor"],
+  ["no milk", "sin leche"],
   ["what time does the museum open", "¿a qué hora abre el museo?"],
   ["is there a museum here", "¿hay un museo aquí?"],
   ["does your sister like wine", "¿le gusta el vino a tu hermana?"],

@@ -274,9 +274,11 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
 
   const sentences: readonly (readonly [RegExp, (...parts: string[]) => Made])[] = [
     [
-      /^(excuse me|i am sorry|sorry|hello|hi|yes|no|thank you) (.+)$/,
+      /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
       (word, what) => joined(`${first(word)},`, make(what) ?? first(what)),
     ],
+    // "No nuts, please" is a refusal. Whoever can't eat them must not be brought some.
+    [/^no (.+)$/, (what) => (thing(what)?.isBare ? joined("sin", thing(what)!.text) : null)],
     [
       /^(.+) please$/,
       (wish) => {

@@ -67,6 +67,7 @@ describe("a search", () => {
     ["a title with the exercises of its category", "porque, por eso", "block4 block8"],
     ["the same without the comma", "porque por eso", "block4 block8"],
     ["a taught word without its accents", "habian", "verb169"],
+    ["accents that are signs of their own", "habían".normalize("NFD"), "verb169"],
     ["the beginning of a word", "mascot", "vocab17"],
     ["a word that the keyboard completed", "Puppies ", "vocab17"],
     ["words behind an opening mark", "como estuvo", "convo70"],

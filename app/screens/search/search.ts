@@ -113,7 +113,9 @@ export class Search {
     return { index, texts: itemTexts(groups, index) };
   }
 
-  submit = async (typed: string): Promise<void> => {
+  submit = async (text: string): Promise<void> => {
+    // Names of files on some computers have accents that are letters of their own.
+    const typed = text.normalize("NFC");
     this.typed.value = typed;
     const known = await this.known;
     if (this.scroller) this.scroller.scrollTop = 0;
