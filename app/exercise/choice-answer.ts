@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { lateAfter, type Run } from "./run.ts";
+import type { Run } from "./run.ts";
 
 /** Choosing the answer to a question among several. */
 export class ChoiceAnswer<Choice> {
@@ -15,11 +15,6 @@ export class ChoiceAnswer<Choice> {
     /** What the player adds to a wrong choice: the recording again, say. */
     private readonly onWrong?: () => void,
   ) {}
-
-  /** Found after so many wrong tries that it is marked without a cheer. */
-  get isLate(): boolean {
-    return this.tried.value.length >= lateAfter;
-  }
 
   choose(choice: Choice): void {
     if (!this.run.acceptsTaps) return;

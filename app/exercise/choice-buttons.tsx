@@ -11,7 +11,7 @@ interface ChoiceButtonsProps<Choice> {
   blanked?: readonly Choice[];
 }
 
-export const signs = { right: "check", late: "next", wrong: "close" } as const;
+export const signs = { right: "check", wrong: "close" } as const;
 
 /** On a choice that was tried, for those who don't see its sign. */
 export const WasWrong = () => (
@@ -24,7 +24,7 @@ export const WasWrong = () => (
 /** Answers in words to choose from. Each shows what became of it. */
 export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
-    if (answer.found.value === choice) return answer.isLate ? "late" : "right";
+    if (answer.found.value === choice) return "right";
     return answer.tried.value.includes(choice) ? "wrong" : "";
   };
   return (

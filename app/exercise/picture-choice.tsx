@@ -29,7 +29,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
   const number = answer.run.number.value;
   useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
   const markOf = (choice: number) => {
-    if (answer.found.value === choice) return answer.isLate ? "late" : "right";
+    if (answer.found.value === choice) return "right";
     return answer.tried.value.includes(choice) ? "wrong" : null;
   };
   return (

@@ -61,13 +61,13 @@ function Verdict({ run }: { run: Run }) {
   return null;
 }
 
-const verdicts = { right: "Right", late: "Right", half: "Half right", wrong: "Wrong" };
+const verdicts = { right: "Right", half: "Half right", wrong: "Wrong" };
 
 function Mark({ run }: { run: Run }) {
   const mark = run.mark.value;
   if (!mark) return null;
   const isWrong = mark === "wrong";
-  const icon = { right: "check", late: "next", half: "check", wrong: "close" } as const;
+  const icon = { right: "check", half: "check", wrong: "close" } as const;
   return (
     <span id={isWrong ? "wrongAnswer" : "goodAnswer"} class={`mark ${mark}`}>
       <Icon name={icon[mark]} size={72} />

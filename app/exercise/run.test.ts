@@ -57,16 +57,13 @@ function hear() {
   on.speech.end();
 }
 
-it.each([
-  [2, "right"],
-  [3, "late"],
-])("after %i wrong tries the answer is marked %s", (misses, mark) => {
-  for (let miss = 0; miss < misses; miss++) {
+it("the last choice that is left is marked as right as any other answer", () => {
+  for (let miss = 0; miss < 3; miss++) {
     answer.choose("wrong");
     on.clock.advance(2000);
   }
   answer.choose("right");
-  expect(run.mark.value).toBe(mark);
+  expect(run.mark.value).toBe("right");
   on.clock.advance(2000);
   answer.choose("right");
   expect(run.mark.value).toBe("right");
@@ -162,10 +159,10 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(5000);
     answer.choose("right");
-    on.clock.advance(500);
+    on.clock.advance(900);
     answer.choose("right");
     expect(run.tally.value.score).toBe(55 + 65);
-    on.clock.advance(500);
+    on.clock.advance(900);
     for (const mistake of mistakes) {
       answer.choose(mistake);
       on.clock.advance(1000);
@@ -185,12 +182,15 @@ describe("the points on offer", () => {
   });
 });
 
-it("goes on at once, but not for the second tap of a double one", () => {
+it("goes on at once, but not for the second tap of a double one, however slow", () => {
   for (const number of [1, 2, 3]) {
     expect(run.number.value).toBe(number);
     answer.choose("right");
     answer.choose("wrong");
-    if (number < 3) on.clock.advance(500);
+    if (number === 3) break;
+    on.clock.advance(899);
+    answer.choose("wrong");
+    on.clock.advance(1);
   }
   // The result is kept at once, also for whoever leaves before it shows.
   expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);

@@ -10,11 +10,12 @@ import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The learner sees what they take on before the first question comes. */
 const readyMs = 1300;
-const markMs = { right: 700, late: 700, half: 1000, wrong: 1000 };
-/** After so many wrong tries finding the answer is no success to cheer. */
-export const lateAfter = 3;
-/** A double tap chooses once: not in the next question too, and no second error. */
-const restMs = { right: 500, wrong: 200 };
+const markMs = { right: 700, half: 1000, wrong: 1000 };
+/**
+ * Taps are ignored for so long: a double tap chooses once, in this question and not in the next one too. After a right
+ * answer it also holds for a hand that is slow to press again: nobody has looked at the next question by then.
+ */
+const restMs = { right: 900, wrong: 200 };
 /** A recording that isn't ready by then is said to be loading. */
 const loadingNoticeMs = 2000;
 
@@ -59,7 +60,6 @@ export class Run {
   readonly onOffer;
   /** Shown for a moment after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
-  private misses = 0;
   /** Points that quicker answers would have earned. */
   private timeCost = 0;
   readonly countdown = signal<Countdown | null>(null);
@@ -124,7 +124,7 @@ export class Run {
       this.timeCost += this.exercise.points.most - this.onOffer.peek();
       this.charge(-points);
       this.stopCountdown();
-      this.show(this.misses < lateAfter ? "right" : "late");
+      this.show("right");
     });
     this.keepWhenOver();
     this.speech.silence(this.questionScope);
@@ -148,7 +148,6 @@ export class Run {
 
   /** A wrong attempt, or one that has some of it right. The question stays. */
   miss(mark: "wrong" | "half" = "wrong"): void {
-    this.misses += 1;
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
       this.reject(mark);
@@ -229,7 +228,6 @@ export class Run {
   private ask(number: number): void {
     this.questionScope.end();
     this.questionScope = this.scope.child();
-    this.misses = 0;
     batch(() => {
       this.tally.value = forNextQuestion(this.tally.peek());
       this.answered.value = false;

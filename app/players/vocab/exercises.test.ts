@@ -65,6 +65,7 @@ describe("pictures", () => {
     expect(run.number.value).toBe(1);
     on.clock.advance(1);
     expect(run.number.value).toBe(2);
+    on.clock.advance(400);
     choose(run, run.question.number);
     on.clock.advance(500);
     expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
@@ -114,10 +115,10 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   expect(run.length).toBe(3);
   for (const _ of lists.asked) {
     choose(run, run.question.number);
-    on.clock.advance(500);
+    on.clock.advance(900);
   }
   expect(answerOf<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
-  on.clock.advance(700);
+  on.clock.advance(300);
   expect(on.speech.path).toBe("quiz1.mp3");
   choose(run, "gato");
   on.clock.advance(200);
