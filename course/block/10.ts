@@ -30,7 +30,7 @@ export default grammarLesson({
       narration: "[Después de] means after.",
       examples: [
         ["Siempre dormimos una siesta *después de* almorzar.", "We always take a nap *after* lunch.", "plate.big arrow-right ramon:sleep", { fits: ["luego de", "tras"] }],
-        ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "ana:greet man:run woman:run | party", { fits: ["luego de"] }],
+        ["Los otros llegaron *después de* nosotros.", "The others arrived *after* us.", "ana:greet man:run woman:run | party", { fits: ["luego de", "detrás de", "tras"] }],
         ["¿Vamos por un helado *después de*l cine?", "Do you want to get ice cream *after* the movies?", "ana:happy luis:talk!ice-cream | cinema night", { note: "De + El = Del", fits: ["luego de"] }],
         ["*Después de* la lluvia, los niños jugaron afuera.", "*After* the rain, the children played outside.", "sofia:jump mateo:jump rainbow | park", { fits: ["luego de", "tras"] }],
       ],

@@ -42,7 +42,7 @@ export default grammarLesson({
         ["Nuestro aniversario es *en* agosto.", "Our anniversary is *in* August.", "ana:kiss luis month:august", { fits: [] }],
         ["¿Cómo se dice esto *en* español?", "How do you say this *in* Spanish?", "emma:point+spoon diego:talk!'¡Cuchara!'", { fits: [] }],
         ["Nosotros salimos *en* diez minutos.", "We're leaving *in* ten minutes.", "span:10 ana+luggage luis+luggage", { fits: ["dentro de"] }],
-        ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "woman:whisper man:listen | library", { fits: [] }],
+        ["Hablen *en* voz baja, por favor.", "Speak *in* a low voice, please.", "woman:whisper man:listen | library", { fits: ["con"] }],
       ],
       borrows: [
         { loan: "verb/68/2", fits: [] },

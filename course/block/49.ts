@@ -12,29 +12,29 @@ export default grammarLesson({
     {
       title: ["Esto", "This"],
       examples: [
-        ["Sofía, *esto* es para ti.", "Sofía, *this* is for you.", "ana:give+gift sofia:happy"],
+        ["Sofía, *esto* es para ti.", "Sofía, *this* is for you.", "ana:give+gift sofia:happy", { fits: ["este", "esta"] }],
         ["¿Quién hizo *esto*?", "Who did *this*?", "ana:angry vase.broken dog"],
         ["Emma, *esto* no es azúcar. ¡Es sal!", "Emma, *this* isn't sugar. It's salt!", "emma:drink+coffee salt"],
       ],
-      borrows: ["vocab/40/10", "block/11/7", "verb/159/4", "block/86/6", "block/58/7", "verb/34/3", "verb/154/2", "block/87/8"],
+      borrows: [{ loan: "vocab/40/10", fits: ["este", "esta"] }, "block/11/7", "verb/159/4", "block/86/6", "block/58/7", "verb/34/3", "verb/154/2", { loan: "block/87/8", fits: ["este"] }],
     },
     {
       title: ["Eso", "That"],
       examples: [
         ["*Eso* no es verdad.", "*That* isn't true.", "man:talk woman:angry"],
         ["¿Por qué me dices *eso*?", "Why are you telling me *that*?", "woman:sad man:talk"],
-        ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street", { fits: ["aquello"] }],
+        ["¡*Eso* fue increíble!", "*That* was incredible!", "man:juggle boy:clap girl:clap | street", { fits: ["ese", "aquello"] }],
       ],
       borrows: [
-        ["vocab/92/7", "eso", "that's"],
+        { loan: ["vocab/92/7", "eso", "that's"], fits: ["ese", "esa", "aquel", "aquello"] },
         "vocab/92/10",
         "convo/49/13",
-        "verb/101/3",
+        { loan: "verb/101/3", fits: ["aquello"] },
         "convo/15/16",
         { loan: ["block/18/5", "eso", "that's"], fits: ["esto"] },
         { loan: ["convo/52/3", "eso", "that's"], fits: ["esa"] },
         "block/86/16",
-        "convo/59/9",
+        { loan: "convo/59/9", fits: ["ese", "aquel", "aquello"] },
       ],
     },
     {

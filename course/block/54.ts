@@ -9,7 +9,7 @@ export default grammarLesson({
         ["Carmen, *no* puedo comer *más*.", "Carmen, I ca*n't* eat any *more*.", "carmen:carry+cake luis:belly 3 plate", { fits: ["nada más"] }],
         ["*No* hay *más* leche.", "There's *no more* milk.", "girl:sad no milk | kitchen", { exercise: { english: "There is*n't* any *more* milk." } }],
       ],
-      borrows: ["block/75/4", ["verb/65/5", "más", "anymore"]],
+      borrows: ["block/75/4", { loan: ["verb/65/5", "más", "anymore"], fits: ["nunca", "nunca más"] }],
     },
     {
       title: ["Nunca", "Never"],

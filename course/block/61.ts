@@ -26,7 +26,7 @@ export default grammarLesson({
         "convo/53/13",
         "convo/52/6",
         { loan: "convo/12/12", fits: ["cuál"] },
-        "convo/47/8",
+        { loan: "convo/47/8", fits: ["cuál"] },
         "block/5/9",
         "convo/58/14",
         "convo/15/14",

@@ -15,7 +15,7 @@ export default grammarLesson({
     {
       title: ["Cuáles", "Which ones"],
       examples: [
-        ["¿*Cuáles* son tus hijos?", "*Which ones* are your children?", "woman:ask man girl boy girl boy"],
+        ["¿*Cuáles* son tus hijos?", "*Which ones* are your children?", "woman:ask man girl boy girl boy", { fits: ["quiénes"] }],
         ["Todos estos zapatos son bonitos. ¿*Cuáles* compro?", "All these shoes are nice. *Which ones* should I buy?", "emma:ask | shoe-shop"],
         ["Tengo muchos libros. ¿*Cuáles* quieres leer?", "I have a lot of books. *Which ones* do you want to read?", "ramon:ask sofia 5 book"],
       ],

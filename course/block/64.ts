@@ -25,7 +25,7 @@ export default grammarLesson({
         "verb/35/5",
         "convo/49/18",
         "block/10/13",
-        "convo/54/18",
+        { loan: "convo/54/18", fits: ["habrá"] },
         "block/19/8",
         "convo/7/6",
         "verb/160/6",

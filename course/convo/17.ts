@@ -12,7 +12,7 @@ export default conversation({
     ["Un recorrido a pie por el centro histórico.", "A walking tour of the historic center."],
     ["¿Y a qué hora empieza?", "And what time does it start?", { alsoAnsweredBy: [7] }],
     ["A las diez en punto. ¿Le gusta caminar?", "At ten o'clock sharp. Do you like walking?"],
-    ["Sí, pero tengo zapatos nuevos. ¿Hay un autobús turístico?", "Yes, but I have new shoes. Is there a tour bus?", { offered: false, alsoAnsweredBy: [3, 19] }],
+    ["Sí, pero tengo zapatos nuevos. ¿Hay un autobús turístico?", "Yes, but I have new shoes. Is there a tour bus?", { offered: false, alsoAnsweredBy: [3, 5, 19] }],
     ["Por supuesto. Un autobús rojo pasa cada media hora.", "Of course. A red bus comes by every half hour."],
     ["¿Y dónde compro el boleto?", "And where do I buy the ticket?"],
     ["Aquí mismo, en esta ventanilla.", "Right here, at this window."],

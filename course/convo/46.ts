@@ -20,7 +20,7 @@ export default conversation({
     ["Faltan cinco para las ocho. Somos los primeros.", "It's five to eight. We're the first ones here."],
     ["¿Entonces quién está adentro, con un gorro de fiesta?", "Then who's that inside, in a party hat?"],
     ["¡Es Diego!", "It's Diego!"],
-    ["¡Llegó a las siete en punto! ¿Qué le pasó?", "He got here at seven sharp! What happened to him?", { alsoAnsweredBy: [9] }],
+    ["¡Llegó a las siete en punto! ¿Qué le pasó?", "He got here at seven sharp! What happened to him?", { alsoAnsweredBy: [3, 9] }],
     ["Inés le adelantó todos los relojes.", "Inés set all his clocks ahead."],
     ["Pobrecito. Lleva una hora solo en su fiesta.", "Poor thing. He's been alone at his own party for an hour."],
     ["Muy solo no está. Baila con el pastel.", "He's not that alone. He's dancing with the cake."],

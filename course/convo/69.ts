@@ -10,7 +10,7 @@ export default conversation({
     ["Ya preguntamos tres veces. ¿Qué sabes de esa mujer?", "We've asked three times already. What do you know about that woman?"],
     ["Se llama Estefanía, es de Quito y dice achachay.", "Her name is Estefanía, she's from Quito, and she says achachay."],
     ["Con eso la encontramos, pero no con el estómago vacío. Te invito a almorzar.", "That's enough to find her, but not on an empty stomach. Lunch is on me.", { alone: false }],
-    ["¿Cómo puedes pensar en comida ahora?", "How can you think about food now?", { alsoAnsweredBy: [9] }],
+    ["¿Cómo puedes pensar en comida ahora?", "How can you think about food now?", { alsoAnsweredBy: [5, 9, 29] }],
     ["Soy doctora.", "I'm a doctor."],
     ["Mi papá me pidió una sola cosa en la vida, y la perdí en una mañana.", "My dad has asked me for one thing in my life, and I lost it in one morning."],
     ["Por eso venimos aquí. En este restaurante siempre aparece todo.", "That's why we've come here. In this restaurant everything always turns up.", { alone: false }],

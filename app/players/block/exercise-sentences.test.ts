@@ -8,6 +8,7 @@ import {
   mainOrder,
   taughtPart,
   withGap,
+  wrongChoices,
   wrongWords,
 } from "./exercise-sentences.ts";
 
@@ -94,6 +95,15 @@ it.each([
   ].map((foreign) => sampleItem(foreign));
   const sentence = lesson[gap]!;
   expect(judge(taughtPart(sentence.foreign, "strong"), typed, gapRules(sentence, lesson)).kind).toBe(verdict);
+});
+
+it("offers the other articles first where one is asked", () => {
+  const sentences = ["el", "la", "ista", "ante", "iente", "a"].map((word) =>
+    sampleItem(`<strong>${word}</strong>`),
+  );
+  const firstOf = (asked: number) => wrongChoices(sentences[asked]!, [sentences], Math.random)[0];
+  const drawn = Array.from({ length: 20 }, () => [firstOf(0), firstOf(1)].join());
+  expect(new Set(drawn)).toEqual(new Set(["la,el"]));
 });
 
 describe("flash cards behind missed sentences", () => {

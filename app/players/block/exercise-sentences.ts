@@ -1,3 +1,4 @@
+import { language } from "../../../course/config.ts";
 import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
 import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -140,6 +141,19 @@ export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string
     (word) => !right.includes(normalized(word)) && isFairChoice(word) && !(joined && word.endsWith(joined)),
   );
 }
+
+/** The wrong choices for a sentence, the best first: other articles for an article, then words of the nearest sentences. */
+export function wrongChoices(
+  sentence: Asked,
+  neighbors: readonly (readonly Asked[])[],
+  random: () => number,
+): string[] {
+  const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
+  const asksArticle = isArticle(taughtPart(sentence.foreign, "strong"));
+  return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
+}
+
+const isArticle = (word: string) => language.articles.map(normalized).includes(normalized(word));
 
 // Flash cards
 

@@ -23,7 +23,7 @@ import {
   type SentenceLists,
   withGap,
   wordsFor,
-  wrongWords,
+  wrongChoices,
 } from "./exercise-sentences.ts";
 
 const slots = modules.block.exercises;
@@ -37,8 +37,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.choose,
     title: "MULTIPLE CHOICE",
     difficulty: "Difficulty: Easy",
-    description:
-      "This writing exercise is assisted. Choose a word in the list corresponding to the missing word in the sentence and type it in the field.",
+    description: "Choose the missing part of each sentence.",
     sign: "choose",
     points: points.chosenWord,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1000 },
@@ -148,8 +147,7 @@ function chosenQuestion(
     ask(run: Run) {
       const { random } = run.page.platform;
       const right = asChoice(answer, english);
-      const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
-      const wrong = [...new Set(nearestFirst)].slice(0, numberOfChoices - 1);
+      const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = choicesWith(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalized(word));
       const given = new ChoiceAnswer(run, choices, isRight);

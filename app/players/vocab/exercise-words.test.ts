@@ -3,8 +3,9 @@ import { compileVocabularyLesson } from "../../../build/compile/vocab.ts";
 import { basicsOf } from "../../../course/basics.ts";
 import type { VocabularyLesson } from "../../../course/forms.ts";
 import colors from "../../../course/vocab/7.ts";
+import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
-import { lessonWords, withoutArticle } from "./exercise-words.ts";
+import { lessonWords, withoutArticle, wrongWords } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>
   lessonWords(compileVocabularyLesson(number, lesson).content, Math.random);
@@ -27,6 +28,24 @@ it("asks 30 of many words, and offers the first 50", () => {
   );
   const { asked, offered } = wordsOf(10, { words });
   expect([asked.length, offered.length, offered.at(-1)]).toEqual([30, 50, 50]);
+});
+
+it("offers no wrong choice that says the same, as a second clock for the same time", () => {
+  const lists = wordsOf(23, times);
+  const numberOf = (text: string) => lists.words.findIndex(({ foreign }) => foreign === text) + 1;
+  const [to, minus, half] = [
+    "Falta un cuarto para las siete.",
+    "Son las siete menos cuarto.",
+    "Son las cinco y media.",
+  ].map(numberOf);
+  expect(lists.offered).toEqual(expect.arrayContaining([to, minus, half]));
+  for (const [asked, other] of [
+    [to!, minus!],
+    [minus!, to!],
+  ] as const) {
+    expect(wrongWords(lists, asked)).not.toContain(other);
+    expect(wrongWords(lists, asked)).toContain(half);
+  }
 });
 
 it("fills up the few pictures of a lesson with one that is never right", () => {

@@ -3,7 +3,7 @@ import type { Asked, VocabItem, VocabLessonContent } from "../../../course/recor
 import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
-import type { SpellingRules } from "../../exercise/spelling.ts";
+import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -39,6 +39,21 @@ export interface WordLists {
 const mostQuestions = 30;
 /** Of very many words only the first ones are wrong choices. */
 const lastOffered = 50;
+
+/** Numbers of the words that are wrong choices for another one: none that says the same, as two clocks for 6:45. */
+export function wrongWords(
+  { words, offered }: Pick<WordLists, "words" | "offered">,
+  asked: number,
+): number[] {
+  const right = words[asked - 1]!;
+  return offered.filter((number) => {
+    const other = words[number - 1];
+    return !other || !(meansSame(right, other) || meansSame(other, right));
+  });
+}
+
+const meansSame = (word: Asked, other: Asked) =>
+  word.english === other.english || word.fits?.some((fit) => isOneOf(taughtForms([other]), fit));
 
 export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
 

@@ -15,7 +15,7 @@ import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { type FillIn, meaningQuestion, type WordLists, wordRules } from "./exercise-words.ts";
+import { type FillIn, meaningQuestion, type WordLists, wordRules, wrongWords } from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
 
@@ -115,23 +115,19 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
   });
 }
 
-function wordQuestion(
-  number: number,
-  { words, faces, offered }: WordLists,
-  isWritten: boolean,
-  random: () => number,
-): Question {
+function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
+  const { words, faces } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
   // A word may have two meanings, with a picture for each; after the words comes one that is never right.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
-  const choices = choicesWith(number, offered, picturesToChoose, random, textOf);
+  const choices = choicesWith(number, wrongWords(lists, number), picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, faces, written });
 }
 
-function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: WordLists): Question {
+function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Question {
   const { answer, recording, question, picture, english } = fillIn;
-  const labelOf = (number: number) => labels[number - 1]!;
+  const labelOf = (number: number) => lists.labels[number - 1]!;
   const times = index === 0 ? spokenFillIn : { ...spokenFillIn, laterAfterMs: 0 };
   return {
     number: answer,
@@ -140,7 +136,12 @@ function fillInQuestion(fillIn: FillIn, index: number, { offered, labels }: Word
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
     ask(run: Run) {
       const right = labelOf(answer);
-      const choices = choicesWith(right, offered.map(labelOf), wordsToChoose, run.page.platform.random);
+      const choices = choicesWith(
+        right,
+        wrongWords(lists, answer).map(labelOf),
+        wordsToChoose,
+        run.page.platform.random,
+      );
       const given = new ChoiceAnswer(run, choices, (word) => word === right);
       new SpokenQuestion(run, question, times);
       return () => <WordChoice answer={given} picture={picture} sentence={fillIn} english={english} />;
