@@ -2,7 +2,8 @@ import { expect, inject, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { newPage } from "./browser.ts";
+import { desktop, newDevice, newPage } from "./browser.ts";
+import { openHome, submitLogin } from "./learner.ts";
 
 test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
@@ -47,4 +48,31 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
   await tick("emil").uncheck();
   await page.click("text=Give them this plan");
   await page.waitForSelector("text=This plan now also belongs to frida.");
+});
+
+test("a browser has one login: the app opens the teacher's page, and logging out of one ends both", async () => {
+  const accounts = new Accounts(openDatabase(inject("app").dataDir));
+  const email = "marta@class.example.org";
+  await accounts.add({ email, name: "Marta", password: "hola", group: "Evening class" });
+  const device = await newDevice(desktop);
+  const app = await device.newPage();
+  const openTeacherPage = async () => {
+    await app.click("#userBtn");
+    const [page] = await Promise.all([device.waitForEvent("page"), app.click("#userTitle4")]);
+    await page.waitForSelector("text=Whose lesson plan do you want to make?");
+    return page;
+  };
+  await openHome(app, email);
+  const page = await openTeacherPage();
+  await app.click("#userTitle");
+  await app.waitForSelector("#loginForm");
+  await page.reload();
+  await page.waitForSelector("text=Please log in");
+
+  await submitLogin(app, email);
+  // The second login brings the first tip.
+  await app.click(".tipCont");
+  await (await openTeacherPage()).click("[title='Log out']");
+  await app.reload();
+  await app.waitForSelector("#loginForm");
 });

@@ -4,7 +4,7 @@ import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
-import type { Visit, WebLogin } from "./web-login.ts";
+import { type Visit, type WebLogin, wireOf } from "./web-login.ts";
 
 /** Shows learners their account and takes a new password. */
 export function serveAccountPage(
@@ -41,7 +41,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.refusal(account.email, password, from);
+    const refusal = await login.refusal(account.email, wireOf(password, account.email), from);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";

@@ -2,17 +2,19 @@ import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
 import { tooManyTries } from "../app/account/protocol.ts";
+import { lastLearner } from "../app/account/session.ts";
+import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
 import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
 import { type Html, html } from "./html.ts";
 import { senderOf } from "./limits.ts";
-import { type WebPage as Page, sendPage } from "./web-page.ts";
+import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 
-// The app opens some pages in a browser window, which knows nothing of the app's login.
+// Pages for a learner who is logged in. The app logs them in when it opens one; others type their password.
 
-const cookieName = "tavlo-account";
+const sessionKey = "tavlo-account";
 /** From the last use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
@@ -67,20 +69,26 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(request);
-      // The app names its learner, who may be another than the last one in this browser.
+      // An app that can't log its learner in here names them.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
-      return send(reply, isRight ? shown(visit) : login(asked));
+      return send(reply, isRight ? shown(visit) : login(asked || (lastLearnerOf(request) ?? "")));
     });
+    leadToFolder(server, address);
 
     server.post(address, async (request, reply) => {
       if (!isOwnForm(request))
         return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
       const form = formOf(request);
+      if (form.get("do") === "log out") {
+        this.end(request, reply);
+        return reply.redirect(address, 303);
+      }
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
-        const refusal = await this.refusal(email, form.get("password") ?? "", senderOf(request));
+        const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
+        const refusal = await this.refusal(email, password, senderOf(request));
         if (refusal) return send(reply.code(403), login(email, typed), refusal);
         const account = this.accounts.find(email)!;
         this.begin(request, reply, account);
@@ -98,20 +106,15 @@ export class WebLogin {
         const told = `Please log in again.${typed ? " What you typed is done then." : ""}`;
         return send(reply.code(403), login("", typed), told);
       }
-      if (form.get("do") === "log out") {
-        this.sessions.delete(keyOf(request));
-        return reply.redirect(address, 303);
-      }
       return done(reply, visit, form);
     });
   }
 
-  /** Why a password is not taken; undefined when it is right. */
+  /** Why a password, as on the wire, is not taken; undefined when it is right. */
   async refusal(account: string, password: string, from: string): Promise<string | undefined> {
-    const wire = wirePassword(scramblePassword(withoutBlanks(password)), account);
     try {
       const known = await this.doorkeeper.inOrder(account, from, () =>
-        this.doorkeeper.identify(account, wire, from),
+        this.doorkeeper.identify(account, password, from),
       );
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
@@ -120,7 +123,7 @@ export class WebLogin {
     }
   }
 
-  private begin(request: FastifyRequest, reply: FastifyReply, { id, passwordHash }: Account): void {
+  private begin(request: FastifyRequest, reply: FastifyReply, { id, email, passwordHash }: Account): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
       // They stand in the order of their last use.
@@ -130,7 +133,16 @@ export class WebLogin {
     const key = randomBytes(24).toString("base64url");
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
-    reply.header("Set-Cookie", `${cookieName}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
+    reply.header("Set-Cookie", [
+      `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`,
+      cookieText(lastLearner, email),
+    ]);
+  }
+
+  /** The app's login in this browser ends, too. */
+  private end(request: FastifyRequest, reply: FastifyReply): void {
+    this.sessions.delete(keyOf(request));
+    reply.header("Set-Cookie", cookieText(lastLearner, ""));
   }
 
   private visitOf(request: FastifyRequest): Visit | null {
@@ -139,6 +151,9 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
+    // In the app somebody has logged out since, or in as somebody else.
+    const last = lastLearnerOf(request);
+    if (last !== null && this.accounts.find(last)?.id !== account.id) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
     return visitBy(account, request);
@@ -159,10 +174,12 @@ function isOwnForm({ headers, host }: FastifyRequest): boolean {
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
-function keyOf({ headers }: FastifyRequest): string {
-  const [, key = ""] = new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(headers.cookie ?? "") ?? [];
-  return key;
-}
+const keyOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionKey) ?? "";
+const lastLearnerOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", lastLearner);
+
+/** A typed password as the app sends it. */
+export const wireOf = (typed: string, email: string) =>
+  wirePassword(scramblePassword(withoutBlanks(typed)), email);
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 
@@ -171,7 +188,7 @@ const logOut = ({ name }: Account) =>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
-<form method="post" class="card fields"><input type="hidden" name="typed" value="${typed}">
+<form method="post" class="card fields" novalidate><input type="hidden" name="typed" value="${typed}">
 <label class="field">E-mail<input name="email" type="email" value="${email}" autocomplete="username" required></label>
 <label class="field">Password<input name="password" type="password" autocomplete="current-password" required></label>
 <button class="button" name="do" value="log in">Log in</button>

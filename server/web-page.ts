@@ -1,4 +1,4 @@
-import type { FastifyReply, FastifyRequest } from "fastify";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/pages.ts";
 import { type Html, html } from "./html.ts";
 
@@ -43,6 +43,13 @@ ${content}
 
 export const sendPage = (reply: FastifyReply, page: WebPage) =>
   reply.type("text/html; charset=utf-8").send(webPage(page));
+
+/** People type "/teach" for "/teach/". */
+export function leadToFolder(server: FastifyInstance, address: string): void {
+  server.get(address.slice(0, -1), ({ url }, reply) =>
+    reply.redirect(address + (/\?.*/.exec(url)?.[0] ?? "")),
+  );
+}
 
 /** A person opens the address in a browser. Scripts and players of the app want no page in place of a file. */
 export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { lastLearner } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { planIn } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
@@ -36,9 +37,9 @@ afterAll(async () => {
   rmSync(dataDir, { recursive: true });
 });
 
-/** A browser window: it keeps its cookie and follows where it is sent. */
+/** A browser: it keeps its cookies and follows where it is sent. */
 function browser() {
-  let cookie = "";
+  const cookies = new Map<string, string>();
   const visit = async (
     url: string,
     form?: Record<string, string> | [string, string][],
@@ -47,16 +48,20 @@ function browser() {
     const reply = await server.inject({
       method: form ? "POST" : "GET",
       url,
-      headers: { cookie, ...more, ...(form && { "content-type": "application/x-www-form-urlencoded" }) },
+      headers: {
+        cookie: [...cookies].map((cookie) => cookie.join("=")).join("; "),
+        ...more,
+        ...(form && { "content-type": "application/x-www-form-urlencoded" }),
+      },
       ...(form && { payload: new URLSearchParams(form).toString() }),
     });
-    cookie = String(reply.headers["set-cookie"] ?? cookie).split(";")[0]!;
-    if (reply.statusCode === 303) return visit(String(reply.headers.location));
+    for (const { name, value } of reply.cookies) cookies.set(name, encodeURIComponent(value));
+    if (reply.statusCode === 303 || reply.statusCode === 302) return visit(String(reply.headers.location));
     return { status: reply.statusCode, text: reply.payload };
   };
   const logIn = (url: string, name: string, password = "hola") =>
     visit(url, { do: "log in", email: `${name}@example.org`, password });
-  return { visit, logIn };
+  return { visit, logIn, cookies };
 }
 
 test("an administrator's plan is what the member's app reads", async () => {
@@ -245,11 +250,29 @@ test.each([
   },
 );
 
-test("whoever uses the same browser next finds nobody logged in", async () => {
-  const { visit, logIn } = browser();
-  expect((await logIn("/teach/", "vera")).text).toContain("okan@example.org");
+test("a browser has one login, in the app and on these pages", async () => {
+  const { visit, logIn, cookies } = browser();
+  const members = "okan@example.org";
+  const opensFor = async () => (await visit("/teach")).text.includes(members);
+  expect((await logIn("/teach/", "vera")).text).toContain(members);
+  expect(cookies.get(lastLearner)).toBe("vera%40example.org");
+  // What the app notes when somebody logs out there, or in as somebody else.
+  for (const last of ["", "mia%40example.org"]) {
+    cookies.set(lastLearner, last);
+    expect(await opensFor()).toBe(false);
+  }
+  cookies.set(lastLearner, "VERA%40example.org");
+  expect(await opensFor()).toBe(true);
+
   await visit("/teach/", { do: "log out" });
-  expect((await visit("/teach/")).text).not.toContain("okan@example.org");
+  expect([await opensFor(), cookies.get(lastLearner)]).toEqual([false, ""]);
+  // An open page may be older than the login's end.
+  expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
+
+  // The app logs its learner in when it opens a page.
+  const email = "vera@example.org";
+  const opened = await visit("/teach/", { do: "log in", email, sent: wire(email, "hola") });
+  expect(opened.text).toContain(members);
 });
 
 test("a long row of commas in a plan holds nobody up", async () => {
@@ -267,7 +290,7 @@ test("a new password ends the login with the old one", async () => {
   expect((await change("hola", "nuevo")).text).toContain("differ");
   expect((await change("halo")).text).toContain("belong together");
   expect((await change("hola")).text).toContain("Your password is changed");
-  expect((await visit("/login/")).text).not.toContain("ana@example.org");
+  expect((await visit("/login/")).text).toContain("Please log in");
   const login = await server.inject({
     method: "POST",
     url: "/php/getContent.php",

@@ -1,6 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
+import { hasEnded } from "./session.ts";
 
 // The app went to the background and comes back. After an hour away the learner logs in again.
 
@@ -32,7 +33,8 @@ export function followAbsence(
       away?.();
     }),
     lifeCycle.on("resume", () => {
-      const isOver = needsLearner && !platform.session.get("userEmailSTORE");
+      const userEmail = platform.session.get("userEmailSTORE");
+      const isOver = needsLearner && (!userEmail || hasEnded(platform, userEmail));
       if (endAbsence(platform) || isOver) startAgain();
       else back?.();
     }),

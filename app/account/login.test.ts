@@ -2,11 +2,15 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake.ts";
 import type { Reply } from "../platform/requests.ts";
 import { createLogin } from "./login.ts";
+import { openLearner } from "./open-learner.ts";
 import { scramblePassword } from "./password.ts";
 import {
   accountInSession,
+  beginSession,
   hasOfflineProfile,
   keepOfflineProfile,
+  lastLearner,
+  rememberAsTicked,
   rememberedAccount,
   setStaysLoggedIn,
 } from "./session.ts";
@@ -150,4 +154,19 @@ test("an offline login needs the password of the last online one, and marks the 
   expect(accountInSession(platform)).toEqual(ana);
   expect(platform.store.get("SPAna@example.orgwasOfflineSTORE")).toBe("true");
   expect(platform.store.get("SPAna@example.orgnumUseSTORE")).toBe("5");
+});
+
+test.each([
+  [null, true],
+  ["ANA@example.org", true],
+  ["", false],
+  ["tom@example.org", false],
+])("when a page beside the app has logged in %j, Ana's login holds: %s", (last, holds) => {
+  const platform = fakePlatform({ screen: "home" });
+  setStaysLoggedIn(platform, true);
+  rememberAsTicked(platform, ana);
+  beginSession(platform, ana);
+  if (last === null) platform.cookies.remove(lastLearner);
+  else platform.cookies.set(lastLearner, last);
+  expect([openLearner(platform) !== null, rememberedAccount(platform) !== null]).toEqual([holds, holds]);
 });

@@ -11,7 +11,7 @@ import {
   markOfflineUse,
   noteNoticeShown,
 } from "./offline-use.ts";
-import { accountInSession, storeInfoOf } from "./session.ts";
+import { accountInSession, endSession, hasEnded, storeInfoOf } from "./session.ts";
 
 /**
  * The learner of this session; null when nobody is logged in, and the screen has to lead to a login.
@@ -25,6 +25,10 @@ export function openLearner(platform: Platform): Learner | null {
 export function openAccount(platform: Platform): (Learner & FieldUpdates) | null {
   const account = accountInSession(platform);
   if (!account) return null;
+  if (hasEnded(platform, account.userEmail)) {
+    endSession(platform);
+    return null;
+  }
   const storeInfo = storeInfoOf(account.userEmail);
   const kept = storeUnder(storeInfo, platform.store, () => noteNoRoom(platform));
   tellOfNoRoom(platform);

@@ -9,7 +9,19 @@ export interface Account {
   scrambledPassword: string;
 }
 
-type Stores = Pick<Platform, "store" | "session" | "credentials">;
+type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
+
+/**
+ * Names whoever logged in last in this browser, in the app or on a page of the account server. Empty after a log-out.
+ * All other logins of the browser have ended with it.
+ */
+export const lastLearner = "tavlo-learner";
+
+/** Somebody has logged out since, or in as somebody else. Browsers that were never asked know nothing of it. */
+export function hasEnded({ cookies }: Stores, userEmail: string): boolean {
+  const last = cookies.get(lastLearner);
+  return last !== null && last.toLowerCase() !== userEmail.toLowerCase();
+}
 
 /** Begins the key of everything that the device keeps for a learner. */
 export function storeInfoOf(userEmail: string): string {
@@ -23,7 +35,8 @@ export function accountInSession({ session, credentials }: Stores): Account | nu
   return { userEmail, scrambledPassword };
 }
 
-export function beginSession({ session, credentials }: Stores, account: Account): void {
+export function beginSession({ session, credentials, cookies }: Stores, account: Account): void {
+  cookies.set(lastLearner, account.userEmail);
   session.set("userEmailSTORE", account.userEmail);
   credentials.set("session", "passwordSTORE", account.scrambledPassword);
   session.set("LOGGEDIN", "User logged in");
@@ -38,6 +51,7 @@ export function endSession({ session, credentials }: Stores): void {
 /** The learner leaves this device: the next start shows an empty login box. Their progress stays. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
+  stores.cookies.set(lastLearner, "");
   stores.credentials.clearOtherSessions();
   endSession(stores);
 }
@@ -51,10 +65,11 @@ export function setStaysLoggedIn({ store }: Stores, stays: boolean): void {
   else store.remove("STAYLOGGEDIN");
 }
 
-export function rememberedAccount({ store, credentials }: Stores): Account | null {
-  const userEmail = store.get("userEmailSTORE");
-  const scrambledPassword = credentials.get("device", "passwordSTORE");
-  return userEmail && scrambledPassword !== null ? { userEmail, scrambledPassword } : null;
+export function rememberedAccount(stores: Stores): Account | null {
+  const userEmail = stores.store.get("userEmailSTORE");
+  const scrambledPassword = stores.credentials.get("device", "passwordSTORE");
+  if (!userEmail || scrambledPassword === null || hasEnded(stores, userEmail)) return null;
+  return { userEmail, scrambledPassword };
 }
 
 /** Remembers a login for the next start of the app, or forgets the last one, as the learner's tick says. */

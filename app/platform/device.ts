@@ -14,7 +14,8 @@ export interface Device {
   /** From now on all that is shown and said in a folder is at hand without a network, too. */
   keepMediaOf(folder: string): void;
   /** Opens an outside web page beside the app. */
-  openOutside(address: string): void;
+  /** A form's fields are posted to the page, so that its address doesn't tell them. */
+  openOutside(address: string, form?: Record<string, string>): void;
 }
 
 export function browserDevice(): Device {
@@ -46,8 +47,21 @@ export function browserDevice(): Device {
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     keepMediaOf: (folder) =>
       void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
-    openOutside: (address) => void window.open(address, "_blank", "noopener"),
+    openOutside(address, form) {
+      if (form) postOutside(address, form);
+      else window.open(address, "_blank", "noopener");
+    },
   };
+}
+
+function postOutside(address: string, fields: Record<string, string>): void {
+  const form = document.createElement("form");
+  Object.assign(form, { method: "post", action: address, target: "_blank", rel: "noopener" });
+  for (const [name, value] of Object.entries(fields))
+    form.append(Object.assign(document.createElement("input"), { type: "hidden", name, value }));
+  document.body.append(form);
+  form.submit();
+  form.remove();
 }
 
 /** Safari does so. On an iPad it passes for a Mac's, and other browsers of these devices for Safari with a name of theirs. */

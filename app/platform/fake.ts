@@ -107,6 +107,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     store: memoryStore(),
     session: memoryStore(),
     credentials: memoryCredentials(),
+    cookies: memoryStore(),
     requests: new FakeRequests(),
     sound,
     microphone: new FakeMicrophone(),

@@ -1,4 +1,5 @@
 import { config } from "../config.ts";
+import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credentials.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device.ts";
 import { keepFilesOnBoard } from "./files-on-board.ts";
@@ -24,6 +25,7 @@ export interface Platform {
   /** Kept until the app restarts or the learner logs out. */
   session: TextStore;
   credentials: CredentialStore;
+  cookies: Cookies;
   requests: Requests;
   sound: Sound;
   /** Screens that listen to the learner bring theirs: no other needs its code. */
@@ -52,6 +54,7 @@ export function browserPlatform(): Platform {
     store,
     session,
     credentials: protectedCredentials(session, store),
+    cookies: browserCookies,
     requests: browserRequests,
     sound: browserSound(),
     microphone: { record: async () => "noMicrophone" },

@@ -1,5 +1,4 @@
-import { shell } from "../../account/shell.ts";
-import { config } from "../../config.ts";
+import { openAccountPage } from "../../account/account-pages.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import type { Home } from "./home.ts";
@@ -8,10 +7,6 @@ import "./user-menu.css";
 export function UserMenu({ home }: { home: Home }) {
   const { kept } = home.learner;
   const isAdmin = kept.get("adminSTORE") === "yes";
-  const openAccountPage = (page: string) => {
-    const account = encodeURIComponent(home.learner.userEmail);
-    shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
-  };
   return (
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
       <div class="user-entries">
@@ -36,7 +31,7 @@ export function UserMenu({ home }: { home: Home }) {
               icon="book"
               text="Teacher Interface"
               note="(Web)"
-              onClick={() => openAccountPage("teach")}
+              onClick={() => openAccountPage(home.platform, "teach")}
             />
           </>
         )}
@@ -51,7 +46,7 @@ export function UserMenu({ home }: { home: Home }) {
             id="userTitle5"
             icon="settings"
             text="Account Information"
-            onClick={() => openAccountPage("login")}
+            onClick={() => openAccountPage(home.platform, "login")}
           />
         )}
       </div>

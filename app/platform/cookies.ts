@@ -1,0 +1,28 @@
+/** Short texts that all pages of this address share, with the server that sends them. */
+export interface Cookies {
+  get(name: string): string | null;
+  set(name: string, value: string): void;
+}
+
+const longestSeconds = 400 * 24 * 60 * 60;
+
+/** `cookies`: as a page and a request's header hold them. */
+export function cookieIn(cookies: string, name: string): string | null {
+  const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
+  try {
+    return found === undefined ? null : decodeURIComponent(found.slice(name.length + 1));
+  } catch {
+    return null;
+  }
+}
+
+export const cookieText = (name: string, value: string) =>
+  `${name}=${encodeURIComponent(value)}; Path=/; Max-Age=${longestSeconds}; SameSite=Lax`;
+
+export const browserCookies: Cookies = {
+  get: (name) => cookieIn(document.cookie, name),
+  set(name, value) {
+    // biome-ignore lint/suspicious/noDocumentCookie: the newer interface is missing in half of all browsers.
+    document.cookie = cookieText(name, value);
+  },
+};
