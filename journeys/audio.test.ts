@@ -62,20 +62,21 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
   await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);
   await page.waitForSelector(".lessonTitle:text('Meeting a friend')");
-  await swipeUp(page, 420);
+  // From the lower edge, where the bar lies.
+  await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");
   // After a swipe the browser may still swallow a tap.
   await page.locator("#backBtn").click();
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
 
-async function swipeUp(page: Page, length: number): Promise<void> {
+async function swipeUp(page: Page, length: number, from = 600): Promise<void> {
   const session = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: { x: number; y: number }[]) =>
     session.send("Input.dispatchTouchEvent", { type, touchPoints });
-  await touch("touchStart", { x: 200, y: 600 });
-  await touch("touchMove", { x: 200, y: 600 - length / 2 });
-  await touch("touchMove", { x: 200, y: 600 - length });
+  await touch("touchStart", { x: 200, y: from });
+  await touch("touchMove", { x: 200, y: from - length / 2 });
+  await touch("touchMove", { x: 200, y: from - length });
   await touch("touchEnd");
   await session.detach();
   // The browser takes a tap that follows at once for a part of the swipe.

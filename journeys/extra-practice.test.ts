@@ -94,7 +94,7 @@ it("reads a story on one device and goes on with it on another", async () => {
   await other.goto("init");
   await submitLogin(other, learner);
   // A second login brings a tip before it asks.
-  await other.click("text=Tap to go on");
+  await other.click("text=to go on");
   await other.click("text=YES");
   await other.click("#act2");
   await other.click("#stoAct1");

@@ -85,7 +85,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   const onLaptop = await newPage(desktop);
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
-  await onLaptop.click("text=Tap to go on");
+  await onLaptop.click("text=to go on");
   // To the lesson that was open last.
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();

@@ -93,7 +93,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
   // A second login brings a tip before it asks.
-  await otherDevice.click("text=Tap to go on");
+  await otherDevice.click("text=to go on");
   await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");
   expect(await otherDevice.innerText(".forSentence")).toBe(sentences[1]);

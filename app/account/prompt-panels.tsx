@@ -4,6 +4,7 @@ import { practiceTitle } from "../../course/modules.ts";
 import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
+import { TapOrClick } from "../ui/tap-or-click.ts";
 import { TwoAnswers } from "../ui/two-answers.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";
 import type { Prompts } from "./prompts.ts";
@@ -177,7 +178,7 @@ function TipPicture({ useCount, onClose }: { useCount: number; onClose(): void }
         <Icon name={tip.icon} size={48} />
         <strong>{tip.title}</strong>
         <span>{tip.text}</span>
-        <small>Tap to go on</small>
+        <small>{TapOrClick} to go on</small>
       </span>
     </button>
   );

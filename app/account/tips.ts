@@ -1,4 +1,5 @@
 import type { IconName } from "../ui/icon.tsx";
+import { TapOrClick, tapOrClick } from "../ui/tap-or-click.ts";
 
 interface Tip {
   icon: IconName;
@@ -16,12 +17,12 @@ export const tips: Readonly<Record<number, Tip>> = {
   3: {
     icon: "search",
     title: "Where was that?",
-    text: "Tap the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.",
+    text: `${TapOrClick} the magnifying glass on top and type a word, “coffee” or “numbers”: it finds the lesson.`,
   },
   4: {
     icon: "addCard",
     title: "Keep what is hard",
-    text: "Turn an example into a flash card with one tap, and practice your own deck later.",
+    text: `Turn an example into a flash card with one ${tapOrClick}, and practice your own deck later.`,
   },
   6: {
     icon: "flag",

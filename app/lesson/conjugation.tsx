@@ -5,6 +5,7 @@ import { playerLanguage } from "../../course/player-language.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
+import { TapOrClick } from "../ui/tap-or-click.ts";
 import type { Explain } from "./explanation.tsx";
 import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
@@ -28,7 +29,7 @@ interface ConjugationProps {
 /** Stands where a verb has no form for a person: only the weather can rain. */
 const noForm = "-";
 
-const alwaysSame = "Always the same conjugation (Click to learn more)";
+const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
 
 /** A table with a row for each person. */
 export function Conjugation({ rows, lit, explain, heading, choose, endings }: ConjugationProps) {

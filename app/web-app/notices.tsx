@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { Icon } from "../ui/icon.tsx";
 import { overPanels, showOver } from "../ui/over.tsx";
+import { tapOrClick } from "../ui/tap-or-click.ts";
 import "./notices.css";
 
 /** Long enough to read it twice. */
@@ -31,7 +32,8 @@ export function tellNotOffline(isGroup = false): void {
     "NOT AVAILABLE OFFLINE",
     <>
       Please download {isGroup ? <em>all</em> : "this lesson"} {isGroup && "lessons from this group "}
-      when online by clicking on {downloadArrow} on the top-right corner of the lesson thumbnails.
+      when online by {tapOrClick === "tap" ? "tapping" : "clicking"} on {downloadArrow} in the top-right
+      corner of the lesson thumbnails.
     </>,
   );
 }

@@ -1,5 +1,6 @@
 import type { Exercises, LessonPage } from "../../lesson/player.ts";
 import { Icon } from "../../ui/icon.tsx";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-card.css";
 
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
@@ -13,7 +14,7 @@ export function categoryCard(page: LessonPage, asked: { page: number; category: 
           This quiz contains questions for all <b id="typeOfBlock">{asked.category}</b> lessons.
         </p>
         <p>It is recommended that you take all these lessons before taking the quiz.</p>
-        <p>If you are ready for the challenge, click on continue below!</p>
+        <p>If you are ready for the challenge, {tapOrClick} on continue below!</p>
         <button
           type="button"
           id="quizBlockContinue"

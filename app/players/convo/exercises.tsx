@@ -7,6 +7,7 @@ import { points } from "../../exercise/points.ts";
 import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
+import { TapOrClick } from "../../ui/tap-or-click.ts";
 import { HeardLine } from "./heard-line.ts";
 import { LineChoice } from "./line-choice.tsx";
 
@@ -27,8 +28,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.translate,
     title: "TRANSLATION SNAP",
     difficulty: "Difficulty: Easy",
-    description:
-      "Quick! Click on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!",
+    description: `Quick! ${TapOrClick} on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!`,
     sign: "listen",
   },
   reply: {
@@ -36,8 +36,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.reply,
     title: "QUICK RESPONSE",
     difficulty: "Difficulty: Average",
-    description:
-      "Take part of the conversation! Click on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!",
+    description: `Take part of the conversation! ${TapOrClick} on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!`,
     sign: "reply",
   },
 };
@@ -57,7 +56,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     const labelOf = (choice: number) => items[choice - 1]!.english;
     const choices = choicesWith(line, offeredTranslations(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
-      task: "Click on the English translation.",
+      task: `${TapOrClick} on the English translation.`,
       labelOf,
       lang: "en",
       answerMs: 6000,
@@ -69,7 +68,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     const offered = wrongReplies(items, line).map((reply) => reply - 1);
     const choices = choicesWith(line, offered, linesToChoose, random, labelOf);
     return question(line, choices, {
-      task: "Click on the BEST answer to the question.",
+      task: `${TapOrClick} on the BEST answer to the question.`,
       labelOf,
       lang: courseLang,
       answerMs: 9000,

@@ -11,6 +11,7 @@ import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { gapQuestion, takenAnswer, verbRules } from "./exercise-sentences.ts";
 import { bookSets, matchPuzzles } from "./puzzles.ts";
 
@@ -24,8 +25,7 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.listen,
     title: "LISTENING PRACTICE",
     difficulty: "Auditory Training",
-    description:
-      "Listen carefully and click on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.",
+    description: `Listen carefully and ${tapOrClick} on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.`,
     sign: "listen",
     pointsFall: true,
     afterAnswer: atOnce,

@@ -15,6 +15,7 @@ import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { type FillIn, meaningQuestion, type WordLists, wordRules, wrongWords } from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
@@ -40,7 +41,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.see,
     title: "BEGINNER'S LUCK",
     difficulty: "Difficulty: Easy",
-    description: "The easiest way to practice. You see and hear a word: tap the picture that shows it.",
+    description: `The easiest way to practice. You see and hear a word: ${tapOrClick} the picture that shows it.`,
     sign: "choose",
   },
   listen: {
@@ -48,7 +49,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.listen,
     title: "BE ALL EARS",
     difficulty: "Difficulty: Average",
-    description: "Nothing to read this time. Listen closely, then tap the picture of the word you hear.",
+    description: `Nothing to read this time. Listen closely, then ${tapOrClick} the picture of the word you hear.`,
     sign: "listen",
   },
   write: {

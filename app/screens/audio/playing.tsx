@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioCourse } from "./audio-course.ts";
 import "./playing.css";
 
@@ -11,31 +12,33 @@ const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia
 
 /** What shows while a conversation plays: a way to stop, and how far it is. */
 export function Playing({ course }: { course: AudioCourse }) {
+  /** Where a finger came down, on whatever part of the screen. */
   const touched = useRef<{ x: number; y: number } | null>(null);
+  const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
+    const from = touched.current;
+    return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe();
+  };
   const stopButton = useRef<HTMLButtonElement>(null);
   // The button that started the conversation is gone; its key stops it again.
   useEffect(() => stopButton.current?.focus(), []);
   return (
-    <div class="playing">
+    <div
+      class="playing"
+      onPointerDown={({ pointerType, clientX, clientY }) => {
+        touched.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
+      }}
+      onPointerUp={(event) => isStopSwipe(event) && course.backAudio()}
+    >
       <button
         ref={stopButton}
         type="button"
         id="swipeTip"
-        onPointerDown={({ pointerType, clientX, clientY, pointerId, currentTarget }) => {
-          touched.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
-          currentTarget.setPointerCapture(pointerId);
-        }}
-        onPointerUp={({ clientX, clientY }) => {
-          const from = touched.current;
-          if (from && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe()) course.backAudio();
-        }}
         // Without a detail it comes from a key or a screen reader.
         onClick={({ detail }) => (!touched.current || detail === 0) && course.backAudio()}
       >
         <span class="stop-hint">
           <Icon name="headphones" size={56} />
-          <span class="for-touch">Swipe up the whole screen to stop</span>
-          <span class="for-mouse">Click anywhere to stop</span>
+          {tapOrClick === "tap" ? "Swipe up the whole screen to stop" : "Click anywhere to stop"}
         </span>
       </button>
       {course.player.isPaused ? (
@@ -51,7 +54,9 @@ export function Playing({ course }: { course: AudioCourse }) {
         id="pbWrap"
         aria-label="Go to another line"
         tabIndex={-1}
-        onPointerUp={({ clientX, currentTarget, pointerType }) => {
+        onPointerUp={(event) => {
+          if (isStopSwipe(event)) return;
+          const { clientX, currentTarget, pointerType } = event;
           const { left, width } = currentTarget.firstElementChild!.getBoundingClientRect();
           course.jumpToLine((clientX - left) / width, isOnPhone(pointerType));
         }}

@@ -3,6 +3,7 @@ import { courseLang } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { useEnter } from "./keys.ts";
 import { Listening } from "./listening.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
@@ -31,14 +32,14 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
           ))}
         </ul>
         <Row listening={listening} />
-        {row.length === 0 && <p class="order-hint">Tap the words in the order you hear.</p>}
+        {row.length === 0 && <p class="order-hint">{TapOrClick} the words in the order you hear.</p>}
       </div>
       {isFull(order.value) ? (
         <p class="order-hint">
           {verdict.value === "right"
             ? "Right!"
             : isWaiting
-              ? "Drag the words into order, or tap one to start again."
+              ? `Drag the words into order, or ${tapOrClick} one to start again.`
               : ""}
         </p>
       ) : (

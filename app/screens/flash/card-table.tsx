@@ -68,8 +68,8 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
       <span id="bigLeft" />
       <span id="bigRight" />
       <IconButton
-        icon="close"
-        size={20}
+        icon="trash"
+        size={22}
         key={`remove ${shown.showing}`}
         id="remCard"
         label="Remove this card"

@@ -4,6 +4,7 @@ import { modules } from "../../../course/modules.ts";
 import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { SideFrame } from "../side-frame.tsx";
 import { CardTable } from "./card-table.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
@@ -110,8 +111,8 @@ function Further({ screen }: { screen: FlashScreen }) {
       </p>
       {exercise && missing > 0 && (
         <small class="cards-missing">
-          {missing} more {modules[exercise.module].section.toLowerCase()} {missing === 1 ? "card" : "cards"}{" "}
-          for the exercises
+          {missing} more {modules[exercise.module].section.toLowerCase()}{" "}
+          {missing === 1 ? "card unlocks" : "cards unlock"} the card exercises
         </small>
       )}
       {exercise && (
@@ -135,7 +136,7 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
   "no cards": {
     id: "noticeNone",
     title: "No cards yet",
-    text: "In any lesson, tap the card on the picture to keep its words here. You can add the mistakes of an exercise, too.",
+    text: `In any lesson, ${tapOrClick} the card on the picture to keep its words here. You can add the mistakes of an exercise, too.`,
   },
   "none in category": {
     id: "noticeNone2",
@@ -163,7 +164,7 @@ function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) 
       <p>{text}</p>
       {absence === "no cards" && (
         <button type="button" class="button" onClick={screen.side.openPath}>
-          Go to Your Next Lesson
+          Go to Your Learning Path
         </button>
       )}
       {absence === "unreadable" && (
@@ -175,6 +176,12 @@ function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) 
   );
 }
 
+/** Keys do what swipes do. */
+const ways =
+  tapOrClick === "tap"
+    ? { know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }
+    : { know: "Press the down key", repeat: "Press the up key", others: "Press the left or right key" };
+
 function Instructions({ onClose }: { onClose(): void }) {
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: its button does the same
@@ -184,19 +191,19 @@ function Instructions({ onClose }: { onClose(): void }) {
       <ul>
         <li>
           <Icon name="cards" />
-          Tap the card to turn it.
+          {TapOrClick} the card to turn it.
         </li>
         <li>
           <Icon name="check" />
-          You know it? Swipe down: it comes less often, and then goes.
+          You know it? {ways.know}, and it goes.
         </li>
         <li>
           <Icon name="repeat" />
-          Not yet? Swipe up: it comes more often.
+          Not yet? {ways.repeat}: it comes more often until you know it.
         </li>
         <li>
           <Icon name="next" />
-          Swipe left or right for other cards.
+          {ways.others} for other cards.
         </li>
       </ul>
       <button type="button" class="button">

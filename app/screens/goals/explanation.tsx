@@ -1,5 +1,6 @@
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
+import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./explanation.css";
 
 /** A tap anywhere closes it. */
@@ -19,7 +20,7 @@ export function Explanation({ onClose }: { onClose(): void }) {
           </li>
           <li>
             Every day on which you use Tavlo gets its badge by itself. Practice outside the course counts too:
-            tap a day and tick what you did.
+            {tapOrClick} a day and tick what you did.
           </li>
           <li>
             Speaking, writing, listening, watching, reading: each can add a badge to the day. The more badges

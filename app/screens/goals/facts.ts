@@ -35,7 +35,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
       : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using TAVLO.`;
   const streak =
     days.streak === 1
-      ? "You haven't studied yesterday, so today starts your new streak."
+      ? "You didn't study yesterday, so today starts your new streak."
       : `You've used TAVLO or external sources for <strong>${days.streak}</strong> days in a row.`;
   const longestStreak =
     days.longestStreak === 1

@@ -151,7 +151,7 @@ describe("facts", () => {
       fact2: "You have used TAVLO for a total of <strong>1</strong> day.",
       fact3: "You have been active on <strong>100%</strong> of days.",
       fact4: "You have completed <strong>0%</strong> of the exercises in TAVLO.",
-      fact12: "You haven't studied yesterday, so today starts your new streak.",
+      fact12: "You didn't study yesterday, so today starts your new streak.",
       fact13: "You have only been active for <strong>1</strong> day in a row. Try to improve!",
     });
     expect(textsOf(first)).not.toHaveProperty("fact7");

@@ -1,4 +1,5 @@
 import { plainText } from "../../ui/course-text.tsx";
+import { TapOrClick } from "../../ui/tap-or-click.ts";
 import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
 import { foreign } from "./entries.ts";
 import type { PronunScreen, Step } from "./pronun-screen.ts";
@@ -35,5 +36,7 @@ function statusOf(screen: PronunScreen): string {
   const word = `<strong>${plainText(foreign(screen.currentWordNum.value))}</strong>`;
   if (step === "recording") return `${statuses.recording} ${word}`;
   if (step !== "still") return statuses[step];
-  return screen.stage.value === "unheard" ? "Tap the word to hear it." : `Press to Record... ${word}`;
+  return screen.stage.value === "unheard"
+    ? `${TapOrClick} the word to hear it.`
+    : `Press to Record... ${word}`;
 }
