@@ -13,13 +13,11 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
   device.keepAwake(true);
   const rest = {
     away() {
-      device.keepAwake(false);
       wasPlaying = !page.paused.value;
       if (wasPlaying) page.over.pause();
       sound.music.pause();
     },
     back() {
-      device.keepAwake(true);
       if (wasPlaying) page.over.resume();
       if (page.options.value.music === "on") sound.music.play();
     },

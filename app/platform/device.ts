@@ -6,6 +6,7 @@ export interface Device {
   readonly onScreenKeyboard: boolean;
   /** After a week without a visit the browser clears away what the app keeps, unless it stands on the home screen. */
   readonly forgetsInAWeek: boolean;
+  /** Keeps the display on while the page shows, until it is switched off. */
   keepAwake(on: boolean): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
@@ -19,30 +20,10 @@ export interface Device {
 }
 
 export function browserDevice(): Device {
-  let wake: WakeLockSentinel | null = null;
-  let wanted = false;
   return {
     onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
     forgetsInAWeek: forgetsInAWeek(navigator),
-    keepAwake(on) {
-      wanted = on;
-      if (!on) {
-        void wake?.release().catch(() => {});
-        wake = null;
-      } else if (!wake && "wakeLock" in navigator) {
-        navigator.wakeLock.request("screen").then(
-          (lock) => {
-            if (!wanted) return void lock.release().catch(() => {});
-            wake = lock;
-            // The system takes the lock back whenever the page is hidden.
-            lock.addEventListener("release", () => {
-              if (wake === lock) wake = null;
-            });
-          },
-          () => {},
-        );
-      }
-    },
+    keepAwake: displayLock(),
     isOnline: () => navigator.onLine,
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     keepMediaOf: (folder) =>
@@ -62,6 +43,30 @@ function postOutside(address: string, fields: Record<string, string>): void {
   document.body.append(form);
   form.submit();
   form.remove();
+}
+
+/** Switches the lock that keeps the display on. The browser releases it from a hidden page, which then asks again. */
+export function displayLock(): Device["keepAwake"] {
+  let lock: Promise<WakeLockSentinel> | null = null;
+  let isWanted = false;
+  const update = () => {
+    if (!isWanted) {
+      lock?.then((granted) => granted.release()).catch(() => {});
+      lock = null;
+    } else if (!lock && !document.hidden && "wakeLock" in navigator) {
+      const request = navigator.wakeLock.request("screen");
+      const forget = () => {
+        if (lock === request) lock = null;
+      };
+      lock = request;
+      request.then((granted) => granted.addEventListener("release", forget), forget);
+    }
+  };
+  document.addEventListener("visibilitychange", update);
+  return (on) => {
+    isWanted = on;
+    update();
+  };
 }
 
 /** Safari does so. On an iPad it passes for a Mac's, and other browsers of these devices for Safari with a name of theirs. */

@@ -54,7 +54,6 @@ export class AudioCourse {
       saveMenuLeft(platform, learner);
       side.keepPage();
     }
-    platform.lifeCycle.on("resume", () => platform.device.keepAwake(this.isPlaying.value));
     void this.load();
   }
 
