@@ -79,6 +79,18 @@ test("a full device says so once, lets the learner in, and never empties what th
   await page.click("text=START LESSON");
 });
 
+test("a lesson that lacks a part of the app says so, and opens at the next try", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await device.route("**/assets/genders-*", (route) => route.abort());
+  await page.goto("block/1/index");
+  await page.waitForSelector("text=This lesson can't be loaded");
+  await device.unroute("**/assets/genders-*");
+  await page.click('button:text("Try Again")');
+  await page.waitForSelector("text=START LESSON");
+});
+
 test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
   const device = await newDevice(phone);
   const page = await device.newPage();

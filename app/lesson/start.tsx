@@ -25,6 +25,7 @@ import "../ui/base.css";
 const settleDelayMs = 100;
 /** Nearly all lessons are there before. */
 const patienceMs = 700;
+const loadingNotice = "loading notice";
 
 export interface PlayerSetting<Content> {
   /** The lesson's record. */
@@ -33,11 +34,27 @@ export interface PlayerSetting<Content> {
   learner: Learner;
 }
 
+type MakePlayer<Content> = (setting: PlayerSetting<Content>) => Player | Promise<Player>;
+
 /** Starts a lesson page with the player of its module. */
 export async function startLessonPage<Content extends { lessonNumber: number }>(
-  makePlayer: (setting: PlayerSetting<Content>) => Player | Promise<Player>,
+  makePlayer: MakePlayer<Content>,
 ): Promise<void> {
   const platform = browserPlatform();
+  try {
+    await start(platform, makePlayer);
+  } catch (fault) {
+    // A part of the app could not be loaded.
+    console.error(fault);
+    platform.scope.cancel(loadingNotice);
+    render(<MissingLesson isComing={false} />, document.body);
+  }
+}
+
+async function start<Content extends { lessonNumber: number }>(
+  platform: Platform,
+  makePlayer: MakePlayer<Content>,
+): Promise<void> {
   const place = platform.pages.place as LessonPlace;
   // Two practices share a record.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
@@ -46,15 +63,16 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
     startAgain(platform);
     return;
   }
-  platform.scope.after("say that it loads", patienceMs, () => render(<LoadLogo />, document.body));
+  platform.scope.after(loadingNotice, patienceMs, () => render(<LoadLogo />, document.body));
   const content = await reading;
-  platform.scope.cancel("say that it loads");
-  if (!content) {
-    const isComing = !isWritten(`${place.module}${place.lesson}`);
+  const player = content && (await makePlayer({ content, platform, learner }));
+  platform.scope.cancel(loadingNotice);
+  if (!player) {
+    const isComing = place.lesson > 0 && !isWritten(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");
-    open(platform, learner, await makePlayer({ content, platform, learner }));
+    open(platform, learner, player);
   }
 }
 
