@@ -98,6 +98,23 @@ describe("a presentation", () => {
     expect(speech.played).toEqual(["fast0", "fast1"]);
   });
 
+  test("a step stays while somebody reads on: its wait begins anew", () => {
+    const { page, clock, speech, hear } = openLesson({
+      player: { steps: [item(0, { slow: undefined }), item(1)] },
+    });
+    page.startLesson();
+    page.waitAgain();
+    hear();
+    for (let touches = 0; touches < 5; touches++) {
+      clock.advance(1900);
+      page.waitAgain();
+    }
+    clock.advance(2499);
+    expect(speech.played).toEqual(["fast0"]);
+    clock.advance(1);
+    expect(speech.played).toEqual(["fast0", "fast1"]);
+  });
+
   test.each<[string, Partial<Step>, number, string[]]>([
     ["before a recording started", {}, 499, ["fast1"]],
     ["in a recording", {}, 600, ["fast1", "fast1"]],

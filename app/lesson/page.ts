@@ -144,6 +144,7 @@ export class LessonPageState implements LessonPage {
 
   sayFast = (instead?: string): void => this.presentation.replay("fast", instead);
   saySlow = (instead?: string): void => this.presentation.replay("slow", instead);
+  waitAgain = (): void => this.presentation.waitAgain();
 
   private show(index: number, movedBy: "next" | "previous" | "jump"): void {
     const before = this.player.steps[this.step.value];

@@ -147,6 +147,8 @@ export interface LessonPage {
   sayFast(instead?: string): void;
   saySlow(instead?: string): void;
   togglePause(): void;
+  /** Begins the wait before the next recording anew. */
+  waitAgain(): void;
 
   /** Opens the exercise menu, with the questions missed in the last run or with all. */
   openExercises(isRevision?: boolean): void;

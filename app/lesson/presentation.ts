@@ -102,6 +102,11 @@ export class Presentation {
     else if (this.state === "waiting") this.goOn();
   }
 
+  /** Begins the running wait anew: somebody is still reading. */
+  waitAgain(): void {
+    if (this.state === "waiting" && !this.paused.value) this.beginWait();
+  }
+
   private record(heard: Heard, instead?: string, leadMs = 0): void {
     const step = this.step!;
     this.heard = heard;

@@ -9,17 +9,17 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
   return null;
 }
 
-/** Whether the arrows lead anywhere: from item to item, not to the title screen and not past the last item. */
+/** Whether the arrows lead anywhere: back to every step that can be seen again, and on as far as the last item. */
 export function arrowsAt(
   steps: readonly Step[],
   from: number,
   by: Move["by"] = "arrow",
 ): { previous: boolean; next: boolean } {
-  const leadsToItem = (direction: Move["direction"]) => {
-    const target = stepAfter(steps, { direction, by, from });
-    return target !== null && steps[target]!.item !== null;
+  const next = stepAfter(steps, { direction: "forward", by, from });
+  return {
+    previous: stepAfter(steps, { direction: "backward", by, from }) !== null,
+    next: next !== null && steps[next]!.item !== null,
   };
-  return { previous: steps[from]?.item !== 0 && leadsToItem("backward"), next: leadsToItem("forward") };
 }
 
 export function lastItemOf(steps: readonly Step[]): number {

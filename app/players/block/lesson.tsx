@@ -136,7 +136,12 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
   switch (step.kind) {
     case "opening":
       return (
-        <div class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}>
+        <div
+          class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
+          // The lesson doesn't begin under a reader's finger.
+          onPointerDown={page.waitAgain}
+          onScrollCapture={page.waitAgain}
+        >
           <FittedText page={page} text="opening" among={among} label="Go on" onClick={() => page.nextStep()}>
             <h1>
               <LessonTitle text={content.lessonTitle} />

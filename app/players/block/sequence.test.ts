@@ -106,11 +106,15 @@ test("a section begins with what is said of it, and not with a title that is ski
   expect(firstSteps.map((step) => steps[step]!.kind)).toEqual(["title", "narration", "example", "narration"]);
 });
 
-test("the title leads on at once, unless there is an introduction to read", () => {
-  const waits = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
-    return sequenceOf(lesson({ introduction }), () => true).steps[0]!.waitMs;
+test("the title leads on at once, and back to it only where there is an introduction to read", () => {
+  const ways = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
+    const { steps } = sequenceOf(lesson({ introduction }), () => true);
+    return [steps[0]!.waitMs, arrowsAt(steps, 1).previous];
   });
-  expect(waits).toEqual([0, 24 * 45]);
+  expect(ways).toEqual([
+    [0, false],
+    [24 * 45, true],
+  ]);
 });
 
 test("with extras off the last example is the end of the arrows", () => {

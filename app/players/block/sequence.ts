@@ -41,7 +41,8 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       waitMs: readingMs(content.introduction),
       picture: content.cover,
       tapGoesOn: true,
-      passedOver: ({ direction }) => direction === "backward",
+      // An introduction can be read again.
+      passedOver: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstSteps: number[] = [];
