@@ -25,8 +25,10 @@ export function refusalOf(
   drawn: number,
   lessons: PracticeContent["lessons"],
   taken: readonly number[],
+  ofFlashCards = false,
 ): Pick<Player, "refusal" | "wayIn"> {
   if (drawn >= fewestDrawn) return {};
+  if (ofFlashCards) return { refusal: refusalOfCards(fewestDrawn - drawn) };
   const others = Object.keys(lessons)
     .map(Number)
     .filter((lesson) => !taken.includes(lesson));
@@ -39,6 +41,11 @@ export function refusalOf(
     refusal: "Please take more exercises before loading this.",
     ...(count > 0 && { wayIn: { lesson: others[0]!, exercises: count } }),
   };
+}
+
+function refusalOfCards(missing: number): string {
+  const words = missing === 1 ? "1 more word" : `${missing} more words`;
+  return `Please add ${words} to your flash cards. Letters, numbers and example sentences can't be asked.`;
 }
 
 /** The lessons that an address names, "2-3-13", without those that have nothing to ask. */

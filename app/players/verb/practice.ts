@@ -79,7 +79,7 @@ export function verbPractice(
 
   return {
     ofFlashCards,
-    ...refusalOf(asked.length, lessons, lessonsTaken(lessons, "verb", learner)),
+    ...refusalOf(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
     exercises: async (page) =>
       new ExerciseArea(page, {
         exercises: [

@@ -96,10 +96,12 @@ it("draws few words from a small lesson, and then refuses", async () => {
 describe("flash cards", () => {
   it("are asked once each, if the practice asks their word", async () => {
     const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";
-    const { area, refusal, questions, ofFlashCards } = await open({ taken: [2], flash: "on", deck });
+    const { area, refusal, wayIn, questions, ofFlashCards } = await open({ taken: [2], flash: "on", deck });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    expect(refusal).toBeDefined();
+    // Exercises would not help.
+    expect(refusal).toContain("4 more words to your flash cards");
+    expect(wayIn).toBeUndefined();
     expect(area.set.cardsOf([1])).toBeNull();
   });
 

@@ -35,7 +35,7 @@ export function vocabPractice(
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,
-    ...refusalOf(words.length, lessons, lessonsTaken(lessons, "vocab", learner)),
+    ...refusalOf(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
     exercises: async (page) =>
       vocabExercises(page, {
         lists: {
