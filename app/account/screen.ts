@@ -1,6 +1,7 @@
 import { signal } from "@preact/signals";
 import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
+import { noteDayOfUse } from "../progress/goals.ts";
 import { resumeText } from "../progress/resume.ts";
 import type { Learner } from "./learner.ts";
 import { isOfflineSession } from "./offline-use.ts";
@@ -28,6 +29,13 @@ export class Screen {
         this.isLeaving.value = false;
       } else pages.open(place, parameters);
     });
+  }
+
+  /**
+   * Notes today in the calendar. Whatever counts as learning calls it at every step: a page may stay open overnight.
+   */
+  noteUse(): void {
+    noteDayOfUse(this.learner, this.platform.scope.clock.now());
   }
 
   /** The next login offers to come back to this page. */

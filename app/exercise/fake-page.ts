@@ -19,6 +19,7 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
     paused,
     scope: platform.scope.child(),
     playEffect: (name: string) => void effects.push(name),
+    noteUse: () => {},
     recordStart: () => void effects.push("start recorded"),
     keepResult(result: ExerciseResult) {
       results.push(result);

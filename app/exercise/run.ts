@@ -126,6 +126,7 @@ export class Run {
       this.stopCountdown();
       this.show("right");
     });
+    this.page.noteUse();
     this.keepWhenOver();
     this.speech.silence(this.questionScope);
     const { recording, recordingAtOnce, restMs: ownRest = restMs.right } = this.afterAnswer;

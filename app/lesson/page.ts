@@ -271,6 +271,7 @@ export class LessonPageState implements LessonPage {
   };
 
   recordStart = (): void => this.position.recordStart();
+  noteUse = (): void => this.waysOut.noteUse();
 
   keepResult = (result: ExerciseResult): ExerciseOutcome => {
     this.waysOut.noteTaken();

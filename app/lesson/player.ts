@@ -154,6 +154,8 @@ export interface LessonPage {
   openExercises(isRevision?: boolean): void;
   /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
   recordStart(): void;
+  /** Something was learned: notes today as a day of use. */
+  noteUse(): void;
   /** Keeps the result of an exercise run, and returns what it is worth. */
   keepResult(result: ExerciseResult): ExerciseOutcome;
 

@@ -1,6 +1,5 @@
 import type { Learner } from "../account/learner.ts";
 import type { Screen } from "../account/screen.ts";
-import { noteDayOfUse } from "../progress/goals.ts";
 import { changeKept, readKept } from "../progress/list.ts";
 import { saveMenuLeft } from "../progress/menu-left.ts";
 import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume.ts";
@@ -28,6 +27,7 @@ export class Position {
   }
 
   saveLeftOff(item: number): void {
+    this.screen.noteUse();
     changeKept(this.learner, leftOff, (lessons) =>
       withLeftOff(lessons, { ...this.lesson, item }, this.lastItem),
     );
@@ -46,11 +46,10 @@ export class Position {
 
   /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
   recordStart(): void {
-    const { scope, device } = this.screen.platform;
     const { module, lesson } = this.lesson;
-    if (lesson > 0) device.keepMediaOf(`/${module}/${lesson}/`);
+    if (lesson > 0) this.screen.platform.device.keepMediaOf(`/${module}/${lesson}/`);
     this.screen.keepPage();
     saveMenuLeft(this.screen.platform, this.learner);
-    noteDayOfUse(this.learner, scope.clock.now());
+    this.screen.noteUse();
   }
 }

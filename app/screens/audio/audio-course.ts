@@ -4,7 +4,6 @@ import { lastLesson } from "../../../course/map/facts.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
 import type { LongPlayer } from "../../platform/long-player.ts";
-import { noteDayOfUse } from "../../progress/goals.ts";
 import { saveMenuLeft } from "../../progress/menu-left.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
@@ -101,10 +100,9 @@ export class AudioCourse {
 
   /** Begins with the title, or after a stop with the line that was playing. */
   startAudio = (): void => {
-    const { device, scope } = this.side.platform;
     if (!this.lines.value) return;
-    noteDayOfUse(this.side.learner, scope.clock.now());
-    device.keepAwake(true);
+    this.side.noteUse();
+    this.side.platform.device.keepAwake(true);
     // Whoever listens is not away, however long the app is in the background.
     noteAbsence(this.side.platform);
     this.isPlaying.value = true;

@@ -10,7 +10,6 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/extra-scores.ts";
-import { noteDayOfUse } from "../../progress/goals.ts";
 import { readKept } from "../../progress/list.ts";
 import { type Deck, dealt } from "../deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
@@ -120,9 +119,7 @@ export class ExtraScreen {
   };
 
   private startLesson(source: Source, counter: Practice["counter"]): void {
-    const { learner, platform } = this.side;
-    playEffect(platform, "transition");
-    noteDayOfUse(learner, platform.scope.clock.now());
+    playEffect(this.side.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";

@@ -42,6 +42,7 @@ export class Practice {
 
   next = async (): Promise<void> => {
     this.end();
+    this.side.noteUse();
     const run = this.side.platform.scope.child();
     this.run = run;
     this.sentence.value = null;

@@ -3,7 +3,6 @@ import { findLesson, lessons } from "../../../course/map.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
 import { cards, sameCard, withoutCard } from "../../progress/cards.ts";
-import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
 import {
   type Deck,
@@ -75,7 +74,7 @@ export class FlashScreen {
     this.firstLanguage = signal(readKept(learner, shownFirst));
     const chosen = readKept(learner, chosenLessons);
     this.chosen = signal(chosen);
-    if (this.kept.value.length > 0) noteDayOfUse(learner, platform.scope.clock.now());
+    if (this.kept.value.length > 0) side.noteUse();
     learner.kept.set("saved", "flash/index?extra=true");
     side.sendPosition();
     if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.turn(1);
@@ -134,6 +133,7 @@ export class FlashScreen {
   }
 
   private show(card: Card, face: CardFace): void {
+    this.side.noteUse();
     this.absence.value = null;
     this.isFlipped.value = false;
     this.shown.value = { showing: ++this.showings, card, face };

@@ -1,6 +1,5 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
-import { noteDayOfUse } from "../../progress/goals.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
 import { recordLearner } from "../record-learner.ts";
@@ -43,7 +42,7 @@ export class PronunScreen {
     const { learner, platform } = side;
     this.pronunInfo = signal(readKept(learner, pronun));
     this.run = platform.scope.child();
-    noteDayOfUse(learner, platform.scope.clock.now());
+    side.noteUse();
     side.keepPage();
   }
 
@@ -87,6 +86,7 @@ export class PronunScreen {
 
   /** Shows an entry and lets it be heard. A label leads on to the first word of its sound. */
   loadWord = (entry: number): void => {
+    this.side.noteUse();
     this.currentWordNum.value = entry;
     this.prepare();
     this.listen();

@@ -49,6 +49,7 @@ export class OpenStory {
       };
     });
     clock.start(readingSeconds);
+    side.noteUse();
   }
 
   next = (): void => {
@@ -83,6 +84,7 @@ export class OpenStory {
 
   private go({ to, isKept }: Move): void {
     this.clock.wake();
+    this.side.noteUse();
     this.position.value = to;
     if (isKept) this.store();
   }

@@ -2,7 +2,6 @@ import { signal } from "@preact/signals";
 import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
-import { noteDayOfUse } from "../../../progress/goals.ts";
 import { readKept } from "../../../progress/list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { OpenStory } from "./open-story.ts";
@@ -58,7 +57,6 @@ export class Reading {
     if (!steps) return;
     this.level.value = entry.level;
     this.lastOpened = entry.number;
-    noteDayOfUse(this.side.learner, this.side.platform.scope.clock.now());
     this.open.value = new OpenStory(entry, steps, this.side, this.clock);
   };
 

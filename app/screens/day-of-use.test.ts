@@ -1,0 +1,89 @@
+import { expect, test } from "vitest";
+import { sampleItem } from "../../course/sample-item.ts";
+import { fakeLearner } from "../account/learner.ts";
+import { sentencesIn } from "../exercise/plain-sentence.ts";
+import { points } from "../exercise/points.ts";
+import type { Exercise } from "../exercise/profile.ts";
+import { Run } from "../exercise/run.ts";
+import { LessonPageState } from "../lesson/page.ts";
+import type { Player } from "../lesson/player.ts";
+import { fakePlatform } from "../platform/fake.ts";
+import { goals } from "../progress/goals.ts";
+import { readKept } from "../progress/list.ts";
+import { ExtraScreen } from "./extra/extra-screen.ts";
+import { Reading } from "./extra/reading/reading.ts";
+import { FlashScreen } from "./flash/flash-screen.ts";
+import { PronunScreen } from "./pronun/pronun-screen.ts";
+import { SideScreen } from "./side-screen.tsx";
+
+const settled = () => new Promise((done) => setTimeout(done));
+const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
+const steps = [0, 1, 2].map((item) => ({ item, fast: `${item}.mp3` }));
+const player = {
+  module: "vocab",
+  lessonNumber: 1,
+  lessonTitle: "",
+  tipSlides: [],
+  recordingDelayMs: 0,
+  steps,
+};
+
+/** Opens a screen in the evening, and answers with what the learner does there in the morning. */
+const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
+  async "a lesson"({ platform, learner }) {
+    const page = new LessonPageState(platform, learner, player as unknown as Player);
+    page.startLesson();
+    return page.nextStep;
+  },
+  async "an exercise"({ platform, learner }) {
+    const page = new LessonPageState(platform, learner, player as unknown as Player);
+    const exercise = { points: points.chosen, afterAnswer: {} } as Exercise;
+    const questions = [{ number: 1, recording: "", pictures: [], ask: () => () => null }];
+    page.recordStart();
+    const run = new Run(page, { exercise, questions, revised: null, keep: () => () => {} });
+    return () => run.solve();
+  },
+  async "flash cards"(side) {
+    side.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");
+    side.learner.kept.set("flashInstruct", "ON");
+    return new FlashScreen(side).nextCard;
+  },
+  async pronunciation(side) {
+    const screen = new PronunScreen(side);
+    return () => screen.loadSection(2);
+  },
+  async "sentences to write"(side) {
+    const screen = new ExtraScreen(side);
+    screen.choose("4");
+    screen.practiceRandom("easy");
+    return () => screen.practice.value!.next();
+  },
+  async "a story"(side) {
+    const reading = new Reading(side);
+    await reading.chooseLevel(1);
+    await reading.openStory(reading.stories.value[0]!);
+    return reading.open.value!.next;
+  },
+};
+
+test.each(Object.entries(screens))("%s left open overnight counts for both days", async (_, open) => {
+  const platform = fakePlatform({ module: "vocab", lesson: 1 });
+  Object.assign(platform.requests.files, {
+    "/vocab/1/content.json": { items },
+    "/extra/sentences/easy.json": { vocab: { 1: sentencesIn(items) } },
+    "/extra/stories.json": [{ number: 1, level: 1, steps: 2 }],
+    "/extra/story/1.json": [
+      ["Uno", "One"],
+      ["Dos", "Two"],
+    ],
+  });
+  const learner = fakeLearner(platform.store);
+  const goOn = await open(new SideScreen(platform, learner));
+  await settled();
+  const days = () => readKept(learner, goals).length;
+  expect(days()).toBe(1);
+  platform.clock.advance(24 * 60 * 60 * 1000);
+  goOn();
+  await settled();
+  expect(days()).toBe(2);
+});
