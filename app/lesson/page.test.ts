@@ -404,6 +404,24 @@ test("tip slides come before the first lesson of their kind, and are sent when t
   expect(learner.kept.get("slideInfo")).toContain("1:1");
 });
 
+test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s", (way) => {
+  const { page, platform } = openLesson({ player: { tipSlides: [10, 11] } });
+  platform.store.set = () => false;
+  page.startLesson();
+  page.tips[way]();
+  if (way === "confirm") page.tips.confirm();
+  expect(page.view.value).toBe("lesson");
+});
+
+test("a tip without its recording stays until it is read", () => {
+  const word = { foreign: "Por favor", english: "Please", fast: "please" };
+  const { page, clock, speech } = openLesson({ player: { tipSlides: [1, 2], wordsToTry: [word, word] } });
+  page.startLesson();
+  clock.advance(1000);
+  speech.end(false);
+  expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([1, null]);
+});
+
 test("the first tip lets the learner hear a word, say it and find it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };

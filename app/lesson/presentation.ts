@@ -68,7 +68,7 @@ export class Presentation {
   }
 
   /** Plays a sound outside the steps: a spoken tip, the end of the lesson. Nothing follows it. */
-  say(path: string, ended?: () => void): void {
+  say(path: string, ended?: (wasHeard: boolean) => void): void {
     this.silence();
     this.load(path, ended);
   }
@@ -115,7 +115,7 @@ export class Presentation {
     this.load(recording, () => this.recordingEnded(), leadMs);
   }
 
-  private load(path: string, ended?: () => void, leadMs = 0): void {
+  private load(path: string, ended?: (wasHeard: boolean) => void, leadMs = 0): void {
     const { scope, speech, recordingDelayMs } = this.around;
     const isFirst = this.isFirstSound;
     this.isFirstSound = false;
@@ -127,9 +127,9 @@ export class Presentation {
     scope.cancel("step");
     speech.load(path, {
       ready: isFirst ? undefined : () => startIn(recordingDelayMs + leadMs),
-      ended: () => {
+      ended: (wasHeard) => {
         this.state = "silent";
-        ended?.();
+        ended?.(wasHeard);
       },
       taken: this.step ? this.around.onTaken : undefined,
     });

@@ -24,7 +24,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);
   // While there is a word to find, the way on stands back: who takes it at once misses their first right answer.
-  const isWordToCome = !!player.wordsToTry && place === 0 && firstWord?.phase.value !== "known";
+  const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
+  const isWordToCome = !!player.wordsToTry && place === 0 && isTrying;
   return (
     <main id="slideCont" class="fades">
       {firstWord ? (

@@ -26,18 +26,28 @@ export class Tips {
   /** Follows the first tip, where the lesson has words. */
   readonly firstWord = signal<FirstWord | null>(null);
 
+  /** The tips seen on this page: a full device keeps none. */
+  private seenHere: readonly boolean[] = [];
+
   constructor(private readonly around: Surroundings) {}
+
+  private get seen(): readonly boolean[] {
+    return readKept(this.around.learner, slides).map(
+      (isSeen, slide) => isSeen || this.seenHere[slide] === true,
+    );
+  }
 
   /** Shows the first one that is still to be seen; false when there is none. */
   showNext(): boolean {
-    const { learner, player, presentation } = this.around;
-    const slide = nextSlide(readKept(learner, slides), player.tipSlides);
+    const { player, presentation } = this.around;
+    const slide = nextSlide(this.seen, player.tipSlides);
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    presentation.say(commonSound(`tips${slide}`), () => {
+    presentation.say(commonSound(`tips${slide}`), (wasHeard) => {
       this.heard.value += 1;
-      if (slide === player.tipSlides[0]) this.tryFirstWord();
+      // A tip without its recording stays until it is read.
+      if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
     });
     return true;
   }
@@ -58,10 +68,11 @@ export class Tips {
 
   private see(change: (seen: readonly boolean[]) => readonly boolean[]): void {
     const { learner, onEnd } = this.around;
-    const seen = change(readKept(learner, slides));
-    learner.kept.set(slides.key, slides.format(seen)!);
+    this.seenHere = change(this.seen);
+    const seen = slides.format(this.seenHere)!;
+    learner.kept.set(slides.key, seen);
     if (this.showNext()) return;
-    learner.updateDatabase(slides.field, slides.format(seen)!);
+    learner.updateDatabase(slides.field, seen);
     onEnd();
   }
 }
