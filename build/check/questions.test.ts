@@ -23,6 +23,8 @@ it.each([
   ["another number", "vocab/5", "Ochenta y dos", "ochenta y doce", "wrong"],
   ["two words where one is taught", "block/25", "del", "de la", "wrong"],
   ["an everyday word that no lesson teaches", "vocab/65", "boda", "bota", "wrong"],
+  ["a long word that looks alike", "vocab/101", "colección", "colocación", "wrong"],
+  ["another word, but only to the eye", "vocab/28", "casa", "caza", "spelling"],
   ["a form of a verb", "vocab/11", "vino", "vivo", "wrong"],
   ["a word without its accent", "vocab/29", "vaso", "acaso", "wrong"],
   ["another word within a phrase", "vocab/32", "mesa de noche", "misa de noche", "spelling"],

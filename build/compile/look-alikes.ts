@@ -97,14 +97,12 @@ export class LookAlikes {
       [
         ...this.words.relatives(word),
         ...(module === "block" ? otherEndings(word) : []),
-        // "Lo ciento" is "lo siento" by ear: nobody who writes it means a hundred.
-        ...(isTelling(words, place)
-          ? this.near(word, rules).filter((other) => soundOf(other) !== soundOf(word))
-          : []),
+        ...(isTelling(words, place) ? this.near(word, rules) : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
     // "Entiendo" is no part of "no entiendo".
     const near = [...this.near(answer, rules), ...instead, answer.replace(/^no /, "")].filter((text) => {
+      if (isHeardAs(answer, text)) return false;
       const { kind } = judge(answer, text, rules);
       const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
       return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
@@ -133,6 +131,12 @@ export class LookAlikes {
 }
 
 const plainForm = (text: string) => removeAccent(normalized(text));
+
+/** By ear "lo ciento" is "lo siento": nobody who writes it means a hundred. */
+const isHeardAs = (answer: string, typed: string) => {
+  const [one, other] = [answer, typed].map(plainForm);
+  return one !== other && soundOf(one!) === soundOf(other!);
+};
 
 /** "No entiendo", "me caso": there the verb is all that is asked. "Mesa de noche" has two such words. */
 const isTelling = (words: readonly string[], place: number) =>
