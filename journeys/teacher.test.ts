@@ -47,7 +47,7 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
   expect(await tick("frida").isChecked()).toBe(true);
   await tick("emil").uncheck();
   await page.click("text=Give them this plan");
-  await page.waitForSelector("text=This plan now also belongs to frida.");
+  await page.waitForSelector("text=This plan now also belongs to teacher and frida.");
 });
 
 test("a browser has one login: the app opens the teacher's page, and logging out of one ends both", async () => {

@@ -298,6 +298,24 @@ export class Accounts {
     );
   }
 
+  /** Gives a learner another plan, or none. The one before is kept, in case that was a mistake. */
+  replacePlan(account: Account, language: CourseLanguage, text: string): void {
+    this.inTransaction(() => {
+      this.sql(`INSERT INTO earlier_plan (account_id, language, text) VALUES (?, ?, ?)
+          ON CONFLICT DO UPDATE SET text = excluded.text`).run(
+        account.id,
+        language,
+        this.field(account, language, serverFields.teacherPlan),
+      );
+      this.setField(account, language, serverFields.teacherPlan, text);
+    });
+  }
+
+  earlierPlan(account: Account, language: CourseLanguage): string {
+    const text = `SELECT ${bytesOf("text")} FROM earlier_plan WHERE account_id = ? AND language = ?`;
+    return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
+  }
+
   /** Replaces all that a learner's record holds beyond the record of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {

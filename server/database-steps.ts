@@ -13,6 +13,7 @@ export const steps: readonly Step[] = [
     putOldMessagesInOutbox(database, dataDir);
   },
   (database) => database.exec(formerEmails),
+  (database) => database.exec(earlierPlans),
 ];
 
 /** Databases from before their versions were counted have some of them. */
@@ -74,6 +75,16 @@ const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,
     account_id INTEGER NOT NULL REFERENCES account
+  ) STRICT, WITHOUT ROWID;
+`;
+
+/** A teacher's plan that was replaced or taken away can be brought back. */
+const earlierPlans = `
+  CREATE TABLE earlier_plan (
+    account_id INTEGER NOT NULL REFERENCES account,
+    language TEXT NOT NULL,
+    text TEXT NOT NULL,
+    PRIMARY KEY (account_id, language)
   ) STRICT, WITHOUT ROWID;
 `;
 

@@ -12,6 +12,9 @@ interface Changed {
   /** The entry that was changed, moved, or came up where one went. */
   entry?: number;
   removed?: PlanEntry;
+  changed?: { from: PlanEntry; to: PlanEntry };
+  /** What others have of the plan, when that is less. */
+  before?: PlanText;
 }
 
 export const changedMeanwhile = "Somebody else changed this plan meanwhile. Have a look at it first.";
@@ -35,7 +38,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     if (!entry || !entries[to]) return { plan };
     return { plan: { title, entries: entries.toSpliced(from, 1).toSpliced(to, 0, entry) }, entry: to };
   };
-  if (from < 0 && ["up", "down", "remove"].includes(action)) return changedMeanwhile;
+  if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return changedMeanwhile;
   switch (action) {
     case "rename": {
       const text = asMarkup(form.get("text") ?? "");
@@ -48,6 +51,8 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     case "remove":
       if (!entry) return { plan };
       return { plan: { title, entries: entries.toSpliced(from, 1) }, entry: from, removed: entry };
+    case "spread":
+      return { plan, entry: from, before: { title, entries: entries.toSpliced(from, 1) } };
     case "restore": {
       const [removed] = planIn(`|${form.get("removed")}`).entries;
       const again =
@@ -63,7 +68,8 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       const changed = entryFrom(shown.kind, form);
       if (typeof changed === "string") return changed;
       const to = entry ? from : Math.min(Number(shownAt) || 0, entries.length);
-      return { plan: { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) }, entry: to };
+      const after = { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) };
+      return { plan: after, entry: to, changed: { from: shown, to: changed } };
     }
     case "lessons": {
       const lessons = form.getAll("lesson").flatMap((key) => findLesson(key) ?? []);
@@ -77,8 +83,6 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       const added = entryFrom(action, form);
       return typeof added === "string" ? added : add(added);
     }
-    case "clear":
-      return { plan: { title, entries: [] } };
     default:
       return { plan };
   }

@@ -3,7 +3,6 @@ import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import {
   blockMenu,
-  captionInPath,
   convoMenu,
   endingMenu,
   expressMenu,
@@ -11,6 +10,7 @@ import {
   keyMenu,
   type MenuRow,
   moreExamplesMenu,
+  nameAlone,
   vocabMenu,
 } from "../course/map/menus.ts";
 import type { Lesson } from "../course/map.ts";
@@ -19,6 +19,7 @@ import type { Account } from "./accounts.ts";
 import { icon, picture } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
 import { linkParts } from "./plan-changes.ts";
+import { holdersOf, namesOf, ownEntries, ownTitle, type Planned, titleOf } from "./shared-plans.ts";
 
 interface Shown {
   member: Account;
@@ -27,17 +28,14 @@ interface Shown {
   mark: string;
   /** New entries go before the one at this place. */
   at: number;
-  others: readonly OtherMember[];
+  /** All other members of the group. */
+  others: readonly Planned[];
   /** The same for their plans, which this one may replace. */
   othersMark: string;
+  /** Of the plan that was replaced or taken away last; empty when there was none. */
+  earlierTitle: string;
   /** What was just taken out, and where it stood. */
-  removed?: { entry: PlanEntry; place: string } | undefined;
-}
-
-interface OtherMember {
-  member: Account;
-  /** Empty without a plan. */
-  planTitle: string;
+  removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
 
 type Form = (fields: Html, classes?: string) => Html;
@@ -46,39 +44,69 @@ export const planScript = "/teach/plan.js";
 
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
-const wayBack = ({ entry, place }: NonNullable<Shown["removed"]>) =>
+const wayBack = ({ entry, place, isForOne }: NonNullable<Shown["removed"]>) =>
   html`${hidden("removed", textOfEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
-${button(`restore ${place}`, "Bring it back")}`;
+${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
 /** A plan with the forms that change it. */
-export function planPage({ member, plan, mark, at, others, othersMark, removed }: Shown): Html {
+export function planPage(shown: Shown): Html {
+  const { member, plan, mark, at, others, removed } = shown;
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
   const { entries } = plan;
+  const holders = entries.length > 0 ? holdersOf(plan, others, member) : [];
+  const own = ownEntries(plan, holders);
+  /** What a plan of several gets new may also be for this member alone. */
+  const addButtons = (action: string, label: string) =>
+    holders.length > 0
+      ? html`${button(action, `${label} for all ${holders.length + 1}`)}
+<button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
+      : button(action, label);
   const before = at < entries.length ? entries[at - 1] : undefined;
   const after = before ? hidden("after", textOfEntry(before)) : at > 0 ? hidden("after", "") : html``;
   const adding = html`<section id="add" class="card adds">
 <h2>${whereTo(plan, at)}</h2>
-${newTexts.map(({ kind, ...look }) => fold(look, form(html`${after}${textFields(kind)}${button(kind, "Add")}`, "fields")))}
-${form(html`${after}${newLessons(plan)}`)}
+${newTexts.map(({ kind, ...look }) => fold(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
+${form(html`${after}${newLessons(plan, addButtons("lessons", "Add chosen lessons"))}`)}
 </section>`;
   const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
   const wayToAdd = (place: number) =>
     html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${whereTo(plan, place)}</a>`;
   const waysAfter = (place: number) =>
     place === at ? adding : place > 0 && endsSection(place) ? wayToAdd(place) : html``;
-  return html`${removed ? form(wayBack(removed), "told") : ""}<p>${
-    entries.length > 0
-      ? `${member.name} finds this at the next login, in place of the recommended path.`
-      : `Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.`
-  }</p>
+  return html`${removed ? form(wayBack(removed), "told") : ""}
+${entries.length > 0 ? html`<p>${whoHasIt(member, holders)}</p>` : form(beginning(shown), "fields")}
 ${waysAfter(0)}
 ${entries.map((entry, place) => {
-  const row = form(entryRow(entry, place, entries.length), `card plan-entry is-${entry.kind}`);
+  const row = form(
+    entryRow(entry, place, entries.length, own.has(entry) ? isOnlyFor(member, place) : html``),
+    `card plan-entry is-${entry.kind}`,
+  );
   return html`${row}${waysAfter(place + 1)}`;
 })}
-${entries.length > 0 ? aboutWhole(plan, others, othersMark, form) : ""}
+${entries.length > 0 ? aboutWhole(shown, holders, form) : ""}
 <script src="${planScript}" defer></script>`;
+}
+
+function whoHasIt({ name }: Account, holders: readonly Planned[]): string {
+  const place = "at home, in place of the recommended path";
+  if (holders.length === 0) return `${name} finds this ${place}, at the next start of the app.`;
+  const others = holders.length > 3 ? `${holders.length} others` : namesOf(holders);
+  return `${name} and ${others} have this plan. What you change reaches all of them: they find it ${place}, at the next start of the app.`;
+}
+
+const isOnlyFor = ({ name }: Account, place: number) =>
+  html`<small class="only">Only for ${name}
+<button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
+
+/** Where there is no plan yet, the one before or one that others have may do. */
+function beginning({ member, others, earlierTitle }: Shown): Html {
+  const plans = new Map(others.map((one) => [titleOf(one), one.member]));
+  const isForAll = ([title, { name }]: [string, Account]) =>
+    title && title !== earlierTitle && title !== plainText(ownTitle(name));
+  return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
+${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
+${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
 }
 
 function whereTo({ entries }: PlanText, at: number): string {
@@ -121,7 +149,7 @@ function textFields(kind: "section" | "note" | "link", { text, address } = { tex
 pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
-function entryRow(entry: PlanEntry, place: number, count: number): Html {
+function entryRow(entry: PlanEntry, place: number, count: number, remark: Html): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
@@ -132,7 +160,7 @@ ${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, pla
 ${tool("up", "Move up", "down", place === 0)}
 ${tool("down", "Move down", "down", place === count - 1)}
 ${tool("remove", "Remove", "close")}
-</div>`;
+</div>${remark}`;
 }
 
 const lessonName = (lesson: Lesson) =>
@@ -150,28 +178,41 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 }
 
 function aboutWhole(
-  { title }: PlanText,
-  others: readonly OtherMember[],
-  othersMark: string,
+  { member, plan: { title, entries }, others, othersMark, earlierTitle }: Shown,
+  holders: readonly Planned[],
   form: Form,
 ): Html {
   const family = "whole";
-  const sharing = html`${hidden("others", othersMark)}<p>Who has a plan already gets this one in its place.</p>
-<label class="choice"><input type="checkbox" name="member" value="all"><span>All</span></label>
-${others.map(
-  ({ member, planTitle }) =>
-    html`<label class="choice"><input type="checkbox" name="member" value="${member.id}" ${planTitle ? "" : "checked"}>
-<span>${member.name} <small>${member.email}, ${planTitle || "no plan yet"}</small></span></label>`,
-)}
+  const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
+    html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
+  const receivers = others.filter((one) => !holders.includes(one));
+  const isFree = (one: Planned) => titleOf(one) === "";
+  const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
+  const sharing = html`${hidden("others", othersMark)}<p>Whoever has a plan already gets this one in its place.</p>
+${tick("member", "all", html`All`, receivers.every(isFree))}
+${receivers.map((one) => {
+  const { name, email } = one.member;
+  return tick(
+    "member",
+    one.member.id,
+    html`${name} <small>${email}, ${titleOf(one) || "no plan yet"}</small>`,
+    isFree(one),
+  );
+})}
+${notes.length > 0 ? html`<p>Which notes are for ${member.name} alone?</p>` : ""}
+${notes.map((note) => tick("keeps", textOfEntry(note), html`${nameOf(note)}`, false))}
 ${button("share", "Give them this plan")}`;
   const renaming = html`<label class="field">Title of the plan
 <input name="text" value="${plainText(title)}" maxlength="200" required></label>
 ${button("rename", "Change")}`;
-  const removing = html`<p>The recommended path comes back in its place.</p>${button("clear", "Remove the plan")}`;
+  const removing = html`<p>The recommended path comes back in its place${holders.length > 0 ? ` for ${member.name}. The others keep the plan` : ""}.</p>
+${button("clear", "Remove the plan")}`;
+  const returning = html`<p>“${earlierTitle}” comes back in place of this plan.</p>${button(`return ${member.id}`, "Bring it back")}`;
   return html`<section class="card adds">
 <h2>The whole plan</h2>
-${others.length > 0 ? fold({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
+${receivers.length > 0 ? fold({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
 ${fold({ title: "Change its title", sign: "pencil", family }, form(renaming, "fields"))}
+${earlierTitle ? fold({ title: "Bring back the plan before", sign: "repeat", family }, form(returning, "fields")) : ""}
 ${fold({ title: "Remove it", sign: "trash", accent: "--wrong", family }, form(removing, "fields"))}
 </section>`;
 }
@@ -183,7 +224,7 @@ function nameOf(entry: PlanEntry): string {
   return text || address;
 }
 
-const captionOf = (lesson: Lesson) => captionInPath(lesson).flatMap((line) => (line ? plainText(line) : []));
+const captionOf = ({ key }: Lesson) => nameAlone(key).flatMap((line) => (line ? plainText(line) : []));
 const nameOfLesson = (lesson: Lesson) => captionOf(lesson).join(" - ");
 
 const menus: [look: { title: string; icon: string; accent: string }, rows: readonly MenuRow[]][] = [
@@ -198,7 +239,7 @@ const menus: [look: { title: string; icon: string; accent: string }, rows: reado
 ];
 
 /** Every lesson of the course, in the rows of its menus. What is chosen in one menu stays when another opens. */
-function newLessons({ entries }: PlanText): Html[] {
+function newLessons({ entries }: PlanText, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">
@@ -208,7 +249,7 @@ function newLessons({ entries }: PlanText): Html[] {
       ({ title, items }) =>
         html`<fieldset><legend>${plainText(title)}</legend>${items.map(({ lesson }) => choice(lesson))}</fieldset>`,
     );
-    const add = html`<p class="sticks">${button("lessons", "Add chosen lessons")}</p>`;
-    return fold({ title, sign: icon as IconName, accent }, html`<div class="choices">${choices}${add}</div>`);
+    const content = html`<div class="choices">${choices}<p class="sticks buttons">${buttons}</p></div>`;
+    return fold({ title, sign: icon as IconName, accent }, content);
   });
 }

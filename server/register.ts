@@ -3,6 +3,7 @@ import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/basics.ts";
 import { type Account, type Accounts, emailKey, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
+import { ownTitle } from "./shared-plans.ts";
 import { PlainFault } from "./start-faults.ts";
 
 /** What is to be another way; the rest stays. */
@@ -106,8 +107,14 @@ export class Register {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new PlainFault("The account needs a name.");
     this.set(account, "name", name.trim());
-    // A record may hold the name as it was.
+    // A record may hold the name as it was, and a plan be called by it.
     this.forgetFields(account, serverFields.name);
+    for (const language of languageNames) {
+      const [title, ...entries] = this.accounts.field(account, language, serverFields.teacherPlan).split("|");
+      if (title !== ownTitle(account.name)) continue;
+      const plan = [ownTitle(name.trim()), ...entries].join("|");
+      this.accounts.setField(account, language, serverFields.teacherPlan, plan);
+    }
   }
 
   private readdress(account: Account, typed: string): void {

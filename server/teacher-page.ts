@@ -11,6 +11,17 @@ import { serveScript } from "./in-browser.ts";
 import { asMarkup, changedMeanwhile, changedPlan } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { withReadableCommas } from "./record.ts";
+import {
+  carriedOver,
+  freeTitle,
+  holdersOf,
+  namesOf,
+  ownEntries,
+  ownTitle,
+  type Planned,
+  titleOf,
+  withWritten,
+} from "./shared-plans.ts";
 import type { Outcome, Visit, WebLogin } from "./web-login.ts";
 import { homeScreen, waysOn } from "./web-page.ts";
 
@@ -20,32 +31,33 @@ const language = lessonLanguage;
 const longestPlan = 50_000;
 
 const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
+const noRoom = "This plan has no room for more.";
 
-const newTitle = (member: Account) => `Lesson plan for ${asMarkup(member.name)}`;
 const markOf = (...plans: PlanText[]) =>
   createHash("sha256").update(plans.map(planText).join("\n")).digest("hex").slice(0, 16);
 
-/** Administrators put together what a member of their group finds at the next login, in place of the path. */
+const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withReadableCommas(planText(plan)) : "");
+
+/** Administrators put together what members of their group find at home, in place of the recommended path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
-  const planOf = (member: Account): PlanText => {
+  const planned = (member: Account): Planned => {
     const text = accounts.field(member, language, serverFields.teacherPlan);
-    return isTeacherPlan(text) ? planIn(text) : { title: newTitle(member), entries: [] };
+    const plan = isTeacherPlan(text) ? planIn(text) : { title: ownTitle(member.name), entries: [] };
+    return { member, plan };
   };
-  const keepPlan = (member: Account, plan: PlanText): string | undefined => {
-    const text = plan.entries.length > 0 ? planText(plan) : "";
-    if (text.length > longestPlan) return "This plan has no room for more.";
-    accounts.setField(member, language, serverFields.teacherPlan, withReadableCommas(text));
-  };
-
-  const membersFor = ({ account }: Visit): Account[] =>
+  const groupOf = ({ account }: Visit): Planned[] =>
     account.groupId !== null && accounts.isAdmin(account, language)
-      ? accounts.membersOf(account.groupId)
+      ? accounts.membersOf(account.groupId).map(planned)
       : [];
-  const chosen = (visit: Visit) =>
-    membersFor(visit).find(({ id }) => String(id) === visit.query.get("member"));
+  const chosenIn = (group: readonly Planned[], { query }: Visit) =>
+    group.find(({ member }) => String(member.id) === query.get("member"));
 
-  const othersThan = (owner: Account, visit: Visit) =>
-    membersFor(visit).filter(({ id }) => id !== owner.id && id !== visit.account.id);
+  /** The plans that the last change replaced or took away. The ones now can be brought back in turn. */
+  const bringBack = (members: readonly Planned[]) =>
+    accounts.inTransaction(() => {
+      for (const { member } of members)
+        accounts.replacePlan(member, language, accounts.earlierPlan(member, language));
+    });
 
   /** Where new entries go: to the end, unless the address names a place. */
   const placeIn = ({ entries }: PlanText, { query }: Visit) => {
@@ -56,23 +68,104 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   /** The last change of each member's plan: a second tap on a button brings the same form again. */
   const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
 
-  const change = (visit: Visit, form: URLSearchParams, member: Account, plan: PlanText): Outcome => {
+  const change = (visit: Visit, form: URLSearchParams, chosen: Planned, group: Planned[]): Outcome => {
+    const { member, plan } = chosen;
+    const [action = "", ...which] = (form.get("do") ?? "").split(" ");
+    const named = group.filter(({ member }) => which.includes(String(member.id)));
     const isFresh = form.get("seen") === markOf(plan);
-    const action = form.get("do");
-    if (!isFresh && (action === "share" || action === "clear")) return { told: changedMeanwhile };
-    if (action === "share") return share(visit, member, plan, form);
-    const changed = changedPlan(plan, form, placeIn(plan, visit));
-    if (typeof changed === "string") return { told: changed };
-    const fault = keepPlan(member, changed.plan);
-    if (fault) return { told: fault };
-    const { at, entry, removed } = changed;
+    if (!isFresh && ["share", "clear"].includes(action)) return { told: changedMeanwhile };
+    switch (action) {
+      case "share":
+        return share(form, chosen, group);
+      case "take":
+        if (named[0]) give(named[0], [chosen], group);
+        return { opens: pageOf(member) };
+      case "clear":
+        accounts.replacePlan(member, language, "");
+        return { opens: pageOf(member) };
+      case "return":
+        bringBack(named);
+        return { opens: pageOf(member) };
+      default:
+        return changeEntries(visit, form, chosen, group);
+    }
+  };
+
+  const changeEntries = (
+    visit: Visit,
+    form: URLSearchParams,
+    { member, plan }: Planned,
+    group: Planned[],
+  ): Outcome => {
+    const result = changedPlan(plan, form, placeIn(plan, visit));
+    if (typeof result === "string") return { told: result };
+    const { before = plan, plan: after, at, entry, removed, changed } = result;
+    const holders = holdersOf(plan, group, member);
+    const isTaken = after.title !== plan.title && holdersOf(after, group, member).length > 0;
+    if (isTaken) return { told: "Another plan has this title already." };
+    const isForOne = form.get("do")!.endsWith(" alone");
+    const others = isForOne ? [] : holders;
+    const changes = [
+      { member, plan: after },
+      ...others.map(({ member, plan: theirs }) => ({
+        member,
+        plan: carriedOver(theirs, { before, after, changed }),
+      })),
+    ];
+    if (changes.some(({ plan }) => textOf(plan).length > longestPlan)) return { told: noRoom };
+    accounts.inTransaction(() => {
+      for (const { member, plan } of changes)
+        accounts.setField(member, language, serverFields.teacherPlan, textOf(plan));
+    });
     const asked = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) asked.set("at", String(at));
     if (entry !== undefined) asked.set("place", String(entry));
-    if (removed) asked.set("removed", textOfEntry(removed));
+    if (removed) {
+      asked.set("removed", textOfEntry(removed));
+      const own = ownEntries(plan, holders);
+      if (own.has(removed)) asked.set("alone", "");
+    }
     return {
       opens: `${address}?${asked}${at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : ""}`,
     };
+  };
+
+  /** Gives a member's plan to others. What was written in a plan that they alone had stays. */
+  const give = (
+    { member: owner, plan }: Planned,
+    receivers: readonly Planned[],
+    group: readonly Planned[],
+    kept: readonly string[] = [],
+  ) => {
+    const holders = holdersOf(plan, group, owner);
+    const own = ownEntries(plan, holders);
+    const entries = plan.entries.filter((entry) => !own.has(entry) && !kept.includes(textOfEntry(entry)));
+    const titles = group.map(({ plan }) => plan.title);
+    const groupTitle = `Lesson plan for ${asMarkup(accounts.groupName(owner.groupId!))}`;
+    const title = plan.title === ownTitle(owner.name) ? freeTitle(groupTitle, titles) : plan.title;
+    accounts.inTransaction(() => {
+      if (title !== plan.title)
+        accounts.setField(owner, language, serverFields.teacherPlan, textOf({ ...plan, title }));
+      for (const { member, plan: theirs } of receivers) {
+        const isTheirsAlone = theirs.title === ownTitle(member.name);
+        const given = { title, entries: isTheirsAlone ? withWritten(entries, theirs.entries) : entries };
+        accounts.replacePlan(member, language, textOf(given));
+      }
+    });
+  };
+
+  const share = (form: URLSearchParams, owner: Planned, group: readonly Planned[]): Outcome => {
+    const others = group.filter((one) => one !== owner);
+    if (form.get("others") !== markOf(...others.map(({ plan }) => plan))) return { told: othersChanged };
+    const chosen = form.getAll("member");
+    const holders = holdersOf(owner.plan, group, owner.member);
+    const receivers = others
+      .filter((one) => !holders.includes(one))
+      .filter(({ member }) => chosen.includes("all") || chosen.includes(String(member.id)));
+    if (receivers.length === 0) return { told: "Choose at least one member." };
+    give(owner, receivers, group, form.getAll("keeps"));
+    const given = receivers.map(({ member }) => member.id).join(" ");
+    return { opens: `${address}?${new URLSearchParams({ member: String(owner.member.id), given })}` };
   };
 
   serveScript(server, planScript);
@@ -80,79 +173,74 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     address,
     title: "Teacher Interface",
     show(visit) {
-      const members = membersFor(visit);
-      const member = chosen(visit);
-      if (!member) return { content: members.length > 0 ? memberList(members) : notForYou };
-      const plan = planOf(member);
-      const others = othersThan(member, visit);
+      const group = groupOf(visit);
+      const chosen = chosenIn(group, visit);
+      if (!chosen) return { content: group.length > 0 ? memberList(group) : notForYou };
+      const { member, plan } = chosen;
+      const others = group.filter((one) => one !== chosen);
+      const earlier = accounts.earlierPlan(member, language);
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${icon("back", 20)}All members</a>`,
-        content: html`${sharedIn(visit, others)}${planPage({
+        content: html`${givenIn(visit, others)}${planPage({
           member,
           plan,
           mark: markOf(plan),
           at: placeIn(plan, visit),
-          others: others.map((member) => ({ member, planTitle: planTitle(planOf(member)) })),
-          othersMark: markOf(...others.map(planOf)),
+          others,
+          othersMark: markOf(...others.map(({ plan }) => plan)),
+          earlierTitle: isTeacherPlan(earlier) ? plainText(planIn(earlier).title) : "",
           removed: removedIn(visit),
         })}`,
       };
     },
     act(visit, form) {
-      const member = chosen(visit);
-      if (!member) return { told: "This member is no longer in your group." };
-      const plan = planOf(member);
+      const group = groupOf(visit);
+      if (group.length === 0) return { told: "You are no longer an administrator of this group." };
+      const chosen = chosenIn(group, visit);
+      if (!chosen) return { told: "This member is no longer in your group." };
+      const { member, plan } = chosen;
       const last = lastChanges.get(member.id);
       if (last?.form === form.toString() && last.made === markOf(plan)) return last.outcome;
-      const outcome = change(visit, form, member, plan);
-      lastChanges.set(member.id, { form: form.toString(), made: markOf(planOf(member)), outcome });
+      const outcome = change(visit, form, chosen, group);
+      lastChanges.set(member.id, { form: form.toString(), made: markOf(planned(member).plan), outcome });
       return outcome;
     },
   });
+}
 
-  function share(visit: Visit, owner: Account, plan: PlanText, form: URLSearchParams): Outcome {
-    const others = othersThan(owner, visit);
-    if (form.get("others") !== markOf(...others.map(planOf))) return { told: othersChanged };
-    const chosen = form.getAll("member");
-    const receivers = others.filter(({ id }) => chosen.includes("all") || chosen.includes(String(id)));
-    accounts.inTransaction(() => {
-      for (const member of receivers) {
-        const title = plan.title === newTitle(owner) ? newTitle(member) : plan.title;
-        keepPlan(member, { ...plan, title });
-      }
-    });
-    if (receivers.length === 0) return { told: "Choose at least one member." };
-    const asked = { member: String(owner.id), given: receivers.map(({ id }) => id).join(" ") };
-    return { opens: `${address}?${new URLSearchParams(asked)}` };
-  }
+const pageOf = (member: Account) => `${address}?member=${member.id}`;
 
-  function memberList(members: readonly Account[]): Html {
-    return html`<p>Whose lesson plan do you want to make?</p>
-<ul class="members">${members.map((member) => {
-      const plan = planOf(member);
-      return html`<li><a class="card member" href="${address}?member=${member.id}">${icon("user")}<span><strong>${member.name}</strong>
-<small>${member.email}</small><small>${planTitle(plan) || "Recommended path"}</small></span>${icon("next", 20)}</a></li>`;
-    })}</ul>`;
-  }
+/** Members stand under the plan that they have. */
+function memberList(group: readonly Planned[]): Html {
+  const titles = [...new Set(group.map(titleOf))].sort((one, other) => Number(!one) - Number(!other));
+  return html`<p>Whose lesson plan do you want to make?</p>
+${titles.map(
+  (title) => html`<h2>${title || "Recommended path"}</h2>
+<ul class="members">${group
+    .filter((planned) => titleOf(planned) === title)
+    .map(
+      ({ member }) =>
+        html`<li><a class="card member" href="${pageOf(member)}">${icon("user")}<span><strong>${member.name}</strong>
+<small>${member.email}</small></span>${icon("next", 20)}</a></li>`,
+    )}</ul>`,
+)}`;
 }
 
 function removedIn({ query }: Visit) {
   const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
-  return entry && query.has("removed") ? { entry, place: query.get("place") ?? "" } : undefined;
+  if (!entry || !query.has("removed")) return undefined;
+  return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
 /** Who was just given the plan. */
-function sharedIn({ query }: Visit, others: readonly Account[]): Html {
-  const given = query.get("given")?.split(" ") ?? [];
-  const names = others.filter(({ id }) => given.includes(String(id))).map(({ name }) => name);
-  if (names.length === 0) return html``;
-  const who = names.length > 1 && names.length === others.length ? "all others" : listed(names);
-  return html`<p class="told" role="status">This plan now also belongs to ${who}.</p>`;
+function givenIn({ query }: Visit, others: readonly Planned[]): Html {
+  const ids = query.get("given")?.split(" ") ?? [];
+  const given = others.filter(({ member }) => ids.includes(String(member.id)));
+  if (given.length === 0) return html``;
+  const who = given.length > 1 && given.length === others.length ? "all others" : namesOf(given);
+  return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
+<button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }
-
-const planTitle = ({ title, entries }: PlanText) => (entries.length > 0 ? plainText(title) : "");
-
-const listed = (names: string[]) => new Intl.ListFormat("en").format(names);
 
 const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's.</p>${waysOn(homeScreen)}`;

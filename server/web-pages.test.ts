@@ -181,7 +181,21 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");
   expect(entries(other)).toEqual(["For Lee"]);
   await marta.press("share", { member: "all" });
-  expect(entries(other)).toEqual(entries());
+  // What was written for Lee stays; what is changed in either text of the plan is changed in both.
+  expect(entries(other)).toEqual(["For Lee", ...entries()]);
+  await marta.reload();
+  await marta.press("note", { text: "For both" });
+  await marta.press("note alone", { text: "For Kim" });
+  expect(entries()).toEqual(["One", "Two!", "Three!", "Exam", "For both", "For Kim"]);
+  expect(entries(other)).toEqual(["For Lee", "One", "Two!", "Three!", "Exam", "For both"]);
+  const cleared = await marta.press("clear");
+  expect([entries(), entries(other).length]).toEqual([[], 6]);
+  await marta.press(`return ${member!.id}`, {}, cleared);
+  await marta.press("remove 5");
+  await marta.press("restore 5 alone");
+  expect([entries().length, entries(other).length]).toEqual([6, 6]);
+  for (const place of [5, 4]) await marta.press(`remove ${place}`);
+  expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
   // The login has ended meanwhile.
   const late = browser();
@@ -194,6 +208,8 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {
+  const planOfVera = () => accounts.field(people.vera!, "Spanish", serverFields.teacherPlan);
+  const before = planOfVera();
   for (const name of ["okan", "june"]) {
     const { visit, logIn } = browser();
     await logIn("/teach/", name);
@@ -201,7 +217,7 @@ test("nobody plans for another group, nor without being its administrator", asyn
     await visit(address, { do: "note", text: "Hello", seen: "" });
     expect((await visit(address)).text).not.toContain("Lesson plan for vera");
   }
-  expect(accounts.record(people.vera!, "Spanish")[serverFields.teacherPlan]).toBe("");
+  expect(planOfVera()).toBe(before);
 });
 
 test("a form on another page of the same domain can't act for who is logged in here", async () => {

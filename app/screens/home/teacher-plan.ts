@@ -1,4 +1,4 @@
-import { captionInPath, type MenuItem } from "../../../course/map/menus.ts";
+import { captionInPath, type MenuItem, nameAlone } from "../../../course/map/menus.ts";
 import { planIn } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -27,7 +27,9 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      (section ?? beginSection("")).push({ lesson, caption: captionInPath(lesson) });
+      // Away from their rows, all exercises of categories would have one name.
+      const caption = lesson.kind === "quizOnly" ? nameAlone(lesson.key) : captionInPath(lesson);
+      (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
       beginSection(entry.text);
     } else {

@@ -1,0 +1,110 @@
+import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { plainText } from "../app/ui/course-text.tsx";
+import type { Account } from "./accounts.ts";
+import { asMarkup } from "./plan-changes.ts";
+import { withReadableCommas } from "./record.ts";
+
+// Members whose plans have the same title have the same plan. Each of them keeps a text of their own, in which a teacher
+// may have written something for them alone. All others get what is changed in one of these texts.
+
+/** A member of the group with their plan. One without entries is none. */
+export interface Planned {
+  member: Account;
+  plan: PlanText;
+}
+
+/** Of a plan that nobody has named. */
+export const ownTitle = (name: string) => withReadableCommas(`Lesson plan for ${asMarkup(name)}`);
+
+/** Empty for whoever has no plan. */
+export const titleOf = ({ plan }: Planned) => (plan.entries.length > 0 ? plainText(plan.title) : "");
+
+export const namesOf = (planned: readonly Planned[]) =>
+  new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
+
+/** The others who have a member's plan. */
+export function holdersOf(plan: PlanText, group: readonly Planned[], owner: Account): Planned[] {
+  // People may have the same name.
+  if (plan.title === ownTitle(owner.name)) return [];
+  return group.filter(
+    ({ member, plan: theirs }) =>
+      member.id !== owner.id && theirs.entries.length > 0 && theirs.title === plan.title,
+  );
+}
+
+/** Tells entries that say the same by their number. No entry holds the sign between. */
+function keysOf(entries: readonly PlanEntry[]): string[] {
+  const counts = new Map<string, number>();
+  return entries.map((entry) => {
+    const text = textOfEntry(entry);
+    const count = counts.get(text) ?? 0;
+    counts.set(text, count + 1);
+    return `${text}|${count}`;
+  });
+}
+
+function without(entries: readonly PlanEntry[], isOut: (key: string) => boolean): PlanEntry[] {
+  const keys = keysOf(entries);
+  return entries.filter((_, at) => !isOut(keys[at]!));
+}
+
+/** Adds what only `theirs` has and `isOwn` admits. It keeps its place: after the entry that it followed. */
+function withOwn(
+  entries: readonly PlanEntry[],
+  theirs: readonly PlanEntry[],
+  isOwn: (key: string, entry: PlanEntry) => boolean,
+): PlanEntry[] {
+  const merged = [...entries];
+  const keys = keysOf(entries);
+  let next = 0;
+  for (const [at, key] of keysOf(theirs).entries()) {
+    const entry = theirs[at]!;
+    const place = keys.indexOf(key);
+    if (place >= 0) next = place + 1;
+    else if (isOwn(key, entry)) {
+      keys.splice(next, 0, key);
+      merged.splice(next++, 0, entry);
+    }
+  }
+  return merged;
+}
+
+export interface PlanChange {
+  before: PlanText;
+  after: PlanText;
+  /** An entry whose text was changed. */
+  changed?: { from: PlanEntry; to: PlanEntry } | undefined;
+}
+
+/** What a change makes of another member's text of the same plan. */
+export function carriedOver(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
+  // Whoever doesn't have an entry doesn't get it by a change of its text.
+  const renewed = (entries: readonly PlanEntry[]) =>
+    entries.map((entry) =>
+      changed && textOfEntry(entry) === textOfEntry(changed.from) ? changed.to : entry,
+    );
+  const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
+  const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];
+  const shared = without(after.entries, (key) => hadKeys.has(key) && !haveKeys.has(key));
+  return { title: after.title, entries: withOwn(shared, have, (key) => !hadKeys.has(key)) };
+}
+
+/** The entries that one member alone has. While nobody else has the plan there are none. */
+export function ownEntries(plan: PlanText, others: readonly Planned[]): ReadonlySet<PlanEntry> {
+  if (others.length === 0) return new Set();
+  const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
+  const keys = keysOf(plan.entries);
+  return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
+}
+
+/** The entries of a new plan, with the notes and links of the one before. */
+export function withWritten(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
+  return withOwn(entries, before, (_, { kind }) => kind === "note" || kind === "link");
+}
+
+/** Another plan of this title would become one with it. */
+export function freeTitle(title: string, taken: readonly string[]): string {
+  let free = title;
+  for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;
+  return free;
+}
