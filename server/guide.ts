@@ -52,7 +52,7 @@ const signed = ([sign, text]: [IconName, Html]) => html`<li>${icon(sign)}<span>$
 export const guide = html`
 <div class="columns"><section class="card with-picture" style="--accent: var(--path)">${picture("common/siteGuide.jpg")}
 <div><h2>Where to begin</h2>
-<p>Tap <b>Recommended Learning Path</b> on the home screen, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>
+<p>Tap <b>Recommended Learning Path</b> on the home screen, or your <b>Teacher Learning Path</b> if you have one, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>
 <p>You never have to choose, but you always may.</p></div></section>
 <section class="card"><h2>How a lesson works</h2>
 <ol class="signs steps">${steps.map(([sign, title, text]) => signed([sign, html`<b>${title}</b> ${text}`]))}</ol>

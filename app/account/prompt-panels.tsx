@@ -8,7 +8,7 @@ import { TapOrClick } from "../ui/tap-or-click.ts";
 import { TwoAnswers } from "../ui/two-answers.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";
 import type { Prompts } from "./prompts.ts";
-import { tips } from "./tips.ts";
+import { tipFor } from "./tips.ts";
 import "./prompt-panels.css";
 
 /** Shows the question or tip that is due. */
@@ -16,7 +16,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
     case "tip":
-      return <TipPicture useCount={prompt.useCount} onClose={prompts.close} />;
+      return <TipPicture useCount={prompt.useCount} prompts={prompts} />;
     case "recall":
       return (
         <Panel id="recall" kind="box" title="Still know them?" onClose={prompts.close}>
@@ -167,12 +167,12 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
 }
 
 /** Fills the screen; a tap anywhere goes on, and so do the keys that press a button. */
-function TipPicture({ useCount, onClose }: { useCount: number; onClose(): void }) {
-  const tip = tips[useCount]!;
+function TipPicture({ useCount, prompts }: { useCount: number; prompts: Prompts }) {
+  const tip = tipFor(useCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);
   return (
-    <button ref={picture} class="tipCont" type="button" onClick={onClose}>
+    <button ref={picture} class="tipCont" type="button" onClick={prompts.close}>
       <img class="tipImages" src={`/common/tips${useCount}.png`} alt="" />
       <span class="tip-words">
         <Icon name={tip.icon} size={48} />

@@ -4,6 +4,7 @@ import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { leaveMenu, menuOfSavedPage } from "../progress/menu-left.ts";
+import { planChosen } from "../progress/plan-choice.ts";
 import { resumeText, savedAddress } from "../progress/resume.ts";
 import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./due-prompt.ts";
 import type { FieldUpdates } from "./field-updates.ts";
@@ -21,6 +22,8 @@ const talkLater =
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly first: string;
+  /** A teacher's plan stands in place of the recommended path. */
+  readonly followsTeacher: boolean;
   /** The page to go back to. */
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
@@ -80,6 +83,7 @@ export function createPrompts(
   return {
     current,
     first,
+    followsTeacher: planChosen(learner) === "teach",
     savedAddress: saved,
     failure,
     isSending,

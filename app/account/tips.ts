@@ -8,7 +8,7 @@ interface Tip {
 }
 
 /** One tip for each of the first logins, by their number. The others ask something instead. */
-export const tips: Readonly<Record<number, Tip>> = {
+const tips: Readonly<Record<number, Tip>> = {
   2: {
     icon: "path",
     title: "Not sure what comes next?",
@@ -50,6 +50,18 @@ export const tips: Readonly<Record<number, Tip>> = {
     text: "Swipe the picture to go on, or back to the sentence before.",
   },
 };
+
+/** For learners whose teacher has made a plan. */
+const teachersPath: Tip = {
+  icon: "path",
+  title: "Not sure what comes next?",
+  text: "Follow the “Teacher Learning Path”: your teacher has chosen its lessons, one after the other.",
+};
+
+export function tipFor(useCount: number, followsTeacher: boolean): Tip {
+  const tip = tips[useCount]!;
+  return followsTeacher && tip.icon === "path" ? teachersPath : tip;
+}
 
 export function hasTip(useCount: number): boolean {
   return useCount in tips;

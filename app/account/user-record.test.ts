@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { sharedField } from "../progress/account-fields.ts";
+import { choosePlan, planChosen } from "../progress/plan-choice.ts";
 import { noteRecord } from "./in-common.ts";
 import { fakeLearner } from "./learner.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
@@ -124,10 +125,15 @@ test("the rest of the record reaches its keys", () => {
   expect([get("teacherSTORE"), get("filterSTORE2"), get("numUseSTORE")]).toEqual([plan, "teach", "11"]);
   expect(learner.sent).toEqual([["userUse", "12"]]);
 
-  learner.kept.set("tOverwrite", "true");
-  learner.kept.set("filterSTORE2", "stars");
-  copyRecord(learner, recordWith({ 25: plan }), "home");
-  expect(get("filterSTORE2")).toBe("stars");
+  // A learner's own choice holds until the teacher changes the plan.
+  for (const [text, choice] of [
+    [plan, "tavlo"],
+    [`${plan}!`, "teach"],
+  ] as const) {
+    choosePlan(learner, "tavlo");
+    copyRecord(learner, recordWith({ 25: text }), "home");
+    expect(planChosen(learner)).toBe(choice);
+  }
   copyRecord(learner, recordWith({ 25: plan.slice(1) }), "home");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });

@@ -8,7 +8,7 @@ import {
 } from "../progress/account-fields.ts";
 import { withMark } from "../progress/extra-scores.ts";
 import { entriesOf, numberIn } from "../progress/list.ts";
-import { forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
+import { choosePlan, forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import { inCommon, joinedWithServer, noteDatabase, noteRecord } from "./in-common.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
@@ -123,6 +123,8 @@ function keepDecided(kept: KeyedTexts, record: UserRecord): void {
 
 function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
+  // What a teacher has just changed shows itself once, whatever the learner chose before.
+  if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
   kept.set("teacherSTORE", isPlan ? plan : "");
   if (isPlan) planChosen({ kept });
   else forgetPlanChoice({ kept });

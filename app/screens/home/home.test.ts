@@ -135,6 +135,11 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
+  // The teacher changes it while the screen stands.
+  expect(again.paths.wayOf("guidedSection")).toMatchObject({ next: "block1" });
+  learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
+  again.paths.readPlan();
+  expect(again.paths.wayOf("guidedSection")).toMatchObject({ next: "block2" });
 });
 
 it("changes the settings of one module, or one setting of all", () => {

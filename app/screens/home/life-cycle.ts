@@ -29,13 +29,13 @@ export function followLifeCycle(home: Home): void {
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 
-const meetingsApartMs = 5 * 60 * 1000;
+const meetingsApartMs = 60 * 1000;
 
 /**
  * What was learned without a connection, or on other devices, needn't wait for the next login: a window may stay open
  * for days.
  */
-async function meetAccount({ platform, learner, progress, webApp }: Home): Promise<void> {
+async function meetAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
   // The login before a session's first home screen was a meeting, too.
@@ -46,6 +46,7 @@ async function meetAccount({ platform, learner, progress, webApp }: Home): Promi
   const { goOnline } = await import("../../account/back-online.ts");
   if (!(await goOnline(platform))) return;
   progress.readAgain();
+  paths.readPlan();
   webApp?.goOnline();
 }
 

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from "preact";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
+import { pathTexts } from "./tiles.ts";
 
 /** What to know before a menu's first row; nothing for menus that need no words. */
 export function MenuNotes({ menu, home }: { menu: LessonMenu; home: Home }) {
@@ -11,15 +12,16 @@ export function MenuNotes({ menu, home }: { menu: LessonMenu; home: Home }) {
 const Notes = ({ children }: { children: ComponentChildren }) => <div class="mainWarning">{children}</div>;
 
 function BlockNotes({ home }: { home: Home }) {
+  const isTeachers = home.paths.showsTeacherPlan;
   return (
     <Notes>
       <p>Each row teaches one part of the grammar, step by step. Its exercises come last.</p>
       <p>
         Not sure where to begin? The{" "}
         <button type="button" onClick={() => home.open("guidedSection")}>
-          Recommended Learning Path
+          {pathTexts[isTeachers ? "teach" : "tavlo"].title}
         </button>{" "}
-        starts with the lessons that help most.
+        {isTeachers ? "has the lessons that your teacher chose." : "starts with the lessons that help most."}
       </p>
     </Notes>
   );

@@ -1,4 +1,4 @@
-import { computed, signal } from "@preact/signals";
+import { batch, computed, signal } from "@preact/signals";
 import { lessonLanguage } from "../../../course/config.ts";
 import { lessonsAlong } from "../../../course/map/paths.ts";
 import { taught } from "../../../course/map/taught.ts";
@@ -9,7 +9,7 @@ import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "
 import { adoptPassed } from "../../progress/place.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
 import type { Progress } from "./progress.ts";
-import { teacherPlanIn } from "./teacher-plan.ts";
+import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
 import { type WayAlong, wayAlong } from "./way-along.ts";
 
 type Notice = "new lessons" | "path changed" | null;
@@ -21,7 +21,8 @@ const pathChangedKey = `${lessonLanguage}PathChanged`;
 export class Paths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
-  readonly teacherPlan;
+  private readonly plan = signal<TeacherPlan | null>(null);
+  private planText: string | null = null;
   /** By the name of a path's menu. */
   private readonly ways = {
     guidedSection: this.wayThrough(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
@@ -32,8 +33,10 @@ export class Paths {
     private readonly store: Platform["store"],
     private readonly learner: Learner,
     private readonly progress: Progress,
-  ) {
-    this.teacherPlan = teacherPlanIn(learner.kept.get("teacherSTORE"));
+  ) {}
+
+  get teacherPlan(): TeacherPlan | null {
+    return this.plan.value;
   }
 
   private wayThrough(followed: () => typeof recommendedPath) {
@@ -49,7 +52,17 @@ export class Paths {
   bringUpToDate(): void {
     adoptPassed(this.learner);
     this.keepPaths();
-    this.follow(planChosen(this.learner));
+    this.readPlan();
+  }
+
+  /** The teacher may have changed it while the screen stands. */
+  readPlan(): void {
+    const text = this.learner.kept.get("teacherSTORE");
+    batch(() => {
+      if (text !== this.planText) this.plan.value = teacherPlanIn(text);
+      this.planText = text;
+      this.follow(planChosen(this.learner));
+    });
   }
 
   /** As the course has them today. Where learners are on them is known by their lessons, and stays. */
