@@ -19,8 +19,8 @@ export function awardOf(best: number | null) {
 }
 
 const smallBadges: [from: number, says: string][] = [
-  [55, "Almost a medal"],
-  [35, "Halfway to a medal"],
+  [55, "Almost an award"],
+  [35, "Halfway to an award"],
   [1, "A first step"],
 ];
 

@@ -1,4 +1,5 @@
 import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
+import { exerciseMedals } from "../progress/scores.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
@@ -122,7 +123,7 @@ function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean })
     return (
       <div id="quizDoneTitle">
         <h2>Oops! Better&nbsp;luck&nbsp;next&nbsp;time!</h2>
-        <p>Get 70% or higher to get an award.</p>
+        <p>Get {exerciseMedals.bronze}% or higher to get an award.</p>
       </div>
     );
   }

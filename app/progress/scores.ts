@@ -79,10 +79,14 @@ export function withResult(
   return withItem(lessons, lesson - 1, best, []);
 }
 
-/** The award that a percentage earns in an exercise. */
-export function medalOf(percentage: number): MedalKind | null {
-  if (percentage >= 100) return "fluency";
-  if (percentage >= 90) return "gold";
-  if (percentage >= 80) return "silver";
-  return percentage >= 70 ? "bronze" : null;
+/** The lowest percentage of each medal, the best medal first. */
+type MedalLimits = Readonly<Record<MedalKind, number>>;
+
+export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
+/** The average of a lesson's exercises earns medals more easily than a single one. */
+export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
+
+export function medalOf(percentage: number, limits = exerciseMedals): MedalKind | null {
+  const kinds = Object.keys(limits) as MedalKind[];
+  return kinds.find((kind) => percentage >= limits[kind]) ?? null;
 }

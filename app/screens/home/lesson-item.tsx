@@ -3,11 +3,12 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { slotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
+import { lessonMedals, medalOf } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
-import { medalFor, percentageOf } from "./standing.ts";
+import { percentageOf } from "./standing.ts";
 import "./lesson-item.css";
 
 /** A lesson in a menu: a tap opens it, a tap on its stars rates it. */
@@ -21,7 +22,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
   const percentage = percentageOf(home.progress.standing.peek(), lesson);
-  const medal = medalFor(percentage);
+  const medal = medalOf(percentage, lessonMedals);
   // "Future/Conditional" is wider than its card.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = taughtLineOf(item);

@@ -4,12 +4,12 @@ import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { perModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
-import { scores } from "../../progress/scores.ts";
+import { lessonMedals, medalOf, scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
 import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./filters.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
-import { medalFor, percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
+import { percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** Lessons with their four best scores, or with their stars. */
@@ -47,7 +47,7 @@ it.each([
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
   const found = percentageOf(standing({ [key]: best }), lessonAt(key));
-  expect([found, medalFor(found)]).toEqual([percentage, medal]);
+  expect([found, medalOf(found, lessonMedals)]).toEqual([percentage, medal]);
 });
 
 describe("the totals", () => {
@@ -69,6 +69,11 @@ describe("the totals", () => {
   it("round an average of 14.5 up", () => {
     const totals = scoreTotals(standing({ convo1: "58|0" }), among("convo1-2"));
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
+  });
+
+  it("count no stars of a page of exercises, which has none to reach", () => {
+    const { Block } = starTotals(standing({}, { block12: 3, block13: 4 }), among("block12-13"));
+    expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
   it("leave out scores of exercises that a lesson lacks", () => {

@@ -1,7 +1,7 @@
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
-import { bestScores, type LessonScores } from "../../progress/scores.ts";
+import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
 import { starsOf } from "../../progress/stars.ts";
 import {
   type ScoreTotals,
@@ -30,27 +30,19 @@ export function percentageOf(standing: Standing, lesson: Lesson): number {
   return Math.round(sum(best) / (best.length || 1));
 }
 
-/** A lesson's average earns medals more easily than a single exercise. */
-export function medalFor(percentage: number): MedalKind | null {
-  if (percentage >= 100) return "fluency";
-  if (percentage >= 85) return "gold";
-  if (percentage >= 70) return "silver";
-  return percentage >= 55 ? "bronze" : null;
-}
-
 export function scoreTotals(standing: Standing, written = isWritten): Summary<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, written);
     const exercises = sum(members.map((lesson) => slotsOf(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(standing, lesson));
-    const atLeast = (percentage: number) =>
-      best.filter((score) => score >= percentage && score <= 100).length;
-    const bronze = atLeast(70);
+    const atLeast = (medal: MedalKind) =>
+      best.filter((score) => score >= exerciseMedals[medal] && score <= 100).length;
+    const bronze = atLeast("bronze");
     return {
       bronze,
-      silver: atLeast(80),
-      gold: atLeast(90),
-      perfect: atLeast(100),
+      silver: atLeast("silver"),
+      gold: atLeast("gold"),
+      perfect: atLeast("fluency"),
       // All verbs together show how many exercises have earned an award, not an average.
       percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
@@ -60,9 +52,10 @@ export function scoreTotals(standing: Standing, written = isWritten): Summary<Sc
 
 export function starTotals({ stars }: Standing, written = isWritten): Summary<StarTotals> {
   return totals((group) => {
-    const members = lessonsIn(group, written);
-    const earned = sum(members.map(({ module, number }) => starsOf(stars[module], number)));
-    const highest = 4 * members.filter(({ kind }) => kind !== "quizOnly").length;
+    // Menus give a page of exercises no stars, but it may be rated on the page itself.
+    const rated = lessonsIn(group, written).filter(({ kind }) => kind !== "quizOnly");
+    const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
+    const highest = 4 * rated.length;
     return { sum: earned, highest, percentage: percent(earned, highest) };
   });
 }
