@@ -1,7 +1,7 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goals.ts";
 import { readKept } from "../progress/list.ts";
-import { isScored, scores } from "../progress/scores.ts";
+import { isScored, isTaken, scores } from "../progress/scores.ts";
 import type { Learner } from "./learner.ts";
 import { hasTip } from "./tips.ts";
 
@@ -60,7 +60,9 @@ export function recallDue({ kept }: Pick<Learner, "kept">, now: number): Prompt 
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(askedToRecall) !== null) return null;
   kept.set(askedToRecall, "true");
-  const taken = (module: PracticeModule) => readKept({ kept }, scores(module)).filter(isScored).length;
+  // Words that were only heard are asked, too. Of grammar only pages with exercises are.
+  const taken = (module: PracticeModule) =>
+    readKept({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }

@@ -77,6 +77,13 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
     "block",
   ],
   ["the second day, after lessons without exercises", "31December2026:0:0:0:0:0:1", "0", "0", null],
+  [
+    "the second day, after lessons that were only heard",
+    "31December2026:0:0:0:0:0:1",
+    "0|0|0|0",
+    "0",
+    "vocab",
+  ],
   ["the third day", "30December2026:0:0:0:0:0:1:31December2026:0:0:0:0:0:1", "9|8|0|0", "0", null],
 ])("%s: a game with what was learned", (_, calendar, vocabulary, grammar, expected) => {
   const { kept } = fakeLearner();

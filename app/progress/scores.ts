@@ -34,16 +34,20 @@ export function bestScores(lessons: readonly LessonScores[], lesson: number, pla
 /** Whether an exercise of the lesson has a result. */
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
+/** Whether the lesson was heard to its end, or an exercise of it finished. */
+export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
+
 export function withTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
-  const isTaken = (lessons[lesson - 1]?.length ?? 0) > 0;
-  return isTaken ? lessons : withItem(lessons, lesson - 1, Array(fewestPlaces).fill(0), []);
+  return isTaken(lessons[lesson - 1])
+    ? lessons
+    : withItem(lessons, lesson - 1, Array(fewestPlaces).fill(0), []);
 }
 
-/** The keys of all lessons heard to their end, or in an exercise. */
+/** The keys of all lessons taken. */
 export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
     readKept(learner, scores(module)).flatMap((best, index) =>
-      best.length > 0 ? `${module}${index + 1}` : [],
+      isTaken(best) ? `${module}${index + 1}` : [],
     ),
   );
   return new Set(taken);

@@ -11,7 +11,7 @@ import {
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { readKept } from "../../progress/list.ts";
-import { type LessonScores, scores } from "../../progress/scores.ts";
+import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
 import { blockExercises } from "./exercises.tsx";
 
 // The combined practice: questions from the exercises that the learner has taken, or from those of a category.
@@ -24,7 +24,7 @@ const drawnInAll = 50;
 export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
-    .filter((page) => page !== 1 && (taken[page - 1]?.length ?? 0) > 0);
+    .filter((page) => page !== 1 && isTaken(taken[page - 1]));
 }
 
 /** Draws from each page in turn. A sentence that its page leaves out uses up its draw. */
