@@ -128,12 +128,12 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   const ownPronoun = rest.length > 0 && objects.includes(first) && !dropsPronoun ? first : "";
   const pronoun = ownPronoun || (addsPronoun ? reflexive[person]! : "");
   const before = pronoun && `${pronoun} `;
-  const longer = tense === "subjunctive" ? [] : longerWays(tense, verb, english);
   return [
     before + forms[tense][person],
-    ...(tense === "conditional" && takesEither.has(verb) ? [pastSubjunctive(forms)[person]] : []),
-    ...longer.flatMap(({ auxiliary, link, form }) => {
+    ...(tense === "conditional" && takesEither.has(verb) ? hadForms(pastSubjunctive(forms)[person]) : []),
+    ...longerWays(tense, verb, english).flatMap(({ auxiliary, link, form }) => {
       const start = `${auxiliary[person]} ${link}`;
+      if (form === "participle") return [before + start + forms.participle];
       const attached = form === "infinitive" ? verb : conjugate(`${verb}se`).gerund.replace(/se$/, "");
       const plain = form === "infinitive" ? verb : forms.gerund;
       return [before + start + plain, ...(pronoun ? [start + attached + pronoun] : [])];
@@ -150,6 +150,9 @@ function whoseInfinitive(sentence: string): number {
   return persons.find((person) => person >= 0) ?? formOf.Él;
 }
 
+/** "Hubiera" and "hubiese" are one form. */
+const hadForms = (form: string) => [form, form.replace(/ra(s|mos|n)?$/, "se$1")];
+
 /** "Hubiera comprado" is as right as "habría comprado". */
 const takesEither = new Set(["haber", "deber", "querer", "poder"]);
 
@@ -157,25 +160,27 @@ interface LongerWay {
   auxiliary: Forms;
   /** Between it and the verb. */
   link: "" | "a " | "a estar ";
-  form: "infinitive" | "gerund";
+  form: "infinitive" | "gerund" | "participle";
 }
 
-const [ir, estar, soler] = ["ir", "estar", "soler"].map(conjugate);
+const [ir, estar, soler, haber] = ["ir", "estar", "soler", "haber"].map(conjugate);
 
 /** Other ways to say what the English says in a tense. */
-function longerWays(tense: TableTense, infinitive: string, english: string): LongerWay[] {
+function longerWays(tense: TableTense | "subjunctive", infinitive: string, english: string): LongerWay[] {
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
   // One is doing something, but not wearing it; nor is one being able to.
   const lasts =
     /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
-  const progressive: LongerWay[] =
+  const ways: LongerWay[] =
     isGoingOn && !lasts ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
   if (tense === "future" && infinitive !== "deber") {
-    progressive.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
-    if (isGoingOn && !lasts) progressive.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
+    ways.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
+    if (isGoingOn && !lasts) ways.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
   }
   if (tense === "imperfect" && /\buse(?:d)? to\b/i.test(said))
-    progressive.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });
-  return progressive;
+    ways.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });
+  if (tense === "preterite" && /\b(?:have|has)\b|['’]ve\b/i.test(said))
+    ways.push({ auxiliary: haber!.present, link: "", form: "participle" });
+  return ways;
 }

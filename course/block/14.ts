@@ -20,7 +20,7 @@ export default grammarLesson({
         ["Este autobús va al aeropuerto y *luego* al centro.", "This bus goes to the airport and *then* downtown.", "bus arrow-right airplane arrow-right street"],
         ["Vamos a la playa y *luego* a cenar.", "We're going to the beach and *then* to dinner.", "beach arrow-right spaghetti"],
         ["Mis papás vivieron en Chile y *luego* en Perú.", "My parents lived in Chile and *then* in Peru.", "chile arrow-right peru"],
-        ["Primero la tarea, *luego* la tele.", "Homework first, *then* TV.", "sofia:write arrow-right television"],
+        ["Primero la tarea, *luego* la tele.", "Homework first, *then* TV.", "sofia:write arrow-right television", { fits: ["después", "y luego", "y después"] }],
       ],
     },
     {

@@ -28,7 +28,7 @@ export default grammarLesson({
         ["block/18/3", "lo", "it"],
         ["convo/5/5", "la", "it"],
         ["verb/65/1", "lo", "it"],
-        ["convo/75/19", "lo", "it"],
+        { loan: ["convo/75/19", "lo", "it"], fits: ["te lo"] },
         ["convo/27/6", "lo", "it"],
         ["convo/25/22", "-lo", "it"],
         ["convo/48/7", "-lo", "it"],

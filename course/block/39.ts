@@ -35,7 +35,7 @@ export default grammarLesson({
         ["convo/57/23", "te", "staying"],
         ["verb/44/6", "te", "fall"],
         ["verb/56/5", "te", "have fun"],
-        ["convo/44/8", "te", "go"],
+        { loan: ["convo/44/8", "te", "go"], fits: ["tú"] },
       ],
     },
     {

@@ -51,7 +51,7 @@ export default grammarLesson({
       examples: [
         ["Car*o* / Car*ísimo*", "Expensive / *Very* expensive", "watch.expensive price:900"],
         ["Cansad*o* / Cansad*ísimo*", "Tired / *Very* tired", "man:tired"],
-        ["Grand*e* / Grand*ísimo*", "Big / *Very* big", "boy elephant", { fits: ["ísima"] }],
+        ["Grand*e* / Grand*ísimo*", "Big / *Very* big", "boy elephant", { fits: ["ísima", "ote", "ota"] }],
         ["Barat*o* / Barat*ísimo*", "Cheap / *Very* cheap", "shoe.cheap price:2"],
         ["Buen*a* / Buen*ísima*", "Good / *Very* good", "mateo:eat+soup"],
         ["Much*as* gracias / Much*ísimas* gracias", "Thank you very much / Thank you very, *very* much", "woman:thank man:give+flowers"],

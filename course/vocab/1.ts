@@ -35,6 +35,11 @@ export default vocabularyLesson({
     ["¿Dónde está el baño?", "Where is the bathroom?", "emma:talk!toilet", { fits: ["¿Dónde queda el baño?", "¿Dónde hay un baño?", "¿Dónde están los baños?"] }],
     ["¿Cuánto cuesta?", "How much is it?", "emma:point!'$?' t-shirt.big", { fits: ["¿Cuánto {es|vale|sale|cuesta eso|cuesta esto}?", "¿Qué precio tiene?"] }],
     ["Necesito ayuda", "I need help", "emma:sad!'SOS' car.broken", { fits: ["Yo necesito ayuda"] }],
-    ["¿Cómo se dice ____ en español?", "How do you say ____ in Spanish?", "emma:point!'butterfly = ¿?' butterfly.big"],
+    [
+      "¿Cómo se dice ____ en español?",
+      "How do you say ____ in Spanish?",
+      "emma:point!'butterfly = ¿?' butterfly.big",
+      { fits: ["¿Cómo {se dice|dices|digo|decimos}{| esto| butterfly| “butterfly”| mariposa| perro| casa} en español?"] },
+    ],
   ],
 });

@@ -19,7 +19,7 @@ export default vocabularyLesson({
     ["La imaginación", "Imagination", "mateo:think>dragon"],
     ["La meditación", "Meditation", "woman:meditate"],
     ["La evolución", "Evolution", "evolution"],
-    ["La explosión", "Explosion", "explosion"],
+    ["La explosión", "Explosion", "explosion", { fits: ["el estallido", "detonación", "la detonación"] }],
     ["La erupción", "Eruption", "volcano"],
     ["La invasión", "Invasion", "flying-saucer:fly alien flying-saucer:fly alien | street night"],
     ["La mansión", "Mansion", "mansion"],

@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["Nacional", "National", "mexico"],
     ["Internacional", "International", "mexico world japan"],
     ["Industrial", "Industrial", "factory"],
-    ["Comercial", "Commercial", "department-store shopping-bags"],
+    ["Comercial", "Commercial", "department-store shopping-bags", { fits: ["mercantil"] }],
     ["Electoral", "Electoral", "vote"],
     ["Criminal", "Criminal", "thief"],
     ["Medicinal", "Medicinal", "pill herb"],

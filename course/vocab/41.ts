@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["¿Qué me recomienda?", "What do you recommend?", "tom:think+menu waiter:talk!fish", { fits: ["¿Qué recomienda?", "¿Qué nos recomienda?", "¿Qué {|me }recomiendas?"] }],
     ["¿Qué van a pedir?", "What are you going to order?", "waiter+notebook!'¿?' ana+menu luis+menu | restaurant", { fits: ["¿Qué van a ordenar?", "¿Qué va a pedir?", "¿Qué vas a pedir?", "¿Qué va a ordenar?"] }],
     ["Quisiera ___, por favor.", "I would like ___, please.", "emma:talk!pizza waiter:listen", { fits: ["Me gustaría ___, por favor.", "{Querría|Yo quisiera} ___, por favor."] }],
-    ["Sin cebolla, por favor.", "No onion, please.", "no onion", { fits: ["Sin cebollas, por favor."] }],
+    ["Sin cebolla, por favor.", "No onion, please.", "no onion", { fits: ["Sin cebollas, por favor.", "No quiero cebolla{|s}, por favor.", "No {|le }ponga cebolla, por favor."] }],
     ["¿Es picante?", "Is it spicy?", "emma:ask!hot-pepper", { fits: ["¿Está picante?", "¿Pica?", "¿{Es|Está} picoso?", "¿Pica mucho?"] }],
     ["¡Buen provecho!", "Enjoy your meal!", "waiter:greet!fork-and-knife-with-plate ana:dine | restaurant", { fits: ["¡Provecho!"] }],
     ["Está delicioso.", "It's delicious.", "emma:eat+cake~love!'Mmm!'", { fits: ["Es delicioso.", "Está muy rico.", "Está rico.", "Está {riquísimo|deliciosa|rica|sabroso|muy bueno|buenísimo}.", "Es muy rico."] }],

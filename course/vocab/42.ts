@@ -29,7 +29,7 @@ export default vocabularyLesson({
       "suitcase sign:'23 kg' | airport",
       { fits: ["Documentar el equipaje", "Facturar el equipaje", "Despachar el equipaje", "{Registrar|Documentar|Facturar|Despachar} las maletas"] },
     ],
-    ["Subir al avión", "To board the plane", "man to airplane", { fits: ["Abordar el avión", "Abordar", "Subirse al avión"] }],
+    ["Subir al avión", "To board the plane", "man to airplane", { fits: ["Abordar el avión", "Abordar", "Subirse al avión", "Embarcar{|se}{| en el avión}"] }],
     ["Despegar", "To take off", "airplane-departure"],
     ["Aterrizar", "To land", "airplane-arrival"],
     ["Recoger el equipaje", "To pick up your luggage", "baggage-claim", { fits: ["{Retirar el equipaje|Recoger las maletas}"] }],

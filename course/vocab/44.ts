@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["Estar embarazada", "To be pregnant", "pregnant", { fits: ["Estar encinta"] }],
     ["Estornudar", "To sneeze", "woman:sneeze!'¡Achís!'"],
     ["Vomitar", "To throw up", "face-vomiting", { fits: ["Devolver"] }],
-    ["Me duele la cabeza.", "My head hurts.", "woman:headache", { fits: ["Tengo dolor de cabeza."] }],
+    ["Me duele la cabeza.", "My head hurts.", "woman:headache", { fits: ["Tengo dolor de cabeza.", "A mí me duele la cabeza."] }],
     ["Me duele el estómago.", "My stomach hurts.", "boy:belly", { fits: ["Me duele la barriga.", "Me duele la panza.", "Tengo dolor de estómago."] }],
     ["Me duele la espalda.", "My back hurts.", "grandpa:backache", { fits: ["Tengo dolor de espalda."] }],
     ["Me duele una muela.", "I have a toothache.", "man:toothache>tooth", { fits: ["Me duele un diente.", "Tengo dolor de muelas.", "Me duele la muela.", "Me duelen las muelas."] }],

@@ -18,7 +18,7 @@ export default vocabularyLesson({
     ["El parque", "Park", "tree bench dog:walk | park"],
     ["La plaza", "Square", "| square"],
     ["El teatro", "Theater", "| theatre"],
-    ["El cine", "Movie theater", "| cinema"],
+    ["El cine", "Movie theater", "| cinema", { fits: ["cinema"] }],
     ["El museo", "Museum", "| museum"],
     ["El gimnasio", "Gym", "| gym"],
     ["El estadio", "Stadium", "| stadium"],

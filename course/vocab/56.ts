@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["Cruce el puente", "Cross the bridge", "man:walk | bridge", { fits: ["Cruza{|r} el puente"] }],
     ["Suba las escaleras", "Go up the stairs", "woman:go-up", { fits: ["{Suba|Sube|Subir} {|por }{las escaleras|la escalera}"] }],
     ["Baje las escaleras", "Go down the stairs", "man:go-down", { fits: ["Baj{e|a|ar} {|por }{las escaleras|la escalera}"] }],
-    ["Tome el autobús", "Take the bus", "tom to bus", { fits: ["Tom{e|a|ar} el {autobús|bus}"] }],
+    ["Tome el autobús", "Take the bus", "tom to bus", { fits: ["{Tome|Toma|Tomar|Agarre|Agarra} el {autobús|bus|camión}"] }],
     ["Tome un taxi", "Take a taxi", "tom to taxi", { fits: ["Tom{a|ar} un taxi"] }],
     ["Está al lado del banco", "It's next to the bank", "*museum bank", { fits: ["{Está|Queda} {junto al|al lado del|a un lado del} banco"] }],
     ["Está enfrente del parque", "It's across from the park", "*museum left-right-arrow tree bench", { fits: ["{Está|Queda} {enfrente del|frente al|al frente del} parque"] }],

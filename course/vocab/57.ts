@@ -20,7 +20,7 @@ export default vocabularyLesson({
     ["Hace buen tiempo", "The weather is nice", "ana:happy!sun | park sunny", { fits: ["Hace buen clima", "Hay buen {tiempo|clima}", "El {clima|tiempo} está {agradable|bueno|bonito|lindo}"] }],
     ["Hay luna llena", "There's a full moon", "full-moon"],
     ["Hay un tornado", "There's a tornado", "tornado"],
-    ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30", { fits: ["{Hay|Son} treinta grados", "{Está|Estamos} a treinta grados"] }],
+    ["Hace treinta grados", "It's thirty degrees Celsius", "temperature:30", { fits: ["{Hace|Hay|Son|Está a|Estamos a} {treinta|30} grados{| Celsius| centígrados}"] }],
   ],
   questions: [
     {

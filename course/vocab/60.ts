@@ -4,7 +4,7 @@ export default vocabularyLesson({
   color: "blue",
   heading: ["El entretenimiento", "Entertainment", "popcorn clapper-board musical-notes"],
   words: [
-    ["El cine", "Movie theater", "| cinema"],
+    ["El cine", "Movie theater", "| cinema", { fits: ["cinema"] }],
     ["La película", "Movie", "film-frames", { fits: ["peli", "el filme"] }],
     ["La obra de teatro", "Play", "king:talk princess:listen performing-arts | theater", { fits: ["obra"] }],
     ["El concierto", "Concert", "luis:play-guitar woman:sing | concert"],

@@ -22,6 +22,6 @@ export default vocabularyLesson({
     ["Informativo", "Informative", "information"],
     ["Repetitivo", "Repetitive", "clockwise-vertical-arrows"],
     ["Digestivo", "Digestive", "stomach intestines"],
-    ["Adhesivo", "Adhesive", "tape"],
+    ["Adhesivo", "Adhesive", "tape", { fits: ["pegajoso", "adherente"] }],
   ],
 });

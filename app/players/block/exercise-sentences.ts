@@ -45,11 +45,17 @@ export function gapQuestion(sentence: Asked): GapQuestion {
 /** What may stand in the gap of a sentence: its taught word first. */
 export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...others: string[]] {
   const answer = taughtPart(foreign, "strong");
-  const joined = lettersAfterGap(foreign);
-  return [answer, ...fits, ...(joined && [answer, ...fits].map((word) => word + joined))];
+  const before = lettersBeforeGap(foreign);
+  const after = lettersAfterGap(foreign);
+  const whole = before || after ? [answer, ...fits].map((word) => before + word + after) : [];
+  return [answer, ...fits, ...whole];
 }
 
-/** "___l sofá": who answers "detrás del" or "atrás del" is right, too. */
+/** "Moment___": the whole word is right, too. */
+const lettersBeforeGap = (foreign: string) =>
+  /\p{L}*$/u.exec(plainText(foreign.split("<strong>").slice(0, -1).join("")))![0];
+
+/** "___l sofá": "detrás del" and "atrás del" are right, too. */
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
