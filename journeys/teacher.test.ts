@@ -29,6 +29,9 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
       .locator("[name=entry]")
       .evaluateAll((fields: HTMLInputElement[]) => fields.map(({ value }) => value).join(" "));
 
+  await page.click("summary:has-text('Vocabulary')");
+  const chosen = page.locator("[name=lesson][value=vocab20]");
+  await chosen.check();
   for (const [entry, tool, plan] of [
     [7, "up", "!x1 !x2 !x8 !x3 !x4 !x5 !x6 !x7"],
     [0, "down", "!x2 !x8 !x3 !x4 !x5 !x1 !x6 !x7"],
@@ -39,6 +42,8 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
     for (let tap = 0; tap < 5; tap++) await page.touchscreen.tap(x + width / 2, y + height / 2);
     await expect.poll(entries).toBe(plan);
   }
+
+  expect(await chosen.isChecked()).toBe(true);
 
   await page.click("text=Give it to others, too");
   const tick = (name: string | RegExp) => page.locator("[name=member]").and(page.getByLabel(name));

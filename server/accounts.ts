@@ -237,6 +237,14 @@ export class Accounts {
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
+  /** The same field of all members of a group, by their accounts' numbers. Who never had one is missing. */
+  fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
+    const text = `SELECT account_id AS id, ${bytesOf("value")} FROM record_field
+        WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
+    const found = this.rows<{ id: number; value: string }>(text, groupId, language, field);
+    return new Map(found.map(({ id, value }) => [id, value]));
+  }
+
   /** Nobody can take this right from who owns the group. */
   isAdmin(account: Account, language: CourseLanguage): boolean {
     return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";

@@ -34,9 +34,15 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
   });
-  const move = (to: number): Changed => {
-    if (!entry || !entries[to]) return { plan };
-    return { plan: { title, entries: entries.toSpliced(from, 1).toSpliced(to, 0, entry) }, entry: to };
+  /** Moves an entry past its neighbor; a title takes all below it along, past the neighboring title's. */
+  const move = (isUp: boolean): Changed => {
+    if (!entry) return { plan };
+    const end = endOfPart(entries, from);
+    const next = isTitle(entry) ? endOfPart(entries, end) : Math.min(end + 1, entries.length);
+    const [start, middle, stop] = isUp ? [startOfPart(entries, from), from, end] : [from, end, next];
+    const moved = [...entries.slice(middle, stop), ...entries.slice(start, middle)];
+    const to = isUp ? start : start + stop - middle;
+    return { plan: { title, entries: entries.toSpliced(start, stop - start, ...moved) }, entry: to };
   };
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return changedMeanwhile;
   switch (action) {
@@ -45,9 +51,9 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       return text ? { plan: { title: titleFrom(text), entries } } : "A plan needs a title.";
     }
     case "up":
-      return move(from - 1);
+      return move(true);
     case "down":
-      return move(from + 1);
+      return move(false);
     case "remove":
       if (!entry) return { plan };
       return { plan: { title, entries: entries.toSpliced(from, 1) }, entry: from, removed: entry };
@@ -86,6 +92,20 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     default:
       return { plan };
   }
+}
+
+const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
+
+/** What moves together ends here: an entry alone, or a title with all up to the next one. */
+export function endOfPart(entries: readonly PlanEntry[], from: number): number {
+  if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
+  const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
+  return next < 0 ? entries.length : next;
+}
+
+function startOfPart(entries: readonly PlanEntry[], end: number): number {
+  if (!isTitle(entries[end])) return Math.max(0, end - 1);
+  return Math.max(0, entries.slice(0, end).findLastIndex(isTitle));
 }
 
 /** The place of an entry that a page showed at `place`: the nearest one that says the same; -1 when it is gone. */

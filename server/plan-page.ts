@@ -18,7 +18,7 @@ import { groups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { icon, picture } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
-import { linkParts } from "./plan-changes.ts";
+import { endOfPart, linkParts } from "./plan-changes.ts";
 import { holdersOf, namesOf, ownEntries, ownTitle, type Planned, titleOf } from "./shared-plans.ts";
 
 interface Shown {
@@ -76,10 +76,16 @@ ${form(html`${after}${newLessons(plan, addButtons("lessons", "Add chosen lessons
     place === at ? adding : place > 0 && endsSection(place) ? wayToAdd(place) : html``;
   return html`${removed ? form(wayBack(removed), "told") : ""}
 ${entries.length > 0 ? html`<p>${whoHasIt(member, holders)}</p>` : form(beginning(shown), "fields")}
+<a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
 ${waysAfter(0)}
 ${entries.map((entry, place) => {
   const row = form(
-    entryRow(entry, place, entries.length, own.has(entry) ? isOnlyFor(member, place) : html``),
+    entryRow(
+      entry,
+      place,
+      endOfPart(entries, place) === entries.length,
+      own.has(entry) ? isOnlyFor(member, place) : html``,
+    ),
     `card plan-entry is-${entry.kind}`,
   );
   return html`${row}${waysAfter(place + 1)}`;
@@ -149,7 +155,7 @@ function textFields(kind: "section" | "note" | "link", { text, address } = { tex
 pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.org/songs"></label>`;
 }
 
-function entryRow(entry: PlanEntry, place: number, count: number, remark: Html): Html {
+function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
@@ -158,7 +164,7 @@ ${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, pla
 </div>
 <div class="entry-tools">
 ${tool("up", "Move up", "down", place === 0)}
-${tool("down", "Move down", "down", place === count - 1)}
+${tool("down", "Move down", "down", isLast)}
 ${tool("remove", "Remove", "close")}
 </div>${remark}`;
 }

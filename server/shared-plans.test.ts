@@ -44,3 +44,16 @@ test("a lesson that a plan has twice is moved and taken out one at a time", () =
     "Our month|%Tom|!x1|!x2",
   );
 });
+
+test.each([
+  ["up 4", "%Hello|Week 2|!x3|Week 1|!x1|!x2"],
+  ["down 1", "%Hello|Week 2|!x3|Week 1|!x1|!x2"],
+  ["down 4", "%Hello|Week 1|!x1|!x2|Week 2|!x3"],
+  ["down 3", "%Hello|Week 1|!x1|Week 2|!x2|!x3"],
+  ["up 5", "%Hello|Week 1|!x1|!x2|!x3|Week 2"],
+])("%s: a title takes its lessons along, a lesson goes alone", (action, entries) => {
+  const before = plan("%Hello", "Week 1", "!x1", "!x2", "Week 2", "!x3");
+  expect(changedPlan(before, new URLSearchParams({ do: action }), 6)).toMatchObject({
+    plan: plan(...entries.split("|")),
+  });
+});

@@ -4,13 +4,15 @@ import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
 import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
-import type { Account, Accounts } from "./accounts.ts";
+import type { Accounts } from "./accounts.ts";
 import { icon } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
+import { teacherAddress as address, memberList, pageOf } from "./member-list.ts";
 import { asMarkup, changedMeanwhile, changedPlan } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { withReadableCommas } from "./record.ts";
+import { resultsOf, resultsPage } from "./results-page.ts";
 import {
   carriedOver,
   freeTitle,
@@ -19,13 +21,11 @@ import {
   ownEntries,
   ownTitle,
   type Planned,
-  titleOf,
   withWritten,
 } from "./shared-plans.ts";
 import type { Outcome, Visit, WebLogin } from "./web-login.ts";
 import { homeScreen, waysOn } from "./web-page.ts";
 
-const address = "/teach/";
 const language = lessonLanguage;
 /** Members load it at every login. */
 const longestPlan = 50_000;
@@ -40,15 +40,19 @@ const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withReadableCommas
 
 /** Administrators put together what members of their group find at home, in place of the recommended path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
-  const planned = (member: Account): Planned => {
-    const text = accounts.field(member, language, serverFields.teacherPlan);
-    const plan = isTeacherPlan(text) ? planIn(text) : { title: ownTitle(member.name), entries: [] };
-    return { member, plan };
+  const groupOf = ({ account }: Visit): Planned[] => {
+    if (account.groupId === null || !accounts.isAdmin(account, language)) return [];
+    const texts = accounts.fieldInGroup(account.groupId, language, serverFields.teacherPlan);
+    // Hundreds may have the same one.
+    const read = new Map<string, PlanText>();
+    return accounts.membersOf(account.groupId).map((member) => {
+      const text = texts.get(member.id) ?? "";
+      if (!isTeacherPlan(text)) return { member, plan: { title: ownTitle(member.name), entries: [] } };
+      const plan = read.get(text) ?? planIn(text);
+      read.set(text, plan);
+      return { member, plan };
+    });
   };
-  const groupOf = ({ account }: Visit): Planned[] =>
-    account.groupId !== null && accounts.isAdmin(account, language)
-      ? accounts.membersOf(account.groupId).map(planned)
-      : [];
   const chosenIn = (group: readonly Planned[], { query }: Visit) =>
     group.find(({ member }) => String(member.id) === query.get("member"));
 
@@ -97,6 +101,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     { member, plan }: Planned,
     group: Planned[],
   ): Outcome => {
+    // The browser's way back shows again what was brought back already.
+    const isBack = plan.entries.some((entry) => textOfEntry(entry) === form.get("removed"));
+    if (isBack && form.get("seen") !== markOf(plan)) return { opens: pageOf(member) };
     const result = changedPlan(plan, form, placeIn(plan, visit));
     if (typeof result === "string") return { told: result };
     const { before = plan, plan: after, at, entry, removed, changed } = result;
@@ -104,18 +111,17 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const isTaken = after.title !== plan.title && holdersOf(after, group, member).length > 0;
     if (isTaken) return { told: "Another plan has this title already." };
     const isForOne = form.get("do")!.endsWith(" alone");
-    const others = isForOne ? [] : holders;
-    const changes = [
-      { member, plan: after },
-      ...others.map(({ member, plan: theirs }) => ({
-        member,
-        plan: carriedOver(theirs, { before, after, changed }),
-      })),
-    ];
-    if (changes.some(({ plan }) => textOf(plan).length > longestPlan)) return { told: noRoom };
+    const texts = new Map([[member, textOf(after)]]);
+    // Hundreds may have the same text.
+    const carried = new Map<PlanText, string>();
+    for (const { member, plan: theirs } of isForOne ? [] : holders) {
+      const text = carried.get(theirs) ?? textOf(carriedOver(theirs, { before, after, changed }));
+      carried.set(theirs, text);
+      texts.set(member, text);
+    }
+    if ([...texts.values()].some((text) => text.length > longestPlan)) return { told: noRoom };
     accounts.inTransaction(() => {
-      for (const { member, plan } of changes)
-        accounts.setField(member, language, serverFields.teacherPlan, textOf(plan));
+      for (const [member, text] of texts) accounts.setField(member, language, serverFields.teacherPlan, text);
     });
     const asked = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) asked.set("at", String(at));
@@ -175,8 +181,14 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     show(visit) {
       const group = groupOf(visit);
       const chosen = chosenIn(group, visit);
-      if (!chosen) return { content: group.length > 0 ? memberList(group) : notForYou };
+      if (!chosen) return { content: group.length > 0 ? memberList(group, accounts) : notForYou };
       const { member, plan } = chosen;
+      if (visit.query.has("results"))
+        return {
+          title: `Results of ${member.name}`,
+          back: html`<a class="page-back" href="${pageOf(member)}">${icon("back", 20)}Lesson plan</a>`,
+          content: resultsPage(member, plan, resultsOf(accounts, member)),
+        };
       const others = group.filter((one) => one !== chosen);
       const earlier = accounts.earlierPlan(member, language);
       return {
@@ -203,28 +215,14 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const last = lastChanges.get(member.id);
       if (last?.form === form.toString() && last.made === markOf(plan)) return last.outcome;
       const outcome = change(visit, form, chosen, group);
-      lastChanges.set(member.id, { form: form.toString(), made: markOf(planned(member).plan), outcome });
+      lastChanges.set(member.id, {
+        form: form.toString(),
+        made: markOf(chosenIn(groupOf(visit), visit)!.plan),
+        outcome,
+      });
       return outcome;
     },
   });
-}
-
-const pageOf = (member: Account) => `${address}?member=${member.id}`;
-
-/** Members stand under the plan that they have. */
-function memberList(group: readonly Planned[]): Html {
-  const titles = [...new Set(group.map(titleOf))].sort((one, other) => Number(!one) - Number(!other));
-  return html`<p>Whose lesson plan do you want to make?</p>
-${titles.map(
-  (title) => html`<h2>${title || "Recommended path"}</h2>
-<ul class="members">${group
-    .filter((planned) => titleOf(planned) === title)
-    .map(
-      ({ member }) =>
-        html`<li><a class="card member" href="${pageOf(member)}">${icon("user")}<span><strong>${member.name}</strong>
-<small>${member.email}</small></span>${icon("next", 20)}</a></li>`,
-    )}</ul>`,
-)}`;
 }
 
 function removedIn({ query }: Visit) {

@@ -16,6 +16,8 @@ interface ScoreRow {
   lesson: Lesson;
   /** Course markup. */
   title: string;
+  /** Heard to its end, or in an exercise. */
+  isTaken: boolean;
   /** Null: the lesson has no such exercise. */
   percentages: (number | null)[];
 }
@@ -40,6 +42,7 @@ export function sectionsOf(reply: string): ScoreSection[] {
       return {
         lesson,
         title: titleOf(lesson),
+        isTaken: (best[lesson.number - 1]?.length ?? 0) > 0,
         percentages: Array.from({ length: exercises }, (_, column) => {
           const slot = slots[column];
           return slot === undefined ? null : (parts[slot - 1] ?? 0);

@@ -127,13 +127,15 @@ function SectionTable({ section: { title, exercises, rows } }: { section: ScoreS
         </tr>
       </thead>
       <tbody>
-        {rows.map(({ lesson, title, percentages }) => (
-          <tr key={lesson.key}>
+        {rows.map(({ lesson, title, isTaken, percentages }) => (
+          <tr key={lesson.key} class={isTaken ? "taken" : ""}>
             <th scope="row">
               <CourseText text={title} />
             </th>
             {percentages.map((percentage, column) => (
-              <td key={column}>{percentage === null ? "-" : `${percentage}%`}</td>
+              <td key={column} class={percentage ? "reached" : ""}>
+                {percentage === null ? "-" : `${percentage}%`}
+              </td>
             ))}
           </tr>
         ))}

@@ -16,8 +16,11 @@ export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
   };
 }
 
+/** Whether the entry of a lesson in the stored list says that it was taken. */
+export const isTakenEntry = (entry = "") => entry.includes("|");
+
 function parseLesson(entry: string): LessonScores {
-  return entry.includes("|") ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
+  return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
 /** Every lesson has four places, and more where its module has more exercises. */

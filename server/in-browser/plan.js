@@ -32,6 +32,7 @@ async function move(button) {
   const page = new DOMParser().parseFromString(await answer.text(), "text/html");
   // This one runs already.
   page.querySelector("main script").remove();
+  keepTyped(page.querySelector("#add"));
   document.querySelector("main").replaceWith(page.querySelector("main"));
   history.replaceState(null, "", answer.url);
 
@@ -40,6 +41,18 @@ async function move(button) {
   nextButton.set(button, moved);
   moved.focus({ preventScroll: true });
   keepAt(top, moved);
+}
+
+/** Ticked lessons and half a note stay: only what the page notes for itself is new. */
+function keepTyped(fresh) {
+  const kept = document.querySelector("#add");
+  kept.querySelector("h2").replaceWith(fresh.querySelector("h2"));
+  const forms = fresh.querySelectorAll("form");
+  for (const [at, form] of kept.querySelectorAll("form").entries()) {
+    for (const field of form.querySelectorAll("[type=hidden]")) field.remove();
+    form.prepend(...forms[at].querySelectorAll("[type=hidden]"));
+  }
+  fresh.replaceWith(kept);
 }
 
 function keepAt(top, button) {

@@ -1,0 +1,73 @@
+import { sharedField } from "../app/progress/account-fields.ts";
+import { entriesOf } from "../app/progress/list.ts";
+import { bestScores, isTakenEntry, type LessonScores, scores } from "../app/progress/scores.ts";
+import type { PlanText } from "../app/progress/teacher-plan.ts";
+import { plainText } from "../app/ui/course-text.tsx";
+import { lessonLanguage } from "../course/config.ts";
+import { nameAlone } from "../course/map/menus.ts";
+import { type Lesson, lessons, slotsOf } from "../course/map.ts";
+import { type ModuleKey, perModule } from "../course/modules.ts";
+import type { Account, Accounts } from "./accounts.ts";
+import { picture } from "./drawings.ts";
+import { type Html, html } from "./html.ts";
+
+export type Results = Record<ModuleKey, readonly LessonScores[]>;
+
+const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.at;
+
+export const resultsOf = (accounts: Accounts, member: Account): Results =>
+  perModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
+
+/** The stored scores of all members, read when the first of them is asked for. */
+export function scoresInGroup(accounts: Accounts, groupId: number) {
+  const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
+  return (member: Account, module: ModuleKey): string => {
+    const list = lists.get(module) ?? accounts.fieldInGroup(groupId, lessonLanguage, fieldOf(module));
+    lists.set(module, list);
+    return list.get(member.id) ?? "";
+  };
+}
+
+/** Heard to its end, or in an exercise. */
+const isTaken = (results: Results, { module, number }: Lesson) =>
+  (results[module][number - 1]?.length ?? 0) > 0;
+
+const lessonsIn = ({ entries }: PlanText) => [
+  ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
+];
+
+/** How many lessons of a plan a member has taken. `scoresOf` gives their stored scores: a long list needs no more. */
+export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
+  const planned = lessonsIn(plan);
+  if (planned.length === 0) return "";
+  const modules = new Set(planned.map(({ module }) => module));
+  const lists = new Map([...modules].map((module) => [module, entriesOf(scoresOf(module))]));
+  const taken = planned.filter(({ module, number }) => isTakenEntry(lists.get(module)![number - 1]));
+  return `${taken.length} of ${planned.length} lessons taken`;
+}
+
+/** How a member stands: first in the lessons of their plan, then in all others that they took. */
+export function resultsPage({ name }: Account, plan: PlanText, results: Results): Html {
+  const planned = lessonsIn(plan);
+  const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
+  const rows = (list: readonly Lesson[]) =>
+    html`<ul class="card lines">${list.map((lesson) => lessonRow(lesson, results))}</ul>`;
+  return html`<p>What ${name} heard and the best result in each exercise, from easy to hard.</p>
+${planned.length > 0 ? html`<h2>Lessons of the plan</h2>${rows(planned)}` : ""}
+${others.length > 0 ? html`<h2>Other lessons</h2>${rows(others)}` : ""}
+${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet.</p>` : ""}`;
+}
+
+function lessonRow(lesson: Lesson, results: Results): Html {
+  const { key, module, number } = lesson;
+  const [first, second] = nameAlone(key);
+  const best = bestScores(results[module], number);
+  const slots = slotsOf(lesson);
+  const standing = !isTaken(results, lesson)
+    ? html`<span>not taken yet</span>`
+    : best.every((score) => score === 0)
+      ? html`<b>heard</b>`
+      : slots.map((slot) => (best[slot - 1]! > 0 ? html`<b>${best[slot - 1]!}%</b>` : html`<span>–</span>`));
+  return html`<li class="result"><span class="entry-name">${picture(`screens/${key}.jpg`)}<span><span>${plainText(first)}</span>
+${second ? html`<span>${plainText(second)}</span>` : ""}</span></span><span class="marks">${standing}</span></li>`;
+}
