@@ -196,6 +196,20 @@ export class Accounts {
     return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
+  /** Deletes a code; false when somebody else has used it meanwhile. */
+  useResetCode(account: Account, codeHash: string): boolean {
+    return this.inTransaction(
+      () =>
+        this.sql("DELETE FROM reset_code WHERE account_id = ? AND code_hash = ?").run(account.id, codeHash)
+          .changes > 0,
+    );
+  }
+
+  /** Signs the tokens of devices. */
+  deviceKey(): string {
+    return this.rows<{ key: string }>(`SELECT ${bytesOf("key")} FROM device_key`)[0]!.key;
+  }
+
   /** Whether the learner has logged in from an address before. */
   knowsAddress(account: Account, address: string): boolean {
     return (

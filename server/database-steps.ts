@@ -14,6 +14,7 @@ export const steps: readonly Step[] = [
   },
   (database) => database.exec(formerEmails),
   (database) => database.exec(earlierPlans),
+  (database) => database.exec(deviceKey),
 ];
 
 /** Databases from before their versions were counted have some of them. */
@@ -86,6 +87,12 @@ const earlierPlans = `
     text TEXT NOT NULL,
     PRIMARY KEY (account_id, language)
   ) STRICT, WITHOUT ROWID;
+`;
+
+/** Signs the tokens of devices that have logged in. */
+const deviceKey = `
+  CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
+  INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
 const allMessages = `SELECT sent_at || '-' || id AS name, CAST(email AS BLOB) AS email,

@@ -4,9 +4,12 @@ import { join } from "node:path";
 import { expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
-import { Doorkeeper, TooManyTries } from "./doorkeeper.ts";
-import { TryLimit } from "./limits.ts";
+import { type Asker, Doorkeeper } from "./doorkeeper.ts";
+import { TooManyTries, TryLimit } from "./limits.ts";
+import { hashSecret } from "./secrets.ts";
 import { wire } from "./test-client.ts";
+
+const askerAt = (ip: string) => ({ ip, headers: {}, raw: { socket: { destroyed: false } } }) as Asker;
 
 test("on a full disk learners still get in, and the log says what is wrong", async () => {
   const folder = mkdtempSync(join(tmpdir(), "full-"));
@@ -18,7 +21,11 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
 
   database.exec("PRAGMA max_page_count = 1");
   // An address so long that it needs more room than is left.
-  const account = await new Doorkeeper(accounts).identify(email, wire(email, "hola"), "x".repeat(50_000));
+  const account = await new Doorkeeper(accounts).identify(
+    email,
+    wire(email, "hola"),
+    askerAt("x".repeat(50_000)),
+  );
   expect(account?.id).toBe(id);
   expect(log.mock.calls.join()).toContain("full");
 
@@ -26,37 +33,44 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   rmSync(folder, { recursive: true });
 });
 
-test("one pupil's guesses lock nobody out of the school's address, go on slowly, and tell nothing", async () => {
+test("one pupil's guesses at everybody lock nobody out of the school's address, and tell nothing", async () => {
   const folder = mkdtempSync(join(tmpdir(), "school-"));
   const accounts = new Accounts(openDatabase(folder));
   const [ana, tom] = ["ana@example.org", "tom@example.org"];
   for (const email of [ana, tom]) await accounts.add({ email, name: "Ana", password: "hola" });
   const doorkeeper = new Doorkeeper(accounts);
-  const [school, elsewhere] = ["203.0.113.1", "203.0.113.2"];
-  const guessCode = (email: string, from: string, code = "WRONG") =>
+  const [school, elsewhere] = [askerAt("203.0.113.1"), askerAt("203.0.113.2")];
+  const guessCode = (email: string, from: Asker, code = "WRONG") =>
     doorkeeper.isResetCode(email, accounts.find(email), code, from).catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
+  for (const email of [ana, tom])
+    expect((await doorkeeper.identify(email, wire(email, "hola"), school))?.email).toBe(email);
+  const guesses = [];
+  for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
+  expect(guesses).toEqual([false, false, false, TooManyTries]);
 
-  const began = performance.now();
-  const timeOf = async (work: Promise<unknown>) => {
-    await work;
-    return performance.now() - began;
-  };
-  const logIn = (email: string) => doorkeeper.identify(email, wire(email, "hola"), school);
-  expect([(await logIn(ana))?.email, (await logIn(tom))?.email]).toEqual([ana, tom]);
-  const burst = Array.from({ length: 20 }, (_, number) => guessCode(`no${number}@example.org`, school));
-  expect(await timeOf(Promise.all(burst))).toBeGreaterThan(5000);
-  expect((await Promise.all(burst)).filter((answer) => answer === false).length).toBeLessThan(5);
-
-  // Ten codes each, whether somebody has the e-mail or not.
+  // Twenty codes each, whether somebody has the e-mail or not.
   const answers = async (email: string) => {
     const told = [];
-    for (let code = 0; code < 12; code++) told.push(await guessCode(email, elsewhere, String(code)));
+    for (let code = 0; code < 22; code++) told.push(await guessCode(email, elsewhere, String(code)));
     return told;
   };
   const ofNobody = await answers("nobody@example.org");
-  expect(ofNobody).toEqual([...Array(10).fill(false), TooManyTries, TooManyTries]);
+  expect(ofNobody).toEqual([...Array(20).fill(false), TooManyTries, TooManyTries]);
   expect(await answers(ana)).toEqual(ofNobody);
+  rmSync(folder, { recursive: true });
+});
+
+test("a reset code that is sent twice at the same moment sets one password", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "code-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const doorkeeper = new Doorkeeper(accounts);
+  accounts.addResetCode(ana, await hashSecret("CODE"), Date.now() + 60_000);
+  const tries = ["203.0.113.1", "203.0.113.2", "203.0.113.3"].map((ip) =>
+    doorkeeper.isResetCode(ana.email, ana, "CODE", askerAt(ip)),
+  );
+  expect((await Promise.all(tries)).filter(Boolean)).toHaveLength(1);
   rmSync(folder, { recursive: true });
 });
 

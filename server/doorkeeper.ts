@@ -1,68 +1,68 @@
 import { createHmac, randomBytes } from "node:crypto";
-import { setTimeout as pause } from "node:timers/promises";
+import type { FastifyReply, FastifyRequest } from "fastify";
 import { wireEnding } from "../app/account/password.ts";
 import { type Account, type Accounts, emailKey } from "./accounts.ts";
-import { TryLimit } from "./limits.ts";
+import { DeviceTokens } from "./device-tokens.ts";
+import type { Turn } from "./fair-queue.ts";
+import { senderOf, TooManyTries, TryLimit } from "./limits.ts";
 import { Queues } from "./queues.ts";
 import { hashSecret, isSecret } from "./secrets.ts";
 
-export class TooManyTries extends Error {}
+/** What tells who is asking. */
+export type Asker = Pick<FastifyRequest, "ip" | "headers" | "raw">;
 
-/** As many in a quarter of an hour as an address has at once. */
-const betweenGuessesMs = 3000;
-/** Devices wait about so long for an answer. */
-const longestWaitMs = 6000;
+const fewGuesses = 3;
 
-/** Knows who is asking. */
+/** Checks passwords and reset codes, and limits how often anybody can guess at them. */
 export class Doorkeeper {
-  private readonly devices = new Queues();
-  private readonly strangersByAddress = new Queues();
-  private readonly strangersByAccount = new Queues();
-  private strangersSeen = 0;
-  /** For one account from one address; from an address where its learner has logged in before; from all others. */
-  private readonly fromStrangeAddress = new TryLimit(10, 15);
-  private readonly fromKnownAddress = new TryLimit(100, 15);
-  private readonly fromAllStrange = new TryLimit(100, 15);
-  /**
-   * For all accounts from one address. A whole school may share it: beyond this nobody is refused for the guesses of
-   * others, but after each wrong one the next has to wait.
-   */
-  private readonly fromAddress = new TryLimit(300, 15);
-  private readonly nextGuess = new Map<string, number>();
+  private readonly rows = new Queues();
+  /** For one account from one device or network. */
+  private readonly guesses = new TryLimit(20, 15);
+  /** For one account from all networks where it has never logged in. */
+  private readonly strangersGuesses = new TryLimit(100, 15);
+  /** For all accounts from one network. A whole school may share it: beyond this there are `fewGuesses` for each. */
+  private readonly networksGuesses = new TryLimit(300, 15);
   private readonly resetRequests = new TryLimit(5, 15);
-  private readonly resetRequestsFromAddress = new TryLimit(50, 15);
-  private readonly messagesFromAddress = new TryLimit(50, 15);
-  /** Some have thousands of addresses, and messages need no login. */
+  private readonly networksResetRequests = new TryLimit(50, 15);
+  private readonly networksMessages = new TryLimit(50, 15);
+  /** Some have thousands of networks, and messages need no login. */
   private readonly messages = new TryLimit(500, 15);
 
-  /** Hashing a password takes long on purpose; a device that was let in once is known again without it. */
-  private readonly letIn = new Map<number, string>();
+  /** The last right password of each account is known again without a hash. */
+  private readonly rightPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly nobodysHash = hashSecret(randomBytes(16).toString("hex"));
+  private readonly devices: DeviceTokens;
+  private readonly identified = new WeakMap<Asker, Account>();
 
-  constructor(private readonly accounts: Accounts) {}
-
-  /**
-   * Does what is asked for an account from one address in the order in which it arrived. Who asks for the same account
-   * from elsewhere, perhaps with a wrong password, holds nobody up.
-   */
-  inOrder<Result>(email: string, from: string, work: () => Promise<Result>): Promise<Result> {
-    return this.devices.run(`${emailKey(email)} ${from}`, work);
+  constructor(private readonly accounts: Accounts) {
+    this.devices = new DeviceTokens(accounts.deviceKey());
   }
 
   /** The account whose e-mail and password (as on the wire) these are; null when they are wrong. */
-  async identify(email: string, password: string, from: string): Promise<Account | null> {
+  async identify(email: string, password: string, asker: Asker): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireEnding(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.nobodysHash);
-    const isRight = await this.guess(emailKey(email), account, from, `${hash} ${scrambled}`, () =>
-      this.isPassword(account, hash, scrambled),
+    // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
+    const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
+    const isRight = await this.guess(
+      emailKey(account?.email ?? email),
+      account,
+      asker,
+      fingerprint,
+      async (turn) => {
+        if (account && this.rightPasswords.get(account.id) === fingerprint) return true;
+        return isSecret(scrambled, hash, turn);
+      },
     );
     // It may have had to wait, and the password have changed meanwhile.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
+    this.rightPasswords.set(account.id, fingerprint);
+    this.identified.set(asker, account);
     try {
-      this.accounts.noteAddress(account, from);
+      this.accounts.noteAddress(account, senderOf(asker));
     } catch (fault) {
       // On a full disk learners can still read what they have.
       console.error(`An address was not noted: ${(fault as Error).message}`);
@@ -70,107 +70,93 @@ export class Doorkeeper {
     return account;
   }
 
+  /** A device that was let in gets a token: guesses from elsewhere never keep it out. */
+  rememberDevice(request: FastifyRequest, reply: FastifyReply): void {
+    const account = this.identified.get(request);
+    if (account) this.devices.remember(request, reply, account.id);
+  }
+
+  /** Does what is asked for an account in the order in which it arrived. */
+  inOrder<Result>({ id }: Account, work: () => Promise<Result>): Promise<Result> {
+    return this.rows.run(`account ${id}`, work);
+  }
+
   /**
-   * Whether a mailed reset code is right. Codes are guessed at like passwords, but counted apart: who needs one
-   * has often tried many passwords, and is to get in with the new one.
+   * Whether a mailed reset code is right. It can be used once. Codes are guessed at like passwords, but counted apart:
+   * who needs one has often tried many passwords, and is to get in with the new one.
    */
-  async isResetCode(email: string, account: Account | null, code: string, from: string): Promise<boolean> {
-    const who = emailKey(email);
+  async isResetCode(email: string, account: Account | null, code: string, asker: Asker): Promise<boolean> {
+    const who = emailKey(account?.email ?? email);
     // Guesses for an e-mail that nobody has count as well: else their answers would tell who has an account.
     const mailed = account ? this.accounts.resetCodes(account) : [];
-    const isRight = await this.guess(`code for ${who}`, account, from, code, async () => {
-      for (const hash of mailed) if (await isSecret(code, hash)) return true;
+    const isRight = await this.guess(`code for ${who}`, account, asker, code, async (turn) => {
+      for (const hash of mailed)
+        if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
       return false;
     });
     if (isRight) {
-      this.fromAllStrange.forget(who);
-      for (const limit of [this.fromStrangeAddress, this.fromKnownAddress]) limit.forget(`${who} ${from}`);
+      this.strangersGuesses.forget(who);
+      this.guesses.forget(`${who} ${this.sourceOf(account, asker).name}`);
     }
     return isRight;
   }
 
   /**
-   * Spares a mailbox a flood of reset codes, and the answer "not found" being asked for whole lists of e-mails. Who
-   * asks from elsewhere has a count of their own.
+   * Spares a mailbox a flood of reset codes, and the answer "not found" being asked for whole lists of e-mails. Devices
+   * that were let in have a count of their own, so that no pupil uses up the codes of a school.
    */
-  countResetRequest(email: string, from: string): void {
-    countEach([
-      [this.resetRequests, `${emailKey(email)} ${from}`],
-      [this.resetRequestsFromAddress, from],
-    ]);
+  countResetRequest(email: string, asker: Asker): void {
+    const account = this.accounts.find(email);
+    const { name, isKnownDevice } = this.sourceOf(account, asker);
+    const limits: Limited[] = [[this.resetRequests, `${emailKey(account?.email ?? email)} ${name}`]];
+    if (!isKnownDevice) limits.push([this.networksResetRequests, name]);
+    countEach(limits);
   }
 
-  countMessage(from: string): void {
+  countMessage(asker: Asker): void {
     countEach([
-      [this.messagesFromAddress, from],
+      [this.networksMessages, senderOf(asker)],
       [this.messages, "all"],
     ]);
   }
 
+  /** The device if this account has logged in on it before, else its network. */
+  private sourceOf(account: Account | null, asker: Asker): { name: string; isKnownDevice: boolean } {
+    const device = account && this.devices.deviceOf(asker, account.id);
+    return { name: device ?? senderOf(asker), isKnownDevice: Boolean(device) };
+  }
+
+  /** One at a time for an account from one source: requests keep their order, and no guess overtakes the count. */
   private guess(
     who: string,
     account: Account | null,
-    from: string,
+    asker: Asker,
     secret: string,
-    isRight: () => Promise<boolean>,
+    isRight: (turn: Turn) => Promise<boolean>,
   ): Promise<boolean> {
-    const here = `${who} ${from}`;
-    if (account && this.accounts.knowsAddress(account, from))
-      return this.guessWithin([[this.fromKnownAddress, here]], who, secret, isRight);
-    const limits: Limited[] = [
-      [this.fromStrangeAddress, here],
-      [this.fromAllStrange, who],
-    ];
-    const asked = performance.now();
-    // One at a time for an account and two for an address, so that guesses can't overtake the count; and so that no
-    // learner who logs in waits for a thousand guesses of somebody else.
-    const lane = this.fromAddress.isReached(from) ? 0 : this.strangersSeen++ % 2;
-    return this.strangersByAddress.run(`${from} ${lane}`, async () => {
-      if (this.fromAddress.isReached(from)) await this.waitForTurn(from, asked);
-      return this.strangersByAccount.run(who, () =>
-        this.guessWithin(limits, who, secret, isRight, () => this.noteWrong(from)),
-      );
+    const { name, isKnownDevice } = this.sourceOf(account, asker);
+    const here = `${who} ${name}`;
+    const isStrange = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
+    const isRefused = () =>
+      this.guesses.isReached(here, this.networksGuesses.isReached(name) ? fewGuesses : undefined) ||
+      (isStrange && this.strangersGuesses.isReached(who));
+    const turn = {
+      sender: isKnownDevice ? who : name,
+      // Who logs in with the right password doesn't wait for guesses at others.
+      isLast: this.guesses.isReached(here, 1),
+      isNeeded: () => !asker.raw.socket.destroyed && !isRefused(),
+    };
+    return this.rows.run(here, async () => {
+      if (!turn.isNeeded()) throw new TooManyTries();
+      const attempt = this.fingerprint(`${who} ${secret}`);
+      // A device with an old password sends it dozens of times.
+      if (this.guesses.hasSeen(here, attempt)) return false;
+      if (await isRight(turn)) return true;
+      this.guesses.count(here, attempt);
+      if (isStrange) this.strangersGuesses.count(who, attempt);
+      if (!isKnownDevice) this.networksGuesses.count(name);
+      return false;
     });
-  }
-
-  /** Whoever asked too long ago has given up: they don't keep others waiting. */
-  private async waitForTurn(from: string, asked: number): Promise<void> {
-    const turn = Math.max(performance.now(), this.nextGuess.get(from) ?? 0);
-    if (turn - asked > longestWaitMs) throw new TooManyTries();
-    await pause(turn - performance.now());
-  }
-
-  private noteWrong(from: string): void {
-    this.fromAddress.count(from);
-    if (this.fromAddress.isReached(from)) this.nextGuess.set(from, performance.now() + betweenGuessesMs);
-  }
-
-  /** The first limit is the one for this account from this address. */
-  private async guessWithin(
-    limits: Limited[],
-    who: string,
-    secret: string,
-    isRight: () => Promise<boolean>,
-    onWrong = () => {},
-  ): Promise<boolean> {
-    if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
-    const attempt = this.fingerprint(`${who} ${secret}`);
-    // A device with an old password sends it dozens of times.
-    const [[limitHere, here]] = limits as [Limited];
-    if (limitHere.hasSeen(here, attempt)) return false;
-    if (await isRight()) return true;
-    for (const [limit, name] of limits) limit.count(name, attempt);
-    onWrong();
-    return false;
-  }
-
-  private async isPassword(account: Account | null, hash: string, scrambled: string): Promise<boolean> {
-    // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
-    const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
-    if (account && this.letIn.get(account.id) === fingerprint) return true;
-    const isRight = (await isSecret(scrambled, hash)) && account !== null;
-    if (isRight) this.letIn.set(account.id, fingerprint);
-    return isRight;
   }
 
   private fingerprint(text: string): string {

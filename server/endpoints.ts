@@ -1,9 +1,8 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { type Account, emailKey, longestList } from "./accounts.ts";
-import type { Doorkeeper } from "./doorkeeper.ts";
+import type { Asker, Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";
 import { roomForLargeForms } from "./large-forms.ts";
-import { senderOf } from "./limits.ts";
 import { Room, refuseForNow } from "./underway.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
@@ -34,11 +33,11 @@ export class Endpoints {
     private readonly doorkeeper: Doorkeeper,
   ) {}
 
-  /** Answers everybody. `from`: whom limits by address count it for. */
+  /** Answers everybody. */
   forAll<Name extends string>(
     name: string,
     fields: readonly Name[],
-    answer: (form: Form<Name>, from: string, optional: OptionalFields) => Promise<Answer>,
+    answer: (form: Form<Name>, asker: Asker, optional: OptionalFields) => Promise<Answer>,
   ): void {
     const takesLists = name === "update";
     const limit = takesLists ? { bodyLimit: largestUpdate } : {};
@@ -46,7 +45,7 @@ export class Endpoints {
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formOf(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
-      const result = await answer(completeForm(form, fields), senderOf(request), optional);
+      const result = await answer(completeForm(form, fields), request, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       const isLong = text.length > usualAnswer;
       if (isLong && !this.longAnswers.take(emailKey(form.get("email")!), text.length, reply))
@@ -64,12 +63,11 @@ export class Endpoints {
     refused: Answer,
     answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
   ): void {
-    this.forAll(name, [emailField, passwordField, ...otherFields], (form, from, optional) =>
-      this.doorkeeper.inOrder(form[emailField], from, async () => {
-        const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], from);
-        return learner ? answer(learner, form, optional) : refused;
-      }),
-    );
+    this.forAll(name, [emailField, passwordField, ...otherFields], async (form, asker, optional) => {
+      const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], asker);
+      if (!learner) return refused;
+      return this.doorkeeper.inOrder(learner, async () => answer(learner, form, optional));
+    });
   }
 }
 

@@ -1,8 +1,8 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
 import { tooManyTries } from "../app/account/protocol.ts";
-import { TooManyTries } from "./doorkeeper.ts";
 import { BadForm } from "./form.ts";
 import { html } from "./html.ts";
+import { TooManyTries } from "./limits.ts";
 import { remedyFor } from "./start-faults.ts";
 import { homeScreen, sendPage, tryAgain, wantsPage, waysOn } from "./web-page.ts";
 

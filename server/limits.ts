@@ -1,9 +1,10 @@
 import { randomBytes } from "node:crypto";
 import { isIPv6 } from "node:net";
 
+export class TooManyTries extends Error {}
+
 /**
- * Whom limits by address count a request for. In IPv6 that is a whole network: whoever has one address there has
- * all of them.
+ * Whom limits count a request for: an IPv4 address, or the IPv6 network that providers give to one customer.
  */
 export function senderOf({ ip }: { ip: string | undefined }): string {
   // Whoever is gone has no address any more.
@@ -15,7 +16,7 @@ export function senderOf({ ip }: { ip: string | undefined }): string {
   const groups = [...first!, ...Array(8 - first!.length - last!.length).fill("0"), ...last!];
   // A server that listens on both kinds of address sees IPv4 ones in this form.
   const isIPv4 = groups.slice(0, 6).join(":") === "0:0:0:0:0:ffff";
-  return isIPv4 ? ipv4Of(groups[6], groups[7]) : `${groups.slice(0, 4).join(":")}::/64`;
+  return isIPv4 ? ipv4Of(groups[6], groups[7]) : `${groups.slice(0, 3).join(":")}::/48`;
 }
 
 function ipv4Of(...groups: string[]): string {
@@ -38,8 +39,8 @@ export class TryLimit {
     private readonly now: () => number = () => performance.now(),
   ) {}
 
-  isReached(who: string): boolean {
-    return (this.current(who)?.seen.size ?? 0) >= this.most;
+  isReached(who: string, most = this.most): boolean {
+    return (this.current(who)?.seen.size ?? 0) >= most;
   }
 
   hasSeen(who: string, attempt: string): boolean {
@@ -49,8 +50,9 @@ export class TryLimit {
   /** Without a name each try is one of its own. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.current(who);
-    if (known) known.seen.add(attempt);
-    else {
+    if (known) {
+      if (known.seen.size < this.most) known.seen.add(attempt);
+    } else {
       this.forgetOld();
       this.tries.set(who, { since: this.now(), seen: new Set([attempt]) });
     }

@@ -35,6 +35,7 @@ let count = 0;
 let email = "";
 let me: Form = {};
 const language = { lessonLang: "Spanish" };
+const star = { fieldToUpdate: "blockStars", infoToUpdate: "1" };
 
 beforeEach(async () => {
   email = (await addLearner()).email;
@@ -90,23 +91,67 @@ describe("a login", () => {
     expect((await update("cards", "1|1|a", probe)).status).toBe(403);
   });
 
-  test("stops after ten different wrong passwords from one address, but not where the learner is known", async () => {
-    const [home, elsewhere] = ["203.0.113.7", "2001:db8::1"];
+  test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
       post(address, "getContent", { email, password: wire(email, word), product: "Spanish" }, from);
     // A device with an old password repeats it all the time.
-    for (let time = 0; time < 30; time++) expect((await guess("old", home)).text).toBe("false");
-    expect((await guess("hola27", home)).text.length).toBeGreaterThan(500);
+    for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
-      Array.from({ length: 20 }, (_, number) => guess(`guess${number}`, `2001:db8::a:${number}`)),
+      Array.from({ length: 30 }, (_, number) => guess(`guess${number}`, `2001:db8:0:${number}::1`)),
     );
     expect(guesses.map(({ status }) => status).filter((status) => status === 429)).toHaveLength(10);
-    expect(await guess("hola27", elsewhere)).toMatchObject({
+    expect(await guess("hola27", "2001:db8::1")).toMatchObject({
       status: 429,
       text: expect.not.stringContaining("false"),
     });
-    for (let number = 0; number < 11; number++) await guess(`slip${number}`, home);
-    expect((await guess("hola27", home)).status).toBe(200);
+    expect((await guess("hola27", "203.0.113.7")).status).toBe(200);
+  });
+});
+
+describe("guesses at an account", () => {
+  const guessAt = (email: string, number: number, from: string) =>
+    post(address, "getContent", { email, password: wire(email, `guess${number}`), product: "Spanish" }, from);
+  const logInFrom = async (from: string, cookie?: string) =>
+    (await post(address, "getContent", { ...me, product: "Spanish" }, from, cookie)).status;
+
+  test("keep out no device on which it has logged in, whoever else logs in there", async () => {
+    const school = "203.0.113.9";
+    const other = (await addLearner()).email;
+    const logIn = (email: string, cookie?: string) =>
+      post(
+        address,
+        "getContent",
+        { email, password: wire(email, "hola27"), product: "Spanish" },
+        school,
+        cookie,
+      );
+    const { cookie } = await logIn(email);
+    const shared = (await logIn(other, cookie)).cookie;
+    const { cookie: ofOther } = await logIn(other);
+    for (let number = 0; number < 20; number++) await guessAt(email, number, school);
+    for (let time = 0; time < 5; time++) await post(address, "sendReset", { email }, school);
+
+    const statuses = async (cookie?: string) => [
+      await logInFrom(school, cookie),
+      (await post(address, "update", { ...me, ...star, ...language }, school, cookie)).status,
+      (await post(address, "sendReset", { email }, school, cookie)).status,
+    ];
+    expect(await statuses(cookie)).toEqual([200, 200, 200]);
+    expect(await statuses(shared)).toEqual([200, 200, 200]);
+    const forged = cookie!.replace(/.$/, (last) => (last === "A" ? "B" : "A"));
+    for (const cookie of [undefined, ofOther, forged])
+      expect(await statuses(cookie)).toEqual([429, 429, 429]);
+  });
+
+  test("from many networks keep out nobody where it has logged in before", async () => {
+    const [home, elsewhere] = ["203.0.113.10", "203.0.113.11"];
+    expect(await logInFrom(home)).toBe(200);
+    const guesses = Array.from({ length: 120 }, (_, number) =>
+      guessAt(email, number, `198.51.100.${number % 8}`),
+    );
+    // Some are under way when the limit is reached.
+    expect((await Promise.all(guesses)).filter(({ status }) => status === 200).length).toBeLessThan(105);
+    expect([await logInFrom(home), await logInFrom(elsewhere)]).toEqual([200, 429]);
   });
 });
 
@@ -314,7 +359,7 @@ describe("a forgotten password", () => {
     post(address, "resetCode", { resetCode, password: wire(email, word), email });
 
   test("is changed once with the mailed code, even after too many guesses", async () => {
-    for (let number = 0; number < 10; number++)
+    for (let number = 0; number < 20; number++)
       await login({ email, password: wire(email, `guess${number}`) });
     expect((await login()).status).toBe(429);
     expect((await change("", "nueva")).text).toBe("0");

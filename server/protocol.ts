@@ -38,16 +38,15 @@ function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
 
 /** Logins bring a learner's record, updates change it field by field. */
 function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Doorkeeper): void {
-  endpoints.forAll("getContent", ["email", "password", "product"], async (form, from) => {
+  endpoints.forAll("getContent", ["email", "password", "product"], async (form, asker) => {
     const { email, password } = form;
     const language = languageIn(form.product);
     if (emailKey(email) === emailKey(config.probeEmail)) {
       return password === config.probePassword ? newRecord("Probe", false).join() : "false";
     }
-    return doorkeeper.inOrder(email, from, async () => {
-      const learner = await doorkeeper.identify(email, password, from);
-      return learner ? accounts.record(learner, language).join() : "false";
-    });
+    const learner = await doorkeeper.identify(email, password, asker);
+    if (!learner) return "false";
+    return doorkeeper.inOrder(learner, async () => accounts.record(learner, language).join());
   });
 
   for (const name of ["update", "updateGroup"]) {
@@ -141,8 +140,8 @@ function serveResets(
   sendMail: SendMail,
 ): void {
   for (const name of ["sendReset", "sendReset2"]) {
-    endpoints.forAll(name, ["email"], async ({ email }, from) => {
-      doorkeeper.countResetRequest(email, from);
+    endpoints.forAll(name, ["email"], async ({ email }, asker) => {
+      doorkeeper.countResetRequest(email, asker);
       const account = accounts.find(email);
       if (!account) return "0";
       const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
@@ -157,19 +156,17 @@ function serveResets(
     });
   }
 
-  endpoints.forAll("resetCode", ["resetCode", "password", "email"], ({ resetCode, password, email }, from) =>
-    doorkeeper.inOrder(email, from, async () => {
-      const account = accounts.find(email);
-      const ending = wireEnding(email);
-      const scrambled = password.slice(0, password.length - ending.length);
-      const isUsable = password.endsWith(ending) && scrambled !== "";
-      if (!isUsable) return "0";
-      const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), from);
-      if (!account || !isRight) return "0";
-      await setPassword(accounts, sendMail, account, scrambled);
-      return "1";
-    }),
-  );
+  endpoints.forAll("resetCode", ["resetCode", "password", "email"], async (form, asker) => {
+    const { resetCode, password, email } = form;
+    const ending = wireEnding(email);
+    const scrambled = password.slice(0, password.length - ending.length);
+    if (!password.endsWith(ending) || scrambled === "") return "0";
+    const account = accounts.find(email);
+    const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), asker);
+    if (!account || !isRight) return "0";
+    await setPassword(accounts, sendMail, account, scrambled);
+    return "1";
+  });
 }
 
 /** What learners write to those who run the course. */
@@ -180,8 +177,8 @@ function serveMessages(
   messagesTo: string,
 ): void {
   const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
-  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, from) => {
-    doorkeeper.countMessage(from);
+  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, asker) => {
+    doorkeeper.countMessage(asker);
     await sendMail({
       to: messagesTo,
       subject: "A learner's message",

@@ -5,18 +5,30 @@ import { scramblePassword, wirePassword } from "../app/account/password.ts";
 
 export type Form = Record<string, string>;
 
-/** `from`: the sender's address, as a trusted proxy tells it. */
-export async function post(address: string, endpoint: string, form: Form | string, from?: string) {
+/** `from`: the sender's address, as a trusted proxy tells it. `cookie`: what the device has kept. */
+export async function post(
+  address: string,
+  endpoint: string,
+  form: Form | string,
+  from?: string,
+  cookie?: string,
+) {
   const reply = await fetch(`${address}php/${endpoint}.php`, {
     method: "POST",
     headers: {
       "Content-type": "application/x-www-form-urlencoded",
       ...(from && { "X-Forwarded-For": from }),
+      ...(cookie && { cookie }),
     },
     body: new URLSearchParams(form).toString(),
     redirect: "error",
   });
-  return { status: reply.status, text: await reply.text(), type: reply.headers.get("content-type") };
+  return {
+    status: reply.status,
+    text: await reply.text(),
+    type: reply.headers.get("content-type"),
+    cookie: reply.headers.get("set-cookie")?.split(";")[0],
+  };
 }
 
 export const wire = (email: string, password: string) => wirePassword(scramblePassword(password), email);

@@ -5,11 +5,11 @@ import { tooManyTries } from "../app/account/protocol.ts";
 import { lastLearner } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import { type Doorkeeper, TooManyTries } from "./doorkeeper.ts";
+import type { Asker, Doorkeeper } from "./doorkeeper.ts";
 import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
 import { type Html, html } from "./html.ts";
-import { senderOf } from "./limits.ts";
+import { TooManyTries } from "./limits.ts";
 import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 
 // Pages for a learner who is logged in. The app logs them in when it opens one; others type their password.
@@ -29,8 +29,7 @@ interface Session {
 export interface Visit {
   account: Account;
   query: URLSearchParams;
-  /** Who limits by address count it for. */
-  from: string;
+  asker: Asker;
 }
 
 /** What becomes of a form: there is something to say about it, or a page shows what it did. */
@@ -88,7 +87,7 @@ export class WebLogin {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
-        const refusal = await this.refusal(email, password, senderOf(request));
+        const refusal = await this.refusal(email, password, request);
         if (refusal) return send(reply.code(403), login(email, typed), refusal);
         const account = this.accounts.find(email)!;
         this.begin(request, reply, account);
@@ -111,11 +110,9 @@ export class WebLogin {
   }
 
   /** Why a password, as on the wire, is not taken; undefined when it is right. */
-  async refusal(account: string, password: string, from: string): Promise<string | undefined> {
+  async refusal(account: string, password: string, asker: Asker): Promise<string | undefined> {
     try {
-      const known = await this.doorkeeper.inOrder(account, from, () =>
-        this.doorkeeper.identify(account, password, from),
-      );
+      const known = await this.doorkeeper.identify(account, password, asker);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
       if (fault instanceof TooManyTries) return tooManyTries;
@@ -163,7 +160,7 @@ export class WebLogin {
 const visitBy = (account: Account, request: FastifyRequest): Visit => ({
   account,
   query: queryOf(request),
-  from: senderOf(request),
+  asker: request,
 });
 
 /** Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands. */
