@@ -1,3 +1,4 @@
+import { isSign } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
 // The board under an answer field: a slot for every letter of the answer, filled by hints and at the end.
@@ -24,7 +25,6 @@ export interface LetterBoard {
   readonly known: readonly number[];
 }
 
-const isSign = (character: string) => /[.?!,¡¿_\-–—]/.test(character);
 const lettersOf = (text: string) => [...text].filter((character) => character !== " " && !isSign(character));
 
 export function letterBoard(answer: string, random: () => number): LetterBoard {

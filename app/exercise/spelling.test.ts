@@ -13,6 +13,7 @@ describe("a typed answer", () => {
     ["después", " des pués. ", "right"],
     ["¿Qué?", "qué", "right"],
     ["vice-versa", "viceversa", "right"],
+    ["Él dijo: «Sí…»", "él dijo sí", "right"],
     ["después", "despue\u0301s", "right"],
     ["después", "luego", "right"],
     ["luego", "despues", "right"],

@@ -1,6 +1,7 @@
 import { alternatives } from "../../course/alternatives.ts";
 import { language } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
+import { withoutSigns } from "../../course/punctuation.ts";
 
 export type Verdict =
   /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */
@@ -28,10 +29,8 @@ export interface SpellingRules {
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
 export function normalized(text: string): string {
-  return text
-    .normalize("NFC")
-    .toLowerCase()
-    .replace(/[\s.?!¡¿,_\-–—]/g, "")
+  return withoutSigns(text.normalize("NFC").toLowerCase())
+    .replace(/\s/g, "")
     .replace(/î/g, "i")
     .replace(/ß/g, "ss")
     .replace(/['‘]/g, "’");

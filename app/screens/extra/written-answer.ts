@@ -1,4 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
+import { isSign, withoutSigns } from "../../../course/punctuation.ts";
 import { wrongLetters } from "../../exercise/spelling.ts";
 import { aligned } from "./word-alignment.ts";
 
@@ -22,20 +23,15 @@ export interface WrittenResult {
   accents: number;
 }
 
-/** Signs that nobody has to type. */
-const isSign = (letter: string) => /[.?!¡¿,:;"“”«»_-]/.test(letter);
-
 const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
 
 /** Joined by a hyphen they are two words. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-function withoutSigns(text: string): string {
+/** As words are compared: without signs, and without accents that are easily forgotten. */
+function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
-  return [...text]
-    .filter((letter) => !isSign(letter))
-    .map((letter) => letters[letter] ?? letter)
-    .join("");
+  return withoutSigns(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
 }
 
 /** Word by word. One that is left out or added is one mistake. */
@@ -66,7 +62,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
     const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
-    const [one, other] = [right, word].map((text) => text && withoutSigns(text).toLowerCase());
+    const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
     // A sign that stands alone is no word.
     if (one === other || !(one || other)) {
       result.found += right ? 1 : 0;
