@@ -91,6 +91,21 @@ test("a lesson that lacks a part of the app says so, and opens at the next try",
   await page.waitForSelector("text=START LESSON");
 });
 
+test("the notice of a lost connection waits until an exercise is over", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/2/index");
+  await page.click("text=TAKE EXERCISES");
+  await page.click("#quizBtn4");
+  await device.setOffline(true);
+  await page.click("#quizPreloadStart");
+  await page.waitForFunction(() => sessionStorage.getItem("OFFLINEWARNING"));
+  expect(await page.locator("#loginOffline").count()).toBe(0);
+  await page.click("#backBtn");
+  await page.waitForSelector("#loginOffline");
+});
+
 test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
   const device = await newDevice(phone);
   const page = await device.newPage();

@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
-import { showOver } from "../ui/over.tsx";
+import { showWhenFree } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { KeyedTexts } from "./learner.ts";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
@@ -41,5 +41,5 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
 
 /** Lays the notice over whatever screen is open. */
 export function showOfflineNotice(kept: KeyedTexts): void {
-  showOver((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
+  showWhenFree((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
 }

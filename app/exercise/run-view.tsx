@@ -1,7 +1,8 @@
-import { useRef } from "preact/hooks";
+import { useLayoutEffect, useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/made-files.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { isBusy } from "../ui/over.tsx";
 import { LimitBar, PointsBar } from "./countdown.tsx";
 import type { Run } from "./run.ts";
 import "./run-view.css";
@@ -9,6 +10,12 @@ import { Sign } from "./sign.tsx";
 
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
+  useLayoutEffect(() => {
+    isBusy.value = true;
+    return () => {
+      isBusy.value = false;
+    };
+  }, []);
   const number = run.number.value;
   useAnnounced(number === 0, number === 0 && "Get ready");
   if (number === 0) {

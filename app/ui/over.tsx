@@ -18,6 +18,22 @@ export function showOver(content: (close: () => void) => ComponentChild): void {
   render(content(close), layer);
 }
 
+/** An exercise runs, perhaps against the clock. */
+export const isBusy = signal(false);
+
+/** As `showOver`, for what comes by itself: it waits until no exercise runs. */
+export function showWhenFree(content: Parameters<typeof showOver>[0]): void {
+  if (!isBusy.peek()) {
+    showOver(content);
+    return;
+  }
+  const stop = isBusy.subscribe((busy) => {
+    if (busy) return;
+    stop();
+    showOver(content);
+  });
+}
+
 /** The `ref` of an element with `popover="manual"` that has to be seen over an open panel, too. */
 export const overPanels = (element: HTMLElement | null): void => element?.showPopover?.();
 

@@ -6,6 +6,7 @@ import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { End, Source } from "./sources.ts";
 
+const panelSound = "panel sound";
 const panelSoundMs = 800;
 
 /** One sentence after the other, from the choice of an activity to its end. */
@@ -18,8 +19,8 @@ export class Practice {
   readonly best = signal(0);
   /** The time of the current sentence. */
   run;
-  /** The first one waits for the sound with which its panel came. */
-  private readonly heardFrom;
+  /** What waits for the end of the sound with which the panel came. */
+  private firstHeard: (() => void) | null = null;
 
   constructor(
     readonly side: SideScreen,
@@ -29,7 +30,7 @@ export class Practice {
   ) {
     const { scope } = side.platform;
     this.run = scope.child();
-    this.heardFrom = scope.clock.now() + panelSoundMs;
+    scope.after(panelSound, panelSoundMs, () => this.firstHeard?.());
     const reached = counter ? readKept(side.learner, extraScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
@@ -54,6 +55,7 @@ export class Practice {
   };
 
   end(): void {
+    this.firstHeard = null;
     this.run.end();
     this.side.platform.sound.speech.stop();
   }
@@ -62,8 +64,7 @@ export class Practice {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);
-    const wait = this.heardFrom - this.run.clock.now();
-    if (wait > 0) this.run.after("hear", wait, play);
+    if (this.side.platform.scope.pending(panelSound)) this.firstHeard = play;
     else play();
   };
 

@@ -3,8 +3,10 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { readKept } from "../../progress/list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
+import { chosenLessons } from "./options.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
 
@@ -78,6 +80,8 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.closePanel();
   await settled();
   expect(screen.absence.value).toBe("none of chosen lessons");
+  // The next visit, too, knows that none is chosen.
+  expect(readKept(learner, chosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");

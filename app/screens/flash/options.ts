@@ -3,11 +3,12 @@ import { type Mode, modes } from "./modes.ts";
 
 // What the learner chose on this screen. It stays on the device.
 
-/** Lessons whose cards the custom mode shows. Null: none was chosen yet, which means all. */
+/** Lessons whose cards the custom mode shows. Null: never chosen, which means all. */
 export const chosenLessons: StoredList<readonly string[] | null> = {
   key: "enabledCards",
-  parse: (text) => (text === "" ? null : entriesOf(text)),
-  format: (codes) => codes?.join(":") ?? null,
+  parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
+  // An empty text would mean all again.
+  format: (codes) => codes && (codes.join(":") || ":"),
 };
 
 export const shownFirst: StoredList<"english" | "foreign"> = {

@@ -1,5 +1,7 @@
 import { signal } from "@preact/signals";
-import type { Platform } from "../../../platform/platform.ts";
+import type { Screen } from "../../../account/screen.ts";
+import { extraScores } from "../../../progress/extra-scores.ts";
+import { changeAndSend } from "../../../progress/list.ts";
 
 const second = 1000;
 /** Who does nothing for so long is not reading. */
@@ -16,9 +18,11 @@ export class ReadingClock {
   private fresh = 0;
   private readonly scope;
 
-  constructor({ scope, lifeCycle }: Platform) {
+  constructor(private readonly side: Pick<Screen, "platform" | "learner">) {
+    const { scope, lifeCycle } = side.platform;
     this.scope = scope;
-    lifeCycle.on("pause", () => this.scope.cancel("reading clock"));
+    // The page may be left for good.
+    lifeCycle.on("pause", () => this.rest());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
 
@@ -31,7 +35,16 @@ export class ReadingClock {
 
   stop(): void {
     this.isRunning = false;
+    this.rest();
+  }
+
+  /** Keeps what was read since the last turn of a page. */
+  private rest(): void {
     this.scope.cancel("reading clock");
+    changeAndSend(this.side.learner, extraScores, (scores) => {
+      const fresh = this.takeFresh();
+      return fresh ? { ...scores, readingSeconds: scores.readingSeconds + fresh } : scores;
+    });
   }
 
   /** The reader has moved. */

@@ -118,9 +118,25 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3840, false]);
   open.next();
   expect(readKept(learner, extraScores).readingSeconds).toBe(3840);
+  platform.clock.advance(7000);
   reading.goBack();
   platform.clock.advance(5000);
-  expect(reading.clock.seconds.value).toBe(3840);
+  expect([reading.clock.seconds.value, readKept(learner, extraScores).readingSeconds]).toEqual([3847, 3847]);
+});
+
+it("opens the story that was chosen last, whichever comes first", async () => {
+  const { reading, platform } = await openReading();
+  const { read } = platform.requests;
+  let comes = () => {};
+  platform.requests.read = async <Content>(address: string) => {
+    if (address.endsWith("/1.json")) await new Promise<void>((done) => (comes = done));
+    return read.call(platform.requests, address) as Promise<Content | null>;
+  };
+  const first = reading.openStory(entry(1, 1));
+  await reading.openStory(entry(21, 2));
+  comes();
+  await first;
+  expect(reading.open.value?.entry.number).toBe(21);
 });
 
 it("shows the English while the picture is held, in the course language only", async () => {

@@ -24,9 +24,11 @@ export class Reading {
   readonly clock;
   /** Its number. */
   lastOpened = 0;
+  /** On a slow line another one may be chosen meanwhile. */
+  private chosen: StoryEntry | null = null;
 
   constructor(private readonly side: SideScreen) {
-    this.clock = new ReadingClock(side.platform);
+    this.clock = new ReadingClock(side);
   }
 
   chooseLevel = async (level: StoryLevel): Promise<void> => {
@@ -50,9 +52,9 @@ export class Reading {
   }
 
   openStory = async (entry: StoryEntry): Promise<void> => {
+    this.chosen = entry;
     const steps = await this.side.platform.requests.read<StoryContent>(storyFile(entry.number));
-    // Somebody who went back meanwhile is not called in again.
-    if (!this.level.value) return;
+    if (this.chosen !== entry) return;
     this.retry.value = steps ? null : () => void this.openStory(entry);
     if (!steps) return;
     this.level.value = entry.level;
@@ -81,6 +83,7 @@ export class Reading {
     if (stepsInside === 1) level.value = null;
     open.value = null;
     retry.value = null;
+    this.chosen = null;
     this.clock.stop();
     return true;
   }
