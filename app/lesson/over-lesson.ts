@@ -34,7 +34,7 @@ export class OverLesson {
     this.covers += 1;
     return () => {
       this.covers -= 1;
-      if (this.goesOnUncovered) this.resume();
+      if (this.goesOnUncovered && this.panel.peek() === "none") this.resume();
     };
   };
 

@@ -284,6 +284,17 @@ test.each<[string, Partial<Player>, number]>([
 });
 
 describe("panels", () => {
+  test("a panel opened while something lay over the lesson holds it on", () => {
+    const { page } = openLesson();
+    page.startLesson();
+    const uncover = page.over.cover();
+    page.over.toggleMenu();
+    uncover();
+    expect(page.paused.value).toBe(true);
+    page.over.close();
+    expect(page.paused.value).toBe(false);
+  });
+
   test("a lesson waits for all that lies over it; the learner's own pause outlasts that", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();
