@@ -97,7 +97,7 @@ async function noteLessons(opened: readonly string[]): Promise<void> {
 }
 
 self.addEventListener("activate", (event) => {
-  event.waitUntil(Promise.all([forgetOldScripts(), usePreload(), self.clients.claim()]));
+  event.waitUntil(Promise.all([forgetOldFiles(), usePreload(), self.clients.claim()]));
   // No page waits for this.
   bringMedia();
 });
@@ -126,8 +126,11 @@ self.addEventListener("message", (event) => {
   if (mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
 });
 
-/** Built scripts and styles carry their content's mark in their names: they never change, only go out of use. */
-const isMarked = (address: string) => address.startsWith("/assets/");
+/**
+ * Changes only with the app itself, so that a kept file is the answer at once: scripts and styles, which carry their
+ * content's mark in their names, and the dictionary's lists.
+ */
+const comesWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
 const mayKeep = (address: string) => !takenAlong || !(address.split("/")[1]! in takenAlong.pages);
 
@@ -147,7 +150,7 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
   const files = await caches.open(keepName);
   const kept = (await files.match(address)) ?? (takenAlong && (await fromLesson(takenAlong, address, files)));
-  if (kept && isMarked(address)) return kept;
+  if (kept && comesWithApp(address)) return kept;
   try {
     const fresh = fromNetwork(event);
     const reply = await (kept ? inTime(fresh) : fresh);
@@ -269,9 +272,9 @@ function insteadOf(address: string): Response {
   return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
 }
 
-async function forgetOldScripts(): Promise<void> {
+async function forgetOldFiles(): Promise<void> {
   const files = await caches.open(keepName);
   const addresses = (await files.keys()).map((request) => new URL(request.url).pathname);
-  const old = addresses.filter((address) => isMarked(address) && !filesOnBoard.includes(address));
+  const old = addresses.filter((address) => comesWithApp(address) && !filesOnBoard.includes(address));
   await Promise.all(old.map((address) => files.delete(address)));
 }

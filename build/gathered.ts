@@ -1,5 +1,7 @@
 import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/extra-scores.ts";
+import { wordListCount } from "../course/dictionary-text.ts";
+import type { Story } from "../course/forms.ts";
 import {
   firstSentencesFile,
   type GatheredFile,
@@ -7,6 +9,7 @@ import {
   searchFile,
   sentencesFile,
   storyFile,
+  wordListFile,
 } from "../course/gathered-files.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
@@ -14,25 +17,28 @@ import {
   type Item,
   itemsOf,
   type LessonContent,
-  type PhrasesContent,
   type PlainSentence,
   type PracticeSentences,
   type SearchKeywords,
   type SearchLists,
 } from "../course/records.ts";
 import { audioTitle } from "./compile/convo.ts";
+import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compileSearchIndex } from "./compile/search.ts";
-import { compilePhrases } from "./compile/search-phrases.ts";
+import { compilePhrases, type Phrases } from "./compile/search-phrases.ts";
 import { compileKeywords } from "./compile/words.ts";
 import { allConversations } from "./conversations.ts";
 import { lessonsOf, mediaList } from "./course.ts";
+import { madeOf } from "./made-of.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
+import { lessonSource } from "./source.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 import { isPlayed, sources } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   keywords: searchKeywords,
-  phrases: coursePhrases,
+  spelling: async () => (await dictionary()).spelling,
+  sentences: async () => (await coursePhrases()).sentences,
   englishSounds: audioCourse,
   pronunciationMedia: () => mediaList(pronunciationMedia.keys()),
   stories: storyList,
@@ -49,6 +55,11 @@ export const gathered: readonly Gathered[] = [
     address: gatheredFiles[file as GatheredFile],
     gather,
   })),
+  ...Array.from({ length: wordListCount }, (_, number) => ({
+    address: wordListFile(number),
+    gather: async () => (await dictionary()).lists[number]!,
+  })),
+  { address: "/dict/phrases.json", gather: phrasesOfOldApps },
   ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
     { address: sentencesFile(length), gather: () => practiceSentences(length) },
@@ -75,14 +86,26 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 }
 
 /** What the dictionary knows. Words come first from the lessons that teach words. */
-export async function coursePhrases(): Promise<PhrasesContent> {
+export async function coursePhrases(): Promise<Phrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonsOf));
-  const stories = await Promise.all(sources("story").map(storyTexts));
-  return compilePhrases(
-    lessons.flatMap((ofModule) => [...ofModule.values()]),
-    stories.flat(),
+  const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
+  const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
+  const texts = await Promise.all(sources("story").map(storyTexts));
+  return madeOf("phrases", [...contents, ...stories.filter((story) => story !== null)], () =>
+    compilePhrases(contents, texts.flat()),
   );
+}
+
+async function dictionary(): Promise<CompiledDictionary> {
+  return madeOf("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
+}
+
+/** Apps that were opened before the dictionary had lists of words ask for everything at once, in this form. */
+async function phrasesOfOldApps(): Promise<object> {
+  const { asked, words, verbs, sentences } = await coursePhrases();
+  const forms = { forms: [], sayings: [], verbs: [] };
+  return { asked, words: [...words, ...verbs.flatMap((verb) => verb.forms)], forms, sentences };
 }
 
 /** What the language practice draws from at random: sentences of a length, or of all, and so many of each lesson. */

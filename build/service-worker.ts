@@ -6,12 +6,14 @@ import { documentOf } from "../app/pages.ts";
 import { sentenceLengths } from "../app/progress/extra-scores.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
+import { wordListCount } from "../course/dictionary-text.ts";
 import {
   firstSentencesFile,
   gatheredFiles,
   searchFile,
   sentencesFile,
   storyFile,
+  wordListFile,
 } from "../course/gathered-files.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
@@ -80,6 +82,7 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...screens,
         ...lessonPages,
         ...Object.values(gatheredFiles),
+        ...Array.from({ length: wordListCount }, (_, number) => wordListFile(number)),
         ...moduleKeys.map(searchFile),
         ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
         ...sources("story").map(storyFile),

@@ -1,8 +1,8 @@
 import { lessonLanguage } from "./config.ts";
 import { madePhrase } from "./spanish/made-phrases.ts";
 import { simplerForms } from "./spanish/nouns.ts";
-import { readPhrase } from "./spanish/read-phrases.ts";
-import { infinitive, soundOf } from "./spanish/word-kinds.ts";
+import { formsOfVerb } from "./spanish/verb-forms.ts";
+import { infinitive, soundingAlways, soundOf } from "./spanish/word-kinds.ts";
 
 /** What the dictionary knows of how the language is built, beside its words. */
 interface DictionaryLanguage {
@@ -12,14 +12,16 @@ interface DictionaryLanguage {
   simplerForms(word: string): string[];
   /** What a word sounds like: "desayuno" is also written "desalluno". */
   soundOf(word: string): string;
+  /** Letters that sound the same wherever they stand. */
+  soundingAlways: string;
+  /** Every form of a verb with its English. */
+  formsOfVerb: typeof formsOfVerb;
   /** Translates English that no list has as a whole; null where it can't. */
   madePhrase: typeof madePhrase;
-  /** The other way around. */
-  readPhrase: typeof readPhrase;
 }
 
 const languages: Partial<Record<typeof lessonLanguage, DictionaryLanguage>> = {
-  Spanish: { infinitive, simplerForms, soundOf, madePhrase, readPhrase },
+  Spanish: { infinitive, simplerForms, soundOf, soundingAlways, formsOfVerb, madePhrase },
 };
 
 /** Of the language that this build teaches, where it has a dictionary of its own. */

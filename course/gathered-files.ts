@@ -10,7 +10,8 @@ const search = `/search/scripts/${lessonLanguage}`;
  */
 export const gatheredFiles = {
   keywords: `${search}/keywords.json`,
-  phrases: "/dict/phrases.json",
+  spelling: "/dict/spelling.json",
+  sentences: "/dict/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
   stories: "/extra/stories.json",
@@ -27,5 +28,5 @@ export const sentencesFile = (length: string) => `/extra/sentences/${length}.jso
 export const firstSentencesFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
-/** Here the server looks up a single text for a device that doesn't have the phrases yet. */
-export const dictionaryAnswers = "/dict/answers";
+/** The dictionary's words stand in many small files: a look-up needs only a few of them. */
+export const wordListFile = (number: number) => `/dict/words/${number}.json`;

@@ -4,7 +4,7 @@ import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/rows.ts";
 import { portuguese } from "./portuguese/language.ts";
-import type { PhrasesContent, SearchKeywords, Translated } from "./records.ts";
+import type { AskedPhrases, SearchKeywords, Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
 import type { VerbLessons } from "./verb/taught-verbs.ts";
 
@@ -24,7 +24,7 @@ export interface CourseLanguage {
   /** What sentences say and no lesson teaches. */
   furtherWords: readonly Translated[];
   /** What people ask the dictionary most in either language, and its answers. */
-  asked?: PhrasesContent["asked"];
+  asked?: AskedPhrases;
   /** Reads a word that is made of a known one and others: "dámelo". */
   madeOf(word: string, known: ReadonlyMap<string, string>): string | null;
   /** What learners call a lesson, beside its title and the words that it teaches. */

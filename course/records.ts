@@ -2,7 +2,6 @@ import { searchPrefix } from "./config.ts";
 import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
-import type { PackedForms } from "./packed-forms.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
 // They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
@@ -318,18 +317,23 @@ export interface LessonKeywords {
 /** A text in the course language and its English. */
 export type Translated = [foreign: string, english: string];
 
-/** Everything the lessons translate, at `dict/phrases.json`. */
-export interface PhrasesContent {
-  /**
-   * What is asked most in each language, with the answers in their order: "mom / mum", "la mamá"; "light", "la luz
-   * (lamp) / ligero (weight)".
-   */
-  asked: Record<"foreign" | "english", readonly (readonly [asked: string, answers: string])[]>;
-  words: Translated[];
-  /** All forms of the verbs. */
-  forms: PackedForms;
-  sentences: Translated[];
+/**
+ * What people ask the dictionary most in each language, with its answers in their order: "mom / mum", "la mamá"; "light",
+ * "la luz (lamp) / ligero (weight)".
+ */
+export type AskedPhrases = Record<
+  "foreign" | "english",
+  readonly (readonly [asked: string, answers: string])[]
+>;
+
+/** A part of the dictionary: what it answers to the words and phrases of each language, the commonest first. */
+export interface WordList extends Record<"foreign" | "english", Record<string, string>> {
+  /** Verbs by the first letters of their forms in both languages. These answer what has no entry. */
+  verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
+
+/** All words that the dictionary knows, with blanks between them: those that are asked most, and the others. */
+export type Spelling = Record<"foreign" | "english", readonly [asked: string, others: string]>;
 
 /** A sentence of a lesson in plain texts, as the language practice uses it. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {

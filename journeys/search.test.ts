@@ -81,7 +81,8 @@ it("translates from the course's own words, also on a device without a network",
   await page.reload();
   await translate("porque");
   await page.getByText("Spanish to English").waitFor();
-  await page.getByText("Oops. Could not connect to web server.").waitFor();
-  expect(await page.locator(".result li").count()).toBeGreaterThan(0);
+  await page.locator(".translation", { hasText: "because" }).waitFor();
+  // Sentences of the lessons follow.
+  await page.locator(".result li", { hasText: "orque" }).first().waitFor();
   await device.close();
 });

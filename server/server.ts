@@ -5,7 +5,6 @@ import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { serveDevelopment } from "./development.ts";
-import { serveDictionary } from "./dictionary.ts";
 import { Doorkeeper } from "./doorkeeper.ts";
 import { answerFault } from "./faults.ts";
 import { acceptForms } from "./form.ts";
@@ -61,7 +60,6 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   serveAccountPage(server, accounts, login, sendMail);
   serveTeacherPage(server, accounts, login);
   serveTranslation(server, settings);
-  serveDictionary(server);
   serveLinkedPages(server);
   return { server, accounts };
 }

@@ -57,7 +57,7 @@ interface SentRequest {
 class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
   /** The app's own data files, by address. */
-  readonly files: Record<string, unknown> = {};
+  files: Record<string, unknown> = {};
   respond: ((address: string, fields: Record<string, string>) => Reply | string | undefined) | null = null;
 
   async read<Content>(address: string): Promise<Content | null> {

@@ -1,6 +1,5 @@
 import { language } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { unpack } from "../../course/packed-forms.ts";
 import { wordsIn } from "../compile/search-phrases.ts";
 import { coursePhrases } from "../gathered.ts";
 import { lessonSentences } from "../loans.ts";
@@ -33,13 +32,14 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
-  const { asked, words, forms: verbs } = await coursePhrases();
+  const { asked, words, verbs } = await coursePhrases();
   const answers = asked.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
   );
-  const forms = [...answers, ...[...words, ...unpack(verbs)].map(([foreign]) => foreign)].flatMap((foreign) =>
-    foreign.split(" / ").map((form) => form.replace(beginning, "")),
-  );
+  const forms = [
+    ...answers,
+    ...[...words, ...verbs.flatMap(({ forms }) => forms)].map(([foreign]) => foreign),
+  ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
     ...wordsIn([courseLanguage.names]),

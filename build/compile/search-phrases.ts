@@ -1,15 +1,29 @@
 import { dictionaryLanguage } from "../../course/dictionary-language.ts";
-import { englishVerb, inPerson } from "../../course/english/conjugate.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { pack, type VerbRows } from "../../course/packed-forms.ts";
-import { itemsOf, type PhrasesContent, type Translated } from "../../course/records.ts";
+import { type AskedPhrases, itemsOf, type Translated } from "../../course/records.ts";
 import { type AnyLesson, isExercisePage, markedWords, plain, tableRows, taughtWords } from "./words.ts";
 
 // What the dictionary answers from when no translation service does: every word of the course in all its forms, and
 // every sentence that the lessons translate.
 
+/** Everything that the dictionary's lists are made from. */
+export interface Phrases {
+  asked: AskedPhrases;
+  words: Translated[];
+  verbs: TranslatedVerb[];
+  sentences: Translated[];
+}
+
+/** With all its forms. A verb with several meanings stands there as often. */
+export interface TranslatedVerb {
+  infinitive: string;
+  /** "Eat" */
+  english: string;
+  forms: Translated[];
+}
+
 /** `read` are further texts in the course language, whose words the dictionary must know, too. */
-export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): PhrasesContent {
+export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
   const { furtherWords, verbs, otherForms, formsOfWord, formsOfRow = () => [] } = courseLanguage;
   const { asked = { foreign: [], english: [] } } = courseLanguage;
   const askedWords = wordsAsked(asked);
@@ -40,13 +54,13 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)).filter(
       (word) => !isAsked.has(keyOf(word)),
     ),
-    forms: pack(verbsIn(forms)),
+    verbs: verbsIn(forms),
     sentences: once(sentences),
   };
 }
 
 /** Each begins with its infinitive. What two lists say of a verb stands there once. */
-function verbsIn(forms: readonly Translated[]): VerbRows[] {
+function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   const verbs = new Map<string, Translated[]>();
   let rows: Translated[] = [];
   let last = "";
@@ -60,15 +74,14 @@ function verbsIn(forms: readonly Translated[]): VerbRows[] {
     }
     rows.push([foreign, english]);
   }
-  return [...verbs.values()].map((rows) => {
-    const verb = rows[0]![1].replace("to ", "");
-    const { past, participle, ing } = englishVerb(verb);
-    return { rows, english: [verb, inPerson(verb, "he"), past, participle, ing] };
+  return [...verbs.values()].map((forms) => {
+    const [infinitive, english] = forms[0]!;
+    return { infinitive, english: english.replace("to ", ""), forms };
   });
 }
 
 /** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
-function wordsAsked({ foreign, english }: PhrasesContent["asked"]): Translated[] {
+function wordsAsked({ foreign, english }: AskedPhrases): Translated[] {
   const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
   const places = new Map<string, Places>();
   const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>

@@ -2,7 +2,6 @@ import { expect, it } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
 import type { LessonKey } from "../../course/map/rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { unpack } from "../../course/packed-forms.ts";
 import type { LessonContent, LessonKeywords } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compileSearchIndex } from "./search.ts";
@@ -119,12 +118,12 @@ it("gathers for the dictionary every word in its forms, and every sentence", () 
     items: [sampleItem("La zarpa", "Paw", word), sampleItem("Veloz<em> / </em>Veloz", "Swift", word)],
   };
   const lessons = [verb, { taught: [] }, block, vocab] as object[] as LessonContent[ModuleKey][];
-  const { words, forms, sentences } = compilePhrases(lessons, ["¿Puedo verlas?"]);
+  const { words, verbs, sentences } = compilePhrases(lessons, ["¿Puedo verlas?"]);
   expect(words.slice(0, 2)).toEqual([
     ["la zarpa", "paw"],
     ["veloz", "swift"],
   ]);
-  expect(Object.fromEntries([...words, ...unpack(forms)])).toMatchObject({
+  expect(Object.fromEntries([...words, ...verbs.flatMap(({ forms }) => forms)])).toMatchObject({
     vía: "via",
     "las zarpas": "paws",
     veloces: "swift",

@@ -63,3 +63,6 @@ export const soundOf = (word: string): string =>
     .replace(/qu(?=[ei])|k/g, "c")
     .replace(/c(?=[ei])|z/g, "s")
     .replace(/g(?=[ei])/g, "j");
+
+/** `soundOf` leaves them as they are. */
+export const soundingAlways = "adefimnoprt";

@@ -4,7 +4,7 @@ import { courseFlag } from "../../../course/flag.ts";
 import courseFlag2 from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import type { Dictionary, Result } from "./dictionary.ts";
+import { type Dictionary, noConnection, type Result } from "./dictionary.ts";
 import "../../ui/loading.css";
 import "./dict.css";
 
@@ -73,7 +73,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
 }
 
 function Answer({ result }: { result: Result }) {
-  const { translation, lang, text, fromLessons } = result;
+  const { translation, lang, text, fromLessons, isOffline } = result;
   const { parts = [], near = [], sentences = [] } = fromLessons ?? {};
   const phrases = [...parts, ...near, ...sentences];
   return (
@@ -93,6 +93,12 @@ function Answer({ result }: { result: Result }) {
         </ul>
       )}
       <p class="result2">{noteOn(fromLessons, phrases.length)}</p>
+      {isOffline && (
+        <>
+          <p class="result2">{noConnection.translation}</p>
+          <p class="result2">{noConnection.text}</p>
+        </>
+      )}
     </>
   );
 }

@@ -1,13 +1,17 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import type { PhrasesContent } from "../../../course/records.ts";
+import { compileDictionary } from "../../../build/compile/dictionary.ts";
+import type { Phrases } from "../../../build/compile/search-phrases.ts";
+import { comparable } from "../../../course/dictionary-text.ts";
+import { wordListFile } from "../../../course/gathered-files.ts";
 import { askedInEnglish } from "../../../course/spanish/asked-in-english.ts";
 import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
+import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";
-import { comparable } from "./phrase-book.ts";
 
-const phrases: PhrasesContent = {
+const work = { infinitive: "trabajar", english: "work" };
+const phrases: Phrases = {
   asked: {
     english: [
       ["light", "la luz (lamp) / ligero (weight) / encender (a fire)"],
@@ -48,11 +52,7 @@ const phrases: PhrasesContent = {
     ["durmiendo", "sleeping"],
     ["el limón", "lemon, lime"],
   ],
-  forms: {
-    forms: ["trabajar|trabajo|trabajé|trabajó|trabajado"],
-    sayings: ["to 0|I 0|I 2|he/she/it 2 / you 2 (formal)|3"],
-    verbs: [[0, 0, "work|works|worked|worked|working"]],
-  },
+  verbs: [{ ...work, forms: formsOfVerb(work) }],
   sentences: [
     ["El perro está muy sucio otra vez.", "The dog is very dirty again."],
     ["¡Perro malo!", "Bad dog!"],
@@ -64,10 +64,17 @@ const phrases: PhrasesContent = {
 
 const noService: Reply = { kind: "answered", status: 204, text: "" };
 
+const { lists, spelling } = await compileDictionary(phrases);
+const files = {
+  ...Object.fromEntries(lists.map((list, number) => [wordListFile(number), list])),
+  "/dict/spelling.json": spelling,
+  "/dict/sentences.json": phrases.sentences,
+};
+
 let platform: ReturnType<typeof fakePlatform>;
 beforeEach(() => {
   platform = fakePlatform();
-  platform.requests.files["/dict/phrases.json"] = phrases;
+  Object.assign(platform.requests.files, files);
 });
 
 async function resultOf(text: string, mode: LangMode, reply: Reply | string) {
@@ -118,8 +125,6 @@ describe("without a translation service", () => {
     ["she is sleeping", "foreign", "está durmiendo"],
     ["stronger", "foreign", "más fuerte"],
     ["tomorrow I work", "foreign", "mañana trabajo"],
-    // What doesn't give the same Spanish again may be wrong.
-    ["trabajamos con el perro", "english", "we work with the dog"],
     ["trabajo de perro", "english", "Word by word"],
     ["dirty", "foreign", "In a sentence"],
     // Accents that were typed must be there. Those that were not may be.
@@ -189,15 +194,6 @@ it("looks up the beginning of a whole page", async () => {
   expect(fromLessons?.parts[0]).toEqual(["el perro", "dog"]);
 });
 
-it("leaves the look-up to the server, and does it itself only where that one can't", async () => {
-  const question = "/dict/answers?text=dog&from=english";
-  const found = { answers: ["el can"], sentences: [], parts: [] };
-  platform.requests.files[question] = { found, typedIn: "english" };
-  expect(await resultOf("dog", "foreign", noService)).toMatchObject({ translation: "el can" });
-  delete platform.requests.files[question];
-  expect(await resultOf("dog", "foreign", noService)).toMatchObject({ translation: "el perro" });
-});
-
 it("asks the service in the chosen direction", async () => {
   expect(await resultOf("perro", "english", "dog")).toEqual({
     translation: "dog",
@@ -216,13 +212,29 @@ it.each<Reply>([
   { kind: "unsendable" },
   { kind: "failed", aborted: false },
   { kind: "answered", status: 502, text: "no" },
-])("says that it is not connected and helps with the lessons: %o", async (reply) => {
-  const { translation, text, fromLessons } = await resultOf("perro", "english", reply);
+])("answers alone without a connection, and says so: %o", async (reply) => {
+  expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog", isOffline: true });
+  const { translation, text, fromLessons } = await resultOf("perro azul", "english", reply);
   expect([translation, text]).toEqual([
     "Oops. Could not connect to web server.",
     "Please try again when you have a stable internet connection.",
   ]);
   expect(fromLessons?.parts).toEqual([["perro", "dog"]]);
+  platform.requests.files = {};
+  expect(await resultOf("perro", "english", reply)).toMatchObject({ translation });
+});
+
+it.each([404, 405, 501])("answers alone where a server has only files and says %i", async (status) => {
+  const reply: Reply = { kind: "answered", status, text: "" };
+  expect(await resultOf("perro", "english", reply)).toMatchObject({ translation: "dog" });
+});
+
+it("takes a line that has fallen silent for none", async () => {
+  const dictionary = new Dictionary(platform);
+  const translated = dictionary.translate("dog");
+  platform.clock.advance(5000);
+  await translated;
+  expect(dictionary.result.value).toMatchObject({ translation: "el perro", isOffline: true });
 });
 
 it("keeps the direction on the device, and a result through a change of direction", async () => {

@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
-import { dictionaryAnswers, gatheredFiles } from "../../../course/gathered-files.ts";
-import type { PhrasesContent, Translated } from "../../../course/records.ts";
 import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Reply } from "../../platform/requests.ts";
+import { silentLineMs } from "../../platform/silent-line.ts";
 import type { Found, LookedUp, LookUp } from "./look-up.ts";
 
 /** The language that is translated into. */
@@ -17,15 +17,17 @@ export interface Result {
   text: string;
   /** What the lessons know of the text; null when a translation service answered. */
   fromLessons: Found | null;
+  /** The device answers alone. A translation service may know more. */
+  isOffline?: true;
 }
+
+export const noConnection = {
+  translation: "Oops. Could not connect to web server.",
+  text: "Please try again when you have a stable internet connection.",
+};
 
 const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
-
-const nothing: Found = { answers: [], sentences: [], parts: [] };
-
-/** The beginning of a whole page says enough. */
-const longestQuestion = 500;
 
 /** On the device, whoever uses it: there while texts are translated into English. */
 const directionKey = "englishTranslation";
@@ -36,11 +38,12 @@ export class Dictionary {
   /** Texts on their way. */
   readonly waiting = signal(0);
 
-  /** On the device itself, once that was needed. */
-  private lookUpHere: LookUp | null = null;
+  private lookUp: Promise<LookUp | null>;
+  private requests = 0;
 
-  constructor(private readonly platform: Pick<Platform, "store" | "requests">) {
+  constructor(private readonly platform: Pick<Platform, "store" | "requests" | "scope">) {
     if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
+    this.lookUp = this.loadLookUp();
   }
 
   switchTo = (mode: LangMode): void => {
@@ -57,69 +60,82 @@ export class Dictionary {
     const result = await this.answerTo(text, this.langMode.value);
     this.waiting.value--;
     this.result.value = result;
+    if (result?.fromLessons?.answers.length) await this.addSentences(result, result.fromLessons);
   };
+
+  /** They come in a larger file than words, so nobody waits for them. */
+  private async addSentences(result: Result, found: Found): Promise<void> {
+    const typedIn = result.lang === "en" ? "foreign" : "english";
+    const sentences = (await (await this.lookUp)?.sentencesSaying(result.text, typedIn)) ?? [];
+    if (this.result.value === result && sentences.length)
+      this.result.value = { ...result, fromLessons: { ...found, sentences } };
+  }
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
     const from = other[into];
-    // Whoever has no translation service needs it at once.
-    const known = this.lookedUp(text, from);
-    const reply = await this.platform.requests.post(`${config.accountServerBase}/translation`, {
-      text,
-      from: codes[from],
-      to: codes[into],
-    }).reply;
-    const hasService = reply.kind === "answered" && reply.status === 200;
-    // "No content" is how the server says that it has no translation service.
-    const hasNone = reply.kind === "answered" && reply.status === 204;
-    if ((hasService || hasNone) && !text.trim()) return null;
-    const byService = hasService && { translation: reply.text, lang: codes[into], text, fromLessons: null };
+    // Most servers have no translation service: the device looks it up meanwhile.
+    const lookingUp = this.lookedUp(text, from);
+    const reply = await this.askService(text, from, into);
+    const isConnected = reply.kind === "answered" && reply.status < 500;
+    if (isConnected && !text.trim()) return null;
+    const byService = reply.kind === "answered" && reply.status === 200;
     // A service gives back what it doesn't know.
-    if (byService && !isSame(reply.text, text)) return byService;
+    const isTranslated = byService && !isSame(reply.text, text);
+    if (isTranslated) return ofService(reply.text, into, text);
 
-    const lookedUp = await known;
-    const { found, typedIn } = lookedUp ?? { found: nothing, typedIn: from };
-    if (typedIn === into) {
+    const lookedUp = await lookingUp;
+    if (lookedUp && lookedUp.typedIn === into) {
       this.switchTo(from);
       if (byService) return this.answerTo(text, from);
     }
-    if (byService) return byService;
-    if (hasNone && lookedUp) {
-      const translation = found.answers.join(", ");
-      return {
-        translation: translation || nothingWhole(found),
-        lang: translation ? codes[other[typedIn]] : "en",
-        text: found.meant ?? text,
-        fromLessons: found,
-      };
-    }
-    return {
-      translation: "Oops. Could not connect to web server.",
-      lang: "en",
-      text: "Please try again when you have a stable internet connection.",
-      fromLessons: { ...found, parts: [...answered(found, text, typedIn), ...found.parts] },
-    };
+    if (byService) return ofService(reply.text, into, text);
+    if (isConnected && lookedUp) return ofCourse(lookedUp, text);
+    if (lookedUp?.found.answers.length) return { ...ofCourse(lookedUp, text), isOffline: true };
+    return { ...noConnection, lang: "en", fromLessons: lookedUp?.found ?? noneFound };
   }
 
-  /** The server does it as long as it can be reached: to have all words on the device takes a while on a slow line. */
+  /** A server without a translation service says "no content", and one that only has files knows no such address. */
+  private async askService(text: string, from: LangMode, into: LangMode): Promise<Reply> {
+    const { requests, scope } = this.platform;
+    const fields = { text, from: codes[from], to: codes[into] };
+    const request = requests.post(`${config.accountServerBase}/translation`, fields);
+    const timer = `translation ${++this.requests}`;
+    scope.after(timer, silentLineMs, request.abort);
+    return request.reply.finally(() => scope.cancel(timer));
+  }
+
   private async lookedUp(text: string, from: LangMode): Promise<LookedUp | null> {
     if (!text.trim()) return null;
-    const { requests } = this.platform;
-    const question = new URLSearchParams({ text: text.slice(0, longestQuestion), from });
-    const answer = this.lookUpHere ? null : await requests.read<LookedUp>(`${dictionaryAnswers}?${question}`);
-    if (answer) return answer;
-    if (!this.lookUpHere) {
-      const phrases = await requests.read<PhrasesContent>(gatheredFiles.phrases);
-      if (phrases) this.lookUpHere = (await import("./look-up.ts")).lookingUpIn(phrases);
-    }
-    return this.lookUpHere?.(text, from) ?? null;
+    // A script that didn't come is asked for again.
+    if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
+    return (await this.lookUp)?.find(text, from) ?? null;
+  }
+
+  private loadLookUp(): Promise<LookUp | null> {
+    return import("./look-up.ts").then(
+      ({ LookUp }) => new LookUp(this.platform.requests),
+      () => null,
+    );
   }
 }
 
-/** Where something else stands in place of the translation. */
-function answered({ answers }: Found, text: string, typedIn: LangMode): Translated[] {
-  const translation = answers.join(", ");
-  if (!translation) return [];
-  return [typedIn === "foreign" ? [text, translation] : [translation, text]];
+const noneFound: Found = { answers: [], sentences: [], parts: [] };
+
+const ofService = (translation: string, into: LangMode, text: string): Result => ({
+  translation,
+  lang: codes[into],
+  text,
+  fromLessons: null,
+});
+
+function ofCourse({ found, typedIn }: LookedUp, text: string): Result {
+  const translation = found.answers.join(", ");
+  return {
+    translation: translation || nothingWhole(found),
+    lang: translation ? codes[other[typedIn]] : "en",
+    text: found.meant ?? text,
+    fromLessons: found,
+  };
 }
 
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();

@@ -1,10 +1,13 @@
-import { lettersApart } from "../../../course/letters-apart.ts";
-import { nearest } from "../../../course/nearest.ts";
-import { removeAccent } from "../../../course/plain-letters.ts";
-import type { PhrasesContent, Translated } from "../../../course/records.ts";
-import { comparable, namesIn, otherSide, PhraseBook, type Side, sideOf } from "./phrase-book.ts";
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
+import { comparable, leadingWords, otherSide, type Side } from "../../../course/dictionary-text.ts";
+import type { Translated } from "../../../course/records.ts";
+import type { Requests } from "../../platform/requests.ts";
+import { DictionaryFiles } from "./dictionary-files.ts";
+import type { KnownWords } from "./known-words.ts";
+import { partsOf } from "./text-parts.ts";
+import type { WordBook } from "./word-book.ts";
 
-// What is told of a text that somebody looks up.
+// Tells what the course knows of a text. The device looks it up by itself, with the few lists of words that it needs.
 
 export interface Found {
   /** What the text is in the other language, the commonest first. */
@@ -26,168 +29,142 @@ export interface LookedUp {
   /** The language that knows the text. */
   typedIn: Side;
 }
-export type LookUp = (typed: string, chosen: Side) => LookedUp;
 
-const mostShown = 4;
-const mostNear = 3;
-const mostMisspelled = 3;
-const mostMeanings = 2;
-const farthest = 3;
-/** Words of a text that are looked up, and of a phrase among them. */
+/** Nobody looks up a whole page: its first words are told. */
 const mostWords = 12;
-const longestPhrase = 6;
-/** Nothing that the course says is as long. */
 const longestText = 500;
+/** Of more unknown words none can be told from the others. */
+const mostMisspelled = 3;
 
-/** Looks a text up on the side that somebody chose, or on the other where only that one knows it. */
-export function lookingUpIn(phrases: PhrasesContent): LookUp {
-  const book = new PhraseBook(phrases);
-  return (typed, chosen) => {
-    const text = typed.trim().slice(0, longestText);
-    const other = otherSide[chosen];
-    const findOn = (find: typeof whole, sides: readonly Side[]): LookedUp | null => {
-      for (const typedIn of sides) {
-        const found = find(book, text, typedIn);
-        if (found) return { found, typedIn };
-      }
-      return null;
-    };
-    const known = findOn(whole, [chosen, other]);
-    if (known) return known;
-    const [here, there] = [chosen, other].map((side) => knownWordsOf(book, text, side)) as [number, number];
-    const isMisspelled = Math.max(here, there) < wordsIn(text).length;
-    const likely = there > here ? ([other, chosen] as const) : ([chosen, other] as const);
-    const found =
-      findOn(made, here === there ? likely : [likely[0]]) ??
-      findOn(used, likely) ??
-      (isMisspelled ? (findOn(misspelled, likely) ?? findOn(almost, likely)) : null);
-    if (found) return found;
-    const [typedIn] = likely;
-    const parts = partsOf(book, text, typedIn);
-    const near = parts.length ? [] : nearTo(book, text, typedIn);
-    return { found: { answers: [], sentences: [], parts, near }, typedIn };
-  };
-}
+export class LookUp {
+  private readonly files: DictionaryFiles;
 
-const knownWordsOf = (book: PhraseBook, text: string, side: Side) =>
-  wordsIn(text).filter((word) => book.has(comparable[side](word), side)).length;
-
-const wordsIn = (text: string) => (text.match(/[\p{L}\p{N}'’]+/gu) ?? []).slice(0, mostWords);
-
-function whole(book: PhraseBook, text: string, side: Side): Found | null {
-  const answers = book.answersTo(text, side);
-  return answers.length ? { answers, parts: [], sentences: sentencesWith(book, text, side) } : null;
-}
-
-function made(book: PhraseBook, text: string, side: Side): Found | null {
-  const length = text.split(/\s+/, mostWords + 1).length;
-  const isPhrase = length <= mostWords && (length > 1 || side === "english");
-  const answer = isPhrase ? book.made(text, side) : null;
-  return answer === null ? null : { answers: [answer], isMade: true, parts: [], sentences: [] };
-}
-
-/** Sentences of the course say it, but nothing translates it alone. */
-function used(book: PhraseBook, text: string, side: Side): Found | null {
-  const sentences = sentencesWith(book, text, side);
-  return sentences.length ? { answers: [], sentences, parts: partsOf(book, text, side) } : null;
-}
-
-function misspelled(book: PhraseBook, text: string, side: Side): Found | null {
-  const known = book.wordsOf(side);
-  const typed = comparable[side](text).split(" ").slice(0, mostWords);
-  // Of so many unknown words none can be told from the others.
-  if (typed.filter((word) => !book.has(word, side)).length > mostMisspelled) return null;
-  const names = namesIn(text);
-  const words = typed.map((word) => {
-    if (book.has(word, side) || names.has(word)) return word;
-    const heard = side === "foreign" ? book.soundingLike(word) : undefined;
-    return heard ?? known.get(nearest(removeAccent(word), known.keys()) ?? "") ?? word;
-  });
-  const meant = words.join(" ");
-  const isOther = meant !== typed.join(" ");
-  const found = isOther && (whole(book, meant, side) ?? made(book, meant, side));
-  return found ? { ...found, meant } : null;
-}
-
-/** Alone they say little, and often something else: "I have" of "I have been there". */
-const small = new Set(
-  `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
-  not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
-    /\s+/,
-  ),
-);
-
-const isSmall = (part: string) =>
-  comparable
-    .english(part)
-    .split(" ")
-    .every((word) => small.has(word));
-
-/** Of English that may mean several things nothing is said: "I would like" is not "como". Who reads the other language may choose. */
-function isSure(book: PhraseBook, part: string): boolean {
-  if (isSmall(part)) return false;
-  const isAsked = /\s/.test(part) && book.asked.english.has(comparable.english(part));
-  return isAsked || /^(?:the|an?) /i.test(part) || book.answersTo(part, "english").length === 1;
-}
-
-/** The longest phrases that are known. Where none is sure their meanings are told: "simpático (a person), agradable". */
-function partsOf(book: PhraseBook, text: string, side: Side): Translated[] {
-  if (side === "foreign") return partsThat(book, text, side, () => true);
-  const sure = partsThat(book, text, side, (part) => isSure(book, part), 1);
-  return sure.length ? sure : partsThat(book, text, side, (part) => !isSmall(part));
-}
-
-function partsThat(
-  book: PhraseBook,
-  text: string,
-  side: Side,
-  isWanted: (part: string) => boolean,
-  most = mostMeanings,
-): Translated[] {
-  const words = wordsIn(text);
-  const parts: Translated[] = [];
-  for (let from = 0; from < words.length; from++) {
-    for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      const part = words.slice(from, to).join(" ");
-      const answers = book.answersTo(part, side);
-      if (!answers.length || !isWanted(part)) continue;
-      const meanings = answers.slice(0, most).join(", ");
-      parts.push(side === "english" ? [meanings, part] : [part, meanings]);
-      from = to - 1;
-      break;
-    }
+  constructor(requests: Pick<Requests, "read">) {
+    this.files = new DictionaryFiles(requests);
   }
-  return parts;
-}
 
-/** Words that are asked often and look like the text, the likest first. */
-function wordsLike(book: PhraseBook, text: string, side: Side): { word: string; apart: number }[] {
-  const typed = removeAccent(comparable[side](text));
-  return [...book.asked[side].keys()]
-    .map((word) => ({ word, apart: lettersApart(typed, removeAccent(word), farthest) }))
-    .filter(({ word, apart }) => apart <= farthest && 3 * apart <= word.length)
-    .sort((one, other) => one.apart - other.apart);
-}
+  /**
+   * Looks a text up on the side that somebody chose, or on the other where only that one knows it. Null where the lists
+   * can't be had.
+   */
+  async find(typed: string, chosen: Side): Promise<LookedUp | null> {
+    const text = typed.normalize("NFC").trim();
+    const beginning = beginningOf(text);
+    const book = await this.files.bookOf(beginning);
+    if (!book) return null;
+    if (beginning !== text) return wordByWord(book, beginning, chosen);
+    for (const typedIn of [chosen, otherSide[chosen]]) {
+      const answers = book.answersTo(text, typedIn);
+      if (answers.length) return { found: { ...nothing, answers }, typedIn };
+    }
+    return this.lookCloser(text, chosen, book);
+  }
 
-/** Only one word is a letter away. */
-function almost(book: PhraseBook, text: string, side: Side): Found | null {
-  const [likest, next] = /\s/.test(text) ? [] : wordsLike(book, text, side);
-  const isOnly = likest?.apart === 1 && next?.apart !== 1 && likest.word[0] === text[0]?.toLowerCase();
-  const found = isOnly && whole(book, likest.word, side);
-  return found ? { ...found, meant: likest!.word } : null;
-}
+  async sentencesSaying(text: string, side: Side): Promise<readonly Translated[]> {
+    return (
+      (await this.files.courseSentences())?.saying(beginningOf(text.normalize("NFC").trim()), side) ?? []
+    );
+  }
 
-const nearTo = (book: PhraseBook, text: string, side: Side): Translated[] =>
-  wordsLike(book, text, side)
-    .slice(0, mostNear)
-    .map(({ word }) => {
-      const answer = book.answersTo(word, side).join(", ");
-      return side === "english" ? [answer, word] : [word, answer];
+  /** The text has no entry of its own. */
+  private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<LookedUp> {
+    const words = {
+      foreign: leadingWords(comparable.foreign(text)),
+      english: leadingWords(comparable.english(text)),
+    };
+    const hasEntries = (side: Side) => words[side].every((word) => book.answersTo(word, side).length);
+    const known = hasEntries(chosen) ? null : await this.files.knownWords();
+    const isKnown = (word: string, side: Side) =>
+      book.answersTo(word, side).length > 0 || !!known?.has(word, side);
+    const unknownOn = (side: Side) => words[side].filter((word) => !isKnown(word, side)).length;
+    const other = otherSide[chosen];
+    const typedIn = unknownOn(other) < unknownOn(chosen) ? other : chosen;
+
+    const unknown = unknownOn(typedIn);
+    const found =
+      (unknown === 0 ? await this.inSentences(text, typedIn) : null) ??
+      made(text, typedIn, book, known) ??
+      (unknown > 0 && unknown <= mostMisspelled && known
+        ? await this.misspelled(text, typedIn, book, known)
+        : null);
+    if (found) return { found, typedIn };
+    const parts = partsOf(book, text, typedIn);
+    const sentences = unknown === 0 ? await this.sentencesSaying(text, typedIn) : [];
+    const near = parts.length || sentences.length || !known ? [] : await this.nearTo(text, typedIn, known);
+    return { found: { ...nothing, parts, near, sentences }, typedIn };
+  }
+
+  /** The text is a sentence of the course. */
+  private async inSentences(text: string, side: Side): Promise<Found | null> {
+    const answers = (await this.files.courseSentences())?.translationsOf(text, side) ?? [];
+    return answers.length ? { ...nothing, answers } : null;
+  }
+
+  private async misspelled(
+    text: string,
+    side: Side,
+    book: WordBook,
+    known: KnownWords,
+  ): Promise<Found | null> {
+    const names = namesIn(text);
+    const isRight = (word: string) =>
+      names.has(word) || known.has(word, side) || book.answersTo(word, side).length > 0;
+    const typed = comparable[side](text).split(" ");
+    const meant = typed.map((word) => (isRight(word) ? word : (known.meantBy(word, side) ?? word))).join(" ");
+    if (meant === typed.join(" ")) return null;
+    const meantBook = await this.files.bookOf(meant);
+    const answers = meantBook?.answersTo(meant, side) ?? [];
+    const found = answers.length ? { ...nothing, answers } : meantBook && made(meant, side, meantBook, known);
+    return found ? { ...found, meant } : null;
+  }
+
+  private async nearTo(text: string, side: Side, known: KnownWords): Promise<Translated[]> {
+    const words = known.like(comparable[side](text), side).map(({ word }) => word);
+    const book = words.length ? await this.files.bookOf(words.join(" ")) : null;
+    return words.flatMap((word): Translated[] => {
+      const answer = book?.answersTo(word, side).join(", ");
+      if (!answer) return [];
+      return [side === "english" ? [answer, word] : [word, answer]];
     });
-
-function sentencesWith(book: PhraseBook, text: string, side: Side): Translated[] {
-  return book
-    .sentencesWith(text, side)
-    .sort((one, other) => one[sideOf[side]].length - other[sideOf[side]].length)
-    .slice(0, mostShown);
+  }
 }
+
+const nothing: Found = { answers: [], sentences: [], parts: [] };
+
+/** Words are counted as they are compared, whatever stands between them. */
+function beginningOf(text: string): string {
+  const start = text.slice(0, longestText);
+  return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][mostWords]?.index);
+}
+
+function wordByWord(book: WordBook, text: string, chosen: Side): LookedUp {
+  const [parts, others] = [chosen, otherSide[chosen]].map((side) => partsOf(book, text, side)) as [
+    Translated[],
+    Translated[],
+  ];
+  const typedIn = others.length > parts.length ? otherSide[chosen] : chosen;
+  return { found: { ...nothing, parts: typedIn === chosen ? parts : others }, typedIn };
+}
+
+/** A text that is put together from its parts; null where that can't surely be done. */
+function made(text: string, side: Side, book: WordBook, known: KnownWords | null): Found | null {
+  if (side === "foreign") return null;
+  const names = namesIn(text);
+  // Whoever types no capitals may have mistyped a word.
+  const isName = (word: string) =>
+    !book.answersToComparable(word, side).length &&
+    !known?.has(word, side) &&
+    (names.has(word) || !known?.meantBy(word, side));
+  const answer = dictionaryLanguage?.madePhrase(
+    comparable.english(text),
+    (part) => book.answersToComparable(part, side),
+    isName,
+  );
+  return answer ? { ...nothing, answers: [answer], isMade: true } : null;
+}
+
+/** In small letters. "Granada" is no misspelled "granddad", but "Wensday" and "Spannish" are English. */
+const namesIn = (text: string): ReadonlySet<string> =>
+  new Set(
+    text.match(/(?<=\s)\p{Lu}\p{Ll}+(?<!day|ary|ber|ish)(?!\p{L})/gu)?.map((name) => name.toLowerCase()),
+  );

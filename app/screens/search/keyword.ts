@@ -46,7 +46,7 @@ interface ContentHits {
 }
 
 /** What the title search reads of a lesson. */
-interface ItemText {
+export interface ItemText {
   /** Everything, ready to be compared. */
   all: string;
   /** The same as it is written. */

@@ -1,10 +1,9 @@
 import { language, lessonLanguage } from "../../../course/config.ts";
-import { lettersApart } from "../../../course/letters-apart.ts";
 import type { LessonKey } from "../../../course/map.ts";
-import { nearest } from "../../../course/nearest.ts";
+import { SpellingIndex } from "../../../course/nearest.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
-import { fitTo, type ItemTexts, inNames } from "./keyword.ts";
+import { fitTo, type ItemText, type ItemTexts, inNames } from "./keyword.ts";
 
 // What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
 
@@ -37,12 +36,12 @@ export interface Meant {
  * no misspelling, but may be another form of a taught word: "nuestras".
  */
 export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed = false): Meant | null {
-  const known = comparablePhrases(untaught);
-  if (known.includes(comparablePhrases(typed.replaceAll(",", " ")))) return null;
-  const course = new CourseWords(texts, known);
+  const course = courseWordsOf(texts, untaught);
+  if (course.isUntaught(typed)) return null;
   const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, mostWords);
   const phrases = isUsed && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
   const found = new Map<LessonKey, number>();
+  const written: string[] = [];
   for (const phrase of phrases) {
     const fitOf = fitTo(phrase);
     const isNamed = inNames(` ${phrase} `);
@@ -50,40 +49,72 @@ export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed =
     // What few lessons have says more.
     const weight = Math.log2(1 + texts.size / having.length);
     for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + fitOf(text) * weight);
+    written.push(
+      asWritten(
+        phrase,
+        typed,
+        having.map(([, text]) => text),
+      ),
+    );
   }
   if (!found.size) return null;
   const best = [...found].sort(([, one], [, other]) => other - one).slice(0, mostLessons);
-  return {
-    phrases: phrases.map((phrase) => asWritten(phrase, typed, texts)),
-    lessons: best.map(([lesson]) => lesson),
-  };
+  return { phrases: written, lessons: best.map(([lesson]) => lesson) };
+}
+
+/** They are read once for all searches. */
+const readWords = new WeakMap<ItemTexts, CourseWords>();
+
+function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
+  const words = readWords.get(texts) ?? new CourseWords(texts, comparablePhrases(untaught));
+  readWords.set(texts, words);
+  return words;
 }
 
 /** What can be found at all. */
 class CourseWords {
   private readonly text: string;
+  /** Whether some lesson has a phrase. To look through all texts takes a moment. */
+  private readonly found = new Map<string, boolean>();
   readonly words: ReadonlySet<string>;
   readonly untaught: ReadonlySet<string>;
   /** By their letters: "porfavor" is "por favor". */
   readonly phrases: ReadonlyMap<string, string>;
 
+  readonly spelling: SpellingIndex;
+  readonly phraseSpelling: SpellingIndex;
+
   /** Of lessons, by the stems of their words: "rent a car" is "Renting a Car". */
   readonly names: ReadonlyMap<string, string>;
 
-  constructor(texts: ItemTexts, untaught: string) {
+  constructor(
+    texts: ItemTexts,
+    private readonly untaughtPhrases: string,
+  ) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.all).join("|");
     // Of words that are as near to a misspelled one, one that names a lesson is meant.
     const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
-    this.untaught = new Set(untaught.split(/[ ,]/));
+    this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
     const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
     const names = all.flatMap(({ named }) => named.split(","));
     this.names = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
+    this.spelling = new SpellingIndex(this.words);
+    this.phraseSpelling = new SpellingIndex(this.phrases.values());
   }
 
-  has = (words: readonly string[]) => this.text.includes(` ${words.join(" ")} `);
+  isUntaught = (typed: string) =>
+    this.untaughtPhrases.includes(comparablePhrases(typed.replaceAll(",", " ")));
+
+  has(words: readonly string[]): boolean {
+    if (words.length === 1) return this.words.has(words[0]!);
+    const phrase = words.join(" ");
+    const known = this.found.get(phrase) ?? this.text.includes(` ${phrase} `);
+    this.found.set(phrase, known);
+    return known;
+  }
 }
 
 /** The longest runs of the typed words that some lesson has, without those that only lead in. */
@@ -92,13 +123,14 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const isMisspelled = (word: string) =>
     !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
   const name = typed.length > 1 ? course.names.get(stemsOf(typed)) : null;
-  const whole =
-    name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, phrases, typed.some(isMisspelled));
+  const whole = name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
     .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
     .map((word) =>
-      isMisspelled(word) ? (otherForm(word, words) ?? nearest(word, words) ?? endOf(word, words)) : word,
+      isMisspelled(word)
+        ? (otherForm(word, words) ?? course.spelling.nearest(word) ?? endOf(word, words))
+        : word,
     )
     .filter((word) => word !== null && words.has(word)) as string[];
   const runs = runsIn(known, course);
@@ -120,11 +152,11 @@ const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
 /** Of "buenas dias" both words are right, and the phrase is only one letter away. */
-function nearestPhrase(typed: readonly string[], phrases: CourseWords["phrases"], isMisspelled: boolean) {
+function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
   const text = typed.join(" ");
-  if (isMisspelled) return nearest(text, phrases.values());
-  return [...phrases.values()].find((phrase) => lettersApart(text, phrase, 1) === 1) ?? null;
+  if (isMisspelled) return course.phraseSpelling.nearest(text);
+  return course.phraseSpelling.within(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
 }
 
 /** "What do you do?" is a phrase of its own, but "how do you say" only leads to one. */
@@ -133,20 +165,35 @@ const isTelling = (run: readonly string[], phrases: CourseWords["phrases"]) =>
 
 /** The longest run of words that some lesson has, those before it and those after it. Names and taught phrases go first. */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
-  const isPhrase = (run: readonly string[]) =>
-    course.phrases.has(run.join("")) && isTelling(run, course.phrases);
-  for (const isFound of [isPhrase, course.has])
-    for (let length = words.length; length > 0; length--)
-      for (let from = 0; from + length <= words.length; from++) {
-        const run = words.slice(from, from + length);
-        if (isFound(run))
-          return [
-            ...runsIn(words.slice(0, from), course),
-            run,
-            ...runsIn(words.slice(from + length), course),
-          ];
-      }
-  return [];
+  const [from, length] = longestPhrase(words, course) ?? longestRun(words, course);
+  if (!length) return [];
+  return [
+    ...runsIn(words.slice(0, from), course),
+    words.slice(from, from + length),
+    ...runsIn(words.slice(from + length), course),
+  ];
+}
+
+type Run = readonly [from: number, length: number];
+
+function longestPhrase(words: readonly string[], { phrases }: CourseWords): Run | null {
+  for (let length = words.length; length > 0; length--)
+    for (let from = 0; from + length <= words.length; from++) {
+      const run = words.slice(from, from + length);
+      if (phrases.has(run.join("")) && isTelling(run, phrases)) return [from, length];
+    }
+  return null;
+}
+
+/** Each beginning is followed only as far as some lesson goes on with it. */
+function longestRun(words: readonly string[], course: CourseWords): Run {
+  let longest: Run = [0, 0];
+  for (let from = 0; from + longest[1] < words.length; from++) {
+    let length = 0;
+    while (from + length < words.length && course.has(words.slice(from, from + length + 1))) length++;
+    if (length > longest[1]) longest = [from, length];
+  }
+  return longest;
 }
 
 function formsOf(word: string, { words }: CourseWords): string[] {
@@ -178,12 +225,11 @@ const shortened =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 /** With its capitals and accents, as it was typed or stands in a lesson. */
-function asWritten(phrase: string, typed: string, texts: ItemTexts): string {
+function asWritten(phrase: string, typed: string, having: readonly ItemText[]): string {
   const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
-  const all = [...texts.values()];
   // The rest holds headings in capitals.
-  const names = all.map(({ called, taught }) => `${called},${taught}`);
-  for (const text of [typed, ...names, ...all.map(({ written }) => written)]) {
+  const names = having.map(({ called, taught }) => `${called},${taught}`);
+  for (const text of [typed, ...names, ...having.map(({ written }) => written)]) {
     const [found] = expression.exec(text) ?? [];
     if (found) return found;
   }

@@ -1,0 +1,46 @@
+import { beginning, comparable, type Side, sideOf } from "../../../course/dictionary-text.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
+import type { Translated } from "../../../course/records.ts";
+
+const mostShown = 4;
+
+/** Every sentence that the lessons translate. */
+export class CourseSentences {
+  /** In small letters without accents. */
+  private readonly plain: Partial<Record<Side, readonly string[]>> = {};
+
+  constructor(private readonly sentences: readonly Translated[]) {}
+
+  /** Those that say the text among other things, the short ones first. */
+  saying(text: string, side: Side): Translated[] {
+    const typed = comparable[side](text);
+    const found = this.likely(typed, side);
+    const exactly = found.filter((row) => this.says(row, side, typed));
+    const shown = exactly.length ? exactly : found.filter((row) => this.says(row, side, typed, removeAccent));
+    return shown
+      .sort((one, other) => one[sideOf[side]].length - other[sideOf[side]].length)
+      .slice(0, mostShown);
+  }
+
+  /** What lessons make of the text, where it is one of their sentences. */
+  translationsOf(text: string, side: Side): string[] {
+    const plain = (text: string) => comparable[side](text.replace(beginning[side], ""));
+    const typed = plain(text);
+    const found = this.likely(typed, side).filter((row) => plain(row[sideOf[side]]) === typed);
+    return found.slice(0, 1).map((row) => row[1 - sideOf[side]]!);
+  }
+
+  private says(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {
+    return ` ${compared(comparable[side](row[sideOf[side]]))} `.includes(` ${typed} `);
+  }
+
+  /** A look at the longest word rules out nearly all. */
+  private likely(typed: string, side: Side): Translated[] {
+    const longest = removeAccent(typed)
+      .split(" ")
+      .reduce((one, other) => (other.length > one.length ? other : one));
+    this.plain[side] ??= this.sentences.map((row) => removeAccent(row[sideOf[side]].toLowerCase()));
+    const texts = this.plain[side];
+    return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];
+  }
+}

@@ -1,0 +1,49 @@
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
+import { comparable, leadingWords, sides, wordListOf } from "../../../course/dictionary-text.ts";
+import { gatheredFiles, wordListFile } from "../../../course/gathered-files.ts";
+import type { Spelling, Translated, WordList } from "../../../course/records.ts";
+import type { Requests } from "../../platform/requests.ts";
+import { CourseSentences } from "./course-sentences.ts";
+import { KnownWords } from "./known-words.ts";
+import { WordBook } from "./word-book.ts";
+
+/** What the dictionary has read of its files. Each is read once; what can't be had is asked for again. */
+export class DictionaryFiles {
+  private readonly lists = new Map<number, WordList>();
+  private words: KnownWords | null = null;
+  private sentences: CourseSentences | null = null;
+
+  constructor(private readonly requests: Pick<Requests, "read">) {}
+
+  /** The words of a text; null where they can't be had. */
+  async bookOf(text: string): Promise<WordBook | null> {
+    const words = sides.flatMap((side) => leadingWords(comparable[side](text)));
+    const forms = words.flatMap((word) => dictionaryLanguage?.simplerForms(word) ?? []);
+    const numbers = [...new Set([...words, ...forms].map(wordListOf))];
+    const lists = await Promise.all(numbers.map((number) => this.list(number)));
+    if (lists.includes(null)) return null;
+    return new WordBook(new Map(this.lists));
+  }
+
+  private async list(number: number): Promise<WordList | null> {
+    const list = this.lists.get(number) ?? (await this.requests.read<WordList>(wordListFile(number)));
+    if (list) this.lists.set(number, list);
+    return list;
+  }
+
+  async knownWords(): Promise<KnownWords | null> {
+    if (!this.words) {
+      const spelling = await this.requests.read<Spelling>(gatheredFiles.spelling);
+      this.words = spelling && new KnownWords(spelling);
+    }
+    return this.words;
+  }
+
+  async courseSentences(): Promise<CourseSentences | null> {
+    if (!this.sentences) {
+      const sentences = await this.requests.read<Translated[]>(gatheredFiles.sentences);
+      this.sentences = sentences && new CourseSentences(sentences);
+    }
+    return this.sentences;
+  }
+}

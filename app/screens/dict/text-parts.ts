@@ -1,0 +1,57 @@
+import { comparable, type Side } from "../../../course/dictionary-text.ts";
+import type { Translated } from "../../../course/records.ts";
+import type { WordBook } from "./word-book.ts";
+
+// What is told of a text that has no translation as a whole: its words and phrases, one by one.
+
+const longestPhrase = 6;
+const mostMeanings = 2;
+
+export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
+
+/** Alone they say little, and often something else: "I have" of "I have been there". */
+const small = new Set(
+  `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
+  not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
+    /\s+/,
+  ),
+);
+
+const isSmall = (part: string) =>
+  comparable
+    .english(part)
+    .split(" ")
+    .every((word) => small.has(word));
+
+/** The longest phrases that are known. Where none is sure their meanings are told: "simpático (a person), agradable". */
+export function partsOf(book: WordBook, text: string, side: Side): Translated[] {
+  if (side === "foreign") return partsThat(book, text, side, () => true);
+  // "I would like" is not "como". Whoever reads the other language may choose.
+  const isSure = (part: string, answers: readonly string[]) =>
+    !isSmall(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
+  const sure = partsThat(book, text, side, isSure, 1);
+  return sure.length ? sure : partsThat(book, text, side, (part) => !isSmall(part));
+}
+
+function partsThat(
+  book: WordBook,
+  text: string,
+  side: Side,
+  isWanted: (part: string, answers: readonly string[]) => boolean,
+  most = mostMeanings,
+): Translated[] {
+  const words = wordsIn(text);
+  const parts: Translated[] = [];
+  for (let from = 0; from < words.length; from++) {
+    for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
+      const part = words.slice(from, to).join(" ");
+      const answers = book.answersTo(part, side);
+      if (!answers.length || !isWanted(part, answers)) continue;
+      const meanings = answers.slice(0, most).join(", ");
+      parts.push(side === "english" ? [meanings, part] : [part, meanings]);
+      from = to - 1;
+      break;
+    }
+  }
+  return parts;
+}

@@ -1,0 +1,110 @@
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
+import {
+  article,
+  beginning,
+  comparable,
+  leadingWords,
+  ofAnybody,
+  type Side,
+  sideOf,
+  verbLetters,
+  withoutHint,
+  wordListOf,
+} from "../../../course/dictionary-text.ts";
+import { removeAccent } from "../../../course/plain-letters.ts";
+import type { WordList } from "../../../course/records.ts";
+import { answersIn, type RowsByText, rowsByText, verbForms } from "../../../course/translated-rows.ts";
+
+/** Answers with the word lists that a text needs. */
+export class WordBook {
+  private readonly answers = new Map<string, readonly string[]>();
+  private readonly forms = new Map<string, RowsByText>();
+
+  constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
+
+  /** What the text is in the other language, the commonest first; nothing where it is not known as a whole. */
+  answersTo(text: string, side: Side): readonly string[] {
+    return this.answersToComparable(comparable[side](text), side);
+  }
+
+  /** The same for a text that is in this form already. */
+  answersToComparable(typed: string, side: Side): readonly string[] {
+    const key = `${side} ${typed}`;
+    const known = this.answers.get(key);
+    if (known) return known;
+    const found = typed ? (side === "english" ? this.ofEnglish(typed) : this.ofForeign(typed)) : [];
+    // What a single answer means needs no telling.
+    const answers = found.length === 1 ? found.map(withoutHint) : found;
+    this.answers.set(key, answers);
+    return answers;
+  }
+
+  private ofEnglish(typed: string): readonly string[] {
+    const known = this.entry(typed, "english");
+    if (known.length) return known;
+    const word = typed.replace(beginning.english, "");
+    const answers = word === typed ? [] : this.entry(word, "english");
+    // "To light" is no lamp, and "a light" not to light.
+    const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : article;
+    const ofKind = answers.filter((answer) => kind?.test(answer));
+    return ofKind.length ? ofKind : answers;
+  }
+
+  /** "Papa" is not "papá". But whoever types "nino", which stands nowhere, means "niño". */
+  private ofForeign(typed: string): readonly string[] {
+    const word = typed.replace(beginning.foreign, "");
+    const forms = [typed, word, ...(dictionaryLanguage?.simplerForms(word) ?? [])];
+    const hasAccents = removeAccent(word) !== word;
+    return (
+      this.firstEntry([typed, word]) ??
+      (hasAccents ? null : this.firstEntry(this.accented(word))) ??
+      this.firstEntry(forms) ??
+      []
+    );
+  }
+
+  private firstEntry(texts: readonly string[]): readonly string[] | null {
+    for (const text of texts) {
+      const answers = this.entry(text, "foreign");
+      if (answers.length) return answers;
+    }
+    return null;
+  }
+
+  /** The texts that are the same but for their accents. */
+  private accented(word: string): string[] {
+    const [lead = ""] = leadingWords(word);
+    const entries = Object.keys(this.lists.get(wordListOf(lead))?.foreign ?? {});
+    return [...entries, ...this.formsWith(lead, "foreign").keys()].filter(
+      (text) => removeAccent(text) === word,
+    );
+  }
+
+  private entry(text: string, side: Side): readonly string[] {
+    const [lead = ""] = leadingWords(text);
+    const entries = this.lists.get(wordListOf(lead))?.[side];
+    const find = (key: string) =>
+      entries?.[key]?.split(" / ").filter(Boolean) ?? answersIn(this.formsWith(lead, side), key, side);
+    const answers = find(text);
+    return answers.length || side === "foreign" ? answers : find(ofAnybody(text));
+  }
+
+  /** Forms of verbs that have the word, which has no accents. */
+  private formsWith(word: string, side: Side): RowsByText {
+    const key = `${side} ${word}`;
+    const known = this.forms.get(key);
+    if (known) return known;
+    const list = this.lists.get(wordListOf(word));
+    const hasWord = (text: string) =>
+      removeAccent(text.toLowerCase())
+        .split(/[^a-z]+/)
+        .includes(word);
+    const forms = list ? verbForms(list, verbLetters(word)) : [];
+    const found = rowsByText(
+      forms.filter((row) => hasWord(row[sideOf[side]])),
+      side,
+    );
+    this.forms.set(key, found);
+    return found;
+  }
+}

@@ -1,0 +1,153 @@
+import { setImmediate } from "node:timers/promises";
+import { dictionaryLanguage } from "../../course/dictionary-language.ts";
+import {
+  article,
+  comparable,
+  keyOf,
+  leadingWords,
+  otherSide,
+  type Side,
+  sideOf,
+  sides,
+  verbLetters,
+  withoutHint,
+  wordListCount,
+  wordListOf,
+} from "../../course/dictionary-text.ts";
+import type { Spelling, Translated, WordList } from "../../course/records.ts";
+import {
+  answersIn,
+  different,
+  type RowsByText,
+  rowsByText,
+  verbForms,
+} from "../../course/translated-rows.ts";
+import type { Phrases, TranslatedVerb } from "./search-phrases.ts";
+
+// What the dictionary answers to each word and phrase, found out ahead: devices only read it.
+
+type Answers = ReadonlyMap<string, readonly string[]>;
+
+export interface CompiledDictionary {
+  /** By the numbers of `wordListOf`. */
+  lists: readonly WordList[];
+  spelling: Spelling;
+}
+
+/** Takes some seconds. Whoever waits for something else has a turn in between. */
+export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
+  const asked = { foreign: askedInForeign(phrases.asked), english: askedInEnglish(phrases.asked) };
+  const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
+  const lists = Array.from(
+    { length: wordListCount },
+    (): WordList => ({ foreign: {}, english: {}, verbs: {} }),
+  );
+  addVerbs(lists, phrases.verbs);
+  for (const side of sides) await addEntries(lists, side, asked[side], rowsByText(rows, side));
+  return {
+    lists,
+    spelling: {
+      foreign: wordsOf("foreign", asked.foreign, phrases),
+      english: wordsOf("english", asked.english, phrases),
+    },
+  };
+}
+
+/** Devices find out by themselves what the forms of verbs say: only what differs from it has an entry. */
+async function addEntries(
+  lists: readonly WordList[],
+  side: Side,
+  asked: Answers,
+  rows: RowsByText,
+): Promise<void> {
+  const ofVerbs = new Map<string, RowsByText>();
+  let done = 0;
+  for (const text of textsToAnswer(side, asked, rows)) {
+    if (++done % 1000 === 0) await setImmediate();
+    const [word = ""] = leadingWords(text);
+    const letters = verbLetters(word);
+    const list = lists[wordListOf(word)]!;
+    if (!ofVerbs.has(letters)) ofVerbs.set(letters, rowsByText(verbForms(list, letters), side));
+    const known = asked.get(text);
+    const answers = known
+      ? different(side === "english" ? withVerb(known, rows.get(text)) : known, otherSide[side])
+      : answersIn(rows, text, side);
+    const foundOut = answersIn(ofVerbs.get(letters)!, text, side);
+    if (answers.join() !== foundOut.join()) list[side][text] = answers.join(" / ");
+  }
+}
+
+function textsToAnswer(side: Side, asked: Answers, rows: RowsByText): ReadonlySet<string> {
+  const texts = [...asked.keys(), ...rows.keys()];
+  // "I went" and "she went" are "went", too.
+  const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
+  return new Set(side === "english" ? [...texts, ...alone] : texts);
+}
+
+/** Those that are asked most come first: of several that are like a misspelled one, they are meant. */
+function wordsOf(side: Side, asked: Answers, { words, sentences }: Phrases): [asked: string, others: string] {
+  const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
+  const often = wordsIn([...asked.keys()]);
+  const texts = [...words, ...sentences].map((row) => comparable[side](row[sideOf[side]]));
+  const others = [...wordsIn(texts)].filter((word) => !often.has(word));
+  return [[...often].sort().join(" "), others.sort().join(" ")];
+}
+
+/** Every verb stands in the lists of all its forms. */
+function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
+  // Other languages bring their forms as words.
+  if (!dictionaryLanguage) return;
+  for (const { infinitive, english, forms } of verbs) {
+    const texts = sides.flatMap((side) =>
+      forms.map((row) => keyOf(row[sideOf[side]].split(" / ")[0]!, side)),
+    );
+    const words = texts.map((text) => leadingWords(text)[0]!);
+    const listOf = new Map(words.map((word) => [verbLetters(word), wordListOf(word)]));
+    for (const [letters, list] of listOf) {
+      const { verbs } = lists[list]!;
+      verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
+    }
+  }
+}
+
+function askedInEnglish({ english }: Phrases["asked"]): Answers {
+  return new Map(
+    english.flatMap(([texts, answers]) =>
+      texts.split(" / ").map((text) => [comparable.english(text), answers.split(" / ")] as const),
+    ),
+  );
+}
+
+function askedInForeign({ foreign, english }: Phrases["asked"]): Answers {
+  const found = new Map(readBackwards(english));
+  for (const [texts, answers] of foreign)
+    for (const text of texts.split(" / ")) found.set(comparable.foreign(text), answers.split(" / "));
+  return found;
+}
+
+/** "La mesa" is what "table" is answered with. The words that are answered with it first come first. */
+function readBackwards(asked: Phrases["asked"]["english"]): Answers {
+  const found = new Map<string, string[]>();
+  const pairs = asked.flatMap(([texts, answers]) =>
+    answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
+  );
+  for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
+    // "Do you have?" is no help for "tiene".
+    if (/^¿\S+\?/.test(answer)) continue;
+    const foreign = withoutHint(answer);
+    const key = comparable.foreign(foreign.replace(article, ""));
+    // Of "saw" it is "vi (I saw)".
+    const hint = answer.slice(foreign.length + 2, -1);
+    const said = hint.endsWith(` ${english}`) ? hint : english;
+    const meaning = dictionaryLanguage?.infinitive.test(foreign) ? `to ${said}` : said;
+    found.set(key, [...(found.get(key) ?? []), meaning]);
+  }
+  return found;
+}
+
+/** "Deposit" is asked for as a thing, but "to deposit" is a verb that lessons teach. */
+function withVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
+  const isVerb = (answer: string) => dictionaryLanguage?.infinitive.test(answer);
+  const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
+  return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;
+}
