@@ -24,6 +24,10 @@ export interface BoardTimes {
   resultsMs: number;
 }
 
+/** What a learner does with the pieces of a puzzle. */
+export const puzzleTask =
+  "Drag the conjugation puzzle pieces over to the correct subject pronoun, or choose a piece and then its pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.";
+
 const pointsMs = 7000;
 
 /** Board after board; every piece is a question. */

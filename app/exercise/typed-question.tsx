@@ -62,6 +62,11 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     if (!keepsFocus && !isOpen) field.current?.blur();
   }, [keepsFocus, isOpen]);
 
+  // The next try takes the place of a wrong one.
+  useEffect(() => {
+    if (answer.strikes.value > 0 && document.activeElement === field.current) field.current?.select();
+  }, [answer, answer.strikes.value]);
+
   const [placeholder] = useState(() => firstPlaceholder(run.page.learner.kept));
   const pressKey = (letter: string) => {
     answer.field.value = addCharacter(field.current!, letter);

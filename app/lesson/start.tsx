@@ -5,7 +5,6 @@ import { earlyLearner } from "../account/early-learner.ts";
 import type { Learner } from "../account/learner.ts";
 import { startAgain } from "../account/start-again.tsx";
 import type { LessonPlace } from "../addresses.ts";
-import { abilities } from "../config.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
@@ -88,7 +87,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
   Object.assign(window, { forSearch: page.over.forSearch, engSearch: page.over.engSearch });
-  if (abilities.window !== "the browser's") document.title = plainText(page.title);
+  document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;
   render(

@@ -2,7 +2,7 @@ import { groups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type BoardTimes, matching } from "../../exercise/matching.tsx";
+import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.tsx";
 import { points } from "../../exercise/points.ts";
 import type { Question } from "../../exercise/profile.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
@@ -23,8 +23,7 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
         slot: slots.match,
         title: "CONJUGATION MATCH",
         difficulty: "Difficulty: Easy",
-        description:
-          "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
+        description: puzzleTask,
         sign: "match",
         points: points.chosen,
         pointsFall: true,

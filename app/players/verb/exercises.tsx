@@ -2,7 +2,7 @@ import { modules } from "../../../course/modules.ts";
 import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type BoardTimes, matching } from "../../exercise/matching.tsx";
+import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.tsx";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
@@ -36,8 +36,7 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.match,
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Average",
-    description:
-      "Drag the conjugation puzzle pieces over to the correct subject pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.",
+    description: puzzleTask,
     sign: "match",
     pointsFall: true,
     afterAnswer: atOnce,
@@ -49,7 +48,7 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "BY THE BOOK",
     difficulty: "Difficulty: Hard",
     description:
-      "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses).",
+      "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses), or choose a book and then its shelf.",
     sign: "book",
     pointsFall: true,
     afterAnswer: atOnce,

@@ -26,7 +26,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     lessonTitle,
     accent,
     coverPicture: cover,
-    tipSlides: [6, 7, 8, 9],
+    tipSlides: [7, 8, 9],
     recordingDelayMs: 800,
   } satisfies Partial<Player>;
   if ("lessons" in content) {
@@ -45,7 +45,8 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
   const extraNote = isRearranged ? rearranged : content.note;
   return {
     ...common,
-    ...(kind === "individual" && { tipSlides: [5, ...common.tipSlides] }),
+    // One points at the facts of the verb, which lessons with many verbs have not.
+    tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
     steps,
     // The last pair is nothing to come back to, and a lesson goes on with the whole pair.
     lastItem: steps.length - 2,

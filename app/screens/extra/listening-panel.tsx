@@ -86,6 +86,11 @@ interface Press {
   passed: Element | null | undefined;
 }
 
+/** The word stands among those to choose from again, and the keyboard goes on there. */
+function focusWord(tile: number): void {
+  document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
+}
+
 /** The words in the learner's order. A tap takes one out, a drag or the arrow keys put it elsewhere. */
 function Row({ listening }: { listening: Listening }) {
   const { words, row } = listening.order.value;
@@ -122,9 +127,11 @@ function Row({ listening }: { listening: Listening }) {
             }}
             onClick={({ timeStamp }) => {
               // The Enter key comes without a press.
+              const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;
               if (!hasMoved && timeStamp - at < holdMs) listening.takeBack(place);
+              if (isByKey) requestAnimationFrame(() => focusWord(tile));
             }}
             onKeyDown={({ key }) => {
               if (key === "ArrowLeft") listening.move(place, place - 1);

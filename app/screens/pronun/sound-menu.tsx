@@ -22,7 +22,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
         <header>
           <h2>Choose a sound to learn</h2>
           <p>
-            <strong class="yell">YELLOW</strong> sounds are different from English.
+            <DifferentSign /> <strong class="yell">YELLOW</strong> sounds are different from English.
           </p>
           <p>
             <strong>WHITE</strong> sounds are similar to English.
@@ -44,6 +44,13 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
   );
 }
 
+/** Tells without its color what a yellow sound is. */
+const DifferentSign = () => (
+  <i class="different-sign" aria-hidden="true">
+    ≠
+  </i>
+);
+
 interface SoundItemProps {
   number: number;
   letters: string;
@@ -58,8 +65,11 @@ function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) 
   return (
     <li id={`so${number}`} class={`soItems ${isNew ? "yell" : ""}`}>
       <button type="button" class="soText" onClick={() => screen.loadSection(number)}>
-        <b lang={courseLang}>{name}</b>
+        <span class="sound-letters">
+          <b lang={courseLang}>{name}</b> {isNew && <DifferentSign />}
+        </span>
         {variant && <span>{variant}</span>}
+        {isNew && <span class="unseen">, different from English</span>}
       </button>
       <label class="cMark">
         <input

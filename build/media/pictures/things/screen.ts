@@ -76,7 +76,7 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
         })
       : "";
   const pictureTop = top ? -141 : -164;
-  const pictureFoot = kind === "verb" ? -98 : -92;
+  const pictureFoot = kind === "verb" ? -78 : -92;
   const person = (x: number, shirt: string, hair: string) =>
     area(`M${x - 13} ${pictureFoot}V-104Q${x} -120 ${x + 13} -104V${pictureFoot}Z`, tone("picture", shirt)) +
     circle(x, -121, 10, isLit("picture") ? hair : "#ffffff") +
@@ -85,11 +85,7 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
     place("picture", pictureTop, pictureFoot - pictureTop, isLit("picture") ? "#dff1ff" : "#edf1f6") +
     person(-24, "#3b8cff", "#b06a2b") +
     person(24, "#ff7d55", "#2d2117");
-  const facts =
-    kind === "verb"
-      ? place("facts", -95, 17, tone("facts", BLUE)) +
-        label("facts", "habl-ar · regular", 0, -86.5, 12, "#ffffff")
-      : "";
+  const facts = kind === "verb" ? bookSign(isLit("facts")) : "";
   const cardTop = kind === "verb" ? -70 : -84;
   const turtle =
     kind === "verb"
@@ -133,6 +129,13 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
     foot +
     settingsSign(isLit("settings"))
   );
+}
+
+/** As on the picture of every verb. */
+function bookSign(isLit: boolean): string {
+  const page = (side: 1 | -1) =>
+    area(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
+  return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
 /** As in the bar of every lesson. */
