@@ -12,6 +12,8 @@ it.each([
   ["who does it", 13, 2, "yo quiero", "right", "right"],
   ["who does it, after a question word", 10, 4, "tú vas", "wrong", "wrong"],
   ["who does it, in the middle of a sentence", 114, 3, "nosotros trabajamos", "right", "right"],
+  ["who likes it", 66, 2, "a mí me gusta", "right", "right"],
+  ["who likes it, as nobody says it", 66, 2, "yo me gusta", "wrong", "wrong"],
   ["who does it, after si", 98, 2, "tú tomas", "right", "right"],
   ["who does it, though named", 41, 5, "yo manejaré", "wrong", "wrong"],
   ["the same verb with a pronoun", 37, 3, "se decidió", "right", "right"],

@@ -6,6 +6,7 @@ import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
   formOf,
   isPleasing,
+  ownerOf,
   type Pronoun,
   plannedForm,
   type SentencePlan,
@@ -53,7 +54,7 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
 
 /** Who may be named before a verb: "mañana yo tendré que", but "¿dónde estás?" and "no tengo". */
 function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): string[] {
-  if (!("person" in plan) || isPleasing(plan.infinitive) || !isConjugated(plan.tense)) return [];
+  if (!("person" in plan) || !isConjugated(plan.tense)) return [];
   const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
   if (after === undefined) return [];
   const words = plainText(before)
@@ -62,7 +63,8 @@ function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): st
     .match(/\p{L}+/gu);
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
   const isTaken = words?.some((word) => asking.has(word) || speakers.has(word)) || speakers.has(next);
-  return isTaken || besideVerb.has(words?.at(-1) ?? "") ? [] : (subjects[plan.person] ?? []);
+  if (isTaken || besideVerb.has(words?.at(-1) ?? "")) return [];
+  return (subjects[plan.person] ?? []).map((subject) => ownerOf(plan.infinitive, subject));
 }
 
 /** Of compound forms only the end is asked: "estoy ___". */

@@ -2,7 +2,7 @@ import { inPerson } from "../../course/english/conjugate.ts";
 import { englishPhrase } from "../../course/english/phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
-import { formsIn, isPleasing, type Pronoun } from "../../course/verb/catalogue.ts";
+import { formsIn, isPleasing, ownerOf, type Pronoun } from "../../course/verb/catalogue.ts";
 import type { Tense, VerbForms } from "../../course/verb/plan.ts";
 
 // Conjugation tables as lessons show them: a row for each person, the changing letters marked.
@@ -72,7 +72,7 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
     rows: persons.map((person, index) => ({
-      foreign: `(${person}) ${row(formOfRow[index]!)}`,
+      foreign: `(${ownerOf(infinitive, person)}) ${row(formOfRow[index]!)}`,
       english: `${englishRows[index]} ${inPerson(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
     asked: askedRows.map((index) => forms[formOfRow[index]!]),

@@ -11,6 +11,7 @@ import type {
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import {
   isPleasing,
+  ownerOf,
   type Pronoun,
   plannedForm,
   type SentencePlan,
@@ -90,7 +91,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       picture: media.picture(`images/pic${pair + 1}.jpg`, line),
       card: media.card(2 * pair + 2),
     } as const;
-    // "Yo como", but "Me gusta": nobody says "Yo me gusta".
+    // "Yo como", but "Me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spoken(
       planned && isPleasing(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
@@ -183,7 +184,10 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
   const withParticiple = (text: string, added: string | undefined) =>
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
-    foreign: withParticiple(`(${planned.person}) ${plannedForm(planned)}`, participle),
+    foreign: withParticiple(
+      `(${ownerOf(verb.infinitive, planned.person)}) ${plannedForm(planned)}`,
+      participle,
+    ),
     english: withParticiple(englishShortForm(verb, planned.tense, planned.person), done),
   };
 }
@@ -239,7 +243,9 @@ function oneVerb(
   const tables = tenses.map((tense): ConjugationTable => {
     const { rows, asked } = verbTable(verb, tense);
     const isTaught = sentences.some((planned) => planned.tense === tense);
-    const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets: targetsOf(asked) };
+    const owners = askedPersons.map((person) => `(${ownerOf(verb.infinitive, person.slice(1, -1))})`);
+    const targets = targetsOf(asked, owners);
+    const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
   const teachesOneTense = kind === "key" && sentences[0]!.tense === "infinitive";

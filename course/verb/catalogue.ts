@@ -85,6 +85,13 @@ function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): 
 
 /** "Me gusta": what one likes does the doing. */
 export const isPleasing = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
+/** Who a form belongs to, as tables and headings name them: "yo"; of what one likes "a mí". */
+export function ownerOf(infinitive: string, pronoun: string): string {
+  if (!isPleasing(infinitive)) return pronoun;
+  const after: Record<string, string> = { yo: "mí", tú: "ti" };
+  const owner = `a ${after[pronoun.toLowerCase()] ?? pronoun.toLowerCase()}`;
+  return /^\p{Lu}/u.test(pronoun) ? owner.replace("a", "A") : owner;
+}
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
 /** The forms of a tense, compound ones with their auxiliary. */

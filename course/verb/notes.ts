@@ -7,8 +7,8 @@ const toKnow =
   "Spanish has two verbs for “to know”.\n*Conocer*: to know people, pets and places, to be familiar with them; also to meet somebody for the first time.\n*Saber*: to know facts and information, and how to do something.";
 const toHaveDone =
   "*Haber* means “to have”, but not as *tener* does: it helps other verbs into the perfect tenses.\n\nThe sentences show whole tenses. Pay attention to the forms of *haber*: with a past participle they give you the perfect tenses of every verb.";
-const pleasing = (verb: string, meaning: string, singular: string, plural: string) =>
-  `Spanish says that something is ${meaning} to you. *${verb}* therefore agrees with the thing, not with the person: singular for one thing, plural for several.\n\n${singular}\n${plural}`;
+const pleasing = (meaning: string, singular: string, plural: string) =>
+  `Spanish says that something is ${meaning} to you. *Gustar* and *encantar* take *me*, *te*, *le*, *nos* or *les* for the person, and agree with the thing: singular for one thing, plural for several.\n\n${singular}\n${plural}\n\nTo stress who likes it, add *a mí*, *a ti*, *a él*: *A mí me gusta*, never “Yo me gusta”.`;
 
 export const notes: Record<number, string> = {
   1: toBe,
@@ -21,8 +21,8 @@ export const notes: Record<number, string> = {
   60: toKnow,
   61: toKnow,
   64: "*Irse* is the verb *ir* with a reflexive pronoun. *Ir* is to go somewhere; *irse* is to leave. To leave something behind is *dejar*. When a train or a flight leaves, that is *salir*.",
-  66: pleasing("Gustar", "pleasing", "Me gust*a* el café. (I like coffee.)", "Me gust*an* los perros. (I like dogs.)"),
-  71: pleasing("Encantar", "delightful", "Me encant*a* la playa. (I love the beach.)", "Me encant*an* las flores. (I love flowers.)"),
+  66: pleasing("pleasing", "Me gust*a* el café. (I like coffee.)", "Me gust*an* los perros. (I like dogs.)"),
+  71: pleasing("delightful", "Me encant*a* la playa. (I love the beach.)", "Me encant*an* las flores. (I love flowers.)"),
   152: "The subjunctive joins two people and two verbs with *que*. Word for word, *Quiero que vengas* is “I want that you come”. English says: “I want you to come”. The subjunctive never states a fact. You will get a feeling for it by hearing it often. What calls for it is shown in _green_.",
   153: "A verb that follows a feeling is often in the subjunctive. Learn it by hearing it often. The feelings are shown in _green_.",
   154: "*Es*, an adjective and *que* make an impersonal expression: Es importante que... With few exceptions the subjunctive follows. The expressions are shown in _green_.",
