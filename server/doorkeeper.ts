@@ -24,9 +24,9 @@ export class Doorkeeper {
   private readonly networksGuesses = new TryLimit(300, 15);
   private readonly resetRequests = new TryLimit(5, 15);
   private readonly networksResetRequests = new TryLimit(50, 15);
-  private readonly networksMessages = new TryLimit(50, 15);
+  private readonly messages = new TryLimit(50, 15);
   /** Some have thousands of networks, and messages need no login. */
-  private readonly messages = new TryLimit(500, 15);
+  private readonly strangersMessages = new TryLimit(500, 15);
 
   /** The last right password of each account is known again without a hash. */
   private readonly rightPasswords = new Map<number, string>();
@@ -113,11 +113,11 @@ export class Doorkeeper {
     countEach(limits);
   }
 
-  countMessage(asker: Asker): void {
-    countEach([
-      [this.networksMessages, senderOf(asker)],
-      [this.messages, "all"],
-    ]);
+  countMessage(email: string, asker: Asker): void {
+    const { name, isKnownDevice } = this.sourceOf(this.accounts.find(email), asker);
+    const limits: Limited[] = [[this.messages, name]];
+    if (!isKnownDevice) limits.push([this.strangersMessages, "all"]);
+    countEach(limits);
   }
 
   /** The device if this account has logged in on it before, else its network. */

@@ -3,7 +3,10 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** Keeps a mail that nobody sends as a file. */
+/** Strangers can write messages, too: these must not fill the disk. */
+const mostMails = 2000;
+
+/** Keeps a mail that nobody sends as a file. The oldest ones go when there are too many. */
 export function putInOutbox(
   dataDir: string,
   { to, subject, text, replyTo }: Mail,
@@ -21,6 +24,8 @@ export function putInOutbox(
     rmSync(file, { force: true });
     throw fault;
   }
+  for (const old of readdirSync(folder).sort().slice(0, -mostMails))
+    rmSync(join(folder, old), { force: true });
 }
 
 /** What waits for somebody who left, and what they wrote. */

@@ -467,13 +467,15 @@ test("a learner's message goes out by mail, and an answer to them", async () => 
   );
 });
 
-test("nobody floods those who read the messages, from however many addresses", async () => {
-  const message = { info1: "", info2: "", info3: "", info4: "", info5: "Spam" };
+test("nobody floods those who read the messages, from however many addresses, and learners still write", async () => {
+  const message = { info1: "", info2: email, info3: "", info4: "", info5: "Spam" };
+  const { cookie } = await login();
   const send = async (_: unknown, number: number) =>
-    (await post(address, "prompt", message, `2001:db8:1:${Math.floor(number / 50)}::1`)).status;
+    (await post(address, "prompt", message, `2001:db8:${Math.floor(number / 50)}::1`)).status;
   const replies = await Promise.all(Array.from({ length: 550 }, send));
   expect(replies.filter((status) => status === 200).length).toBeLessThanOrEqual(500);
   expect(replies.filter((status) => status === 429).length).toBeGreaterThanOrEqual(50);
+  expect((await post(address, "prompt", message, "2001:db8::1", cookie)).status).toBe(200);
 });
 
 test("what the server keeps is for its own user only", () => {

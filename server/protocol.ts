@@ -178,7 +178,7 @@ function serveMessages(
 ): void {
   const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
   endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, asker) => {
-    doorkeeper.countMessage(asker);
+    doorkeeper.countMessage(email, asker);
     await sendMail({
       to: messagesTo,
       subject: "A learner's message",

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
@@ -133,4 +133,15 @@ test("the mail of whoever left goes, too, and nobody else's", async () => {
   putInOutbox(folder, { ...mail, to: "tom@example.org.uk" });
   removeFromOutbox(folder, "tom@example.org");
   expect((await readOutbox(folder)).map((text) => text.split("\n")[0])).toEqual(["To: tom@example.org.uk"]);
+});
+
+test("the outbox never fills the disk: its oldest mails go", async () => {
+  const outbox = join(folder, "outbox");
+  mkdirSync(outbox);
+  for (let number = 0; number < 2000; number++)
+    writeFileSync(join(outbox, `2027-01-01-${number + 1000}.txt`), "");
+  putInOutbox(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
+  const left = readdirSync(outbox).sort();
+  expect([left.length, left[0]]).toEqual([2000, "2027-01-01-1001.txt"]);
+  expect((await readOutbox(folder))[0]).toContain("K7");
 });

@@ -8,6 +8,7 @@ import { TapOrClick } from "../ui/tap-or-click.ts";
 import { TwoAnswers } from "../ui/two-answers.tsx";
 import { type Rating, ratings } from "./due-prompt.ts";
 import type { Prompts } from "./prompts.ts";
+import { longestMessage } from "./protocol.ts";
 import { tipFor } from "./tips.ts";
 import "./prompt-panels.css";
 
@@ -147,6 +148,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
         <label class="field">
           <textarea
             rows={5}
+            maxLength={longestMessage}
             aria-label="Your message"
             placeholder="Type your message..."
             value={message}

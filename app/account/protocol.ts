@@ -46,6 +46,9 @@ export async function ask(
   return { kind: "silence" };
 }
 
+/** The server takes forms of 20 kB, in which a character has up to nine. */
+export const longestMessage = 2000;
+
 export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 
 /** An answer that carries data is longer than this many characters; a refusal is not. */
