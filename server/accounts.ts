@@ -110,6 +110,17 @@ export class Accounts {
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
+  /** In lower case, also those that it had before. */
+  emailsOf({ id, email }: Account): string[] {
+    const text = `SELECT ${bytesOf("email_key", "email")} FROM former_email WHERE account_id = ?`;
+    return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
+  }
+
+  /** Whether somebody else than this account has a group to look after. */
+  hasOtherAdministrator({ id }: Account): boolean {
+    return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
+  }
+
   areNone(): boolean {
     return this.rows("SELECT id FROM account LIMIT 1").length === 0;
   }

@@ -89,6 +89,22 @@ test("a backup that is put back is a database of another name, and a running ser
   expect(nameOf(openDatabase(join(root, "first")))).toBe(first);
 });
 
+test("a server that starts while a command reads a new database goes on when that is done", async () => {
+  const folder = newFolder("read");
+  const command = openDatabase(folder);
+  command.exec("PRAGMA application_id = 0; PRAGMA wal_checkpoint(TRUNCATE); BEGIN");
+  command.prepare("SELECT * FROM account").all();
+  const database = openDatabase(folder, 10);
+  const kill = vi.spyOn(process, "kill").mockReturnValue(true);
+  const endWatch = watchOver(database, folder);
+  command.exec("COMMIT");
+  database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+  await new Accounts(database).add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  expect(kill).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+  endWatch();
+});
+
 test("a damaged database is said to be so, and no backup of it passes for whole", async () => {
   const folder = newFolder("damaged page");
   const { database, ana, send } = await withLearners(folder);

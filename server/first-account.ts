@@ -6,8 +6,8 @@ import { databaseFile } from "./database.ts";
 import { isSecret } from "./secrets.ts";
 
 /**
- * The account to begin with: made with a new database, and told at every start until it is removed. Only its owner's
- * file holds the password, until it is changed.
+ * The account to begin with: made with a new database, and told at every start until it is removed or somebody else is
+ * administrator. Logs are kept, and hold the password as well as its owner's file.
  */
 export async function firstAccount(
   accounts: Accounts,
@@ -17,6 +17,7 @@ export async function firstAccount(
   const email = "learner@example.org";
   const known = accounts.find(email);
   if (known) {
+    if (accounts.hasOtherAdministrator(known)) return null;
     const password = readKept(file);
     const holds = password !== null && (await isSecret(scramblePassword(password), known.passwordHash));
     return { email: known.email, password: holds ? password : "(the password you chose)" };

@@ -28,6 +28,9 @@ const optionsOf: Record<string, readonly string[]> = {
   change: ["email", "name", "group", "password", "admin"],
 };
 
+// "list | head" reads no more than it shows.
+process.stdout.on("error", () => process.exit());
+
 const settings = settingsFrom(process.env);
 const open = () => {
   const database = openDatabase(settings.dataDir);
@@ -72,8 +75,9 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
     say(await open().register.change(first, changes));
   } else if (command === "remove" && first) {
-    say(open().register.remove(first));
-    removeFromOutbox(settings.dataDir, first);
+    const { told, emails } = open().register.remove(first);
+    removeFromOutbox(settings.dataDir, emails);
+    say(told);
   } else if (command === "backup" && first) {
     const file = placeForBackup(first, settings.dataDir);
     backUp(settings.dataDir, file);

@@ -29,10 +29,10 @@ export function putInOutbox(
 }
 
 /** What waits for somebody who left, and what they wrote. */
-export function removeFromOutbox(dataDir: string, email: string): void {
+export function removeFromOutbox(dataDir: string, emails: readonly string[]): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
-  const isTheirs = (line: string) => /^(?:to|reply-to): (.*)$/.exec(line)?.[1] === email.toLowerCase();
+  const isTheirs = (line: string) => emails.includes(/^(?:to|reply-to): (.*)$/.exec(line)?.[1] ?? "");
   for (const name of readdirSync(folder)) {
     const file = join(folder, name);
     const [head = ""] = readFileSync(file, "utf8").toLowerCase().split("\n\n");

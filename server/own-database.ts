@@ -1,7 +1,7 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, guard, isDamaged } from "./database.ts";
+import { databaseFile, guard, isDamaged, nameOf } from "./database.ts";
 
 // Operators copy files and start servers while another one runs. Whatever would cost learners something is said in a line.
 
@@ -12,7 +12,7 @@ export function watchOver(database: Database.Database, dataDir: string): () => v
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );
   const lock = lockFor(dataDir);
-  const isInPlace = placeOf(dataDir);
+  const isInPlace = placeOf(database, dataDir);
   guard(database, () => {
     if (isInPlace()) return;
     console.error(
@@ -39,7 +39,7 @@ function lockFor(dataDir: string): Database.Database {
 const nameAt = 68;
 
 /** Tells whether the files of an open database are still those that stand there. */
-function placeOf(dataDir: string): () => boolean {
+function placeOf(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
   // Open until the server ends: to close one would give up the locks of the database itself.
   const [own, ...others] = [file, `${file}-wal`]
@@ -52,6 +52,7 @@ function placeOf(dataDir: string): () => boolean {
     readSync(own!.opened, bytes, 0, 4, nameAt);
     return bytes.readUInt32BE();
   };
-  const itsName = nameInFile();
-  return () => isThere(own!) && others.every(isThere) && nameInFile() === itsName;
+  // The file may get the name of a new database later, when no command reads it any more.
+  const names = [nameInFile(), nameOf(database)];
+  return () => isThere(own!) && others.every(isThere) && names.includes(nameInFile());
 }

@@ -398,8 +398,13 @@ describe("a forgotten password", () => {
 
 test("bad bodies are errors, never a refusal that costs a device its login", async () => {
   const complete = new URLSearchParams({ ...me, product: "Spanish" }).toString();
-  const send = (body: string | null, type = "application/x-www-form-urlencoded") =>
-    fetch(`${address}php/getContent.php`, { method: "POST", body, headers: { "Content-type": type } });
+  const send = (body: BodyInit | null, type = "application/x-www-form-urlencoded") =>
+    fetch(`${address}php/getContent.php`, {
+      method: "POST",
+      body,
+      headers: { "Content-type": type },
+      duplex: "half",
+    } as RequestInit);
   const replies = await Promise.all([
     send(null),
     send(""),
@@ -413,6 +418,8 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
+  // Without a length it could come byte by byte.
+  expect((await send(new Blob([complete]).stream())).status).toBe(411);
   // Nor does anything between keep an answer for somebody else.
   for (const reply of [...replies, await send(complete)])
     expect(reply.headers.get("cache-control")).toBe("no-store");

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
@@ -91,7 +91,7 @@ test("a group always has who can administer it, and nobody takes the right along
   expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);
-  expect(register.remove("tom@example.org")[1]).toContain("has no administrator now");
+  expect(register.remove("tom@example.org").told[1]).toContain("has no administrator now");
   for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
   const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
   expect(owners()).toEqual(["marta", "kim"]);
@@ -99,12 +99,16 @@ test("a group always has who can administer it, and nobody takes the right along
   expect(owners()).toEqual(["kim"]);
 });
 
-test("the account to begin with comes with a new database, and stays removed", async () => {
+test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
   expect(await firstAccount(accounts, folder)).toBeNull();
   for (const name of ["marta", "tom", "kim", "peter"]) register.remove(`${name}@example.org`);
   const first = (await firstAccount(accounts, folder))!;
   expect(await firstAccount(accounts, folder)).toEqual(first);
   await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
+  expect(await firstAccount(accounts, folder)).toEqual(first);
+  await change("marta", { group: "Evening class" });
+  expect(await firstAccount(accounts, folder)).toBeNull();
+  await change("marta", { group: "" });
   register.remove(first.email);
   expect(await firstAccount(accounts, folder)).toBeNull();
 });
@@ -115,7 +119,10 @@ test("whoever is removed leaves nothing behind", async () => {
   accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
   accounts.noteAddress(tom, "10.0.0.1");
   accounts.addResetCode(tom, "code", Date.now() + 1000);
-  register.remove("TOM@example.org");
+  const { emails } = register.remove("TOM@example.org");
+  expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);
+  const files = ["accounts.db", "accounts.db-wal"].map((name) => readFileSync(join(folder, name), "latin1"));
+  expect(files.join()).not.toContain("tom.stone");
   const tables = database.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all() as {
     name: string;
   }[];
@@ -129,9 +136,9 @@ test("whoever is removed leaves nothing behind", async () => {
 test("the mail of whoever left goes, too, and nobody else's", async () => {
   const mail = { subject: "Hello", text: "To: tom@example.org" };
   putInOutbox(folder, { ...mail, to: "Tom@example.org" });
-  putInOutbox(folder, { ...mail, to: "", replyTo: "tom@example.org" });
+  putInOutbox(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
   putInOutbox(folder, { ...mail, to: "tom@example.org.uk" });
-  removeFromOutbox(folder, "tom@example.org");
+  removeFromOutbox(folder, ["tom@example.org", "tom.stone@example.org"]);
   expect((await readOutbox(folder)).map((text) => text.split("\n")[0])).toEqual(["To: tom@example.org.uk"]);
 });
 

@@ -55,16 +55,20 @@ export class Register {
   }
 
   /** Takes every trace of an account out of the database. */
-  remove(who: string): string[] {
+  remove(who: string): { told: string[]; emails: string[] } {
     // What is deleted is overwritten, too.
     this.database.exec("PRAGMA secure_delete = ON");
-    return inTransaction(this.database, () => {
+    const removed = inTransaction(this.database, () => {
       const account = this.find(who);
+      const emails = this.accounts.emailsOf(account);
       for (const table of this.tablesAboutAccounts())
         this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
       this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
-      return [`${account.name} is removed, with all that was learned`, ...this.afterLeaving(account)];
+      const told = [`${account.name} is removed, with all that was learned`, ...this.afterLeaving(account)];
+      return { told, emails };
     });
+    this.database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+    return removed;
   }
 
   /** What somebody is in their group, which may be new when they just came. */

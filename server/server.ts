@@ -36,6 +36,8 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => outsideCourseFolder(url!),
+    // Of an address that can't be read.
+    frameworkErrors: answerFault,
   });
   limitConnections(server);
   server.addHook("onRequest", async (_request, reply) => {
@@ -70,7 +72,8 @@ function noticeProxy(server: FastifyInstance): void {
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
     // Whoever tries a named proxy out on its own machine has its address.
-    if (isNoticed || !sender || sender === ip || ip !== socket.remoteAddress) return;
+    // Whoever has hung up has none.
+    if (isNoticed || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     isNoticed = true;
     console.error(
       `Limits take all who come through ${ip} for one. If it is your proxy, set TRUSTED_PROXY=${ip}`,

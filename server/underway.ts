@@ -24,7 +24,7 @@ function underwayOn(socket: Socket): Set<ServerResponse> {
 }
 
 export function limitConnections(server: FastifyInstance): void {
-  server.addHook("onRequest", ({ raw: { socket } }, reply, goOn) => {
+  server.addHook("onRequest", ({ headers, raw: { socket } }, reply, goOn) => {
     const answers = underwayOn(socket);
     if (socket.destroyed || answers.size >= mostOnConnection) {
       socket.destroy();
@@ -33,7 +33,10 @@ export function limitConnections(server: FastifyInstance): void {
     }
     answers.add(reply.raw);
     reply.raw.once("close", () => answers.delete(reply.raw));
-    goOn();
+    // Browsers and proxies tell how long a form is. One in chunks may have chunks of a byte, which take long to read.
+    if (headers["transfer-encoding"])
+      reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
+    else goOn();
   });
 }
 
