@@ -28,6 +28,8 @@ export interface Account {
 export interface Turn {
   device: string;
   number: number;
+  /** The device's last sends under former names. */
+  earlier?: readonly Turn[];
 }
 
 interface NewAccount {
@@ -289,21 +291,26 @@ export class Accounts {
     const field = sentField(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
-      const taken = turn && this.lastTurn(account, field.at, turn.device);
+      const last = turn && this.lastTurn(account, field.at, turn);
       // The last one may come twice.
-      if (taken && taken >= turn.number) return taken === turn.number ? "taken" : "late";
+      if (last && last >= turn.number) return last === turn.number ? "taken" : "late";
       const kept = this.field(account, language, field.at);
+      // What came under a former name after the device gave it up was sent by a copy of the device.
+      const formerly = (turn?.earlier ?? []).map((one) =>
+        Math.min(one.number, this.lastTurn(account, field.at, one)),
+      );
+      const taken = turn && Math.max(last!, ...formerly);
       const news = { ...sent, value: withoutCuts(sent.value), taken };
       const value = valueAfter(news, field, kept, this.databaseName);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), roomFor(name))) return "too long";
       this.setField(account, language, field.at, value);
       if (turn) this.setLastTurn(account, field.at, turn);
-      if (taken === 0) this.forgetDevices(account, field.at);
+      if (last === 0) this.forgetDevices(account, field.at);
       return "taken";
     });
   }
 
-  private lastTurn(account: Account, field: number, device: string): number {
+  private lastTurn(account: Account, field: number, { device }: Turn): number {
     const last = this.sql(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
     ).get(account.id, field, device) as { number: number } | undefined;
@@ -315,13 +322,11 @@ export class Accounts {
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
-  /** Whoever makes up ever new devices is not to fill the disk with them. */
+  /** Devices take a new name now and then: the fifty that sent last are known. */
   private forgetDevices(account: Account, field: number): void {
     this.sql(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
-        (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2 LIMIT -1 OFFSET 200)`).run(
-      account.id,
-      field,
-    );
+        (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
+          ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, field);
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {

@@ -250,6 +250,18 @@ describe("an update", () => {
     expect((await record())[14]).toBe("1:3:1");
   });
 
+  test("is known under the former name of its device, but not what a copy of the device sent since", async () => {
+    const send = (turn: string, earlierTurns: string, common: string, stars: string) =>
+      update("blockStars", stars, { ...me, infoInCommon: common, turn, earlierTurns });
+    await update("blockStars", "0:0:0");
+    await send("phone|10", "", "2~10:0:0", "2:0:0");
+    await send("tablet|11", "", "1~11:0:0", "1:0:0");
+    await send("phone|30", "", "2:0:3~30", "2:0:3");
+    // The copy never heard of its 10th send, and sends its 20th again.
+    await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
+    expect((await record())[14]).toBe("1:4:3");
+  });
+
   test("can't shift the fields behind it", async () => {
     await update("cards", " 1|1|a,yes,\n");
     expect(await record()).toMatchObject({ length: 28, 26: "1|1|ayes", 27: expect.stringMatching(/^0:/) });

@@ -1,6 +1,7 @@
 import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
+import { mostFormerNames } from "../app/account/in-common.ts";
 import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
@@ -61,7 +62,7 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
           common: optional("infoInCommon"),
           database: optional("database"),
         };
-        const turn = turnIn(optional("turn") ?? "");
+        const turn = turnIn(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
         const [outcome, tookMs] = await accounts.together(() => timed(update));
@@ -190,9 +191,11 @@ function serveMessages(
 }
 
 /** Undefined for apps that don't number what they send. */
-export function turnIn(text: string): Turn | undefined {
+export function turnIn(text: string, earlier = ""): Turn | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
-  return device ? { device, number: Number(number) } : undefined;
+  if (!device) return undefined;
+  const formerly = earlier.split(":", mostFormerNames).flatMap((one) => turnIn(one) ?? []);
+  return { device, number: Number(number), earlier: formerly };
 }
 
 function languageIn(text: string): CourseLanguage {

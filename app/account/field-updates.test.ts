@@ -9,6 +9,11 @@ import { storeUnder } from "./learner.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();
+  let randomness = 0;
+  platform.random = () => (randomness += 1e-9);
+  const start = platform.clock.now();
+  /** Numbers of sends without the time at which the test began. */
+  const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const kept = storeUnder("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
@@ -24,7 +29,9 @@ function sender(attempts = 3) {
     requests: platform.requests,
     values: () => sent.map(({ fields }) => fields.infoToUpdate),
     sent,
-    inCommon: (name: string) => inCommon(kept, sharedField(name)!),
+    turns: () => sent.map(({ fields }) => short(fields.turn).split("|")),
+    sentInCommon: () => short(sent.at(-1)!.fields.infoInCommon),
+    inCommon: (name: string) => short(inCommon(kept, sharedField(name)!) ?? ""),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;
@@ -78,19 +85,31 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
 
 test("a newer value takes the place of an older one that waits to be sent again", async () => {
   const lesson = sender();
-  lesson.updateDatabase("leftoff", "older");
+  lesson.updateDatabase("userUse", "7");
   lesson.sent[0]!.answer(lost);
   await lesson.wait(1000);
-  lesson.updateLater(4000, "leftoff", "newer");
+  lesson.updateLater(4000, "userUse", "8");
   await lesson.wait(3999);
-  expect(lesson.values()).toEqual(["older"]);
+  expect(lesson.values()).toEqual(["7"]);
   await lesson.wait(10_000);
-  expect(lesson.values()).toEqual(["older", "newer"]);
+  expect(lesson.values()).toEqual(["7", "8"]);
+});
+
+test("a send that waited brings what another window has changed meanwhile", async () => {
+  const lesson = sender();
+  lesson.updateLater(1000, "vocabStars", "1:0");
+  lesson.kept.set("starSTOREvocab", "1:2");
+  await lesson.wait(1000);
+  lesson.sent[0]!.answer(lost);
+  await lesson.wait(0);
+  lesson.kept.set("starSTOREvocab", "1:3");
+  await lesson.wait(3000);
+  expect(lesson.values()).toEqual(["1:2", "1:3"]);
 });
 
 test("a list goes out with what it had in common with the server, and each change with its send", async () => {
   const lesson = sender();
-  const common = () => [lesson.sent.at(-1)!.fields.infoInCommon, lesson.inCommon("vocabStars")];
+  const common = () => [lesson.sentInCommon(), lesson.inCommon("vocabStars")];
   lesson.updateDatabase("vocabStars", "0:3");
   lesson.updateDatabase("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
@@ -103,8 +122,37 @@ test("a list goes out with what it had in common with the server, and each chang
   lesson.sent[2]!.answer("true");
   await lesson.wait(0);
   expect(lesson.inCommon("vocabStars")).toBe("0:3");
-  const [device] = lesson.sent[0]!.fields.turn!.split("|");
-  expect(lesson.sent.map(({ fields }) => fields.turn)).toEqual([1, 2, 3].map((turn) => `${device}|${turn}`));
+  const [[device]] = lesson.turns() as [string[]];
+  expect(lesson.turns()).toEqual([1, 2, 3].map((turn) => [device, String(turn)]));
+});
+
+test("a device that has forgotten its last sends repeats no number", async () => {
+  const lesson = sender();
+  lesson.updateDatabase("vocabStars", "1");
+  const onDisk = lesson.kept.get("turnSTORE")!;
+  for (const stars of ["2", "3", "4"]) lesson.updateDatabase("vocabStars", stars);
+  // A crash, and the app is opened again.
+  lesson.kept.set("turnSTORE", onDisk);
+  await lesson.wait(2000);
+  lesson.updateDatabase("vocabStars", "0");
+  expect(lesson.turns().map(([, number]) => Number(number))).toEqual([1, 2, 3, 4, 2001]);
+});
+
+test("after a pause a device has a new name, so that it and its copy can't be taken for each other", async () => {
+  const lesson = sender();
+  const pauseMs = 20 * 60 * 1000;
+  const earlier = () => lesson.sent.at(-1)!.fields.earlierTurns;
+  lesson.updateDatabase("vocabStars", "1");
+  const { turn } = lesson.sent[0]!.fields;
+  await lesson.wait(pauseMs);
+  lesson.updateDatabase("vocabStars", "2");
+  // The first may have arrived under the former name.
+  expect(earlier()).toBe(turn);
+  lesson.sent[1]!.answer("true");
+  await lesson.wait(pauseMs);
+  lesson.updateDatabase("vocabStars", "3");
+  expect(earlier()).toBe("");
+  expect(new Set(lesson.turns().map(([device]) => device)).size).toBe(3);
 });
 
 test("a value that both sides have is not sent again, unless another one is on its way", async () => {

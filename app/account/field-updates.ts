@@ -50,36 +50,51 @@ export function fieldUpdates(
     lessonLang: lessonLanguage,
   });
 
-  const send = (update: symbol, fieldToUpdate: string, infoToUpdate: string) => {
+  const complete = (fieldToUpdate: string, value: string) =>
+    fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
+
+  /** A field as the device keeps it by now: another window may have changed it since. */
+  const current = (fieldToUpdate: string, value: string) => {
+    const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept });
+    return onDevice ? complete(fieldToUpdate, onDevice) : value;
+  };
+
+  const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
     const field = sharedField(fieldToUpdate);
     // Both sides have it already, and no other value is on its way.
     if (field && inCommon(kept, field) === infoToUpdate) return;
-    const progress = field && beginSend(kept, field, infoToUpdate, random);
+    const progress = field && beginSend(kept, field, infoToUpdate, { scope, random });
     const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
-    const attempt = async (number: number) => {
-      const reply = await requests.post(endpointAddress("update"), form).reply;
-      const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
-      if (answer === "true") {
-        if (progress) confirmSend(kept, field, progress);
-      } else if (newest.get(fieldToUpdate) !== update) return;
-      else if (answer === "late" && progress) {
-        takeNewName(kept, progress, random);
-        send(update, fieldToUpdate, field.onDevice({ kept }) ?? infoToUpdate);
-      } else if (number < rules.attempts) {
-        scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => void attempt(number + 1));
-      } else if (reply.kind === "unsendable") rules.onOffline();
-    };
-    void attempt(1);
+    const reply = await requests.post(endpointAddress("update"), form).reply;
+    const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
+    if (answer === "true") {
+      if (progress) confirmSend(kept, field, progress);
+      return;
+    }
+    if (newest.get(fieldToUpdate) !== update) return;
+    const sendAgain = (nextAttempt: number) =>
+      void send(update, fieldToUpdate, current(fieldToUpdate, infoToUpdate), nextAttempt);
+    if (answer === "late" && progress) {
+      takeNewName(kept, progress, random);
+      sendAgain(1);
+    } else if (attempt < rules.attempts)
+      scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));
+    else if (reply.kind === "unsendable") rules.onOffline();
   };
 
   const updateLater = (delayMs: number, fieldToUpdate: string, infoToUpdate: string) => {
     if (rules.isSuppressed(fieldToUpdate)) return;
-    const value = fieldToUpdate === "pronun" ? infoToUpdate : fillEmptyEntries(infoToUpdate);
+    const value = complete(fieldToUpdate, infoToUpdate);
     const update = Symbol();
     newest.set(fieldToUpdate, update);
     scope.cancel(waitingSend(fieldToUpdate));
-    if (delayMs === 0) send(update, fieldToUpdate, value);
-    else scope.after(waitingSend(fieldToUpdate), delayMs, () => send(update, fieldToUpdate, value));
+    if (delayMs === 0) void send(update, fieldToUpdate, value);
+    else
+      scope.after(
+        waitingSend(fieldToUpdate),
+        delayMs,
+        () => void send(update, fieldToUpdate, current(fieldToUpdate, value)),
+      );
   };
 
   return {

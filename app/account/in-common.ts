@@ -1,3 +1,4 @@
+import type { Platform } from "../platform/platform.ts";
 import { joined, reunited, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import { isUnsure, withConfirmed, withRecord, withSend } from "../progress/changes.ts";
 import { entriesOf, numberIn } from "../progress/list.ts";
@@ -11,6 +12,8 @@ export interface Send {
   infoInCommon: string;
   /** Names the device and numbers its sends: an older one that comes late changes nothing any more. */
   turn: string;
+  /** The last sends under former names, as long as the server may have taken some of them unnoticed. */
+  earlierTurns: string;
   /** Names the server's database, as the device knows it. */
   database: string;
 }
@@ -64,13 +67,18 @@ export function noteRecord(kept: KeyedTexts, field: SharedField, onServer: strin
   return isUnsure(common);
 }
 
-export function beginSend(kept: KeyedTexts, field: SharedField, value: string, random: () => number): Send {
-  const turn = nextTurn(kept, random);
+export function beginSend(
+  kept: KeyedTexts,
+  field: SharedField,
+  value: string,
+  device: Pick<Platform, "scope" | "random">,
+): Send {
+  const turns = nextTurn(kept, device);
   const infoInCommon = field.onlyRises
     ? ""
-    : withSend(field.combine, value, known(kept, field), numberOf(turn));
+    : withSend(field.combine, value, known(kept, field), numberOf(turns.turn));
   write(kept, field, infoInCommon);
-  return { infoInCommon, turn, database: kept.get(databaseName) ?? "" };
+  return { infoInCommon, ...turns, database: kept.get(databaseName) ?? "" };
 }
 
 export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send): void {
@@ -81,20 +89,52 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send
 
 const numberOf = (turn: string) => numberIn(turn.split("|")[1]);
 
-const lastTurn = "turnSTORE";
+/** The device's last send, and behind it the last ones under its former names: "c3|40:b2|25". */
+const lastTurns = "turnSTORE";
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
-function nextTurn(kept: KeyedTexts, random: () => number): string {
-  const [device = newName(random), last] = entriesOf(kept.get(lastTurn) ?? "", "|");
-  const number = numberIn(last) + 1;
+/**
+ * After a pause the device sends under a new name. Whoever moves to a new phone takes the old one's name along, and may
+ * go on using both: the server would take what one of them sends for news of the other.
+ */
+const longestPauseMs = 15 * 60 * 1000;
+/** A device that stays without a connection for long keeps its last name. */
+export const mostFormerNames = 20;
+
+/** The name and number that the next send goes on from. Without a name the device needs a new one. */
+function turnBefore(kept: KeyedTexts, now: number): { name?: string; last: number; earlier: string[] } {
+  const turns = entriesOf(kept.get(lastTurns) ?? "");
+  const [name = "", number] = entriesOf(turns[0] ?? "", "|");
+  const last = numberIn(number);
+  const sameName = { name, last, earlier: turns.slice(1) };
+  if (name && Math.abs(now - last) < longestPauseMs) return sameName;
+  const isSettled = !sharedFields.some((field) => isUnsure(inCommon(kept, field) ?? ""));
+  if (isSettled) return { last: 0, earlier: [] };
+  // The clock was set back: what is under way has the higher numbers.
+  const isAhead = last > now;
+  return isAhead || turns.length > mostFormerNames ? sameName : { last, earlier: turns };
+}
+
+const widestGap = 100;
+
+/**
+ * Numbers a send by the clock: after a crash, and on a device that was set up from a backup, the stored number is an
+ * older one, and the server would pass over a number that it has taken already. The gaps keep numbers apart where the
+ * clock can't: after it was set back, or when two windows send at the same moment.
+ */
+function nextTurn(kept: KeyedTexts, { scope, random }: Pick<Platform, "scope" | "random">) {
+  const now = scope.clock.now();
+  const { name = newName(random), last, earlier } = turnBefore(kept, now);
+  const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
   // A number that could not be kept would come a second time.
-  return `${kept.set(lastTurn, `${device}|${number}`) ? device : newName(random)}|${number}`;
+  const isKept = kept.set(lastTurns, [`${name}|${number}`, ...earlier].join(":"));
+  return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }
 
 /**
- * Another device sends under this one's name: whoever moves to a new phone takes everything kept along. The numbers
- * go on, because changes are known by them.
+ * Another device sends under this one's name, or this one's clock was set back. The numbers go on, because changes are
+ * known by them.
  */
 export function takeNewName(kept: KeyedTexts, { turn }: Send, random: () => number): void {
-  kept.set(lastTurn, `${newName(random)}|${numberOf(turn)}`);
+  kept.set(lastTurns, `${newName(random)}|${numberOf(turn)}`);
 }

@@ -3,13 +3,13 @@ import { memoryCredentials } from "../../platform/credentials.ts";
 import { type FakeClock, fakePlatform } from "../../platform/fake.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply, Requests } from "../../platform/requests.ts";
-import { memoryStore } from "../../platform/stores.ts";
-import { Scope } from "../../platform/time.ts";
+import { type Clock, Scope } from "../../platform/time.ts";
 import { goOnline } from "../back-online.ts";
 import { createEntrance, type Entrance } from "../entrance.ts";
 import type { Learner } from "../learner.ts";
 import { wasOffline } from "../offline-use.ts";
 import { openLearner } from "../open-learner.ts";
+import { DiskStore } from "./disk-store.ts";
 import type { Person } from "./server.ts";
 
 export interface World {
@@ -26,17 +26,17 @@ export interface World {
 /** What a request mostly takes each way, and what one takes that got stuck. */
 const slowMs = 1500;
 const stuckMs = 60_000;
+const dayMs = 24 * 60 * 60 * 1000;
 
 /** A phone with the app on it: one page after the other, over a connection that comes and goes. */
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
-  /** The server's count of requests when it read the record that this device took over last. */
-  knowsUntil = 0;
   entrance: Entrance | null = null;
-  private readonly store = memoryStore();
-  private readonly session = memoryStore();
+  private readonly store: DiskStore;
+  private readonly session: DiskStore;
   private readonly credentials = memoryCredentials();
+  private clockErrorMs = 0;
   private page = new SimulatedPage();
 
   constructor(
@@ -44,7 +44,18 @@ export class SimulatedDevice {
     /** Whose it is. */
     readonly person: Person,
     private readonly world: World,
-  ) {}
+  ) {
+    this.store = new DiskStore(world.clock);
+    this.session = new DiskStore(world.clock);
+  }
+
+  /** The server's count of requests when it read the record that this device took over last. */
+  get knowsUntil(): number {
+    return Number(this.store.get("knowsUntil"));
+  }
+  set knowsUntil(requestCount: number) {
+    this.store.set("knowsUntil", String(requestCount));
+  }
 
   kept(key: string): string {
     return this.store.get(`SP${this.person.email}${key}`) ?? "";
@@ -56,6 +67,22 @@ export class SimulatedDevice {
     this.credentials.clear("session");
   }
 
+  /** The device begins again with what its disk held at that time. Some browsers restore the session, too. */
+  crash(diskTime: number): void {
+    this.leavePage();
+    this.store.fallBackTo(diskTime);
+    this.session.fallBackTo(diskTime);
+    // A dead battery may stop the clock, or somebody sets it by hand.
+    this.clockErrorMs = this.world.random(4) ? 0 : this.world.random(2 * dayMs) - dayMs;
+    if (this.world.random(2)) this.closeApp();
+  }
+
+  /** The learner moves to this device with a copy of another one. Both may stay in use. */
+  setUpFrom(other: SimulatedDevice): void {
+    this.closeApp();
+    this.store.copy(other.store);
+  }
+
   private leavePage(): void {
     this.page.close(this.world);
     this.learner = null;
@@ -65,7 +92,13 @@ export class SimulatedDevice {
   /** Opens a page; the login covers it when the session needs one. */
   open(place: Place, password = this.person.password): void {
     this.leavePage();
-    this.page = new SimulatedPage(new Scope(this.world.clock));
+    const { clock } = this.world;
+    const ownClock: Clock = {
+      now: () => clock.now() + this.clockErrorMs,
+      set: (step, ms) => clock.set(step, ms),
+      clear: (handle) => clock.clear(handle),
+    };
+    this.page = new SimulatedPage(new Scope(ownClock));
     const platform: Platform = {
       ...fakePlatform(place),
       store: this.store,

@@ -4,8 +4,8 @@ import { sharedField } from "../../progress/account-fields.ts";
 import { numberIn } from "../../progress/list.ts";
 import { SimulatedDevice, type World } from "./device.ts";
 import { Ledger } from "./ledger.ts";
-import { kindsOfProgress } from "./progress.ts";
-import { people, type SimulatedServer } from "./server.ts";
+import { type KindOfProgress, kindsOfProgress } from "./progress.ts";
+import { type Person, people, type SimulatedServer } from "./server.ts";
 
 /** The same seed gives the same history. */
 function seeded(seed: number): (below: number) => number {
@@ -29,6 +29,12 @@ const places: readonly Place[] = [
   { module: "vocab", lesson: 0 },
 ];
 
+/** So long a browser may wait until it writes what a page keeps. */
+const longestUnwrittenMs = 10_000;
+/** A device may also be set up anew from its backup, or from another device. */
+const backupAgeMs = 24 * 60 * 60 * 1000;
+const settingUpMs = 30 * 60 * 1000;
+
 export interface Outcome {
   losses: string[];
   /** Entries that two devices changed at a time: one of the changes had to give way. */
@@ -44,7 +50,7 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
   const random = seeded(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
-  const ledgers = new Map(people.map((person) => [person, new Ledger()]));
+  const ledgers = new Map(people.map((person) => [person, new Ledger(clock)]));
   server.beginAnew();
 
   const world: World = {
@@ -90,6 +96,30 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     }
   };
 
+  const copiesOn = (owner: Person) =>
+    devices
+      .filter(({ person }) => person === owner)
+      .map((device) => (kind: KindOfProgress) => kind.entries(device.kept(kind.key)));
+  /** The device forgets what it did since then. */
+  const forget = (device: SimulatedDevice, since: number) => {
+    const { person } = device;
+    const record = server.record(person);
+    const onServer = ({ at, entries }: KindOfProgress) => entries(record[at]!);
+    ledgers.get(person)!.noteForgotten(device, since, [onServer, ...copiesOn(person)]);
+  };
+  const crash = (device: SimulatedDevice, forgottenMs: number) => {
+    const diskTime = clock.now() - forgottenMs;
+    device.crash(diskTime);
+    forget(device, diskTime);
+  };
+  const setUpFromOther = (device: SimulatedDevice) => {
+    const { person } = device;
+    const original = pick(devices.filter((one) => one !== device && one.person === person));
+    device.setUpFrom(original);
+    forget(device, 0);
+    ledgers.get(person)!.noteCopy(original, device);
+  };
+
   for (let step = 0; step < steps; step++) {
     const device = pick(devices);
     const dice = random(100);
@@ -97,12 +127,18 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     else if (dice < 76) device.open(pick(places));
     else if (dice < 84) device.hasConnection = !device.hasConnection;
     else if (dice < 88) server.isUp = !server.isUp;
-    else if (dice < 95) device.closeApp();
-    else if (dice < 97) device.open({ screen: "init" }, "wrong");
+    else if (dice < 93) device.closeApp();
+    else if (dice < 95) {
+      if (random(4)) crash(device, random(longestUnwrittenMs));
+      else {
+        clock.advance(settingUpMs);
+        if (random(2)) crash(device, settingUpMs + random(backupAgeMs));
+        else setUpFromOther(device);
+      }
+    } else if (dice < 97) device.open({ screen: "init" }, "wrong");
     else if (dice < 98 && !random(2)) server.backUp();
     else if (dice < 98 && server.goBack())
-      for (const [person, ledger] of ledgers)
-        ledger.noteGoneBack(devices.filter((one) => one.person === person));
+      for (const [person, ledger] of ledgers) ledger.noteGoneBack(copiesOn(person));
     else clock.advance(20 * 60 * 60 * 1000);
     if (random(3)) await pass(random(3000));
   }

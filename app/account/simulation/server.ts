@@ -83,7 +83,7 @@ export class SimulatedServer {
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };
-    const turn = turnIn(form.turn ?? "");
+    const turn = turnIn(form.turn ?? "", form.earlierTurns);
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
     return answered(outcome === "taken" ? "true" : outcome);
   }

@@ -1,0 +1,46 @@
+import type { TextStore } from "../../platform/stores.ts";
+import type { Clock } from "../../platform/time.ts";
+
+/** Browsers write their store to the disk some seconds later: a crash takes it back to an earlier time. */
+export class DiskStore implements TextStore {
+  private readonly values = new Map<string, string>();
+  private readonly changes: { at: number; key: string; before: string | null }[] = [];
+
+  constructor(private readonly clock: Clock) {}
+
+  get(key: string): string | null {
+    return this.values.get(key) ?? null;
+  }
+
+  set(key: string, value: string): boolean {
+    this.note(key);
+    this.values.set(key, value);
+    return true;
+  }
+
+  remove(key: string): void {
+    this.note(key);
+    this.values.delete(key);
+  }
+
+  clear(): void {
+    for (const key of [...this.values.keys()]) this.remove(key);
+  }
+
+  private note(key: string): void {
+    this.changes.push({ at: this.clock.now(), key, before: this.get(key) });
+  }
+
+  fallBackTo(time: number): void {
+    while ((this.changes.at(-1)?.at ?? 0) > time) {
+      const { key, before } = this.changes.pop()!;
+      if (before === null) this.values.delete(key);
+      else this.values.set(key, before);
+    }
+  }
+
+  copy(other: DiskStore): void {
+    this.clear();
+    for (const [key, value] of other.values) this.set(key, value);
+  }
+}
