@@ -24,6 +24,17 @@ export interface Exercise extends ExerciseProfile {
   questions(errors: readonly number[] | null): Question[];
 }
 
+type Questions = Exercise["questions"];
+
+/** The exercises that are named, in this order. Types demand the questions of each. */
+export function exercisesWith<Name extends string>(
+  questions: Record<Name, Questions>,
+  profiles: Record<Name, ExerciseProfile>,
+  named: Readonly<Partial<Record<Name, ExerciseSlot>>>,
+): Exercise[] {
+  return (Object.keys(named) as Name[]).map((name) => ({ ...profiles[name], questions: questions[name] }));
+}
+
 /** An exercise without its questions. */
 export interface ExerciseProfile {
   /** Where the lesson's best scores have its own. */

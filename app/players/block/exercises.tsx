@@ -5,7 +5,7 @@ import { promptOf } from "../../exercise/asked.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
-import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";
@@ -111,14 +111,13 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
     });
   };
   const sprint = { beginsAfterMs: 1000, extraMs: asked.sprintExtraMs, asksRightAnswer: true };
-  const asTold = (exercise: ExerciseProfile) => ({ ...exercise, ...asked.told?.(exercise) });
+  const questions = { choose, write: type({ hints: true }), sprint: type({ hints: false, sprint }) };
 
   return new ExerciseArea(page, {
-    exercises: [
-      { ...asTold(exercises.choose), questions: choose },
-      { ...asTold(exercises.write), questions: type({ hints: true }) },
-      { ...asTold(exercises.sprint), questions: type({ hints: false, sprint }) },
-    ],
+    exercises: exercisesWith(questions, exercises, slots).map((exercise) => ({
+      ...exercise,
+      ...asked.told?.(exercise),
+    })),
     draw: () => {
       pools = drawPools(sentences, order, asked.extraExamples(), random);
     },

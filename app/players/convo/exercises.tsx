@@ -4,7 +4,7 @@ import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { points } from "../../exercise/points.ts";
-import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
@@ -87,11 +87,13 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     };
   };
 
+  const questions = {
+    translate: (errors: readonly number[] | null) => (errors ?? translated).map(translation),
+    reply: (errors: readonly number[] | null) => (errors ?? questioning).map(reply),
+  };
+
   return new ExerciseArea(page, {
-    exercises: [
-      { ...exercises.translate, questions: (errors) => (errors ?? translated).map(translation) },
-      { ...exercises.reply, questions: (errors) => (errors ?? questioning).map(reply) },
-    ],
+    exercises: exercisesWith(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
     bonus: {

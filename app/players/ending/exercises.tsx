@@ -4,7 +4,7 @@ import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.tsx";
 import { points } from "../../exercise/points.ts";
-import type { Question } from "../../exercise/profile.ts";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
@@ -15,40 +15,40 @@ import { endingQuestion, endingRules } from "./ending-question.ts";
 
 const slots = groups.Endings.exercises;
 
+const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+  match: {
+    slot: slots.match,
+    title: "CONJUGATION MATCH",
+    difficulty: "Difficulty: Easy",
+    description: puzzleTask,
+    sign: "match",
+    points: points.chosen,
+    pointsFall: true,
+    afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
+    rewardsSpeed: true,
+  },
+  write: {
+    slot: slots.write,
+    title: "WRITE IT OUT",
+    difficulty: "Difficulty: Average",
+    description:
+      "Type in the correct ending corresponding to the conjugation. No more guessing here, you have to know the ending to get the right answer! Warning: Hints are not available for the endings lessons.",
+    sign: "write",
+    points: points.typedEnding,
+    afterAnswer: { recording: true, nextMs: 500, resultsMs: 1500 },
+    rewardsSpeed: false,
+  },
+};
+
 export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseArea {
   const { random } = page.platform;
+  const boards = content.asked.map(({ board }) => board);
+  const questions = {
+    match: () => matching(boards, boardTimes, random),
+    write: (errors: readonly number[] | null) => writing(content, errors, random),
+  };
   return new ExerciseArea(page, {
-    exercises: [
-      {
-        slot: slots.match,
-        title: "CONJUGATION MATCH",
-        difficulty: "Difficulty: Easy",
-        description: puzzleTask,
-        sign: "match",
-        points: points.chosen,
-        pointsFall: true,
-        afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
-        rewardsSpeed: true,
-        questions: () =>
-          matching(
-            content.asked.map(({ board }) => board),
-            boardTimes,
-            random,
-          ),
-      },
-      {
-        slot: slots.write,
-        title: "WRITE IT OUT",
-        difficulty: "Difficulty: Average",
-        description:
-          "Type in the correct ending corresponding to the conjugation. No more guessing here, you have to know the ending to get the right answer! Warning: Hints are not available for the endings lessons.",
-        sign: "write",
-        points: points.typedEnding,
-        afterAnswer: { recording: true, nextMs: 500, resultsMs: 1500 },
-        rewardsSpeed: false,
-        questions: (errors) => writing(content, errors, random),
-      },
-    ],
+    exercises: exercisesWith(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: () => null,
   });

@@ -1,4 +1,4 @@
-import { modules } from "../../../course/modules.ts";
+import { groups, modules } from "../../../course/modules.ts";
 import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accents.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -6,7 +6,12 @@ import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.t
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import type { AfterAnswer, ExerciseProfile, Question } from "../../exercise/profile.ts";
+import {
+  type AfterAnswer,
+  type ExerciseProfile,
+  exercisesWith,
+  type Question,
+} from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
@@ -91,15 +96,16 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     }));
   };
 
+  const questions = {
+    listen: listening(content, random),
+    match: () => matching(matchPuzzles(content, random), matchTimes, random),
+    books: () => matching(bookSets(content), bookTimes, random),
+    write,
+  };
+  const { exercises: named } = kind === "individual" ? groups.Indi : groups.Key;
+
   return new ExerciseArea(page, {
-    exercises: [
-      { ...exercises.listen, questions: listening(content, random) },
-      { ...exercises.match, questions: () => matching(matchPuzzles(content, random), matchTimes, random) },
-      ...(kind === "individual"
-        ? [{ ...exercises.books, questions: () => matching(bookSets(content), bookTimes, random) }]
-        : []),
-      { ...exercises.write, questions: write },
-    ],
+    exercises: exercisesWith(questions, exercises, named),
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.flatMap((number) => all[number - 1]!.card ?? []),
   });

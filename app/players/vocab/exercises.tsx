@@ -5,7 +5,7 @@ import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import type { ExerciseProfile, Question } from "../../exercise/profile.ts";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { normalized } from "../../exercise/spelling.ts";
@@ -102,15 +102,18 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
       typedQuestion(number, wordAt(number), { ...kind, ...wordRules(wordAt(number), lists.taught) }, keys),
     );
   };
-  const asTold = (exercise: ExerciseProfile) => ({ ...exercise, ...told?.(exercise) });
+  const questions = {
+    see,
+    listen: choose(false),
+    write: type({ hints: true }),
+    sprint: type({ hints: false, sprint }),
+  };
 
   return new ExerciseArea(page, {
-    exercises: [
-      { ...asTold(exercises.see), questions: see },
-      { ...asTold(exercises.listen), questions: choose(false) },
-      { ...asTold(exercises.write), questions: type({ hints: true }) },
-      { ...asTold(exercises.sprint), questions: type({ hints: false, sprint }) },
-    ],
+    exercises: exercisesWith(questions, exercises, slots).map((exercise) => ({
+      ...exercise,
+      ...told?.(exercise),
+    })),
     missedQuestions: "any exercise",
     cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
   });

@@ -1,6 +1,7 @@
 import { expect, it } from "vitest";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
 import { lessonAt } from "../../../course/map.ts";
+import { slotsOfModule } from "../../../course/modules.ts";
 import { fakeLearner } from "../../account/learner.ts";
 import { beginSession } from "../../account/session.ts";
 import { fakePlatform } from "../../platform/fake.ts";
@@ -189,7 +190,9 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[sharedField("vocabStars")!.at] = `0:4${":0".repeat(250)}`;
-  record[sharedField("vocabScores")!.at] = "100|100|0|0";
+  record[sharedField("vocabScores")!.at] = slotsOfModule("vocab")
+    .map(() => 100)
+    .join("|");
   platform.requests.respond = () => record.join(",");
   const known = () => [
     home.progress.levelOf(lessonAt("vocab2")),

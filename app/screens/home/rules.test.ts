@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { perModule } from "../../../course/modules.ts";
+import { perModule, slotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { lessonMedals, medalOf, scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
@@ -110,8 +110,11 @@ it("a course that is still being written counts and asks for just what is there"
 });
 
 describe("a filter", () => {
+  const atLimit = slotsOfModule("vocab")
+    .map(() => 70)
+    .join("|");
   const learner = standing(
-    { block8: "69|69|69|0", block13: "70|70|70|0", vocab1: "70|70|70|69", vocab2: "70|70|70|70" },
+    { block8: "69|69|69|0", block13: "70|70|70|0", vocab1: atLimit, vocab2: atLimit },
     { vocab1: 1, vocab2: 2, vocab3: 3 },
   );
   it.each<[string, LessonFilter, string, string]>([

@@ -15,6 +15,7 @@ import { scores, withResult } from "../../progress/scores.ts";
 import { wayAlong } from "./way-along.ts";
 
 const path = lessonKeysOf("vocab1-60");
+const choosing = choosingSlotsOf("Vocab");
 
 /**
  * Follows a learner from lesson to lesson: "1-3" were taken with their exercises, "4h" was only heard, of "5f" one
@@ -31,8 +32,9 @@ function walk(story: string) {
       else if (how === "n") noteLeft(learner, place, recommendedPath);
       else noteTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
-      const [exercise, score] = how === "f" ? [1, 20] : [2, 90];
-      changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise!, score!));
+      // A good result in the hardest of them counts for the others, too.
+      const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
+      changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise, score));
     }
   }
   return learner;
@@ -45,7 +47,7 @@ const wayOf = (learner: ReturnType<typeof fakeLearner>) => {
 };
 
 /** The exercises that a lesson has before the next one comes. */
-const untried = choosingSlotsOf("Vocab").length;
+const untried = choosing.length;
 
 const cases: [string, string, next: number, taken: number, exercisesToGo?: number][] = [
   ["nothing", "", 1, 0],
