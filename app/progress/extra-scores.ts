@@ -1,6 +1,6 @@
 import { lastStory } from "../../course/map/story.ts";
 import { byPlace, type Combine } from "./changes.ts";
-import { entriesOf, numberIn, type SentList } from "./list.ts";
+import { entriesOf, numberIn, type SentList, withItem } from "./list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
@@ -29,7 +29,8 @@ export interface ExtraScores {
 
 const readingSecondsAt = counterNames.length;
 const storyStepsAt = readingSecondsAt + 1;
-const firstMark = storyStepsAt + 2;
+const storyModeAt = storyStepsAt + 1;
+const firstMark = storyModeAt + 1;
 
 /** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
 const strayMarks = ["500000", "400000", "300011", "300000"];
@@ -42,9 +43,16 @@ function extraItems(text: string): string[] {
   });
 }
 
-/** Counters, streaks, and the steps reached in each story. */
-export const byCounter: Combine = (ours, theirs, common, choose) =>
-  byPlace(extraItems(ours).join(":"), extraItems(theirs).join(":"), common, choose);
+/**
+ * Merges counters, streaks and the steps reached in each story. The story mode is a setting and no score: the larger
+ * one would bring "Spanish only" back at every login, so ours holds.
+ */
+export const byCounter: Combine = (ours, theirs, common, choose) => {
+  const items = extraItems(ours);
+  const merged = byPlace(items.join(":"), extraItems(theirs).join(":"), common, choose).split(":");
+  const storyMode = items[storyModeAt];
+  return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
+};
 
 const mark = "500000";
 
