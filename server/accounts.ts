@@ -1,4 +1,5 @@
 import { randomInt } from "node:crypto";
+import { emailKey } from "../app/account/email.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";
@@ -382,10 +383,6 @@ export function hashPassword(typed: string): Promise<string> {
 
 export function isEmail(text: string): boolean {
   return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
-}
-
-export function emailKey(email: string): string {
-  return email.toLowerCase();
 }
 
 /** A password that is easy to read out and type: five syllables and two digits. */

@@ -1,7 +1,8 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply, FastifyRequest } from "fastify";
+import { emailKey } from "../app/account/email.ts";
 import { wireEnding } from "../app/account/password.ts";
-import { type Account, type Accounts, emailKey } from "./accounts.ts";
+import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
 import type { Turn } from "./fair-queue.ts";
 import { senderOf, TooManyTries, TryLimit } from "./limits.ts";

@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { type Account, emailKey, longestList } from "./accounts.ts";
+import { emailKey } from "../app/account/email.ts";
+import { type Account, longestList } from "./accounts.ts";
 import type { Asker, Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";
 import { roomForLargeForms } from "./large-forms.ts";

@@ -1,11 +1,12 @@
 import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
+import { emailKey } from "../app/account/email.ts";
 import { mostFormerNames } from "../app/account/in-common.ts";
 import { wireEnding } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, emailKey, isEmail, type Turn } from "./accounts.ts";
+import { type Account, type Accounts, isEmail, type Turn } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
 import { Endpoints, notAllowed } from "./endpoints.ts";
 import { BadForm } from "./form.ts";

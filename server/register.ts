@@ -1,7 +1,8 @@
+import { emailKey } from "../app/account/email.ts";
 import { withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/basics.ts";
-import { type Account, type Accounts, emailKey, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
+import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import { ownTitle } from "./shared-plans.ts";
 import { PlainFault } from "./start-faults.ts";

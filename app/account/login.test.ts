@@ -7,6 +7,7 @@ import { scramblePassword } from "./password.ts";
 import {
   accountInSession,
   beginSession,
+  emailOnDevice,
   hasOfflineProfile,
   keepOfflineProfile,
   lastLearner,
@@ -124,6 +125,30 @@ test("an accepted login is remembered for sessions, restarts and bus rides, with
     product: "Spanish",
     version: "5.1",
   });
+});
+
+test.each<[string, known: string[], typed: string, kept: string]>([
+  ["another spelling of a known learner", ["Ana@example.org"], "ana@Example.org", "Ana@example.org"],
+  [
+    "a spelling with progress of its own",
+    ["ana@example.org", "Ana@example.org"],
+    "Ana@example.org",
+    "Ana@example.org",
+  ],
+  ["a new learner", ["tom@example.org"], "Ana@example.org", "Ana@example.org"],
+])("progress stays under the e-mail that the device knows: %s", (_, known, typed, kept) => {
+  const platform = fakePlatform();
+  for (const userEmail of known) keepOfflineProfile(platform, { ...ana, userEmail });
+  expect(emailOnDevice(platform, typed)).toBe(kept);
+});
+
+test("a device that knows a learner by small letters only knows them with capitals, too", async () => {
+  const server = { login: silent };
+  const { platform, outcome } = await logIn("home", server, (p) => {
+    keepOfflineProfile(p, { ...ana, userEmail: "ana@example.org" });
+    p.store.remove("SPana@example.orgspellingSTORE");
+  });
+  expect([outcome, accountInSession(platform)?.userEmail]).toEqual(["offline, news", "ana@example.org"]);
 });
 
 test("a refusal while the server answers forgets all that the device knew of the account", async () => {

@@ -11,6 +11,7 @@ import { tooManyTries } from "./protocol.ts";
 import {
   type Account,
   beginSession,
+  emailOnDevice,
   fitsOfflineProfile,
   forgetLogin,
   hasOfflineProfile,
@@ -131,7 +132,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     submit() {
       email.value = withoutBlanks(email.value);
       const account: Account = {
-        userEmail: email.value,
+        userEmail: emailOnDevice(platform, email.value),
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
       title.value = { text: profile.waiting, isFailure: false };

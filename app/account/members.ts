@@ -2,6 +2,7 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { numberIn } from "../progress/list.ts";
+import { emailKey } from "./email.ts";
 import type { Learner } from "./learner.ts";
 import { type ScoreSection, sectionsOf } from "./member-scores.ts";
 import { goOnOffline } from "./open-learner.ts";
@@ -118,7 +119,7 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       chosen.value = null;
       warning.value = null;
     },
-    mayToggleAdmin: ({ email }) => email.toLowerCase() !== learner.userEmail.toLowerCase(),
+    mayToggleAdmin: ({ email }) => emailKey(email) !== emailKey(learner.userEmail),
     // A thumb that scrolls through the list taps easily, and whoever gets the right can take it from others.
     toggleAdmin(member) {
       if (member.isAdmin) void setAdmin(member, false);

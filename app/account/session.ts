@@ -1,5 +1,6 @@
 import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
+import { emailKey } from "./email.ts";
 
 // Who is logged in, and what the device remembers to log them in again. The scrambled password is as good as the
 // password: it stands in the credential store only, and only this folder reads it.
@@ -20,7 +21,7 @@ export const lastLearner = "tavlo-learner";
 /** Somebody has logged out since, or in as somebody else. Browsers that were never asked know nothing of it. */
 export function hasEnded({ cookies }: Stores, userEmail: string): boolean {
   const last = cookies.get(lastLearner);
-  return last !== null && last.toLowerCase() !== userEmail.toLowerCase();
+  return last !== null && emailKey(last) !== emailKey(userEmail);
 }
 
 /** Begins the key of everything that the device keeps for a learner. */
@@ -94,10 +95,25 @@ function forgetAccount({ store, credentials }: Stores): void {
 
 // After one online login a learner can log in on the device without a connection.
 
+const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}spellingSTORE`;
+
+/**
+ * The e-mail under which the device keeps a learner's progress: the one that they typed at their first login here, even
+ * if they use capitals in another way now.
+ */
+export function emailOnDevice({ store }: Stores, typed: string): string {
+  const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
+  if (isKept(typed)) return typed;
+  // Devices that learned of a spelling before this was noted mostly have small letters.
+  return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
+}
+
 export function keepOfflineProfile({ store, credentials }: Stores, account: Account): void {
   const storeInfo = storeInfoOf(account.userEmail);
   store.set(`${storeInfo}activationSTORE`, "activated");
   store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
+  if (!store.get(spellingKey(account.userEmail)))
+    store.set(spellingKey(account.userEmail), account.userEmail);
   // The password itself would outlast a log-out.
   credentials.setTest(`${storeInfo}passwordSTORE`, account.scrambledPassword);
 }
