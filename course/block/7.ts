@@ -5,13 +5,13 @@ export default grammarLesson({
   sections: [
     {
       title: ["Si", "If"],
-      narration: "[Si] means if. With an accent, [sí] means yes. To imagine what isn't so, the verbs change: [si tuviera] means if I had.",
+      narration: "[Si] means if. With an accent, [sí] means yes. When you only imagine something, the verbs change: [si tuviera] means if I had. You will learn those forms later.",
       examples: [
         ["No sé *si* el museo abre hoy.", "I don't know *if* the museum is open today.", "emma:shrug museum"],
         ["¿Sabes *si* hay un cajero cerca?", "Do you know *if* there's an ATM nearby?", "luis:ask>atm diego | street"],
-        ["*Si* tuviera más tiempo, aprendería a tocar el piano.", "*If* I had more time, I would learn to play the piano.", "ana:work>piano | office"],
-        ["*Si* los perros hablaran, nos pedirían galletas.", "*If* dogs could talk, they would ask us for cookies.", "dog!cookie mateo"],
-        ["*Si* ganáramos la lotería, viajaríamos por todo el mundo.", "*If* we won the lottery, we would travel all over the world.", "ana+ticket>money-bag luis>airplane"],
+        ["*Si* tuviera dinero, compraría un caballo.", "*If* I had money, I would buy a horse.", "sofia:think>horse"],
+        ["*Si* fuera un gato, dormiría todo el día.", "*If* I were a cat, I would sleep all day.", "luis:work>cat:sleep | office"],
+        ["*Si* mi perro hablara, pediría pizza.", "*If* my dog could talk, he would ask for pizza.", "dog!pizza mateo"],
       ],
       borrows: [
         "verb/113/2",
@@ -25,12 +25,12 @@ export default grammarLesson({
         "verb/75/5",
         "block/75/5",
         "block/82/8",
-        "verb/12/4",
+        "convo/9/14",
         "convo/43/17",
         "verb/91/5",
         "block/39/6",
         "verb/31/5",
-        "verb/42/6",
+        "convo/48/17",
         "verb/58/5",
         "convo/70/2",
       ],
