@@ -1,8 +1,8 @@
 import { lessonLanguage } from "./config.ts";
-import { madePhrase } from "./spanish/made-phrases.ts";
 import { simplerForms } from "./spanish/nouns.ts";
+import { madePhrase } from "./spanish/sentence-maker/sentence-maker.ts";
+import { infinitive, soundingAlways, soundOf } from "./spanish/sentence-maker/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
-import { infinitive, soundingAlways, soundOf } from "./spanish/word-kinds.ts";
 
 /** What the dictionary knows of how the language is built, beside its words. */
 interface DictionaryLanguage {

@@ -44,11 +44,17 @@ const commonWords = new Set(
   would you your`.split(/\s+/),
 );
 
-/** The words that lead to a text: those that few others have, or all where it has no such word. */
+/** The words by which a text and its parts are looked for: those that few others have, or all where it has no such word. */
 export function leadingWords(text: string): string[] {
   const words = removeAccent(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
   return telling.length ? telling : words;
+}
+
+/** The word in whose list a text stands. "She had" and "anybody had" stand in the same one. */
+export function leadingWord(text: string): string {
+  const words = leadingWords(text);
+  return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
 }
 
 export const wordListCount = 64;

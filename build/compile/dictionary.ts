@@ -4,7 +4,7 @@ import {
   article,
   comparable,
   keyOf,
-  leadingWords,
+  leadingWord,
   otherSide,
   type Side,
   sideOf,
@@ -64,7 +64,7 @@ async function addEntries(
   let done = 0;
   for (const text of textsToAnswer(side, asked, rows)) {
     if (++done % 1000 === 0) await setImmediate();
-    const [word = ""] = leadingWords(text);
+    const word = leadingWord(text);
     const letters = verbLetters(word);
     const list = lists[wordListOf(word)]!;
     if (!ofVerbs.has(letters)) ofVerbs.set(letters, rowsByText(verbForms(list, letters), side));
@@ -101,7 +101,7 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
     const texts = sides.flatMap((side) =>
       forms.map((row) => keyOf(row[sideOf[side]].split(" / ")[0]!, side)),
     );
-    const words = texts.map((text) => leadingWords(text)[0]!);
+    const words = texts.map(leadingWord);
     const listOf = new Map(words.map((word) => [verbLetters(word), wordListOf(word)]));
     for (const [letters, list] of listOf) {
       const { verbs } = lists[list]!;

@@ -7,7 +7,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import type { Asked, LessonContent } from "../../course/records.ts";
 import { pluralOf } from "../../course/spanish/nouns.ts";
-import { soundOf } from "../../course/spanish/word-kinds.ts";
+import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
 
 // Who types another word than the one that is asked has not misspelled it: "caso" for "vaso", "te gusta" for "me

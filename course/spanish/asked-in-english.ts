@@ -2848,6 +2848,7 @@ peaceful = tranquilo / pacífico
 peach = el durazno / el melocotón (Spain)
 peak = la cima
 peanut = el maní / el cacahuate
+peanuts = el maní / los cacahuates
 peanut butter = la mantequilla de maní
 pear = la pera
 peas = las arvejas / los chícharos (Mexico) / los guisantes (Spain)

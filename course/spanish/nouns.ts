@@ -46,7 +46,7 @@ export function pluralOf(word: string): string {
 
 const articles: Record<string, string> = { el: "los", la: "las" };
 /** They say "el", but are feminine: "el agua", "las aguas". */
-const feminineWithEl =
+export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
 export const isFeminineWithEl = (noun: string) => feminineWithEl.test(noun);

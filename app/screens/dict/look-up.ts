@@ -156,15 +156,21 @@ function made(text: string, side: Side, book: WordBook, known: KnownWords | null
     !known?.has(word, side) &&
     (names.has(word) || !known?.meantBy(word, side));
   const answer = dictionaryLanguage?.madePhrase(
-    comparable.english(text),
+    comparable.english(withOwners(text)),
     (part) => book.answersToComparable(part, side),
     isName,
   );
   return answer ? { ...nothing, answers: [answer], isMade: true } : null;
 }
 
+/** The "'s" of an owner becomes a word of its own: "my friend s house" is no "my friends house". */
+const withOwners = (text: string) =>
+  text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
+
 /** In small letters. "Granada" is no misspelled "granddad", but "Wensday" and "Spannish" are English. */
 const namesIn = (text: string): ReadonlySet<string> =>
   new Set(
-    text.match(/(?<=\s)\p{Lu}\p{Ll}+(?<!day|ary|ber|ish)(?!\p{L})/gu)?.map((name) => name.toLowerCase()),
+    text
+      .match(/(?<=\s)\p{Lu}\p{Ll}+(?<!day|ary|ber|ish)(?!\p{L})|^\p{Lu}\p{Ll}+(?=['’]s )/gu)
+      ?.map((name) => name.toLowerCase()),
   );

@@ -44,7 +44,11 @@ function partsThat(
   const parts: Translated[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      const part = words.slice(from, to).join(" ");
+      // The friend of "friend's house" is one.
+      const part = words
+        .slice(from, to)
+        .join(" ")
+        .replace(/^(\S+)['’]s$/, "$1");
       const answers = book.answersTo(part, side);
       if (!answers.length || !isWanted(part, answers)) continue;
       const meanings = answers.slice(0, most).join(", ");

@@ -3,7 +3,7 @@ import {
   article,
   beginning,
   comparable,
-  leadingWords,
+  leadingWord,
   ofAnybody,
   type Side,
   sideOf,
@@ -12,13 +12,15 @@ import {
   wordListOf,
 } from "../../../course/dictionary-text.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
-import type { WordList } from "../../../course/records.ts";
+import type { Translated, WordList } from "../../../course/records.ts";
 import { answersIn, type RowsByText, rowsByText, verbForms } from "../../../course/translated-rows.ts";
 
 /** Answers with the word lists that a text needs. */
 export class WordBook {
   private readonly answers = new Map<string, readonly string[]>();
   private readonly forms = new Map<string, RowsByText>();
+  private readonly verbs = new Map<string, readonly Translated[]>();
+  private readonly plain = new Map<number, ReadonlyMap<string, readonly string[]>>();
 
   constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
 
@@ -72,16 +74,27 @@ export class WordBook {
   }
 
   /** The texts that are the same but for their accents. */
-  private accented(word: string): string[] {
-    const [lead = ""] = leadingWords(word);
-    const entries = Object.keys(this.lists.get(wordListOf(lead))?.foreign ?? {});
-    return [...entries, ...this.formsWith(lead, "foreign").keys()].filter(
-      (text) => removeAccent(text) === word,
-    );
+  private accented(word: string): readonly string[] {
+    const lead = leadingWord(word);
+    const forms = [...this.formsWith(lead, "foreign").keys()].filter((text) => removeAccent(text) === word);
+    return [...(this.plainEntries(wordListOf(lead)).get(word) ?? []), ...forms];
+  }
+
+  /** The texts of the course language in a list by their plain letters. */
+  private plainEntries(list: number): ReadonlyMap<string, readonly string[]> {
+    const known = this.plain.get(list);
+    if (known) return known;
+    const texts = new Map<string, string[]>();
+    for (const text of Object.keys(this.lists.get(list)?.foreign ?? {})) {
+      const plain = removeAccent(text);
+      texts.set(plain, [...(texts.get(plain) ?? []), text]);
+    }
+    this.plain.set(list, texts);
+    return texts;
   }
 
   private entry(text: string, side: Side): readonly string[] {
-    const [lead = ""] = leadingWords(text);
+    const lead = leadingWord(text);
     const entries = this.lists.get(wordListOf(lead))?.[side];
     const find = (key: string) =>
       entries?.[key]?.split(" / ").filter(Boolean) ?? answersIn(this.formsWith(lead, side), key, side);
@@ -95,11 +108,13 @@ export class WordBook {
     const known = this.forms.get(key);
     if (known) return known;
     const list = this.lists.get(wordListOf(word));
+    const letters = verbLetters(word);
+    const forms = this.verbs.get(letters) ?? (list ? verbForms(list, letters) : []);
+    this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
       removeAccent(text.toLowerCase())
         .split(/[^a-z]+/)
         .includes(word);
-    const forms = list ? verbForms(list, verbLetters(word)) : [];
     const found = rowsByText(
       forms.filter((row) => hasWord(row[sideOf[side]])),
       side,

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { wordList } from "../word-list.ts";
-import { madePhrase } from "./made-phrases.ts";
+import { wordList } from "../../word-list.ts";
+import { madePhrase } from "./sentence-maker.ts";
 
 const dictionary = new Map(
   wordList(`cat = el gato

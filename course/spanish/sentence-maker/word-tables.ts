@@ -1,4 +1,4 @@
-import { wordTable } from "../word-list.ts";
+import { wordTable } from "../../word-list.ts";
 
 // The verbs and small words that phrases are put together with, in both directions: those whose use is the same in
 // English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
@@ -61,7 +61,6 @@ visit = visitar
 wait for = esperar
 want = querer
 wash = lavar
-watch = ver
 wear = llevar
 win = ganar
 write = escribir`),
@@ -92,6 +91,10 @@ work = trabajar`),
   withVerbs: wordTable("have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer"),
 };
 export type VerbKind = keyof typeof verbs;
+/** "Llama a un médico", but "necesito un médico" */
+export const takesPeopleWithA: ReadonlySet<string> = new Set(
+  "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
+);
 /** Who has one of these does something, which is another verb. */
 export const isDone = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
@@ -112,6 +115,8 @@ export const numbers = wordTable(
 export const felt = wordTable(
   "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
 );
+/** Whoever has one of these has no "una": "tengo fiebre". */
+export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
 export const weather = wordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 /** "To see me" */
 export const objects = wordTable("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");

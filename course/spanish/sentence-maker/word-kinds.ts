@@ -1,4 +1,4 @@
-import { ofOtherGender, pluralOf } from "./nouns.ts";
+import { ofOtherGender, pluralOf } from "../nouns.ts";
 
 // Kinds of Spanish words by how they look or what they mean.
 
@@ -10,7 +10,7 @@ export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?
 /** "Está": how something is now, and not by nature. */
 const passing = new Set(
   `abierto asustado borracho caliente cansado casado cerrado contento despierto disponible dormido embarazada
-  enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado roto sucio
+  enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
 /** "Es" */
@@ -32,12 +32,20 @@ export const isBodyPart = (noun: string) =>
 export const isLanguage = (word: string) =>
   /^(?:alemán|árabe|chino|español|francés|inglés|italiano|japonés|portugués|ruso)$/.test(word);
 
+/** "Es maestro", but "es un amigo" */
+export const isRelative = (noun: string) => relative.test(noun);
 const relative =
-  /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|señor|tí[ao]s?$)/;
+  /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => relative.test(noun) || ofOtherGender(noun).length > 0;
 /** No things that are somewhere or that somebody has. */
 export const isTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
+    noun,
+  );
+
+/** They "are" somewhere with another verb than things: "la fiesta es en mi casa". */
+export const isEvent = (noun: string) =>
+  /^(?:el|la|los|las) (?:boda|cena|cita|clase|concierto|entierro|examen|fiesta|partido|película|reunión)/.test(
     noun,
   );
 

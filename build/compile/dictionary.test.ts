@@ -1,0 +1,130 @@
+import { beforeAll, expect, it, vi } from "vitest";
+import { LookUp } from "../../app/screens/dict/look-up.ts";
+import { WordBook } from "../../app/screens/dict/word-book.ts";
+import { lettersApart } from "../../course/letters-apart.ts";
+import type { WordList } from "../../course/records.ts";
+import { coursePhrases, gathered } from "../gathered.ts";
+
+vi.mock("../../course/letters-apart.ts", { spy: true });
+
+// The dictionary with the words of the whole course, as devices have it.
+
+const files: Record<string, unknown> = {};
+let lookUp: LookUp;
+
+beforeAll(async () => {
+  for (const { address, gather } of gathered)
+    if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await gather();
+  lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
+});
+
+// Whoever reads the answer can't tell whether it is right: what isn't sure is told word by word.
+const everydaySentences = `
+no nuts please = sin nueces, por favor
+no peanuts = sin maní
+water with no ice please = agua sin hielo, por favor
+coffee without sugar please = café sin azúcar, por favor
+I would like the soup without onions = quisiera la sopa sin cebollas
+I'd like a hamburger without cheese = quisiera una hamburguesa sin queso
+I don't want sugar = no quiero azúcar
+I don't eat fish or meat = no como pescado ni carne
+I can't eat peanuts = no puedo comer maní
+my son can't eat eggs = mi hijo no puede comer huevos
+I'm allergic to peanuts = soy alérgico al maní
+my daughter is allergic to eggs and milk = mi hija es alérgica a los huevos y a la leche
+does the soup have nuts? = ¿tiene nueces la sopa?
+can I have a glass of water, please? = ¿me da un vaso de agua, por favor?
+could we have the menu, please? = ¿nos da el menú, por favor?
+can you bring us more bread? = ¿nos trae más pan?
+another beer please = otra cerveza, por favor
+the soup is cold = la sopa está fría
+we didn't order dessert = no pedimos postre
+there is no hot water = no hay agua caliente
+there are no towels in my room = no hay toallas en mi cuarto
+the window doesn't open = la ventana no abre
+we need a bigger room = necesitamos un cuarto más grande
+I want to change my room = quiero cambiar mi cuarto
+I want to see a doctor = quiero ver a un doctor
+call a doctor please = llama a un doctor, por favor
+don't call the police = no llames a la policía
+my foot hurts = me duele el pie
+my legs hurt = me duelen las piernas
+my son has a fever = mi hijo tiene fiebre
+my wife is pregnant = mi esposa está embarazada
+the baby is sleeping = el bebé está durmiendo
+do I need a prescription? = ¿necesito una receta médica?
+I need medicine for my son = necesito medicina para mi hijo
+should I call him? = ¿debería llamarlo?
+you should not drink the water = no deberías beber el agua
+where is the hospital? = ¿dónde está el hospital?
+where can I buy water? = ¿dónde puedo comprar agua?
+what time does the train leave? = ¿a qué hora sale el tren?
+how much does the ticket cost? = ¿cuánto cuesta el boleto?
+how old is your son? = ¿cuántos años tiene tu hijo?
+is your brother at home? = ¿está en casa tu hermano?
+did you see my phone? = ¿viste mi teléfono?
+where did you buy it? = ¿dónde lo compraste?
+will you come tomorrow? = ¿vendrás mañana?
+would you like to dance? = ¿te gustaría bailar?
+my friend's house is big = la casa de mi amigo es grande
+my sister's husband is tired = el esposo de mi hermana está cansado
+my children's school = la escuela de mis hijos
+the party is at my house = la fiesta es en mi casa
+he is a friend = es un amigo
+I don't like fish = no me gusta el pescado
+I'm going to call the doctor = voy a llamar al doctor
+I bought a ring for my wife = compré un anillo para mi esposa
+it was cold yesterday = hacía frío ayer
+yes, I am =
+I'm good =
+no children =
+we have to go now =
+my car is broken =
+I feel bad =
+the trip was long =
+you must not drink the water =
+can you watch my bag? =
+I'd like the soup but no bread =`;
+
+it.each(
+  everydaySentences
+    .trim()
+    .split("\n")
+    .map((line) => line.split(/ = ?/)),
+)("%s = %s", async (english, spanish) => {
+  const { found, typedIn } = (await lookUp.find(english!, "english"))!;
+  expect([found.answers.join(" / "), typedIn]).toEqual([spanish, "english"]);
+});
+
+it("finds every word and form by its own texts", async () => {
+  const lists = Object.entries(files).flatMap(([address, content]) => {
+    const [, number] = /words\/(\d+)/.exec(address) ?? [];
+    return number ? [[Number(number), content as WordList] as const] : [];
+  });
+  const book = new WordBook(new Map(lists));
+  const { words, verbs } = await coursePhrases();
+  const lost = [...words, ...verbs.flatMap(({ forms }) => forms)].flatMap(([foreign, english]) => [
+    ...foreign.split(" / ").filter((text) => !book.answersTo(text, "foreign").length),
+    ...english
+      .split(" / ")
+      .map((text) => text.replace(/ \([^()]*\)$/, "").replace(/^he\/she(?:\/it)? /, "she "))
+      .filter((text) => !book.answersTo(text, "english").length),
+  ]);
+  expect(new Set(lost)).toEqual(new Set());
+});
+
+// Ordinary words take one or two.
+it.each([
+  "resturant kitchin wendsday beautifull tommorow elefant gramar langage",
+  "i want to go to the beach with my brother tomorrow morning",
+  "the man and the woman and the dog and the cat and the",
+  "a/".repeat(250),
+  "e\u0301\u0301".repeat(160),
+  "abcdefghij".repeat(50),
+  "zzz ".repeat(125),
+])("looks up %.60j in few steps", async (text) => {
+  const answers = vi.spyOn(WordBook.prototype, "answersToComparable").mockClear();
+  const compared = vi.mocked(lettersApart).mockClear();
+  await lookUp.find(text, "english");
+  expect(answers.mock.calls.length + compared.mock.calls.length).toBeLessThan(300);
+});

@@ -1,0 +1,31 @@
+import { Clauses } from "./clauses.ts";
+import { type Maker, patternGroups } from "./patterns.ts";
+import { type Known, type Made, Things } from "./things.ts";
+
+/**
+ * Puts simple English into Spanish where no list has it as a whole: "my brother is tired", "where can I buy bread". Null
+ * where that isn't sure, because whoever asks can't tell whether it is right. Texts come without capitals and signs, and in
+ * one spelling; the "'s" of an owner is a word of its own.
+ */
+export function madePhrase(english: string, known: Known, isName: (word: string) => boolean): Made {
+  const things = new Things(english, known, isName);
+  const maker: Maker = { things, clauses: new Clauses(things), make: (text) => made(text, maker) };
+  return maker.make(
+    english
+      .replace(/^please (.+)$/, "$1 please")
+      .replace(/\bwith no\b/, "without")
+      .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
+      .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
+  );
+}
+
+function made(text: string, maker: Maker): Made {
+  for (const patterns of patternGroups) {
+    const readings = patterns.flatMap(([pattern, say]) => {
+      const parts = pattern.exec(text);
+      return (parts && say(maker, ...parts.slice(1).map((part) => part ?? ""))) ?? [];
+    });
+    if (readings.length) return new Set(readings).size === 1 ? readings[0]! : null;
+  }
+  return null;
+}
