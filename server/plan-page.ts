@@ -122,6 +122,7 @@ function whereTo({ entries }: PlanText, at: number): string {
 
 interface FoldLook {
   title: string;
+  hint?: string | undefined;
   sign: IconName;
   accent?: string;
   /** One of a family is open at a time. */
@@ -129,9 +130,9 @@ interface FoldLook {
 }
 
 /** Shows what it holds when its title is tapped. */
-const fold = ({ title, sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
+const fold = ({ title, hint = "", sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
-<summary>${icon(sign, 22)}<span>${title}</span>${icon("down", 20)}</summary>
+<summary>${icon(sign, 22)}<span>${title} <small>${hint}</small></span>${icon("down", 20)}</summary>
 ${content}
 </details>`;
 
@@ -233,15 +234,24 @@ function nameOf(entry: PlanEntry): string {
 const captionOf = ({ key }: Lesson) => nameAlone(key).flatMap((line) => (line ? plainText(line) : []));
 const nameOfLesson = (lesson: Lesson) => captionOf(lesson).join(" - ");
 
-const menus: [look: { title: string; icon: string; accent: string }, rows: readonly MenuRow[]][] = [
-  [groups.Block, blockMenu],
-  [groups.Vocab, vocabMenu],
-  [groups.Convo, convoMenu],
-  [groups.Key, keyMenu],
-  [groups.Endings, endingMenu],
-  [groups.Extra, expressMenu],
-  [groups.Indi, infinitiveMenu],
-  [{ ...groups.Extra, title: "More Examples" }, moreExamplesMenu],
+interface Menu {
+  title: string;
+  icon: string;
+  accent: string;
+  rows: readonly MenuRow[];
+  /** Where the title alone says little. */
+  hint?: string;
+}
+
+const menus: readonly Menu[] = [
+  { ...groups.Block, rows: blockMenu },
+  { ...groups.Vocab, rows: vocabMenu },
+  { ...groups.Convo, rows: convoMenu },
+  { ...groups.Key, rows: keyMenu, hint: "The most important verbs, one by one" },
+  { ...groups.Endings, rows: endingMenu, hint: "How regular verbs change" },
+  { ...groups.Extra, rows: expressMenu, hint: "One tense, many verbs" },
+  { ...groups.Indi, rows: infinitiveMenu, hint: "One verb, many tenses" },
+  { ...groups.Extra, title: "More Examples", rows: moreExamplesMenu, hint: "More sentences for each tense" },
 ];
 
 /** Every lesson of the course, in the rows of its menus. What is chosen in one menu stays when another opens. */
@@ -250,12 +260,12 @@ function newLessons({ entries }: PlanText, buttons: Html): Html[] {
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">
 <span>${nameOfLesson(lesson)} ${inPlan.has(lesson.key) ? html`<small>in the plan</small>` : ""}</span></label>`;
-  return menus.map(([{ title, icon, accent }, rows]) => {
+  return menus.map(({ title, icon, accent, rows, hint }) => {
     const choices = rows.map(
       ({ title, items }) =>
         html`<fieldset><legend>${plainText(title)}</legend>${items.map(({ lesson }) => choice(lesson))}</fieldset>`,
     );
     const content = html`<div class="choices">${choices}<p class="sticks buttons">${buttons}</p></div>`;
-    return fold({ title, sign: icon as IconName, accent }, content);
+    return fold({ title, hint, sign: icon as IconName, accent }, content);
   });
 }

@@ -9,7 +9,7 @@ import { icon } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./in-browser.ts";
 import { teacherAddress as address, memberList, pageOf } from "./member-list.ts";
-import { asMarkup, changedMeanwhile, changedPlan } from "./plan-changes.ts";
+import { changedMeanwhile, changedPlan } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { withReadableCommas } from "./record.ts";
 import { resultsOf, resultsPage } from "./results-page.ts";
@@ -146,9 +146,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const holders = holdersOf(plan, group, owner);
     const own = ownEntries(plan, holders);
     const entries = plan.entries.filter((entry) => !own.has(entry) && !kept.includes(textOfEntry(entry)));
-    const titles = group.map(({ plan }) => plan.title);
-    const groupTitle = `Lesson plan for ${asMarkup(accounts.groupName(owner.groupId!))}`;
-    const title = plan.title === ownTitle(owner.name) ? freeTitle(groupTitle, titles) : plan.title;
+    const taken = group.flatMap(({ member, plan }) => (member.id === owner.id ? [] : plan.title));
+    const groupTitle = ownTitle(accounts.groupName(owner.groupId!));
+    // A plan that nobody has named is called by who has it. Teachers take theirs along into the next class.
+    const isNamed = [owner, ...accounts.groups()].every(({ name }) => plan.title !== ownTitle(name));
+    const title = isNamed || holders.length > 0 ? plan.title : freeTitle(groupTitle, taken);
     accounts.inTransaction(() => {
       if (title !== plan.title)
         accounts.setField(owner, language, serverFields.teacherPlan, textOf({ ...plan, title }));

@@ -173,6 +173,11 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   await marta.press("remove 0", {}, before);
   expect(entries()).toEqual(["Two!", "Three!", "Exam"]);
   await marta.press("restore 0", {}, removed);
+  await marta.press("down 0");
+  // The browser's way back shows the button again.
+  await marta.press("restore 0", {}, removed);
+  await marta.reload();
+  await marta.press("up 1");
   expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
 
   // Somebody else plans for another member, whom the page still shows without a plan.

@@ -16,6 +16,7 @@ export function ResetForms({ reset }: { reset: Reset }) {
 }
 
 function RequestForm({ reset }: { reset: Reset }) {
+  const isSent = reset.isSent.value;
   return (
     <AccountForm
       id="passwordForm"
@@ -31,11 +32,16 @@ function RequestForm({ reset }: { reset: Reset }) {
         type="email"
         value={reset.email}
       />
-      <button id="resetBtn" class="button" type="submit">
+      <button id="resetBtn" class={isSent ? "quiet-button" : "button"} type="submit">
         SEND RESET EMAIL
       </button>
       {reset.hasAsked.value && (
-        <button id="passwordSkipBtn" class="link" type="button" onClick={() => reset.open("code")}>
+        <button
+          id="passwordSkipBtn"
+          class={isSent ? "button" : "link"}
+          type="button"
+          onClick={() => reset.open("code")}
+        >
           Already have a reset code? Skip this step.
         </button>
       )}

@@ -1,4 +1,4 @@
-import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
+import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./form.tsx";
@@ -15,6 +15,8 @@ export interface Reset {
   readonly code: Signal<string>;
   readonly password: Signal<string>;
   readonly repeated: Signal<string>;
+  /** A code is on its way: typing it comes next. */
+  readonly isSent: ReadonlySignal<boolean>;
   /** This device has asked for a code before. */
   readonly hasAsked: ReadonlySignal<boolean>;
   open(step: "request" | "code" | null): void;
@@ -26,6 +28,7 @@ export interface Reset {
 
 const restingTitle: FormTitle = { text: "Account Password Reset", isFailure: false };
 const waiting: FormTitle = { text: "Looking on server, please wait...", isFailure: false };
+const sent: FormTitle = { text: "Email Sent! Please check your messages.", isFailure: false };
 const patienceMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;
@@ -77,6 +80,7 @@ export function createReset(platform: Platform): Reset {
     code,
     password,
     repeated,
+    isSent: computed(() => title.value === sent),
     hasAsked,
     open,
     focus() {
@@ -92,7 +96,7 @@ export function createReset(platform: Platform): Reset {
         silence: "No answer yet. Please check your messages or try again.",
       };
       request("sendReset2", { email: email.value }, texts, () => {
-        title.value = { text: "Email Sent! Please check your messages.", isFailure: false };
+        title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       });
     },

@@ -153,7 +153,9 @@ export function mergeRecord(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? joinedWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = takeOver(learner, record, field, value);
-    const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
+    // Within a session a device meets its account every few minutes: what both have is not sent each time.
+    const isDue =
+      use === "new use" && state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }
 }

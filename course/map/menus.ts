@@ -73,7 +73,9 @@ export const learningPathMenu: (MenuRow | typeof practice)[] = taught.learningPa
 /** What a lesson is called where it stands alone. */
 export function nameAlone(key: LessonKey): Caption {
   const lesson = lessonAt(key);
-  if (lesson.kind === "quizOnly") return ["Exercises", lesson.row];
+  // Titles of rows shout: "POSSESSIVE PRONOUNS".
+  if (lesson.kind === "quizOnly")
+    return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
   const [first, second] = captionInPath(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
