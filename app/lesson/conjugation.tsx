@@ -11,7 +11,7 @@ import { WithAsides } from "./sentence.tsx";
 import "./conjugation.css";
 
 /** About rows that take the forms of others, or mean more than they say. */
-export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="star" />);
+export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: { foreign: string; english: string }[];
@@ -88,7 +88,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
       </table>
       {explain && (
         <button type="button" class="always-same" onClick={() => explainStars(explain)}>
-          <Icon name="star" size={16} /> {alwaysSame}
+          <Icon name="info" size={16} /> {alwaysSame}
         </button>
       )}
     </div>
@@ -104,7 +104,7 @@ export function FormalYouStar({ explain }: { explain: Explain }) {
       title={alwaysSame}
       onClick={() => explainStars(explain)}
     >
-      <Icon name="star" size={14} />
+      <Icon name="info" size={14} />
     </button>
   );
 }

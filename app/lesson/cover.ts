@@ -5,6 +5,8 @@ interface Cover {
   lesson?: string;
   /** How far the lesson is from the exercises of its category. */
   lessonsLeft?: string;
+  /** The same in a sentence: a note in brackets tells little to a beginner. */
+  wayToExercises?: string;
   goOn?: string;
   exercises?: string;
   /** In place of exercises that can't be opened yet. */
@@ -26,13 +28,20 @@ export function coverOf(player: Offered, canGoOn: boolean): Cover {
       ? { refusal }
       : { exercises: player.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };
   }
-  const lessonsLeft = player.categoryPage && noteOf(player.categoryPage - player.lessonNumber);
+  const left = player.categoryPage && player.categoryPage - player.lessonNumber;
+  const lessonsLeft = left && noteOf(left);
   const exercises = player.categoryPage ? "CATEGORY EXERCISES" : player.exercises && "TAKE EXERCISES";
   return {
     lesson: !canGoOn ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
     ...(lessonsLeft && { lessonsLeft }),
     ...(canGoOn && { goOn: "CONTINUE LESSON" }),
     ...(exercises && { exercises }),
+    ...(left && {
+      wayToExercises:
+        left === 1
+          ? "This is the last lesson before the exercises of its category."
+          : `${left} lessons are left before the exercises of this category.`,
+    }),
     ...(audio && { audio }),
   };
 }

@@ -15,10 +15,8 @@ export function EndScreen({ page }: { page: LessonPageState }) {
     <main id="endWrap" class="fades">
       <div class="end-picture">
         {player.coverPicture && <img src={player.coverPicture} alt="" width={800} height={500} />}
-        <span class="end-stars">
-          <Icon name="star" size={44} />
-          <Icon name="star" size={60} />
-          <Icon name="star" size={44} />
+        <span class="end-tick">
+          <Icon name="check" size={40} />
         </span>
         <Sparks />
       </div>

@@ -62,7 +62,8 @@ export function StartCover({ page }: { page: LessonPageState }) {
             {cover.exercises}
           </button>
         )}
-        {cover.refusal && <p class="cover-refusal">{cover.refusal}</p>}
+        {cover.wayToExercises && <p class="cover-note">{cover.wayToExercises}</p>}
+        {cover.refusal && <p class="cover-note">{cover.refusal}</p>}
         {cover.refusal && player.wayIn && <WayIn page={page} {...player.wayIn} />}
         {cover.audio && (
           <button
@@ -82,7 +83,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
 function WayIn({ page, lesson, exercises }: { page: LessonPageState } & NonNullable<Player["wayIn"]>) {
   return (
     <>
-      <p class="cover-refusal">
+      <p class="cover-note">
         {exercises === 1 ? "One exercise is enough." : `${exercises} exercises are enough.`}
       </p>
       <button type="button" class="button" onClick={() => page.openLesson(lesson)}>

@@ -173,7 +173,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
       })}
       {!content.imperative && (
         <button type="button" id="starConjWarn" onClick={() => explainStars(explain)}>
-          <Icon name="star" size={14} /> Always the same. Learn more...
+          <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}
     </div>

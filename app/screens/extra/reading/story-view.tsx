@@ -1,5 +1,6 @@
 import { courseLang, lessonLanguage } from "../../../../course/config.ts";
 import { courseFlag } from "../../../../course/flag.ts";
+import { mediaAddress } from "../../../platform/made-files.ts";
 import { useAnnounced } from "../../../ui/announce.tsx";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
@@ -8,6 +9,7 @@ import { alternating, courseLanguageOnly } from "./position.ts";
 import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
 import { useHold, usePan } from "./touch.ts";
+import "../../../lesson/whole-picture.css";
 import "./story-view.css";
 
 const modes = [
@@ -65,11 +67,13 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
 function StoryPicture({ story }: { story: OpenStory }) {
   const { held } = story.lines.value;
   const hidesEnglish = story.mode.value === courseLanguageOnly && !story.position.value.isOver;
+  const picture = `/extra/story/story${story.entry.number}.png`;
   return (
-    <figure id="storyPic" class={held === null ? "" : "pressed"} {...useHold(story)}>
+    <figure id="storyPic" class={`whole-picture ${held === null ? "" : "pressed"}`} {...useHold(story)}>
       <img
         class="story-picture"
-        src={`/extra/story/story${story.entry.number}.png`}
+        src={picture}
+        style={`--itself: url(${mediaAddress(picture)})`}
         alt=""
         draggable={false}
       />
