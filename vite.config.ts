@@ -5,6 +5,7 @@ import { documentFiles, writtenDocuments } from "./build/documents.ts";
 import { edition } from "./build/edition.ts";
 import { installable, onHomeScreen } from "./build/installable.ts";
 import { ownLanguage } from "./build/own-language.ts";
+import { recordingMarks } from "./build/recording-marks.ts";
 import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
 
@@ -63,6 +64,7 @@ export default defineConfig({
     phoneLetters,
     windowNames,
     ownLanguage,
+    recordingMarks,
   ],
   envPrefix: "TAVLO_",
   define: {

@@ -3,7 +3,8 @@
 // has comes first: a kept file is the answer when the network gives none.
 //
 // A new version brings new pages and records of the lessons that were opened, since the old ones ask for scripts that
-// are gone. Their media follow while the learner goes on.
+// are gone. Records name each picture and recording with the mark of its content, so what is kept of an older version is
+// never taken for the new one. What has changed follows while the learner goes on.
 //
 // In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
 // their own, which the page fills and this script only reads; of other lessons nothing is kept.
@@ -35,18 +36,16 @@ declare const takenAlong: TakenAlong | null;
 declare const mediaFrom: string | null;
 /** What stands in place of a page that is not there. */
 declare const notOnBoard: { lesson: string; other: string };
+/** A connection over which nothing comes for so long counts as none. */
+declare const silentLineMs: number;
 
 // The app opens both, too, to make room. This script must be one file: what it shares with the app stands in both.
 
 const keepName = "files";
 /** Has the folder of each lesson whose media are kept, with the edition of the course that they are all there of. */
 const lessonsName = "lessons";
-/** Media that are kept for a lesson carry their mark from its list. */
-const markHeader = "Mark";
 /** Browsers open six connections to a server: the login must not queue behind the files of all screens. */
 const atOnce = 3;
-/** How long the network may take over something that is kept. */
-const patienceMs = 4000;
 /** An opened lesson has the network to itself for this long, before the rest of its media is fetched. */
 const headStartMs = 10_000;
 
@@ -116,7 +115,8 @@ self.addEventListener("fetch", (event) => {
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
-  event.respondWith(answer(event, keptAddress(event.request)));
+  // A browser that can't open its store of kept files still has the network.
+  event.respondWith(answer(event, keptAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(bringMedia());
 });
 
@@ -131,6 +131,9 @@ self.addEventListener("message", (event) => {
  * content's mark in their names, and the dictionary's lists.
  */
 const comesWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
+
+/** The mark of a picture or recording, in its address: "/block/12/sounds/sound5.mp3?4f2a81". */
+const markIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
 const mayKeep = (address: string) => !takenAlong || !(address.split("/")[1]! in takenAlong.pages);
 
@@ -149,21 +152,39 @@ function keptAddress({ mode, url }: Request): string {
 async function answer(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
   const files = await caches.open(keepName);
-  const kept = (await files.match(address)) ?? (takenAlong && (await fromLesson(takenAlong, address, files)));
-  if (kept && comesWithApp(address)) return kept;
+  const kept =
+    (await keptFile(files, address)) ??
+    (takenAlong ? await fromLesson(takenAlong, address, files) : undefined);
+  if (kept && (comesWithApp(address) || markIn(address))) return partOf(kept, range);
+  const fresh = fromNetwork(event);
+  event.waitUntil(fresh.then((reply) => keep(files, address, reply)).catch(() => {}));
+  const isPage = event.request.mode === "navigate";
   try {
-    const fresh = fromNetwork(event);
-    const reply = await (kept ? inTime(fresh) : fresh);
-    if (kept && reply.status >= 500) return partOf(kept, range);
-    const isKeptOnPurpose = kept?.headers.has(markHeader);
-    // A full device keeps no more files; the screen has its answer all the same.
-    if (reply.status === 200 && mayKeep(address) && !isPersonal(reply) && !isKeptOnPurpose)
-      event.waitUntil(files.put(address, reply.clone()).catch(() => {}));
-    return partOf(reply, range);
+    // Other files may wait behind many, and whoever asks for them has a limit of its own.
+    const reply = await (kept || isPage ? unlessSilent(fresh, kept !== undefined) : fresh);
+    return partOf(kept && reply.status >= 500 ? kept : reply, range);
   } catch {
     if (kept) return partOf(kept, range);
-    return event.request.mode === "navigate" ? insteadOf(address) : Response.error();
+    return isPage ? insteadOf(address) : Response.error();
   }
+}
+
+/** Earlier versions kept a lesson's media without their marks in the address, but in a header. */
+async function keptFile(files: Cache, address: string): Promise<Response | undefined> {
+  const kept = await files.match(address);
+  const mark = markIn(address);
+  if (kept || !mark) return kept;
+  const older = await files.match(address.split("?")[0]!);
+  return older?.headers.get("Mark")?.startsWith(mark) ? older : undefined;
+}
+
+/** A full device keeps no more files; the screen has its answer all the same. */
+async function keep(files: Cache, address: string, reply: Response): Promise<void> {
+  if (reply.status !== 200 || !mayKeep(address) || isPersonal(reply)) return;
+  const copy = reply.clone();
+  // What stood there in another version.
+  if (markIn(address)) await files.delete(address, { ignoreSearch: true });
+  await files.put(address, copy);
 }
 
 async function fromLesson({ cacheName, webCopy, pages }: TakenAlong, address: string, files: Cache) {
@@ -177,12 +198,38 @@ async function fromLesson({ cacheName, webCopy, pages }: TakenAlong, address: st
 
 /** Always the whole file, so that it can be kept. */
 async function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
-  if (request.mode === "navigate") return (await preloadResponse) ?? fetch(request);
-  return fetch(request.url, { cache: request.cache });
+  if (request.mode === "navigate") return heard((await preloadResponse) ?? (await fetch(request)));
+  return heard(await fetch(request.url, { cache: request.cache }));
 }
 
-function inTime(reply: Promise<Response>): Promise<Response> {
-  return Promise.race([reply, new Promise<never>((_, reject) => setTimeout(reject, patienceMs))]);
+/** When the network last answered, and whether it has fallen silent since. */
+const line = { heardAt: 0, isSilent: false };
+
+function heard(reply: Response): Response {
+  line.heardAt = Date.now();
+  line.isSilent = false;
+  return reply;
+}
+
+/**
+ * Fails when nothing at all comes over the line for a while. Once it is known to be silent, nobody waits again for what
+ * is kept.
+ */
+async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<Response> {
+  let hasCome = false;
+  const silence = async () => {
+    const since = Date.now();
+    while (!hasCome && !(isKept && line.isSilent)) {
+      const restMs = Math.max(since, line.heardAt) + silentLineMs - Date.now();
+      if (restMs <= 0) line.isSilent = true;
+      if (restMs <= 0) break;
+      await new Promise((done) => setTimeout(done, restMs));
+    }
+    throw new Error("Nothing comes over the line.");
+  };
+  return Promise.race([reply, silence()]).finally(() => {
+    hasCome = true;
+  });
 }
 
 /** Sound players ask for parts of a file, and some play nothing else. */
@@ -215,55 +262,58 @@ let bringing: Promise<void> | undefined;
 /** Learners who pay for every byte say so in their browser. They keep what they have seen and heard. */
 const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
-/** What lessons lack, or have of an older edition. Without a connection it goes on at the next visit. */
+/** What lessons lack, or have of an older edition. What can't be had now is tried again at the next visit. */
 function bringMedia(): Promise<void> {
   const bringAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
     if (savesData()) return;
-    for (let folder = await unfinished(); folder; folder = await unfinished()) {
-      if (!(await bringMediaOf(folder))) return;
-      await (await caches.open(lessonsName)).put(folder, new Response(COURSE_EDITION));
+    const lessons = await caches.open(lessonsName);
+    const tried = new Set<string>();
+    for (let folder = await unfinished(tried); folder; folder = await unfinished(tried)) {
+      tried.add(folder);
+      if (await bringMediaOf(folder)) await lessons.put(folder, new Response(COURSE_EDITION));
     }
   };
-  bringing ??= bringAll().finally(() => {
-    bringing = undefined;
-  });
+  bringing ??= bringAll()
+    .catch(() => {}) // without a connection
+    .finally(() => {
+      bringing = undefined;
+    });
   return bringing;
 }
 
 /** The lesson that was opened last comes first. */
-async function unfinished(): Promise<string | null> {
+async function unfinished(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
     const folder = new URL(url).pathname;
-    if (!(await isWhole(lessons, folder))) return folder;
+    if (!tried.has(folder) && !(await isWhole(lessons, folder))) return folder;
   }
   return null;
 }
 
-/** False when the connection is gone. */
+/** False when the server can't give all of it now. */
 async function bringMediaOf(folder: string): Promise<boolean> {
-  try {
-    const list = await fetch(`${folder}media.json`);
-    const files = await caches.open(keepName);
-    const media: MediaList = list.ok ? await list.json() : {};
-    for (const [path, mark] of Object.entries(media)) {
-      const address = mediaFrom === null ? path : mediaFrom + path.slice(1);
-      if ((await files.match(address))?.headers.get(markHeader) === mark) continue;
-      const reply = await wholeFile(address);
-      const headers = { ...Object.fromEntries(reply.headers), [markHeader]: mark };
-      // A full device keeps no more.
-      if (reply.ok) await files.put(address, new Response(await reply.blob(), { headers })).catch(() => {});
-    }
-    return true;
-  } catch {
-    return false;
+  const list = await wholeFile(`${folder}media.json`);
+  if (!list.ok) return isMissing(list);
+  const files = await caches.open(keepName);
+  let isThere = true;
+  for (const path of Object.keys((await list.json()) as MediaList)) {
+    const address = mediaFrom === null ? path : mediaFrom + path.slice(1);
+    if (await keptFile(files, address)) continue;
+    const reply = await wholeFile(address);
+    if (reply.ok) await keep(files, address, reply).catch(() => {});
+    else isThere &&= isMissing(reply);
   }
+  return isThere;
 }
+
+/** There is no such file. All other errors pass: a server that starts again, or has too much to do. */
+const isMissing = ({ status }: Response) => status === 404;
 
 /** The server answers 202 while it is still making a file. What the browser itself has kept may be of another version. */
 async function wholeFile(address: string): Promise<Response> {
-  const reply = await fetch(address, { cache: "no-cache" });
+  const reply = await unlessSilent(fetch(address, { cache: "no-cache" }).then(heard), false);
   return reply.status === 202 ? wholeFile(address) : reply;
 }
 

@@ -1,6 +1,7 @@
 import type { Conversation } from "../course/forms.ts";
 import { isOfStory } from "./compile/convo.ts";
 import { englishRecordings } from "./compile/english-recordings.ts";
+import { madeOf } from "./made-of.ts";
 import { lessonSource } from "./source.ts";
 import { sources } from "./written.ts";
 
@@ -8,7 +9,17 @@ import { sources } from "./written.ts";
 
 export type Numbered = readonly [number: number, conversation: Conversation];
 
-export const allConversations = (): Promise<Numbered[]> =>
+let reading: Promise<Numbered[]> | undefined;
+
+/** Thousands of recordings ask for them at once: while they are being read, all share that. */
+export function allConversations(): Promise<Numbered[]> {
+  reading ??= readConversations().finally(() => {
+    reading = undefined;
+  });
+  return reading;
+}
+
+const readConversations = () =>
   Promise.all(
     sources("convo").map(
       async (number): Promise<Numbered> => [number, (await lessonSource<Conversation>("convo", number))!],
@@ -29,6 +40,14 @@ export const namesInEnglish = (conversations: readonly Numbered[]): Map<number, 
 export async function conversationHeardIn(recording: string): Promise<number | undefined> {
   const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
   if (titled) return Number(titled);
-  const names = [...namesInEnglish(await allConversations())];
-  return names.find(([, ofLines]) => ofLines.includes(recording))?.[0];
+  const conversations = await allConversations();
+  const sources = conversations.map(([, conversation]) => conversation);
+  return madeOf("conversations by recording", sources, () => byRecording(conversations)).get(recording);
 }
+
+const byRecording = (conversations: readonly Numbered[]) =>
+  new Map(
+    [...namesInEnglish(conversations)].flatMap(([number, names]) =>
+      names.map((name): [recording: string, number: number] => [name, number]),
+    ),
+  );

@@ -1,3 +1,4 @@
+import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import type { LessonContent, MediaList } from "../course/records.ts";
 import { knownWords } from "./compile/known-words.ts";
@@ -7,8 +8,8 @@ import { compiledLesson, compiledLessonsOf } from "./compiled.ts";
 import { conversationHeardIn } from "./conversations.ts";
 import { borrowedBy } from "./loans.ts";
 import { madeOf } from "./made-of.ts";
-import { markOf } from "./media/cache.ts";
 import { commonMedia } from "./media/common.ts";
+import { markOf } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation.ts";
 import type { Wish } from "./media/wish.ts";
 import { storyMedia, storyWish } from "./stories.ts";
@@ -40,29 +41,53 @@ async function lookAlikes(): Promise<LookAlikes> {
 
 /** All that a device needs to go through the lesson without a network. */
 export async function lessonMedia(module: ModuleKey, number: number): Promise<MediaList | null> {
-  const lesson = await compiledLesson(module, number);
-  if (!lesson) return null;
+  const content = await lessonContent(module, number);
+  if (!content) return null;
   // Of the music the device keeps what it has played.
   const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
-  const own = [...lesson.media.keys(), ...common];
-  // Lessons show much of what stands in other folders. A practice draws from too many to take them all along.
-  const shown = number > 0 ? mediaIn(await lessonContent(module, number)) : [];
-  return mediaList([...own, ...shown]);
+  const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
+  // A practice draws from too many lessons to take all their media along.
+  const shown = mediaIn(number > 0 ? content : { cover: content.cover });
+  return mediaList([...own, ...common, ...shown]);
 }
 
-function mediaIn(content: object | null): string[] {
-  const addresses = JSON.stringify(content).matchAll(/"\/([^"]+\.(?:mp3|jpg|png))"/g);
-  return [...addresses].map(([, path]) => path!);
+const mediaAddress = /(?<=")\/([^"?]+\.(?:mp3|jpg|png))(?=")/g;
+
+const mediaIn = (record: object) =>
+  [...JSON.stringify(record).matchAll(mediaAddress)].map(([, path]) => path!);
+
+/**
+ * The text of a record, in which recordings and pictures are named with the mark of their content:
+ * "/block/12/sounds/sound5.mp3?4f2a81". No cache takes a file of another version for them.
+ */
+export async function recordText(record: object): Promise<string> {
+  const media = new Map((await mediaAt(mediaIn(record))).map(({ path, address }) => [path, address]));
+  return JSON.stringify(record).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
 export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
-  const list: MediaList = {};
-  for (const path of paths) {
-    const wish = await wishOf(path);
-    if (wish) list[`/${path}`] = markOf(wish);
-  }
-  return list;
+  return Object.fromEntries((await mediaAt(paths)).map(({ address, mark }) => [address, mark]));
 }
+
+/** The files at these paths, as far as there are such files, each with the one address by which the app asks for it. */
+async function mediaAt(paths: Iterable<string>): Promise<{ path: string; address: string; mark: string }[]> {
+  const wishes = await Promise.all(
+    [...new Set(paths)].map(async (path) => [path, await wishOf(path)] as const),
+  );
+  const media: Awaited<ReturnType<typeof mediaAt>> = [];
+  for (const [path, wish] of wishes) {
+    // A mark may take a millisecond, and a practice needs thousands: the server answers others in between.
+    await setImmediate();
+    if (!wish) continue;
+    const mark = markOf(wish);
+    media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${mark}` : `/${path}`, mark });
+  }
+  return media;
+}
+
+/** Screens put the addresses of all other files together by themselves, and know no marks. */
+const isNamedByRecords = (path: string, { kind }: Wish) =>
+  kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
 /** What the media file at an address of the course holds: "block/12/sounds/sound3.mp3", "screens/block12.jpg". */
 export async function wishOf(path: string): Promise<Wish | null> {

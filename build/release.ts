@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import {
   copyFileSync,
   cpSync,
+  existsSync,
   linkSync,
   mkdirSync,
   readdirSync,
@@ -27,9 +28,12 @@ import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedForms, isText } from "../server/built-texts.ts";
-import { allMedia, lessonContent, lessonMedia } from "./course.ts";
+import { mediaFolder } from "../server/release.ts";
+import { marksFile, settingsFile } from "../server/release-files.ts";
+import { allMedia, lessonContent, lessonMedia, recordText } from "./course.ts";
 import { gathered } from "./gathered.ts";
 import { cachePath } from "./media/cache.ts";
+import { markOf } from "./media/media-file.ts";
 import { isWhole } from "./media/whole.ts";
 import { writtenLessons } from "./written.ts";
 
@@ -46,10 +50,10 @@ const lessons: Place[] = moduleKeys.flatMap((module) =>
   Array.from({ length: lastLesson[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
-function write(address: string, content: object): void {
+async function write(address: string, content: object): Promise<void> {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, JSON.stringify(content));
+  writeFileSync(path, await recordText(content));
 }
 
 rmSync(release, { recursive: true, force: true });
@@ -59,12 +63,12 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   cpSync(`${builtApp}/${documentOf(place)}`, join(release, `${addressOf(place)}.html`));
 }
 for (const [module, number] of writtenLessons()) {
-  write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
-  write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
+  await write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
+  await write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
 }
 for (const { address, gather } of gathered) {
   const content = await gather();
-  if (content) write(address, content);
+  if (content) await write(address, content);
 }
 await compressTexts();
 // The same again in the course's folder.
@@ -75,12 +79,27 @@ for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
   placeFile(join(courseFolder, relative(release, path)), path);
 }
-const media = [...(await allMedia())].map(([address, wish]) => ({ address, made: cachePath(wish) }));
+const media = [...(await allMedia())].map(([address, wish]) => ({
+  address,
+  made: cachePath(wish),
+  mark: markOf(wish),
+}));
 const whole = media.filter(({ made }) => isWhole(made));
 for (const folder of mediaFolders())
   for (const { address, made } of whole) placeFile(join(folder, address), made);
-rmSync(finished, { recursive: true, force: true });
+// For the server.
+writeFileSync(
+  join(release, marksFile),
+  JSON.stringify(Object.fromEntries(whole.map(({ address, mark }) => [address, mark]))),
+);
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
+writeFileSync(join(release, settingsFile), JSON.stringify(Object.fromEntries(settings)));
+// Renamed aside first: in the time that it takes to remove it learners would miss pictures.
+const before = `${finished}.old`;
+rmSync(before, { recursive: true, force: true });
+if (existsSync(finished)) renameSync(finished, before);
 renameSync(release, finished);
+rmSync(before, { recursive: true, force: true });
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
@@ -90,8 +109,8 @@ if (lacking > 0)
 
 /** An app that has its media from the web copy holds them there alone, and none if that stands on another host. */
 function mediaFolders(): string[] {
-  if (!abilities.mediaFromWebCopy) return ["", courseFolder];
-  return webCopy === courseFolder ? [courseFolder] : [];
+  if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
+  return webCopy === courseFolder ? [mediaFolder] : [];
 }
 
 /** The server only hands them out: a text that many ask for at once costs it nothing more. */

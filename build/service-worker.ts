@@ -3,6 +3,7 @@ import type { Plugin } from "vite";
 import { addressOf, folderScreens, rootScreens } from "../app/addresses.ts";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/pages.ts";
+import { silentLineMs } from "../app/platform/silent-line.ts";
 import { sentenceLengths } from "../app/progress/extra-scores.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
@@ -89,7 +90,7 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
       const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
-      const told = { filesOnBoard, courseFolder, takenAlong, mediaFrom, notOnBoard };
+      const told = { filesOnBoard, courseFolder, takenAlong, mediaFrom, notOnBoard, silentLineMs };
       worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
     },
   };

@@ -73,7 +73,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onPhone.click(".Lvocab3.up-next > button");
   await onPhone.waitForURL("**/vocab/3/index");
   await onPhone.clock.install();
-  await onPhone.route("**/*.mp3", (route) => route.abort());
+  await onPhone.route("**/*.mp3*", (route) => route.abort());
   await onPhone.reload();
   await startLesson(onPhone);
   const isKept = onPhone.waitForResponse(

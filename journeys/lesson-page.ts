@@ -9,7 +9,7 @@ export async function openSilentLesson(lesson: string, viewport = phone): Promis
   const page = await newPage(viewport);
   await logIn(page);
   await page.clock.install();
-  await page.route("**/*.mp3", (route) => route.abort());
+  await page.route("**/*.mp3*", (route) => route.abort());
   await page.goto(`${lesson}/index`);
   return page;
 }

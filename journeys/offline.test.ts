@@ -105,10 +105,16 @@ test("after an update lessons that were opened before it open without the server
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
   // The version before had another picture there.
-  await page.evaluate(async () => {
-    await (await caches.open("files")).put("/block/10/images/pic1.jpg", new Response("older"));
+  const picture = "/block/10/images/pic9.jpg";
+  await page.evaluate(async (picture) => {
+    await (await caches.open("files")).put(`${picture}?000000`, new Response("older"));
     await (await caches.open("lessons")).put("/block/10/", new Response("older"));
-  });
+  }, picture);
+  const keptPictures = () =>
+    page.evaluate(async (picture) => {
+      const files = await (await caches.open("files")).keys(picture, { ignoreSearch: true });
+      return files.map(({ url }) => new URL(url).pathname + new URL(url).search);
+    }, picture);
   await end(server, "SIGTERM");
 
   // Another kind has other scripts, as the next version would.
@@ -116,7 +122,8 @@ test("after an update lessons that were opened before it open without the server
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");
   await expect.poll(() => kept("index")).not.toBe(pageBefore);
-  await expect.poll(() => kept("images/pic1.jpg")).not.toBe("older");
+  const { items } = JSON.parse((await kept("content.json"))!);
+  await expect.poll(keptPictures).toEqual([items[8].picture]);
   await end(updated.server, "SIGTERM");
   await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
 

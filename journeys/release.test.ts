@@ -44,9 +44,16 @@ test("a school's server answers with the built files alone, and the app goes on 
   await page.waitForSelector(".tavloContent");
 
   await page.goto("audio/index?convo=1");
-  const heard = page.waitForResponse(`**/${title}`);
+  const heard = page.waitForResponse(`**/${title}?*`);
   await page.click("#beginBtn");
-  expect((await heard).ok()).toBe(true);
+  const recording = await heard;
+  expect(recording.ok()).toBe(true);
+  // With the mark of its content no browser asks for it again, and nobody hears another version's.
+  const answerTo = (address: string) =>
+    fetch(address).then(({ status, headers }) => [status, headers.get("cache-control")]);
+  expect(await answerTo(recording.url())).toEqual([200, expect.stringContaining("immutable")]);
+  expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
+  expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);
 
   await end(server, "SIGTERM");
   await page.goto("search/index");

@@ -9,7 +9,7 @@ const plain = (text: string) => text.replace(/<[^>]*>/g, "");
 test("a vocabulary lesson goes through all its words, and its exercise is won by finding them", async () => {
   const page = await openSilentLesson(lesson);
   const asked = new Set<string>();
-  page.on("request", (request) => asked.add(request.url().split("/").at(-1)!));
+  page.on("request", (request) => asked.add(new URL(request.url()).pathname.split("/").at(-1)!));
   const content = await contentOf<VocabLessonContent>(page, lesson);
 
   await startLesson(page);

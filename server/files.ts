@@ -4,15 +4,20 @@ import type { FastifyInstance } from "fastify";
 
 /** Media change rarely, and a moment too late does no harm. */
 export const keepsMedia = "public, max-age=300, stale-while-revalidate=604800";
+/** What has another address when it has another content: a browser never needs to ask again. */
+export const keepsForGood = "public, max-age=31536000, immutable";
 
 /** How long browsers keep a file of the built app, named by its path there. */
 export function keepingOf(path: string): string {
-  // Built scripts and styles carry their content's mark in their names: a browser never needs to ask again.
-  if (path.startsWith("assets")) return "public, max-age=31536000, immutable";
+  // Built scripts and styles carry their content's mark in their names.
+  if (path.startsWith("assets")) return keepsForGood;
   return isMedium(path) ? keepsMedia : "no-cache";
 }
 
-const isMedium = (path: string) => /\.(mp3|jpg|png)$/.test(path);
+export const isMedium = (path: string) => /\.(mp3|jpg|png)$/.test(path);
+
+/** The content that a record promises at an address: "/block/12/sounds/sound5.mp3?4f2a81". */
+export const markIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
 /** Answers addresses with the files of a folder; with `serve: false` where `reply.sendFile` names them. */
 export async function serveFiles(

@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
+import { recordText } from "../build/course.ts";
 import { type Gathered, gathered } from "../build/gathered.ts";
 
 /**
@@ -35,6 +36,6 @@ interface Marked {
 async function markedFile(gather: Gathered["gather"]): Promise<Marked | null> {
   const found = await gather();
   if (!found) return null;
-  const bytes = Buffer.from(JSON.stringify(found));
+  const bytes = Buffer.from(await recordText(found));
   return { bytes, mark: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }

@@ -1,15 +1,15 @@
 import type { FastifyInstance } from "fastify";
-import { lessonContent, lessonMedia } from "../build/course.ts";
+import { lessonContent, lessonMedia, recordText } from "../build/course.ts";
 import { moduleKeys } from "../course/modules.ts";
 
-const written = new WeakMap<object, Buffer>();
+const written = new WeakMap<object, Promise<Buffer>>();
 
 /**
  * Practices are large. Connections that are slow to read one share these: of a text each would have a copy of its own,
  * and a few hundred of them all the memory.
  */
-function bytesOf(part: object): Buffer {
-  const known = written.get(part) ?? Buffer.from(JSON.stringify(part));
+function bytesOf(part: object): Promise<Buffer> {
+  const known = written.get(part) ?? recordText(part).then((text) => Buffer.from(text));
   written.set(part, known);
   return known;
 }
@@ -27,7 +27,7 @@ export function serveLessons(server: FastifyInstance): void {
           if (!part)
             return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
           reply.type("application/json; charset=utf-8").header("Cache-Control", "no-cache");
-          return reply.send(bytesOf(part));
+          return reply.send(await bytesOf(part));
         },
       );
 

@@ -7,7 +7,8 @@ import { homeScreen, sendPage, wantsPage, waysOn } from "./web-page.ts";
 
 /** Answers an address at which there is nothing. */
 export function answerLost(request: FastifyRequest, reply: FastifyReply): FastifyReply {
-  reply.code(404);
+  // What is missing now may come.
+  reply.code(404).header("Cache-Control", "no-cache");
   if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);

@@ -70,12 +70,20 @@ test("a new server has the first lessons' voices ready before anybody asks for t
 test("a lesson's record and the list of its media stand beside the media, as do the sounds of the language", async () => {
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = Object.keys((await server.inject("/block/2/media.json")).json());
-  expect(media).toEqual(expect.arrayContaining(["/block/2/sounds/sound1.mp3", "/common/pause.mp3"]));
+  expect(media).toContain("/common/pause.mp3");
   // A lesson also shows sentences of others, and needs their media.
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
   const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));
-  for (const path of borrowed) expect((await made(path)).statusCode, path).toBe(200);
+  for (const path of borrowed) {
+    expect(await made(path), path).toMatchObject({
+      statusCode: 200,
+      headers: { "cache-control": expect.stringContaining("immutable") },
+    });
+    // A page that was open before an edition asks for what stood there then.
+    expect((await server.inject(path.replace(/\?.*/, "?000000"))).statusCode).toBe(404);
+    expect((await made(path.replace(/\?.*/, ""))).headers["cache-control"]).not.toContain("immutable");
+  }
   expect((await server.inject("/block/900/content.json")).statusCode).toBe(404);
 
   expect((await server.inject("/extra/story/1.json")).json()[0]).toEqual([

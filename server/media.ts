@@ -7,12 +7,13 @@ import { wishOf } from "../build/course.ts";
 import { cacheFolder } from "../build/media/cache.ts";
 import { commonMedia } from "../build/media/common.ts";
 import { Makers, roomForMakers } from "../build/media/makers.ts";
+import { markOf } from "../build/media/media-file.ts";
 import type { Wish } from "../build/media/wish.ts";
 import { lessonsAlong } from "../course/map/paths.ts";
 import { taught } from "../course/map/taught.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { keepsMedia } from "./files.ts";
+import { keepsForGood, keepsMedia, markIn } from "./files.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;
@@ -24,7 +25,7 @@ const firstLessons = 20;
 /**
  * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for; who
  * asks hears that it is being made, and asks again.
- * While lessons are `edited`, browsers ask each time whether a file is still the same.
+ * While lessons are `edited`, browsers ask each time whether a file without a mark is still the same.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new Makers(Math.min(mostMakers, roomForMakers()));
@@ -52,12 +53,14 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       // Phone apps take them from here.
       reply.header("Access-Control-Allow-Origin", "*");
       const wish = await wishOf(path);
-      if (!wish) return reply.callNotFound();
+      const mark = markIn(request.url);
+      // An edited lesson has other files than a page that is still open.
+      if (!wish || (mark && mark !== markOf(wish))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.file(wish), setTimeout(patienceMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
-        reply.header("Cache-Control", keeping);
+        reply.header("Cache-Control", mark ? keepsForGood : keeping);
         return reply.sendFile(relative(cacheFolder, file), cacheFolder, { cacheControl: false });
       } catch (fault) {
         console.error(`${path}: ${(fault as Error).message}`);

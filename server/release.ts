@@ -1,17 +1,48 @@
-import type { FastifyInstance } from "fastify";
+import { readFileSync, statSync } from "node:fs";
+import { join } from "node:path";
+import type { FastifyInstance, FastifyReply } from "fastify";
+import { abilities } from "../app/config.ts";
+import { courseFolder } from "../course/config.ts";
 import { serveTexts } from "./built-texts.ts";
-import { serveFiles } from "./files.ts";
+import { isMedium, keepsForGood, markIn, serveFiles } from "./files.ts";
 import { senderOf } from "./limits.ts";
+import { answerLost } from "./lost.ts";
+import { marksFile } from "./release-files.ts";
 import { Room, refuseForNow } from "./underway.ts";
 
 /** For one address, which a whole school may share. Each that is not read keeps a file open, and a part in memory. */
 const mostFilesAtOnce = 1000;
 
+/** Where the media of an app stand that has them from the web copy. */
+export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
+
 /** Answers with the app as `npm run build` has written it into a folder. */
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
   const files = new Room(mostFilesAtOnce);
-  serveTexts(server, folder, (path, reply) =>
-    files.take(senderOf(reply.request), 1, reply) ? reply.sendFile(path) : refuseForNow(reply),
-  );
+  const markOf = marksIn(folder);
+  const sendMedium = (path: string, reply: FastifyReply) => {
+    const mark = markIn(reply.request.url);
+    // Another version's sound would speak to the text of a page that is still open.
+    if (mark && mark !== markOf(path)) return answerLost(reply.request, reply);
+    if (mark) reply.header("Cache-Control", keepsForGood);
+    return reply.sendFile(join(mediaFolder, path));
+  };
+  serveTexts(server, folder, (path, reply) => {
+    if (!files.take(senderOf(reply.request), 1, reply)) return refuseForNow(reply);
+    return isMedium(path) ? sendMedium(path, reply) : reply.sendFile(path);
+  });
+}
+
+/** The marks of the media that lie in the folder now: a new version is copied there before its server starts. */
+function marksIn(folder: string): (path: string) => string | undefined {
+  const file = join(folder, marksFile);
+  let marks = new Map<string, string>();
+  let written = 0;
+  return (path) => {
+    const { mtimeMs = 0 } = statSync(file, { throwIfNoEntry: false }) ?? {};
+    if (mtimeMs !== written) marks = new Map(Object.entries(JSON.parse(readFileSync(file, "utf8"))));
+    written = mtimeMs;
+    return marks.get(path);
+  };
 }

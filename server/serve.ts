@@ -1,3 +1,4 @@
+import "./built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { answerLost } from "./lost.ts";

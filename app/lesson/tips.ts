@@ -1,4 +1,5 @@
 import { signal } from "@preact/signals";
+import { tipMarks } from "../../course/tip-marks.ts";
 import type { Learner } from "../account/learner.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -44,7 +45,7 @@ export class Tips {
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    presentation.say(commonSound(`tips${slide}`), (wasHeard) => {
+    presentation.say(commonSound(`tips${slide}`) + (tipMarks[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // A tip without its recording stays until it is read.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();

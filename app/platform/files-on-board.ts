@@ -13,8 +13,9 @@ export async function makeRoom(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Nor does a new version bring them back.
-  await caches.delete("lessons");
+  // Nor does a new version bring them back. Without a list it would take all lessons for opened ones.
+  const lessons = await caches.open("lessons");
+  await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));
 }
 
 /** Hears which part of a new version is on board, while the browser takes it there. */

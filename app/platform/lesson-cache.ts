@@ -1,7 +1,8 @@
 import type { LessonKey } from "../../course/map/rows.ts";
 import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopy } from "../config.ts";
-import { madeFile } from "./made-files.ts";
+import { fileAt } from "./made-files.ts";
+import { silentLineMs } from "./silent-line.ts";
 
 /** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
 declare const COURSE_EDITION: string;
@@ -57,26 +58,33 @@ export const browserLessonCache: LessonCache = {
     return lessons.filter((_, place) => editions[place] !== COURSE_EDITION);
   },
 
+  /**
+   * What the record names has another address in another version: it comes beside what the lesson has, and the record
+   * follows at the end. A download that breaks off leaves the lesson as it was.
+   */
   async add(lesson, tell, isWanted) {
     const cache = await caches.open(lessonCacheName);
-    const list = await loaded(`${folderOf(lesson)}media.json`);
-    const media = Object.entries(JSON.parse(await list.text()) as MediaList);
-    const marks = new Map(media.map(([address, mark]) => [webCopy + address.slice(1), mark]));
+    const record = `${folderOf(lesson)}content.json`;
+    const content = await neededFile(record);
+    const media: MediaList = JSON.parse(await (await neededFile(`${folderOf(lesson)}media.json`)).text());
     const sign = signOf(lesson);
-    const files = [...marks.keys(), `${folderOf(lesson)}content.json`].filter((address) => address !== sign);
+    const files = Object.entries(media)
+      .map(([address, mark]) => ({ address: webCopy + address.slice(1), mark }))
+      .filter(({ address }) => address !== sign);
     const index: Index = {};
     const waiting = [...files];
     const work = async () => {
-      for (let address = waiting.shift(); address; address = waiting.shift()) {
+      for (let file = waiting.shift(); file; file = waiting.shift()) {
         if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
-        index[address] = await keep(cache, address, marks.get(address));
+        index[file.address] = await keep(cache, file.address, file.mark);
         tell(1 - waiting.length / files.length);
       }
     };
     await Promise.all(Array.from({ length: atOnce }, work));
-    const background = await loaded(sign);
-    index[sign] = background.size;
+    const background = (await loaded(sign)) ?? new Blob();
+    Object.assign(index, { [record]: content.size, [sign]: background.size });
     const indexFile = new Blob([JSON.stringify(index)], { type: "application/json" });
+    await put(cache, record, content);
     await put(cache, indexOf(lesson), indexFile, COURSE_EDITION);
     await put(cache, sign, background);
   },
@@ -113,12 +121,17 @@ async function neededFiles(): Promise<Index> {
 }
 
 /** Its bytes. What another lesson brought along, or an older edition had already, is there. */
-async function keep(cache: Cache, address: string, mark?: string): Promise<number> {
-  const kept = await cache.match(address);
-  if (mark && kept?.headers.get(markHeader) === mark) return Number(kept.headers.get("Content-Length"));
+async function keep(cache: Cache, address: string, mark: string): Promise<number> {
+  // Earlier versions kept all media without their marks in the address.
+  for (const place of new Set([address, address.split("?")[0]!])) {
+    const kept = await cache.match(place);
+    if (!kept?.headers.get(markHeader)?.startsWith(mark)) continue;
+    if (place !== address) await put(cache, address, await kept.blob(), mark);
+    return Number(kept.headers.get("Content-Length"));
+  }
   const file = await loaded(address);
-  await put(cache, address, file, mark);
-  return file.size;
+  if (file) await put(cache, address, file, mark);
+  return file?.size ?? 0;
 }
 
 function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void> {
@@ -126,11 +139,20 @@ function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void
   return cache.put(address, new Response(file, { headers }));
 }
 
-/** A connection that comes and goes costs no lesson. What the browser itself has kept may be of another version. */
-async function loaded(address: string): Promise<Blob> {
+async function neededFile(address: string): Promise<Blob> {
+  const file = await loaded(address);
+  if (!file) throw new Error(`${address} is missing`);
+  return file;
+}
+
+/**
+ * Null when there is no such file. A connection that comes and goes costs no lesson. What the browser itself has kept
+ * may be of another version.
+ */
+async function loaded(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await madeFile(address, { cache: "no-cache" });
-    if (file) return file;
+    const file = await fileAt(address, { cache: "no-cache", patienceMs: silentLineMs });
+    if (file) return file === "missing" ? null : file;
     if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
   }
   throw new Error(`${address} can't be had`);

@@ -3,7 +3,8 @@
 
 import { abilities, webCopy } from "../config.ts";
 
-export const isMedia = (address: string) => /^\/(?!assets\/).+\.(mp3|jpg|png)$/.test(address);
+/** Records name media with the mark of their content: "/block/12/sounds/sound5.mp3?4f2a81". */
+export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
 /** Some apps have no media on board, and take them from the course's web copy. */
 export function mediaAddress(address: string): string {
@@ -22,10 +23,16 @@ interface Wish {
 }
 
 /** A file of the course, or null when it can't be had. */
-export async function madeFile(
+export async function madeFile(address: string, wish?: Wish): Promise<Blob | null> {
+  const file = await fileAt(address, wish);
+  return file === "missing" ? null : file;
+}
+
+/** "missing": there is no such file. Null: it can't be had now, and another try may go well. */
+export async function fileAt(
   address: string,
   { patienceMs, cache, moves }: Wish = {},
-): Promise<Blob | null> {
+): Promise<Blob | "missing" | null> {
   const patience = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const waitOn = () => {
@@ -40,6 +47,7 @@ export async function madeFile(
         waitOn();
         moves?.();
       });
+      if (answer.status === 404) return "missing";
       if (answer.status !== beingMade) return answer.ok ? file : null;
     }
   } catch {

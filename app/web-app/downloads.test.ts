@@ -83,6 +83,34 @@ test("a download that the learner left goes on when they are back", async () => 
   expect(kept.size).toBe(0);
 });
 
+test("a download that is stopped in one window doesn't go on in another", async () => {
+  let last: Promise<unknown> = Promise.resolve();
+  const inTurn: LessonCache = {
+    ...cache,
+    alone: (work) => {
+      const result = last.then(work, work);
+      last = result.catch(() => {});
+      return result;
+    },
+  };
+  const stopped = new Downloads(platform, inTurn, failed);
+  const running = stopped.tap("tile", category);
+  const opened = new Downloads(platform, inTurn, failed).open();
+  await stopped.tap("tile", category);
+  await Promise.all([running, opened]);
+  expect(kept.size).toBeLessThan(category.length);
+});
+
+test("after an update a lesson that can't be renewed holds up no other", async () => {
+  for (const lesson of ["block4", "block5", "block6"] as const) {
+    kept.add(lesson);
+    old.add(lesson);
+  }
+  broken = "block4";
+  await downloads.open();
+  expect([...old]).toEqual(["block4"]);
+});
+
 test("after an update lessons are renewed, but none that was removed meanwhile comes back", async () => {
   for (const lesson of ["block4", "block5", "block6"] as const) {
     kept.add(lesson);

@@ -19,6 +19,8 @@ interface Job {
 /** A download that the learner left the screen from. It goes on when they are back. */
 const unfinished = `${lessonLanguage}UnfinishedDownload`;
 
+const ignored = () => {};
+
 /** The lessons that a learner takes along, and the one download that may run. */
 export class Downloads {
   private readonly taken = signal<ReadonlySet<LessonKey>>(new Set());
@@ -41,31 +43,33 @@ export class Downloads {
   async open(): Promise<void> {
     await this.refresh();
     if (this.isOffline.peek() || !this.platform.device.isOnline()) return;
-    const [target, ...left] = this.platform.store.get(unfinished)?.split(" ") ?? [];
+    const { store } = this.platform;
+    const [target, ...left] = store.get(unfinished)?.split(" ") ?? [];
     if (target)
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
+        // Another window may have stopped or finished it before its turn comes.
+        () => store.get(unfinished) !== null,
       );
     await this.renew();
   }
 
   /** After an update lessons get what was corrected, while the learner goes on. */
   private async renew(): Promise<void> {
-    const { cache } = this;
+    const { cache, platform } = this;
+    // One that can't be had now is tried again at the next start. Windows of two versions would go on for ever: to each
+    // the lessons of the other are outdated.
+    const tried = new Set<LessonKey>();
     const renewOne = async () => {
-      const [lesson] = await cache.outdated();
-      if (lesson)
-        await cache.add(
-          lesson,
-          () => {},
-          () => true,
-        );
-      else await cache.tidy();
+      const lesson = (await cache.outdated()).find((key) => !tried.has(key));
+      if (!lesson) return cache.tidy();
+      tried.add(lesson);
+      await cache.add(lesson, ignored, () => true).catch(ignored);
       return lesson;
     };
     // Others may change the lessons between two of them.
-    while (await cache.alone(renewOne));
+    while (platform.device.isOnline() && (await cache.alone(renewOne)));
     await this.refresh();
   }
 
@@ -95,14 +99,20 @@ export class Downloads {
     await this.refresh();
   }
 
-  private async download(target: string, lessons: readonly LessonKey[]): Promise<void> {
+  private async download(
+    target: string,
+    lessons: readonly LessonKey[],
+    isStillWanted = () => true,
+  ): Promise<void> {
     const { store } = this.platform;
     this.isStopped = false;
     this.failed.value = "";
     this.job.value = { target, part: 0 };
     store.set(unfinished, [target, ...lessons].join(" "));
     try {
-      await this.cache.alone(() => this.addAll(target, lessons));
+      await this.cache.alone(async () => {
+        if (isStillWanted()) await this.addAll(target, lessons);
+      });
     } catch (fault) {
       if (!this.isStopped) {
         this.failed.value = target;

@@ -38,8 +38,10 @@ export class Bench {
       reducedMotion: "reduce",
       serviceWorkers: "block",
     });
-    await context.route(/\.(jpg|png|webp)$/, (route) => route.abort());
-    await context.route("**/*.mp3", (route) => route.fulfill({ contentType: "audio/mpeg", body: "silence" }));
+    await context.route(/\.(jpg|png|webp)(\?|$)/, (route) => route.abort());
+    await context.route("**/*.mp3*", (route) =>
+      route.fulfill({ contentType: "audio/mpeg", body: "silence" }),
+    );
     await context.addInitScript(namesFunctions);
     return context;
   }

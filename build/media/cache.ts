@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
-import { basename, dirname, join } from "node:path";
+import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { FRAMES } from "./pictures/frame.ts";
 import { scene } from "./pictures/scene.ts";
@@ -38,9 +38,6 @@ export function cachePath(wish: Wish): string {
   paths.set(wish, path);
   return path;
 }
-
-/** Devices that keep a file know by this whether it is still the same. */
-export const markOf = (wish: Wish): string => basename(cachePath(wish)).slice(0, 10);
 
 function ingredientsOf(wish: Wish): unknown[] {
   switch (wish.kind) {

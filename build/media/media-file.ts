@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import { basename } from "node:path";
 import { cachePath, keep } from "./cache.ts";
 import { make } from "./maker.ts";
 import type { Wish } from "./wish.ts";
@@ -6,6 +7,12 @@ import type { Wish } from "./wish.ts";
 /** The wish that a file is made by: a recording's slow speed comes with the fast one. */
 export const firstWish = (wish: Wish): Wish =>
   wish.kind === "speech" && wish.speed === "slow" ? { ...wish, speed: "fast" } : wish;
+
+/**
+ * Tells the content of a file from what stood at its address before. Both speeds of a recording have one mark: records
+ * name them side by side, and compress better.
+ */
+export const markOf = (wish: Wish): string => basename(cachePath(firstWish(wish))).slice(0, 6);
 
 const madeTogether = (wish: Wish): Wish[] =>
   wish.kind === "speech" ? [firstWish(wish), { ...wish, speed: "slow" }] : [wish];

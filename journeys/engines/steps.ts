@@ -77,7 +77,7 @@ export async function missVoices(learner: Learner): Promise<void> {
   await hand.window.open(`${address}extra/index`);
   await hand.tap("#act3");
   await countVoices(hand);
-  await hinder(hand, /(json|mp3)$/, lateBy(4500));
+  await hinder(hand, /(json|mp3)(\?|$)/, lateBy(4500));
   await hand.tap(".btnDiff.easy");
   await hand.until("the first sentence", "return heard >= 1");
 }
@@ -93,7 +93,7 @@ async function listenWhile(learner: Learner, hindrance: string): Promise<void> {
   await hand.window.open(`${address}${lesson}/index`);
   for (const button of ["TAKE EXERCISES", "BE ALL EARS"]) await hand.tap(button);
   await countVoices(hand);
-  await hinder(hand, /mp3$/, hindrance);
+  await hinder(hand, /mp3(\?|$)/, hindrance);
   await hand.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await hand.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);

@@ -1,5 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
+import { pronunciationMarks } from "../../../course/pronunciation-marks.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
 import { recordLearner } from "../record-learner.ts";
@@ -17,6 +18,8 @@ export type Stage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
 const usualTime = 2000;
+
+const addressOf = (recording: string) => `/${recording}${pronunciationMarks[recording] ?? ""}`;
 
 export class PronunScreen {
   readonly currentWordNum = signal(1);
@@ -137,7 +140,7 @@ export class PronunScreen {
     this.step.value = voice;
     if (fills) this.fill(this.nativeTime);
     const { speech } = this.side.platform.sound;
-    this.play(`/${recordingsOf(this.currentWordNum.value)[voice]}`, nativeVolume, () => {
+    this.play(addressOf(recordingsOf(this.currentWordNum.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, fills, "female");
       else then();
@@ -183,6 +186,6 @@ export class PronunScreen {
   private prepare(): void {
     const label = labelOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingsOf(label + position)));
-    this.side.platform.sound.prepare(paths.map((path) => `/${path}`));
+    this.side.platform.sound.prepare(paths.map(addressOf));
   }
 }

@@ -1,0 +1,114 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { browserLessonCache } from "./lesson-cache.ts";
+
+/** What the browser keeps, by address. */
+class FakeCache {
+  readonly files = new Map<string, Response>();
+  private key = (asked: string | { url: string }) =>
+    new URL(typeof asked === "string" ? asked : asked.url, location.href).href;
+  match = async (asked: string) => this.files.get(this.key(asked))?.clone();
+  put = async (asked: string, file: Response) => void this.files.set(this.key(asked), file);
+  delete = async (asked: string | { url: string }) => this.files.delete(this.key(asked));
+  keys = async () => [...this.files.keys()].map((url) => ({ url }));
+}
+
+const versions = {
+  old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
+  // A word came in: each of those behind it has the number of the next.
+  new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
+};
+const folder = "/block/10/";
+const soundOf = (word: string, at: number) =>
+  `${folder}sounds/sound${at + 1}.mp3?${Buffer.from(word).toString("hex").slice(-6)}`;
+
+let cache: FakeCache;
+let version: keyof typeof versions;
+/** What the server answers in place of a file, by the end of its address. */
+let faults: Record<string, number>;
+let asked: string[];
+
+beforeEach(() => {
+  cache = new FakeCache();
+  version = "old";
+  faults = {};
+  asked = [];
+  vi.stubGlobal("location", { href: "http://x/" });
+  vi.stubGlobal("caches", { open: async () => cache });
+  vi.stubGlobal("COURSE_EDITION", "old");
+  vi.stubGlobal("fetch", async (address: string) => {
+    asked.push(address);
+    const status = Object.entries(faults).find(([end]) => address.endsWith(end))?.[1];
+    if (status) return new Response("", { status });
+    const words = versions[version];
+    const sounds = words.map(soundOf);
+    if (address.endsWith("content.json")) return Response.json(words.map((word, at) => [word, sounds[at]]));
+    if (address.endsWith("media.json")) {
+      const pictures = [[`${folder}images/background.png`, "b"]];
+      return Response.json(
+        Object.fromEntries([...pictures, ...sounds.map((sound) => [sound, sound.slice(-6)])]),
+      );
+    }
+    return new Response(words.find((word, at) => address.endsWith(soundOf(word, at))) ?? "picture");
+  });
+});
+
+const add = () =>
+  browserLessonCache.add(
+    "block10",
+    () => {},
+    () => true,
+  );
+
+/** Each word that the lesson shows without a network, and what it says. */
+async function shownAndSaid() {
+  const record: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
+  return Promise.all(
+    record.map(async ([word, sound]) => [word, await (await cache.match(`/Spanish${sound}`))?.text()]),
+  );
+}
+const together = (words: readonly string[]) => words.map((word) => [word, word]);
+
+test("a renewal that breaks off anywhere leaves the old lesson whole; then only what is new is fetched", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  await add();
+  expect(await browserLessonCache.lessons()).toEqual(new Set(["block10"]));
+  version = "new";
+  vi.stubGlobal("COURSE_EDITION", "new");
+  for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
+    faults = { [end]: 502 };
+    const renewed = expect(add()).rejects.toThrow("can't be had");
+    await vi.runAllTimersAsync();
+    await renewed;
+    expect(await shownAndSaid(), end).toEqual(together(versions.old));
+    await browserLessonCache.tidy();
+    expect(await shownAndSaid(), end).toEqual(together(versions.old));
+  }
+  vi.useRealTimers();
+  faults = {};
+  expect(await browserLessonCache.outdated()).toEqual(["block10"]);
+  await add();
+  expect(await shownAndSaid()).toEqual(together(versions.new));
+  expect(await browserLessonCache.outdated()).toEqual([]);
+  asked = [];
+  await add();
+  expect(asked.filter((address) => address.includes(".mp3"))).toEqual([]);
+});
+
+test("a file that doesn't exist keeps no lesson from being taken along", async () => {
+  faults = { [soundOf("el gato", 2)]: 404 };
+  await add();
+  expect((await shownAndSaid()).map(([, said]) => said)).toEqual(
+    versions.old.map((word) => (word === "el gato" ? undefined : word)),
+  );
+});
+
+test("what an earlier version kept without marks in addresses isn't fetched again", async () => {
+  const older = "/Spanish/block/10/sounds/sound2.mp3";
+  const headers = { Mark: `${soundOf("la casa", 1).slice(-6)}0a1b`, "Content-Length": "7" };
+  await cache.put(older, new Response("la casa", { headers }));
+  await add();
+  expect(asked.filter((address) => address.startsWith(older))).toEqual([]);
+  await browserLessonCache.tidy();
+  expect(await cache.match(older)).toBeUndefined();
+  expect(await shownAndSaid()).toEqual(together(versions.old));
+});

@@ -1,0 +1,32 @@
+import { realpathSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import type { Plugin } from "vite";
+import { tipSlides } from "../course/tips.ts";
+import { commonMedia } from "./media/common.ts";
+import { markOf } from "./media/media-file.ts";
+import { pronunciationMedia } from "./media/pronunciation.ts";
+import type { Wish } from "./media/wish.ts";
+
+// Screens name some recordings by themselves. The marks of their content, which lesson records hold for all others, are
+// written into these files.
+
+const course = fileURLToPath(new URL("../course/", import.meta.url));
+const tips = Object.keys(tipSlides).map((tip): [string, Wish] => [
+  tip,
+  commonMedia.get(`common/tips${tip}.mp3`)!,
+]);
+const files = new Map([
+  [realpathSync(`${course}tip-marks.ts`), tableOf("tipMarks", tips)],
+  [realpathSync(`${course}pronunciation-marks.ts`), tableOf("pronunciationMarks", pronunciationMedia)],
+]);
+
+function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
+  const marks = [...recordings].map(([recording, wish]) => [recording, `?${markOf(wish)}`]);
+  return `export const ${name} = ${JSON.stringify(Object.fromEntries(marks))};`;
+}
+
+export const recordingMarks: Plugin = {
+  name: "recording-marks",
+  enforce: "pre",
+  load: (id) => files.get(id),
+};
