@@ -1,5 +1,6 @@
-import { expect, test } from "vitest";
-import { type Opening, openingOf } from "./trail.ts";
+import { expect, test, vi } from "vitest";
+import { memoryStore } from "./stores.ts";
+import { type Opening, openingOf, Trail } from "./trail.ts";
 
 const onTop: Opening = { way: "on top" };
 const inPlaceOf = (at: number): Opening => ({ way: "in place", at });
@@ -38,4 +39,22 @@ test.each<[what: string, opened: string, from: string, below: string[], Opening]
   ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], inPlaceOf(0)],
 ])("opens %s where the way back needs it", (_, opened, from, below, opening) => {
   expect(openingOf(opened, from, below)).toEqual(opening);
+});
+
+test("a page that the browser keeps for its forward key opens nothing more", async () => {
+  vi.useFakeTimers();
+  const view = Object.assign(new EventTarget(), {
+    history: { state: { below: ["home"], stepsInside: 0 }, go: vi.fn() },
+    location: { pathname: "/block/2/index", search: "", replace: vi.fn() },
+  });
+  const open = () => new Trail(memoryStore(), view as never).open("home");
+  await open();
+  view.dispatchEvent(new Event("pagehide"));
+  vi.runAllTimers();
+  expect(view.location.replace).not.toHaveBeenCalled();
+  // The browser had forgotten the entry, and stayed.
+  await open();
+  vi.runAllTimers();
+  expect(view.location.replace).toHaveBeenCalledWith("/home");
+  vi.useRealTimers();
 });

@@ -103,7 +103,9 @@ export class Trail {
       if (opening.way === "in place")
         this.handOver({ to: lower[opening.at]!, below: lower.slice(0, opening.at), instead: address });
       this.view.history.go(opening.at - below.length);
-      setTimeout(() => this.replaceWith(address, []), patienceMs);
+      const timer = setTimeout(() => this.replaceWith(address, []), patienceMs);
+      // The browser may keep this page for its forward key. Its timers go on then.
+      this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }
 
