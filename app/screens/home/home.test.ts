@@ -153,7 +153,7 @@ it("changes the settings of one module, or one setting of all", () => {
   home.openSettings(home.menu!);
   expect(home.settings.options.value).toMatchObject({ playback: "fastFirst", interval: "4" });
 
-  home.openSettings();
+  // From the settings of one module, too.
   home.settings.change("music", "off");
   expect(learner.sent.slice(1)).toEqual([
     ["blockOptions", "off:slowFirst:7:both"],

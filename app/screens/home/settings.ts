@@ -31,11 +31,12 @@ export class Settings {
 
   change = (name: OptionName, value: string): void => {
     const change = { [name]: value } as Partial<ModuleOptions>;
-    const module = this.module.value;
+    // Music is one setting for all modules: any lesson that starts brings them together.
+    const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) keepOptions(this.learner, key, change);
-    if (!module && name === "music") this.music.set(value === "on");
+    if (name === "music") this.music.set(value === "on");
     // Each module goes on as it was in all that was not changed.
     for (const key of changed)
       this.learner.updateDatabase(`${key}Options`, formatOptions(readOptions(this.learner, key)));
