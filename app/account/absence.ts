@@ -12,6 +12,11 @@ export function noteAbsence({ store, scope }: Pick<Platform, "store" | "scope">)
   store.set(timeClosed, String(scope.clock.now()));
 }
 
+/** A login begins a use of the app: a page that opened in a background tab isn't back from an earlier one. */
+export function forgetAbsence({ store }: Pick<Platform, "store">): void {
+  store.remove(timeClosed);
+}
+
 /** Something else that a screen does when the app goes to the background, and when it comes back. */
 interface Absence {
   startAgain(): void;
@@ -47,6 +52,6 @@ export function followAbsence(
 /** Whether it was so long that the app has to start again. */
 function endAbsence({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
-  store.remove(timeClosed);
+  forgetAbsence({ store });
   return abilities.restsInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
 }

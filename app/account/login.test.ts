@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake.ts";
 import type { Reply } from "../platform/requests.ts";
+import { followAbsence, noteAbsence } from "./absence.ts";
 import { createLogin } from "./login.ts";
 import { openLearner } from "./open-learner.ts";
 import { scramblePassword } from "./password.ts";
@@ -149,6 +150,17 @@ test("a device that knows a learner by small letters only knows them with capita
     p.store.remove("SPana@example.orgspellingSTORE");
   });
   expect([outcome, accountInSession(platform)?.userEmail]).toEqual(["offline, news", "ana@example.org"]);
+});
+
+test("an app that logged in behind another tab doesn't start again when it is shown", async () => {
+  const { platform } = await logIn("home", { login: record }, (p) => {
+    noteAbsence(p);
+    p.clock.advance(24 * 60 * 60 * 1000);
+  });
+  const steps: string[] = [];
+  followAbsence(platform, { startAgain: () => steps.push("start again"), back: () => steps.push("go on") });
+  platform.lifeCycle.raise("resume");
+  expect(steps).toEqual(["go on"]);
 });
 
 test("a refusal while the server answers forgets all that the device knew of the account", async () => {

@@ -1,5 +1,6 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
+import { forgetAbsence } from "./absence.ts";
 import type { FormTitle } from "./form.tsx";
 import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
@@ -78,6 +79,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     rememberAsTicked(platform, account);
     const verdict = await verdictOn(account, place, platform);
     if (current !== account) return;
+    forgetAbsence(platform);
     if (verdict.kind === "unknown") return logInOffline(account, verdict);
     if (verdict.kind === "wrong") {
       forgetLogin(platform);
