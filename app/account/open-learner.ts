@@ -1,6 +1,7 @@
 import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
+import { unconfirmedFields } from "./in-common.ts";
 import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
 import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
@@ -18,7 +19,23 @@ import { accountInSession, endSession, hasEnded, storeInfoOf } from "./session.t
  * The platform's credentials must be loaded.
  */
 export function openLearner(platform: Platform): Learner | null {
-  return openAccount(platform);
+  const learner = openAccount(platform);
+  if (learner) repeatSends(platform, learner);
+  return learner;
+}
+
+const repeatAfterMs = 1000;
+
+/** What was changed just before a page was left, or without a connection, goes out as soon as there is one. */
+function repeatSends({ scope, device, lifeCycle }: Platform, { kept, updateDatabase }: Learner): void {
+  const repeat = () => {
+    for (const { name, onDevice } of unconfirmedFields(kept)) {
+      const value = onDevice({ kept });
+      if (value !== null) updateDatabase(name, value);
+    }
+  };
+  scope.after("repeat sends", repeatAfterMs, () => device.isOnline() && repeat());
+  scope.onEnd(lifeCycle.on("online", repeat));
 }
 
 /** The learner with what only the login itself may do. */
