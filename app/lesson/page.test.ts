@@ -27,10 +27,13 @@ const hidden = (number: number) => item(number, { passedOver: () => true });
 interface Setting {
   player?: Partial<Player>;
   kept?: Record<string, string>;
+  /** The menu of the home screen that was left last. */
+  menu?: string;
 }
 
-function openLesson({ player, kept = {} }: Setting = {}) {
+function openLesson({ player, kept = {}, menu }: Setting = {}) {
   const platform = fakePlatform({ module: "block", lesson: 12 });
+  if (menu) platform.session.set("menuType", menu);
   const learner = fakeLearner(platform.store);
   platform.session.set("userEmailSTORE", learner.userEmail);
   for (const [key, value] of Object.entries({ intervalSTOREblock: "2", ...kept }))
@@ -281,6 +284,19 @@ test.each<[string, Partial<Player>, number]>([
   page.waysOut.nextLesson();
   expect(learner.kept.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);
   expect(learner.kept.get("leftOff")).toBeNull();
+});
+
+test("after a login that came straight back to it, a lesson leads on along its path", () => {
+  const kept = {
+    saved: "block/12/index.html",
+    savedMenu: "guidedSection",
+    recommendPath2020: "block12|vocab7",
+  };
+  const { page, platform, clock } = openLesson({ kept });
+  page.startLesson();
+  page.waysOut.nextLesson();
+  clock.advance(100);
+  expect(platform.pages.opened).toEqual(["vocab/7/index"]);
 });
 
 describe("panels", () => {
@@ -538,11 +554,13 @@ describe("the way back", () => {
 
   test.each([
     ["that it was opened from", "verbSection", "block/12/index.html", "verbSection"],
-    ["that it was opened from before the last login", "home", "block/12/index.html", "vocabSection"],
-    ["of nothing but its own", "home", "vocab/3/index.html", "home"],
-  ])("leads from the cover to the menu %s", (_, menuType, saved, menu) => {
-    const { page, platform, learner, clock } = openLesson({ kept: { saved, savedMenu: "vocabSection" } });
-    platform.session.set("menuType", menuType);
+    ["that it was opened from before the last login", undefined, "block/12/index.html", "vocabSection"],
+    ["of tiles where another page was kept", undefined, "vocab/3/index.html", "home"],
+  ])("leads from the cover to the menu %s", (_, left, saved, menu) => {
+    const { page, platform, learner, clock } = openLesson({
+      kept: { saved, savedMenu: "vocabSection" },
+      menu: left,
+    });
     page.goBack();
     clock.advance(100);
     expect(platform.pages.opened).toEqual(["home"]);

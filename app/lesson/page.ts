@@ -4,7 +4,6 @@ import type { LessonPlace, Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
-import { leaveMenu, menuLeft } from "../progress/menu-left.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
@@ -69,7 +68,7 @@ export class LessonPageState implements LessonPage {
     this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
-    if (!menuLeft(platform)) leaveMenu(platform, "home");
+    this.waysOut.restoreMenu();
     this.presentation = new Presentation({
       steps: player.steps,
       speech: platform.sound.speech,

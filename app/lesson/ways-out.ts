@@ -37,13 +37,14 @@ export class WaysOut extends Screen {
   /** To the lesson menu that the lesson was opened from. */
   mainMenu = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.goHome(this.menuOfLesson);
+    else this.goHome(menuLeft(this.platform));
   };
 
-  /** The session names the menu, or, where a login came straight back to the page, what was kept with it. */
-  private get menuOfLesson(): MenuLeft | null {
-    const menu = menuLeft(this.platform);
-    return menu === "home" && this.isKeptPage ? menuOfSavedPage(this.learner) : menu;
+  /** A login may come straight back to the page, which was kept with the menu that led to it. */
+  restoreMenu(): void {
+    if (menuLeft(this.platform)) return;
+    const menu = this.isKeptPage ? menuOfSavedPage(this.learner) : null;
+    leaveMenu(this.platform, menu ?? "home");
   }
 
   homeMenu = (): void => this.goHome("home");
