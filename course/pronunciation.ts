@@ -21,7 +21,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
     sounds: [
       {
         letters: "B",
-        how: "At the start of a word, like the b of _boat_. Between vowels the lips come close but never quite shut: _lobo_.",
+        how: "At the start of a phrase and after _m_, like the b of _boat_. Between vowels the lips come close but never quite shut: _lobo_, _la boca_.",
         words: { _b_oca: "mouth", _b_arco: "ship", tam_b_or: "drum", lo_b_o: "wolf", _b_e_b_é: "baby" },
       },
       {
@@ -39,7 +39,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       {
         letters: "D",
         variant: "hard",
-        how: "At the start of a word and after _n_ or _l_, like the d of _day_, but with the tongue against the upper teeth.",
+        how: "At the start of a phrase and after _n_ or _l_, like the d of _day_, but with the tongue against the upper teeth.",
         words: { _d_ía: "day", _d_inero: "money", _d_ónde: "where", fal_d_a: "skirt", cuan_d_o: "when" },
       },
       {
@@ -63,7 +63,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
       {
         letters: "G",
         variant: "hard",
-        how: "At the start of a word and after _n_, like the g of _go_. Before e and i it is written _gu_, and that u is silent.",
+        how: "At the start of a phrase and after _n_, like the g of _go_. Before e and i it is written _gu_, and that u is silent.",
         words: { _g_ato: "cat", _g_rande: "big", _g_ol: "goal", man_g_o: "mango", _gu_itarra: "guitar" },
       },
       {
@@ -277,7 +277,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
         how: "Like the o of _more_, short, with round lips that keep still. It never glides away as in _go_.",
         words: {
           _o_j_o_: "eye",
-          p_o_c_o_: "little",
+          p_o_c_o_: "not much",
           l_o_c_o_: "crazy",
           r_o_j_o_: "red",
           c_o_l_o_r: "color",

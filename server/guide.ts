@@ -39,7 +39,7 @@ const reasons: Record<string, string> = {
 };
 
 const habits: [sign: IconName, text: Html][] = [
-  ["calendar", html`Ten minutes every day do more than two hours on Sunday.`],
+  ["calendar", html`Ten minutes every day does more than two hours on Sunday.`],
   ["practice", html`Tap <b>Practice</b> beside a row of lessons for a quick game with what you learned.`],
   ["addCard", html`Tap this sign on a picture to keep a hard sentence as a flash card.`],
   ["settings", html`Too fast, too slow, too much text? This sign above every lesson changes it.`],

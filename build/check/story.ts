@@ -63,4 +63,5 @@ function checkSigns(complaints: Complaints, place: string, language: keyof typeo
   const [opening, closing] = quotes;
   if (text.split(opening!).length !== text.split(closing!).length)
     complaints.add(place, `${opening} and ${closing} must come in pairs: "${text}"`);
+  if (/[^.…]\.»/.test(text)) complaints.add(place, `the full stop stands after the »: "${text}"`);
 }

@@ -6,7 +6,7 @@ import { teaserOf } from "./story.ts";
 
 it("lists the stories with their opening, and has the text and the pictures of each", async () => {
   const stories = await storyList();
-  expect(stories.slice(0, 5).map(({ number }) => number)).toEqual([1, 3, 4, 2, 5]);
+  expect(stories.slice(0, 5).map(({ number }) => number)).toEqual([2, 4, 7, 1, 8]);
   expect(stories.find(({ number }) => number === 21)).toMatchObject({ level: 2, length: "Short", steps: 22 });
   for (const { number, teaser, steps } of stories) {
     const text = (await storyContent(number))!;

@@ -22,7 +22,7 @@ export default grammarLesson({
     },
     {
       title: ["Alrededor", "At around"],
-      narration: "[Alrededor] means at around. The word [de] follows it: [alrededor de las ocho].",
+      narration: "With a time, [alrededor de] means around: [alrededor de las ocho], around eight.",
       examples: [
         ["Cenamos *alrededor* de las ocho.", "We have dinner *at around* eight.", "clock:8 luis:dine | dining-room night", { fits: ["cerca", "a eso"] }],
         ["El bebé se despierta *alrededor* de las cinco.", "The baby wakes up *at around* five.", "clock:5 baby", { fits: ["cerca", "a eso"] }],

@@ -64,7 +64,7 @@ export default grammarLesson({
     },
     {
       title: ["Qué", "What"],
-      narration: "With an accent, [qué] means what. It asks, and it also shows surprise or delight: [¡Qué casa!]",
+      narration: "With an accent, [qué] means what. It asks: [¿Qué es?], what is it? It also shows surprise or delight: [¡Qué casa!]",
       skipTitle: true,
       examples: [
         ["¡*Qué* casa tan bonita!", "*What* a beautiful house!", "emma:surprise house-with-garden"],

@@ -5,7 +5,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["Desde", "Since / For"],
-      narration: "[Desde] means since. [Desde hace] means for, when something is still going on. Spanish says it in the present: he is awake since five.",
+      narration: "[Desde] means since. [Desde hace] means for, when something is still going on. Spanish uses the present here: [Está despierto desde las cinco], word for word he is awake since five.",
       examples: [
         ["Diego está despierto *desde* las cinco.", "Diego has been awake *since* five.", "diego:drink+coffee~tired clock:5"],
         ["Carmen y Ramón se conocen *desde* hace sesenta años.", "Carmen and Ramón have known each other *for* sixty years.", "girl boy | classroom past"],
@@ -14,7 +14,7 @@ export default grammarLesson({
       borrows: ["verb/149/1", "convo/12/4", "convo/13/2"],
     },
     {
-      title: ["Durante", "For / While / During"],
+      title: ["Durante", "During / For"],
       narration: "[Durante] means during. It can also mean for: for the whole flight, from beginning to end.",
       examples: [
         ["No uses el celular *durante* la cena.", "Don't use your phone *during* dinner.", "luis:dine no-mobile-phones", { fits: ["en"] }],

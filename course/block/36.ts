@@ -5,7 +5,7 @@ export default grammarLesson({
   intro: [
     "[Lo] and [la] stand for him, her, it and the formal you. [Los] and [las] stand for them and the plural you.",
     "They stand for a direct object. The next lesson shows the forms for an indirect one.",
-    'Here is a test. Ask about the object. If the question needs the word to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?" [Escuchar] breaks the rule: [Lo escucho], I listen to him.',
+    'Here is a test. Ask about the object. If the question needs the word to, the object is indirect: "Who did you give it to?" If not, it is direct: "What did you give?" [Escuchar] breaks the rule: [Lo escucho], I listen to him. So do [decir] and [preguntar]: [Le digo], I tell him, [Le pregunto], I ask him.',
     "The pronoun matches the word it stands for: [el libro] becomes [lo], [la llave] becomes [la]. It stands before the verb, too: [Lo leo], I read it, not [Leo lo].",
   ],
   sections: [

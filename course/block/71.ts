@@ -6,7 +6,7 @@ export default grammarLesson({
   sections: [
     {
       title: ["El presente", "The present"],
-      narration: "[El presente] = the simple present = what somebody does.",
+      narration: "[El presente] = the simple present = what somebody does. Often it also tells what somebody is doing: [¿Qué haces?], what are you doing?",
       skipTitle: true,
       examples: [
         ["*Yo cocino* los domingos.", "*I cook* on Sundays.", "emma:cook day:sunday"],

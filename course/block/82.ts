@@ -35,7 +35,7 @@ export default grammarLesson({
     },
     {
       title: ["en: [Aun] (without accent)", "Even"],
-      narration: "Without an accent, [aun] also means even. It is an exact synonym of [incluso] and can replace it.",
+      narration: "Without an accent, [aun] also means even. It means the same as [incluso], but you will read it more often than you hear it.",
       examples: [
         ["*Aun* el hombre más rico del mundo duerme en una sola cama.", "*Even* the richest man in the world sleeps in just one bed.", "man:sleep money money | bedroom", { fits: ["hasta", "incluso"] }],
         ["*Aun* los mejores cocineros queman el arroz a veces.", "*Even* the best cooks burn the rice sometimes.", "cook:sad pot.black", { fits: ["hasta", "incluso"] }],

@@ -21,7 +21,7 @@ export default conversation({
     ["Mala hora. ¿Qué dice tu celular del domingo?", "Bad time. What does your phone say about Sunday?"],
     ["Dice que va a nevar.", "It says it's going to snow."],
     ["¿Cuánta nieve?", "How much snow?", { alone: false }],
-    ["Un metro. Y también va a hacer mucho calor.", "Three feet. And it's also going to be very hot.", { offered: false }],
+    ["Un metro. Y también va a hacer mucho calor.", "A meter. And it's also going to be very hot.", { offered: false }],
     ["Pues mi rodilla nunca se equivoca.", "Well, my knee is never wrong."],
     ["Papá, mira por la ventana. ¡Ya está lloviendo!", "Dad, look out the window. It's already raining!"],
     ["Perdón. Mi rodilla está un día adelantada.", "Sorry. My knee is running a day ahead."],

@@ -26,7 +26,7 @@ export default conversation({
     ["Hoy no. ¿Tiene un gato?", "Not today. Do you have a cat?", { alsoAnsweredBy: [20] }],
     ["Sí, uno.", "Yes, one.", { offered: false }],
     ["¿Y dónde duerme su gato?", "And where does your cat sleep?"],
-    ["En mi pecho, toda la noche. Pesa ocho kilos.", "On my chest, all night long. He weighs eighteen pounds."],
+    ["En mi pecho, toda la noche. Pesa ocho kilos.", "On my chest, all night long. He weighs eight kilos."],
     ["Ahí está su elefante. Es una alergia.", "There's your elephant. It's an allergy."],
     ["¡Qué alivio! Pensé que era algo peor.", "What a relief! I thought it was something worse."],
     ["Desde hoy, uno de los dos duerme en el sofá.", "From now on, one of you sleeps on the couch."],

@@ -21,7 +21,7 @@ export default conversation({
     ["Este es ahora el edificio más tranquilo del barrio.", "This is now the quietest building in the neighborhood.", { offered: false }],
     ["¡Qué horror! Menos mal que tengo un gato.", "How awful! It's a good thing I have a cat.", { offered: false }],
     ["Los gatos no hacen ruido. ¿O el suyo sí?", "Cats don't make any noise. Or does yours?", { alsoAnsweredBy: [5, 7] }],
-    ["Pesa ocho kilos. Cuando salta, tiembla el piso.", "He weighs eighteen pounds. When he jumps, the floor shakes."],
+    ["Pesa ocho kilos. Cuando salta, tiembla el piso.", "He weighs eight kilos. When he jumps, the floor shakes."],
     ["Ya veo. ¿Y qué piensa usted de la trompeta?", "I see. And how do you feel about the trumpet?", { alsoAnsweredBy: [5, 7, 9, 11] }],
     ["Me encanta, si alguien la toca muy mal.", "I love it, if somebody plays it very badly.", { offered: false }],
     ["Mi nieto tiene seis años y empieza el lunes.", "My grandson is six, and he starts on Monday.", { offered: false }],

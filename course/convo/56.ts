@@ -24,7 +24,7 @@ export default conversation({
     ["Siempre tarda un año. ¿Y cuándo llega la respuesta?", "It always takes her a year. And when will the answer get here?"],
     ["Ya llegó. Está afuera, en el taxi de Pedro.", "It's here already. It's outside, in Pedro's taxi.", { offered: false }],
     ["¿En el taxi? ¿Tan grande es?", "In the taxi? Is it that big?"],
-    ["Mide un metro sesenta y le está dando recetas a Pedro.", "It's five foot three, and it's giving Pedro recipes."],
+    ["Mide un metro sesenta y le está dando recetas a Pedro.", "It's a meter sixty tall, and it's giving Pedro recipes."],
     ["¡Solo hay dos mujeres así en el mundo!", "There are only two women like that in the world!"],
     ["Y una está aquí, con delantal.", "And one of them is right here, in an apron.", { offered: false }],
     ["¡Pilar! ¡Y yo sin nada en el horno!", "Pilar! And I have nothing in the oven!"],

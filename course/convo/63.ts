@@ -8,7 +8,7 @@ export default conversation({
     ["Buenas tardes. ¿Usted es el señor Tom, de Arizona?", "Good afternoon. Are you Mr. Tom, from Arizona?", { alsoAnsweredBy: [10] }],
     ["Sí, soy yo. ¿Cómo me reconoció entre tanta gente?", "Yes, that's me. How did you recognize me among all these people?"],
     ["Todos llevan abrigo, y usted, una camisa y un paraguas.", "Everybody's wearing a coat, and you have a shirt and an umbrella."],
-    ["Allá estamos a cuarenta grados. ¿Aquí siempre hace frío?", "It's a hundred and four at home. Is it always cold here?", { alsoAnsweredBy: [3] }],
+    ["Allá estamos a cuarenta grados. ¿Aquí siempre hace frío?", "It's forty degrees Celsius at home. Is it always cold here?", { alsoAnsweredBy: [3] }],
     ["No siempre, señor. A veces hace más.", "Not always, sir. Sometimes it's colder."],
     ["¡Qué bueno saberlo!", "Good to know!", { offered: false }],
     ["Súbase, por favor, que hay trancón hasta el centro.", "Get in, please. There's a traffic jam all the way downtown."],

@@ -33,6 +33,6 @@ export default conversation({
     ["¿Y qué va a decir su misteriosa E?", "And what is your mysterious E going to say?"],
     ["Que usted hace muy buen café.", "That you make very good coffee."],
     ["Está bien, vamos juntos. ¿Ahora me devuelve mi toalla?", "All right, let's go together. Now can I have my towel back?", { alsoAnsweredBy: [7] }],
-    ["¡Ay! ¿Era suya? Ya tiene dos litros de lluvia.", "Oh no! It was yours? There's half a gallon of rain in it now."],
+    ["¡Ay! ¿Era suya? Ya tiene dos litros de lluvia.", "Oh no! It was yours? There are two liters of rain in it now."],
   ],
 });

@@ -1,11 +1,10 @@
 import type { StoryLevel } from "../records.ts";
-import { numbers } from "./rows.ts";
 
-/** The stories of each level, in the order in which the list has them. */
+/** The stories of each level, from easy to hard. Short sentences and everyday words make one easy. */
 const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
-  1: [1, 3, 4, 2, ...numbers(5, 20)],
-  2: numbers(21, 40),
-  3: numbers(41, 60),
+  1: [2, 4, 7, 1, 8, 6, 5, 3, 16, 15, 12, 14, 19, 11, 17, 10, 18, 13, 9, 20],
+  2: [29, 36, 24, 30, 22, 28, 31, 26, 33, 38, 27, 35, 37, 32, 23, 25, 34, 40, 39, 21],
+  3: [43, 50, 46, 42, 56, 49, 60, 52, 57, 58, 41, 59, 44, 45, 48, 54, 55, 53, 47, 51],
 };
 
 export const storyOrder: readonly number[] = Object.values(storyRows).flat();

@@ -8,7 +8,7 @@ export const explanations: Explanations = {
       "In English it is the -ING form, and the construction is the same.",
       "E.g. Estar + <strong>comiendo</strong> = To be + <strong>eating</strong>",
       "E.g. (Yo) estoy <strong>comiendo</strong>. = I am <strong>eating</strong>.",
-      "For everything else Spanish uses the simple present.",
+      "For what somebody does every day, and often for right now as well, Spanish uses the simple present.",
       "E.g. (Yo) <strong>como</strong>. = I <strong>eat</strong>.",
       "The lessons on verb endings teach both.",
     ],
@@ -17,7 +17,7 @@ export const explanations: Explanations = {
     title: "What is a pronominal verb?",
     lines: [
       "You know it by the “se” at the end of its infinitive.",
-      "It needs a reflexive pronoun in front of it: me, te, se or nos.",
+      "It needs a reflexive pronoun, which changes with the person: me, te, se or nos.",
       "Reflexive means that one does something to oneself.",
       "E.g. Lavar = To wash",
       "E.g. Lavar<strong>se</strong> = To wash oneself",
@@ -30,7 +30,7 @@ export const explanations: Explanations = {
     Preterite: {
       title: "What is the preterite tense?",
       lines: [
-        "In most cases it stands for two English tenses, the simple past and the present perfect.",
+        "It is the English simple past. In Latin America it often stands for the present perfect, too.",
         "E.g. (Yo) <strong>acepté</strong>. = I <strong>accepted</strong>.",
         "E.g. (Yo) <strong>acepté</strong>. = I <strong>have accepted</strong>.",
         "Past tenses do not always translate directly. You see the closest English one.",

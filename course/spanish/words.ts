@@ -1125,6 +1125,7 @@ desaparecer = to disappear
 desayunar = to have breakfast
 descomponer = to break down
 despedir = to say goodbye to / to fire
+detener = to stop
 destruir = to destroy
 devolver = to give back
 disfrutar = to enjoy

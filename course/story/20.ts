@@ -14,7 +14,7 @@ export default story({
     ["El premio es un colchón azul. Parece una nube.", "The prize is a blue mattress. It looks like a cloud."],
     ["Ramón lo quiere para Carmen, su esposa.", "Ramón wants it for Carmen, his wife."],
     ["«Solo cierra los ojos», le dice ella.", "“Just close your eyes,” she tells him."],
-    ["«Eso haces siempre cuando te hablo.»", "“That's what you always do when I talk to you.”"],
+    ["«Eso haces siempre cuando te hablo».", "“That's what you always do when I talk to you.”"],
     ["El árbitro toca una campana, muy despacio.", "The referee rings a bell, very slowly."],
     ["A la izquierda de Ramón hay un bombero.", "On Ramón's left there's a firefighter."],
     ["A la derecha hay un médico muy cansado.", "On his right there's a very tired doctor."],

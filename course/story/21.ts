@@ -26,12 +26,12 @@ export default story({
       "Le quito la sopa y le doy una silla, lejos del horno. Hoy hay pollo con arroz, mi especialidad.",
       "I take the soup away from her and give her a chair, far from the oven. Tonight it's chicken with rice, my specialty.",
     ],
-    ["A las siete y diez levanta la nariz. «Luis, aquí huele raro.» «Es la receta», le digo.", "At ten past seven she lifts her nose. “Luis, something smells funny.” “That's the recipe,” I tell her."],
+    ["A las siete y diez levanta la nariz. «Luis, aquí huele raro». «Es la receta», le digo.", "At ten past seven she lifts her nose. “Luis, something smells funny.” “That's the recipe,” I tell her."],
     [
       "A las siete y cuarto ya no veo a mi suegra. Solo oigo su voz en el humo: «¡Luis, abre ese horno!»",
       "At a quarter past seven I can't see my mother-in-law anymore. I only hear her voice in the smoke: “Luis, open that oven!”",
     ],
-    ["«Todavía no», le digo. «El pollo necesita calma.» Miro el reloj. Los muchachos nunca llegan tan tarde.", "“Not yet,” I say. “A chicken needs peace and quiet.” I look at the clock. The guys are never this late."],
+    ["«Todavía no», le digo. «El pollo necesita calma». Miro el reloj. Los muchachos nunca llegan tan tarde.", "“Not yet,” I say. “A chicken needs peace and quiet.” I look at the clock. The guys are never this late."],
     [
       "¿Y si hoy no vienen? ¿Y si ya comieron en otra casa? Abro la ventana y saco la cabeza.",
       "What if they don't come today? What if they've already eaten at somebody else's house? I open the window and stick my head out.",
@@ -50,6 +50,6 @@ export default story({
       "Doña Carmen is standing there with her mouth open. For the first time in twelve years, she doesn't know what to say.",
     ],
     ["Le pongo una mano en el hombro. Detrás de Bruno, los otros suben algo muy largo por la escalera.", "I put a hand on her shoulder. Behind Bruno, the others are bringing something very long up the stairs."],
-    ["«¿Ya ve, doña Carmen?», le digo. «Hasta traen su propia agua.»", "“You see, Doña Carmen?” I say. “They even bring their own water.”"],
+    ["«¿Ya ve, doña Carmen?», le digo. «Hasta traen su propia agua».", "“You see, Doña Carmen?” I say. “They even bring their own water.”"],
   ],
 });

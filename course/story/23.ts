@@ -14,7 +14,7 @@ export default story({
       "Él mete papeles por un hoyo. Yo grito. Él se va corriendo. Así ya salvé a mi familia doscientas doce veces.",
       "He pushes papers through a hole. I shout. He runs away. That's how I've saved my family two hundred and twelve times.",
     ],
-    ["Me llamo Bombón y peso dos kilos, pero por dentro soy un perro enorme.", "My name is Bombón and I weigh four pounds, but on the inside I'm an enormous dog.", { alone: true }],
+    ["Me llamo Bombón y peso dos kilos, pero por dentro soy un perro enorme.", "My name is Bombón and I weigh two kilos, but on the inside I'm an enormous dog.", { alone: true }],
     ["Mi familia es una mujer que huele a vaca, y un gato. Del gato no hablo. El gato manda.", "My family is a woman who smells like cows, and a cat. I don't talk about the cat. The cat is in charge."],
     [
       "El hombre de la gorra es muy peligroso. «Bonito, bonito», me dice por el hoyo. Así empiezan todos.",

@@ -26,7 +26,7 @@ export default story({
     ["Entro en una calle llena de ropa mojada, y salgo con una camisa en el vidrio.", "I turn into a street full of wet laundry, and I come out with a shirt on my windshield.", { alone: true }],
     ["«¡A la izquierda!», grita ella. «¡Más rápido!» Ya se quitó los zapatos. Creo que le está gustando.", "“Left!” she shouts. “Faster!” She's taken off her shoes. I think she's starting to like this."],
     [
-      "Entonces suena su celular. «¡Es él!», dice. «No conteste», le digo. «En estos casos nunca se contesta.»",
+      "Entonces suena su celular. «¡Es él!», dice. «No conteste», le digo. «En estos casos nunca se contesta».",
       "Then her phone rings. “It's him!” she says. “Don't answer,” I tell her. “In cases like this, you never answer.”",
     ],
     [

@@ -14,7 +14,7 @@ export default story({
     ["Afuera hay un jardín enorme. Creo que no termina nunca.", "Outside there's an enormous garden. I don't think it ever ends."],
     ["Viernes. Un caracol sale de la lechuga, con su casa en la espalda.", "Friday. A snail comes out of the lettuce, with his house on his back."],
     ["«¿Adónde vas?», pregunta el caracol. «Al mar», le digo.", "“Where are you going?” asks the snail. “To the sea,” I tell him."],
-    ["«Yo también», dice. «En carro son tres horas.»", "“Me too,” he says. “It's three hours by car.”"],
+    ["«Yo también», dice. «En carro son tres horas».", "“Me too,” he says. “It's three hours by car.”"],
     ["No sé qué es un carro, pero tres horas no son nada.", "I don't know what a car is, but three hours is nothing."],
     ["Sábado. El caracol va demasiado rápido. Ya no lo veo.", "Saturday. The snail is going too fast. I can't see him anymore."],
     ["Entonces llega la niña y me lleva otra vez a la cocina.", "Then the girl comes and takes me back to the kitchen."],

@@ -23,7 +23,7 @@ export default story({
       "I walk up to him. I don't know if that's allowed. “Good afternoon, Doctor. Listen, about tomorrow, is it going to hurt?”",
     ],
     ["Él mira la pelota. Me mira a mí. «Depende», dice.", "He looks at the ball. He looks at me. “That depends,” he says."],
-    ["«¿Depende de qué?» «De la anestesia. A veces hay, y a veces no.»", "“Depends on what?” “On the anesthetic. Sometimes there is some, and sometimes there isn't.”"],
+    ["«¿Depende de qué?» «De la anestesia. A veces hay, y a veces no».", "“Depends on what?” “On the anesthetic. Sometimes there is some, and sometimes there isn't.”"],
     ["«¡Señores!», grita el árbitro. «¿Esto es un partido o un consultorio?»", "“Gentlemen!” shouts the referee. “Is this a game or a dentist's office?”"],
     ["Vuelvo a mi lugar. Ahora el arco es mucho más grande que antes.", "I go back to my place. The goal is much bigger now than it was before.", { alone: true }],
     [
@@ -44,11 +44,11 @@ export default story({
     ["Quiero decirles que fue sin querer, pero no siento la boca.", "I want to tell them I didn't mean to, but I can't feel my mouth.", { alone: true }],
     ["Entonces llega el doctor. Se pone de rodillas a mi lado. Ya no sonríe.", "Then the doctor comes. He kneels down beside me. He isn't smiling anymore."],
     ["Ahora sí, pienso. Ni siquiera espera hasta mañana.", "This is it, I think. He isn't even going to wait until tomorrow."],
-    ["«Abra la boca, Diego.» La abro. En esa posición no se puede discutir.", "“Open your mouth, Diego.” I open it. In that position you can't argue."],
+    ["«Abra la boca, Diego». La abro. En esa posición no se puede discutir.", "“Open your mouth, Diego.” I open it. In that position you can't argue."],
     ["Él mira arriba, a la izquierda. Y luego mira el pasto, y busca algo con los dedos.", "He looks at the top left. And then he looks at the grass, and feels around for something with his fingers."],
     ["Cuando abre la mano, ahí está mi muela.", "When he opens his hand, there's my tooth."],
-    ["«Juego al fútbol desde hace once años», dice, «y nunca le di a nada.»", "“I've been playing soccer for eleven years,” he says, “and I've never hit a thing.”"],
+    ["«Juego al fútbol desde hace once años», dice, «y nunca le di a nada».", "“I've been playing soccer for eleven years,” he says, “and I've never hit a thing.”"],
     ["La limpia en su camisa y me la da. Me mira con un poco de orgullo.", "He wipes it on his shirt and gives it to me. He looks at me with a certain pride."],
-    ["«¿Ve, Diego?», dice. «Y sin anestesia.»", "“You see, Diego?” he says. “And no anesthetic.”"],
+    ["«¿Ve, Diego?», dice. «Y sin anestesia».", "“You see, Diego?” he says. “And no anesthetic.”"],
   ],
 });

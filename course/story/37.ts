@@ -43,7 +43,7 @@ export default story({
     ["A las tres de la mañana miro el techo. Es un buen techo. No tiene ninguna puerta.", "At three in the morning I'm looking at the ceiling. It's a good ceiling. There's no door in it.", { alone: true }],
     ["El jueves también lo miro. Pienso en un semáforo rojo, y en un hombre que espera.", "On Thursday I'm looking at it again. I think about a red light, and a man who's waiting."],
     ["¿Y si cree que nos pasó algo?", "What if he thinks something has happened to us?"],
-    ["Me levanto sin hacer ruido. «¿Adónde vas?», dice mi esposa, medio dormida. «A poner gasolina.»", "I get up without making a sound. “Where are you going?” says my wife, half asleep. “To get gas.”"],
+    ["Me levanto sin hacer ruido. «¿Adónde vas?», dice mi esposa, medio dormida. «A poner gasolina».", "I get up without making a sound. “Where are you going?” says my wife, half asleep. “To get gas.”"],
     ["La silla está vacía, y me da vergüenza. Le pongo una cobija, y debajo de la cobija, un oso.", "The baby seat is empty, and I feel embarrassed. I put a blanket over it, and under the blanket, a bear."],
     ["Manejo despacio, en segunda, para no despertar al oso.", "I drive slowly, in second gear, so as not to wake the bear."],
     ["Calle Luna. Rojo. Y ahí está el carro azul.", "Luna Street. Red. And there's the blue car."],
@@ -61,6 +61,6 @@ export default story({
     ["La luz se pone verde.", "The light turns green."],
     ["«¿Desde cuándo?», le pregunto.", "“Since when?” I ask him."],
     ["Él cuenta con los dedos, y le faltan dedos.", "He counts on his fingers, and he runs out of fingers."],
-    ["«En mayo cumple diecinueve.»", "“She'll be nineteen in May.”"],
+    ["«En mayo cumple diecinueve».", "“She'll be nineteen in May.”"],
   ],
 });

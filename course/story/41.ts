@@ -18,7 +18,7 @@ export default story({
       "Ella llevaba tres días en esa casa, vivía sola y todavía no conocía a ningún vecino. Afuera, la tormenta rompía las ramas.",
       "She had been in that house for three days, she lived alone, and she hadn't met any neighbors yet. Outside, the storm was snapping branches.",
     ],
-    ["«Abra, por favor», dijo el hombre. No gritó, y eso fue lo peor. «Ya sé que está despierta.»", "“Open the door, please,” said the man. He didn't shout, and that was the worst part. “I know you're awake.”"],
+    ["«Abra, por favor», dijo el hombre. No gritó, y eso fue lo peor. «Ya sé que está despierta».", "“Open the door, please,” said the man. He didn't shout, and that was the worst part. “I know you're awake.”"],
     [
       "Lucía apagó la luz. En lo oscuro, oyó unas botas que caminaban alrededor de la casa, y una respiración enorme, como de un gigante.",
       "Lucía turned off the light. In the dark she heard a pair of boots walking around the house, and enormous breathing, like a giant's.",
@@ -47,13 +47,13 @@ export default story({
       "La puerta se abrió muy despacio. El hombre la llenaba de lado a lado. Tomó el hacha con las dos manos y la levantó.",
       "The door opened very slowly. The man filled it from side to side. He took the ax in both hands and raised it.",
     ],
-    ["«Perdone la hora», dijo, y se la ofreció por el mango. «Vengo a devolverla.»", "“Forgive me for coming so late,” he said, and he held it out to her, handle first. “I've come to return this.”"],
+    ["«Perdone la hora», dijo, y se la ofreció por el mango. «Vengo a devolverla».", "“Forgive me for coming so late,” he said, and he held it out to her, handle first. “I've come to return this.”"],
     [
-      "Lucía no bajó la cuchara. «¿A devolverla?» «Me la prestó doña Elvira, la dueña de esta casa. Era solo por una tarde.»",
+      "Lucía no bajó la cuchara. «¿A devolverla?» «Me la prestó doña Elvira, la dueña de esta casa. Era solo por una tarde».",
       "Lucía didn't lower the spoon. “To return it?” “Doña Elvira lent it to me, the lady who owns this house. It was only for an afternoon.”",
     ],
     [
-      "«Doña Elvira murió hace diez años», dijo Lucía. El hombre se quitó el sombrero. «¿Y cuándo se la prestó?» «Hace treinta.»",
+      "«Doña Elvira murió hace diez años», dijo Lucía. El hombre se quitó el sombrero. «¿Y cuándo se la prestó?» «Hace treinta».",
       "“Doña Elvira died ten years ago,” said Lucía. The man took off his hat. “And when did she lend it to you?” “Thirty years ago.”",
     ],
     [
@@ -61,7 +61,7 @@ export default story({
       "He lived alone, up on the mountain. Every Sunday he thought of coming down to return it, and every Sunday he was more embarrassed.",
     ],
     [
-      "«Esta noche se cayó un árbol contra mi puerta», dijo. «Salí gracias al hacha, y pensé: de hoy no pasa.»",
+      "«Esta noche se cayó un árbol contra mi puerta», dijo. «Salí gracias al hacha, y pensé: de hoy no pasa».",
       "“Tonight a tree fell across my door,” he said. “I got out thanks to the ax, and I thought: It can't wait another day.”",
     ],
     [
@@ -77,10 +77,10 @@ export default story({
       "At two he said good night. But he didn't leave. He stood in the doorway with his hat in his hands, looking at his boots.",
     ],
     [
-      "«Es que hay otra cosa», dijo. Lucía dejó de sonreír. «Esa misma tarde, doña Elvira me prestó algo más.»",
+      "«Es que hay otra cosa», dijo. Lucía dejó de sonreír. «Esa misma tarde, doña Elvira me prestó algo más».",
       "“There's one more thing,” he said. Lucía stopped smiling. “That same afternoon, Doña Elvira lent me something else.”",
     ],
     ["Se hizo a un lado. Detrás de él, bajo la lluvia, había una vaca.", "He stepped aside. Behind him, in the rain, stood a cow."],
-    ["«No es la misma», dijo el hombre. «Es la nieta.»", "“It isn't the same one,” said the man. “It's her granddaughter.”"],
+    ["«No es la misma», dijo el hombre. «Es la nieta».", "“It isn't the same one,” said the man. “It's her granddaughter.”"],
   ],
 });

@@ -8,11 +8,11 @@ export default story({
     ["El gato de Gabriel volvió a casa con una nota en el collar: «¿De quién es este gato? Come en mi casa».", "Gabriel's cat came home with a note in his collar: “Whose cat is this? He eats at my house.”"],
     ["Gabriel miró al gato. El gato miró su plato vacío y lloró de hambre, como todas las noches.", "Gabriel looked at the cat. The cat looked at his empty plate and cried with hunger, the way he did every night."],
     [
-      "«También come en la mía», escribió Gabriel. «Dos veces. Se llama Flaco.» Le puso la nota en el collar y abrió la ventana.",
+      "«También come en la mía», escribió Gabriel. «Dos veces. Se llama Flaco». Le puso la nota en el collar y abrió la ventana.",
       "“He eats at mine, too,” wrote Gabriel. “Twice. His name is Skinny.” He put the note in the collar and opened the window.",
     ],
     [
-      "Flaco volvió a medianoche, un poco más gordo. «Aquí se llama Napoleón», decía el papel, «y le gusta el atún. Firmado: V.»",
+      "Flaco volvió a medianoche, un poco más gordo. «Aquí se llama Napoleón», decía el papel, «y le gusta el atún. Firmado: V».",
       "Skinny came back at midnight, a little fatter. “Here his name is Napoleon,” said the note, “and he likes tuna. Signed, V.”",
     ],
     [
@@ -20,7 +20,7 @@ export default story({
       "Gabriel lived alone, and he thought of every V in the neighborhood. Valeria, the doctor, had a husband. Víctor, the butcher, hated cats.",
     ],
     [
-      "«¿Quién es usted?», preguntó. «Alguien que compra demasiado atún», contestó V. «¿Y usted?» «Alguien que cena con la tele.»",
+      "«¿Quién es usted?», preguntó. «Alguien que compra demasiado atún», contestó V. «¿Y usted?» «Alguien que cena con la tele».",
       "“Who are you?” he asked. “Somebody who buys too much tuna,” answered V. “And you?” “Somebody who has dinner with the TV.”",
     ],
     ["Desde entonces hubo correo todas las noches, menos cuando llovía, porque Flaco no trabajaba con lluvia.", "From then on there was mail every night, except when it rained, because Skinny didn't work in the rain."],
@@ -38,13 +38,13 @@ export default story({
       "En enero, Gabriel trató de seguir a Flaco. El gato cruzó dos techos y un árbol. Gabriel llegó hasta el primer techo, y lo bajó un bombero.",
       "In January Gabriel tried to follow Skinny. The cat crossed two roofs and a tree. Gabriel got as far as the first roof, and a firefighter brought him down.",
     ],
-    ["«Hoy lo vi en un techo», decía la nota de esa noche. «Usted escribe como un señor mucho más viejo.»", "“I saw you on a roof today,” said that night's note. “You write like a much older man.”"],
+    ["«Hoy lo vi en un techo», decía la nota de esa noche. «Usted escribe como un señor mucho más viejo».", "“I saw you on a roof today,” said that night's note. “You write like a much older man.”"],
     [
       "¡Entonces ella podía verlo! Gabriel corrió a la ventana. Al otro lado del patio había cuarenta ventanas más, todas con luz.",
       "So she could see him! Gabriel ran to the window. Across the courtyard there were forty other windows, and every one of them was lit.",
     ],
     [
-      "«¿Cuál es la suya?», escribió. «Apague la luz y vuelva a prenderla.» Y el gato salió, sin ninguna prisa.",
+      "«¿Cuál es la suya?», escribió. «Apague la luz y vuelva a prenderla». Y el gato salió, sin ninguna prisa.",
       "“Which one is yours?” he wrote. “Turn off your light, and turn it on again.” And the cat went out, in no hurry at all.",
     ],
     [
@@ -56,7 +56,7 @@ export default story({
       "Estaba cerrando la cortina cuando tocaron a la puerta. Era una mujer en calcetines, con el gato debajo del brazo.",
       "He was closing the curtain when somebody knocked at the door. It was a woman in socks, with the cat under her arm.",
     ],
-    ["«Soy Violeta», dijo. «La apagué, como usted me pidió. Y ahora no prende.»", "“I'm Violeta,” she said. “I turned it off, like you asked. And now it won't come on.”"],
+    ["«Soy Violeta», dijo. «La apagué, como usted me pidió. Y ahora no prende».", "“I'm Violeta,” she said. “I turned it off, like you asked. And now it won't come on.”"],
     [
       "Se casaron en abril. El gato llevó los anillos en el collar, y llegó media hora tarde, porque en el camino vendían pescado.",
       "They got married in April. The cat carried the rings in his collar, and he was half an hour late, because there was a fish market on the way.",
@@ -85,6 +85,6 @@ export default story({
       "A las tres de la mañana entró por la ventana, redondo como una pelota. En el collar llevaba una nota, y la letra no era de ninguno de los dos.",
       "At three in the morning he came in through the window, as round as a ball. In his collar there was a note, and the handwriting wasn't his or hers.",
     ],
-    ["«¿De quién es este gato?», decía. «Aquí solo viene por el postre.»", "“Whose cat is this?” it said. “He only comes here for dessert.”"],
+    ["«¿De quién es este gato?», decía. «Aquí solo viene por el postre».", "“Whose cat is this?” it said. “He only comes here for dessert.”"],
   ],
 });

@@ -20,7 +20,7 @@ export default story({
       "Besides, it was useful. If he lost his keys, he ran to the mirror and saw himself, a minute earlier, leaving them in a shoe.",
     ],
     [
-      "«¿Y no te da miedo?», le preguntó Inés, que trabajaba con él. «¿Miedo de qué? Ahí nunca sale nadie más que yo.»",
+      "«¿Y no te da miedo?», le preguntó Inés, que trabajaba con él. «¿Miedo de qué? Ahí nunca sale nadie más que yo».",
       "“Doesn't it scare you?” asked Inés, who worked with him. “Scare me? I'm the only one who's ever in it.”",
     ],
     [

@@ -7,7 +7,7 @@ export default story({
   lines: [
     ["El libro de recetas de Carmen desapareció la misma noche en que ella juró no hacer sopa nunca más.", "Carmen's recipe book disappeared the very night she swore that she would never make soup again."],
     [
-      "Llevaba cincuenta años haciéndola para toda la calle. «Se acabó», dijo en el mercado. «Desde hoy, cada uno quema la suya.»",
+      "Llevaba cincuenta años haciéndola para toda la calle. «Se acabó», dijo en el mercado. «Desde hoy, cada uno quema la suya».",
       "For fifty years she had made it for the whole street. “That's it,” she said at the market. “From now on you can all burn your own.”",
     ],
     [
@@ -15,7 +15,7 @@ export default story({
       "In the morning, where the book had been, there was a letter. Every letter in it had been cut out of a newspaper.",
     ],
     [
-      "«TENEMOS SU LIBRO. EL RESCATE ES UNA OLLA DE SOPA, DE LAS GRANDES. VIERNES, SIETE DE LA NOCHE, EN LA BANCA DE LA FUENTE.»",
+      "«TENEMOS SU LIBRO. EL RESCATE ES UNA OLLA DE SOPA, DE LAS GRANDES. VIERNES, SIETE DE LA NOCHE, EN LA BANCA DE LA FUENTE».",
       "“WE HAVE YOUR BOOK. THE RANSOM IS A POT OF SOUP, A BIG ONE. FRIDAY, SEVEN P.M., ON THE BENCH BY THE FOUNTAIN.”",
     ],
     ["Más abajo decía: «NO LLAME A LA POLICÍA. Y NO OLVIDE EL POLLO».", "Below that it said: “DON'T CALL THE POLICE. AND DON'T FORGET THE CHICKEN.”"],
@@ -39,7 +39,7 @@ export default story({
       "El sábado, la olla apareció en su puerta, limpia como un espejo, y eso que en esa calle no había agua de noche.",
       "On Saturday the pot turned up at her door, as clean as a mirror, even though there was no water on that street at night.",
     ],
-    ["Adentro había una sola página del libro, y otra carta. «GRACIAS. FALTAN SETENTA Y NUEVE.»", "Inside it there was one single page of the book, and another letter. “THANK YOU. SEVENTY-NINE TO GO.”"],
+    ["Adentro había una sola página del libro, y otra carta. «GRACIAS. FALTAN SETENTA Y NUEVE».", "Inside it there was one single page of the book, and another letter. “THANK YOU. SEVENTY-NINE TO GO.”"],
     ["Setenta y nueve viernes. Carmen hizo la cuenta con los dedos y necesitó sentarse.", "Seventy-nine Fridays. Carmen counted them on her fingers and needed to sit down."],
     [
       "El segundo viernes ató un hilo rojo a la olla, para seguirlo. El hilo dio tres vueltas a la plaza y terminó en un perro.",
@@ -73,7 +73,7 @@ export default story({
     ["Cuando llegó a diez, pensó en su madre. Después pensó en el lápiz, y puso dos más.", "When she got to ten, she thought of her mother. Then she thought of the pencil, and she put in two more."],
     ["El agua de las casas no volvía hasta las siete de la mañana. Antes solo había agua en la fuente.", "The water in the houses wouldn't be back until seven in the morning. Before that there was only the fountain."],
     [
-      "«El que coma esta sopa», pensó Carmen, «va a tener mucha sed a las cinco de la mañana. Y yo voy a estar ahí.»",
+      "«El que coma esta sopa», pensó Carmen, «va a tener mucha sed a las cinco de la mañana. Y yo voy a estar ahí».",
       "“Whoever eats this soup,” thought Carmen, “is going to be very thirsty at five in the morning. And I'm going to be there.”",
     ],
     [

@@ -17,7 +17,7 @@ export default story({
     ],
     ["Don Ernesto iba a cumplir ochenta y un años, y los músicos de su grupo querían hacerle un gran regalo.", "Don Ernesto was about to turn eighty-one, and the musicians in his band wanted to give him a big present."],
     [
-      "«El pobre lleva media vida con un piano roto», dijo Lucía, que tocaba la batería. «Vamos a arreglarlo.»",
+      "«El pobre lleva media vida con un piano roto», dijo Lucía, que tocaba la batería. «Vamos a arreglarlo».",
       "“The poor man has spent half his life at a broken piano,” said Lucía, who played the drums. “Let's have it fixed.”",
     ],
     ["Era caro. Luis vendió su segunda trompeta, y los vecinos de Luis pusieron el resto.", "It was expensive. Luis sold his second trumpet, and Luis's neighbors paid the rest."],
@@ -25,7 +25,7 @@ export default story({
       "El técnico vino de noche, en secreto. Abrió el piano, que vivía en casa de Lucía, y se quedó callado un buen rato.",
       "The piano technician came at night, in secret. He opened the piano, which lived at Lucía's house, and said nothing for a good while.",
     ],
-    ["«Esta tecla no se cansó sola», dijo. «Alguien le pegó. Con algo pequeño, y con mucha fuerza.»", "“This key didn't just wear out,” he said. “Somebody hit it. With something small, and very hard.”"],
+    ["«Esta tecla no se cansó sola», dijo. «Alguien le pegó. Con algo pequeño, y con mucha fuerza».", "“This key didn't just wear out,” he said. “Somebody hit it. With something small, and very hard.”"],
     ["«¿Quién le pega a un piano?», preguntó Lucía. El técnico no lo sabía. Él solo conocía pianos, no gente.", "“Who hits a piano?” asked Lucía. The technician didn't know. He only knew pianos, not people."],
     [
       "Encima del piano había una foto vieja. Una mujer joven bailaba descalza en una cocina, muerta de risa.",
@@ -59,22 +59,22 @@ export default story({
       "Nobody cried. A man looked at his watch. A lady who had traveled for four hours asked where the restroom was.",
     ],
     ["Después, Lucía lo encontró solo en el escenario. «¿No le gustó?», preguntó.", "Afterward Lucía found him alone on the stage. “Didn't you like it?” she asked."],
-    ["«Es una nota muy buena», dijo él. «Pero no la conozco.»", "“It's a very good note,” he said. “But I don't know it.”"],
+    ["«Es una nota muy buena», dijo él. «Pero no la conozco».", "“It's a very good note,” he said. “But I don't know it.”"],
     [
       "Lucía se sentó a su lado. «¿Quién la rompió, don Ernesto?» Él tardó tanto en contestar que apagaron las luces.",
       "Lucía sat down beside him. “Who broke it, Don Ernesto?” He took so long to answer that they turned off the lights.",
     ],
-    ["«Mi esposa», dijo por fin. «Quería bailar, y yo tocaba muy despacio. Siempre tocaba muy despacio.»", "“My wife,” he said at last. “She wanted to dance, and I was playing too slowly. I always played too slowly.”"],
+    ["«Mi esposa», dijo por fin. «Quería bailar, y yo tocaba muy despacio. Siempre tocaba muy despacio».", "“My wife,” he said at last. “She wanted to dance, and I was playing too slowly. I always played too slowly.”"],
     [
-      "«Me lo dijo dos veces. A la tercera se quitó un zapato y se lo dijo al piano.» En lo oscuro, Lucía lo oyó reírse.",
+      "«Me lo dijo dos veces. A la tercera se quitó un zapato y se lo dijo al piano». En lo oscuro, Lucía lo oyó reírse.",
       "“She told me twice. The third time, she took off her shoe and told the piano.” In the dark, Lucía heard him laugh.",
     ],
     [
-      "«Nos reímos toda la noche. Eso fue en agosto», dijo. «En octubre ya no había nadie que quisiera bailar.»",
+      "«Nos reímos toda la noche. Eso fue en agosto», dijo. «En octubre ya no había nadie que quisiera bailar».",
       "“We laughed all night. That was in August,” he said. “By October there was nobody left who wanted to dance.”",
     ],
     ["«¿Y por qué nunca arregló la tecla?» «Porque ahí es donde se ríe», dijo él.", "“And why did you never have the key fixed?” “Because that's where she laughs,” he said."],
-    ["Lucía buscó algo que decir. Él le tomó la mano. «Es un regalo muy lindo, hija. De verdad.»", "Lucía looked for something to say. He took her hand. “It's a lovely present, my dear. It really is.”"],
+    ["Lucía buscó algo que decir. Él le tomó la mano. «Es un regalo muy lindo, hija. De verdad».", "Lucía looked for something to say. He took her hand. “It's a lovely present, my dear. It really is.”"],
     [
       "Los hombres del camión llevaron el piano otra vez a casa de Lucía. Don Ernesto tenía una llave, para practicar.",
       "The men with the truck took the piano back to Lucía's house. Don Ernesto had a key to the door, so that he could practice.",

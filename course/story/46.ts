@@ -15,15 +15,15 @@ export default story({
       "There was a yellow button with a bell on it. Marta pressed it. Nothing rang. She pressed it again, with both hands.",
     ],
     ["Entonces se apagó la luz, y Marta gritó hasta que se le acabó la voz.", "Then the light went out, and Marta screamed until she had no voice left.", { alone: true }],
-    ["«No grite», dijo un hombre. «Aquí estoy.»", "“Don't scream,” said a man. “I'm here.”"],
+    ["«No grite», dijo un hombre. «Aquí estoy».", "“Don't scream,” said a man. “I'm here.”"],
     [
       "Sonaba lejos y cerca al mismo tiempo, como si hablara la pared. «¿Usted es de emergencias?», preguntó Marta.",
       "He sounded far away and close by at the same time, as if the wall were talking. “Are you from the emergency service?” asked Marta.",
     ],
-    ["Hubo un silencio muy corto. «Sí», dijo la voz. «Emergencias, buenas noches.»", "There was a very short silence. “Yes,” said the voice. “Emergency service, good evening.”"],
-    ["«¡Sáqueme de aquí!» «Ya va un técnico para allá. Siéntese en el piso, con la espalda en la pared.»", "“Get me out of here!” “A technician is on his way. Sit down on the floor, with your back against the wall.”"],
+    ["Hubo un silencio muy corto. «Sí», dijo la voz. «Emergencias, buenas noches».", "There was a very short silence. “Yes,” said the voice. “Emergency service, good evening.”"],
+    ["«¡Sáqueme de aquí!» «Ya va un técnico para allá. Siéntese en el piso, con la espalda en la pared».", "“Get me out of here!” “A technician is on his way. Sit down on the floor, with your back against the wall.”"],
     [
-      "El piso estaba frío, pero por lo menos no se movía. «¿Y dónde está el técnico?» Otro silencio. «Buscando las llaves del carro.»",
+      "El piso estaba frío, pero por lo menos no se movía. «¿Y dónde está el técnico?» Otro silencio. «Buscando las llaves del carro».",
       "The floor was cold, but at least it wasn't moving. “And where is the technician?” Another silence. “He's looking for his car keys.”",
     ],
     [
@@ -36,14 +36,14 @@ export default story({
     ],
     [
       "Arriba, algo hizo un ruido largo, como una puerta vieja. Y el ascensor cayó. Un metro, o tal vez un dedo.",
-      "Above her something made a long noise, like an old door. And the elevator fell. Three feet, or maybe an inch.",
+      "Above her something made a long noise, like an old door. And the elevator fell. A meter, or maybe an inch.",
     ],
-    ["«¡Eso es normal!», dijo la voz, muy rápido. «Es completamente normal. Lo dice el manual.»", "“That's normal!” said the voice, very quickly. “That's completely normal. It says so in the manual.”"],
+    ["«¡Eso es normal!», dijo la voz, muy rápido. «Es completamente normal. Lo dice el manual».", "“That's normal!” said the voice, very quickly. “That's completely normal. It says so in the manual.”"],
     [
-      "«¿En qué página?» «En la cuarenta.» A Marta le pareció que a él también le temblaba la voz. Sería el teléfono.",
+      "«¿En qué página?» «En la cuarenta». A Marta le pareció que a él también le temblaba la voz. Sería el teléfono.",
       "“On what page?” “Page forty.” It seemed to Marta that his voice was shaking, too. It was probably the phone line.",
     ],
-    ["«¿Y el técnico?» «Ya está pasando el puente.» «¿Qué puente?» «El grande.»", "“And the technician?” “He's just crossing the bridge.” “What bridge?” “The big one.”"],
+    ["«¿Y el técnico?» «Ya está pasando el puente». «¿Qué puente?» «El grande».", "“And the technician?” “He's just crossing the bridge.” “What bridge?” “The big one.”"],
     [
       "A las once, el técnico estaba en un semáforo. A medianoche paró a poner gasolina. Nunca hubo un técnico tan lento.",
       "At eleven the technician was at a red light. At midnight he stopped for gas. There had never been such a slow technician.",
@@ -54,13 +54,13 @@ export default story({
       "She told him that she couldn't swim, that she hadn't called her sister for two years, and that every Monday she cried in that very elevator.",
     ],
     ["«¿Y a usted le gusta su trabajo?», le preguntó. «Esta noche, sí», dijo él.", "“And do you like your job?” she asked him. “Tonight I do,” he said."],
-    ["«¿A cuánta gente ha salvado ya?» Él hizo la cuenta. «Con usted, una.»", "“How many people have you saved so far?” He added them up. “With you, one.”"],
+    ["«¿A cuánta gente ha salvado ya?» Él hizo la cuenta. «Con usted, una».", "“How many people have you saved so far?” He added them up. “With you, one.”"],
     [
       "A las dos, la voz empezó a cantar una canción de niños, de un pato que perdió un zapato. Cantaba muy mal. Marta cantó la segunda parte.",
       "At two the voice began to sing a children's song, about a duck that lost a shoe. He sang very badly. Marta sang the second part.",
     ],
     [
-      "«Tengo sed», dijo ella después. «Yo también», dijo él. «Pues vaya por agua. Yo lo espero.» «No, señorita. Yo de aquí no me muevo.»",
+      "«Tengo sed», dijo ella después. «Yo también», dijo él. «Pues vaya por agua. Yo lo espero». «No, señorita. Yo de aquí no me muevo».",
       "“I'm thirsty,” she said afterward. “So am I,” he said. “Then go get some water. I'll wait.” “No, miss. I'm not going anywhere.”",
     ],
     [
@@ -73,22 +73,22 @@ export default story({
       "“Miss?” said a man in a cap. Marta climbed out, hugged him, and kissed him on the cheek. “At last! Was there a lot of traffic on the bridge?”",
     ],
     [
-      "«¿Qué puente? Soy el portero. Vivo en el primer piso.» «Pero a usted lo mandó emergencias. El señor del botón.»",
+      "«¿Qué puente? Soy el portero. Vivo en el primer piso». «Pero a usted lo mandó emergencias. El señor del botón».",
       "“What bridge? I'm the janitor. I live on the first floor.” “But the emergency service sent you. The man on the button.”",
     ],
     [
-      "El portero miró el botón amarillo. Lo apretó. «Señorita», dijo, «este botón no está conectado a nada. Lo pusieron porque se veía bonito.»",
+      "El portero miró el botón amarillo. Lo apretó. «Señorita», dijo, «este botón no está conectado a nada. Lo pusieron porque se veía bonito».",
       "The janitor looked at the yellow button. He pressed it. “Miss,” he said, “this button isn't connected to anything. They put it in because it looked nice.”",
     ],
-    ["Marta dejó de sonreír. «Pero yo hablé con él toda la noche.» El portero dio un paso atrás.", "Marta stopped smiling. “But I talked to him all night long.” The janitor took a step back."],
+    ["Marta dejó de sonreír. «Pero yo hablé con él toda la noche». El portero dio un paso atrás.", "Marta stopped smiling. “But I talked to him all night long.” The janitor took a step back."],
     [
       "En el pasillo no se oía nada. Solo había dos puertas de metal: la de ese ascensor, abierta, y la del otro, cerrada.",
       "There wasn't a sound in the hallway. There were only two metal doors: the one to her elevator, open, and the one to the other elevator, closed.",
     ],
     ["Detrás de la puerta cerrada, alguien tosió.", "Behind the closed door, somebody coughed."],
-    ["«Perdone», dijo una voz muy cansada. «¿Ya hay alguien? Es que yo me quedé aquí antes que ella.»", "“Excuse me,” said a very tired voice. “Is somebody there? It's just that I got stuck before she did.”"],
+    ["«Perdone», dijo una voz muy cansada. «¿Ya hay alguien? Es que yo me quedé aquí antes que ella».", "“Excuse me,” said a very tired voice. “Is somebody there? It's just that I got stuck before she did.”"],
     ["El portero corrió a buscar la llave. Marta se sentó en el piso, con la espalda en la puerta fría.", "The janitor ran to get the key. Marta sat down on the floor, with her back against the cold door."],
     ["No sabía cómo se llamaba él. Solo sabía cómo cantaba.", "She didn't know his name. She only knew how he sang."],
-    ["«Tranquilo», le dijo. «El técnico ya está pasando el puente.»", "“Don't worry,” she told him. “The technician is just crossing the bridge.”"],
+    ["«Tranquilo», le dijo. «El técnico ya está pasando el puente».", "“Don't worry,” she told him. “The technician is just crossing the bridge.”"],
   ],
 });

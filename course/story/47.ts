@@ -13,7 +13,7 @@ export default story({
       "Tenía setenta y cuatro años, el corazón enfermo y un paraguas rojo debajo del brazo. El teleférico estaba cerrado por la niebla.",
       "He was seventy-four, he had a bad heart, and there was a red umbrella under his arm. The cable car was closed because of the fog.",
     ],
-    ["«También hay escalones», dijo un vendedor de café. «¿Cuántos?», preguntó Tom, su hijo. «Mil quinientos.»", "“There are steps, too,” said a man selling coffee. “How many?” asked Tom, his son. “Fifteen hundred.”"],
+    ["«También hay escalones», dijo un vendedor de café. «¿Cuántos?», preguntó Tom, su hijo. «Mil quinientos».", "“There are steps, too,” said a man selling coffee. “How many?” asked Tom, his son. “Fifteen hundred.”"],
     ["«Papá, ni lo pienses», dijo Tom. Pero Henry ya iba por el cuarto.", "“Dad, don't even think about it,” said Tom. But Henry was already on the fourth."],
     [
       "Faltaban diez para las ocho y llovía con ganas. En el escalón cien, Henry tenía el sombrero lleno de agua, y el paraguas seguía cerrado.",
@@ -32,7 +32,7 @@ export default story({
       "On step three hundred he put a hand to his chest. He took it away at once, so that his son wouldn't see.",
     ],
     [
-      "Tom la vio. «El doctor te prohibió hasta la escalera de la cocina», dijo. «Ella va a entender.» Henry subió otro escalón.",
+      "Tom la vio. «El doctor te prohibió hasta la escalera de la cocina», dijo. «Ella va a entender». Henry subió otro escalón.",
       "Tom saw it. “The doctor won't even let you climb the kitchen stairs,” he said. “She'll understand.” Henry climbed another step.",
     ],
     [
@@ -48,7 +48,7 @@ export default story({
       "At eight twenty, on step seven hundred, one of Henry's legs gave way. He sat down in the water. His lips were gray.",
     ],
     [
-      "Tom sacó el celular. «Se acabó, papá. Voy a llamar a una ambulancia.» Henry le tapó la pantalla con la mano.",
+      "Tom sacó el celular. «Se acabó, papá. Voy a llamar a una ambulancia». Henry le tapó la pantalla con la mano.",
       "Tom took out his phone. “That's it, Dad. I'm calling an ambulance.” Henry covered the screen with his hand.",
     ],
     ["«Por favor», dijo. Tom tenía treinta y ocho años y nunca le había oído esas dos palabras a su padre.", "“Please,” he said. Tom was thirty-eight years old, and he had never heard that word from his father."],
@@ -90,7 +90,7 @@ export default story({
     ],
     ["Cerca de ella había mucha gente: una hija, dos nietos y un señor con un paraguas negro muy grande.", "Near her there were a lot of people: a daughter, two grandchildren, and a man with a very big black umbrella."],
     [
-      "«¿Quién es usted?», le preguntó Tom, sin aire. «Soy el esposo», dijo él, muy tranquilo. «Nos conocimos aquí mismo. Ella esperaba a otro, y llovía igual que hoy.»",
+      "«¿Quién es usted?», le preguntó Tom, sin aire. «Soy el esposo», dijo él, muy tranquilo. «Nos conocimos aquí mismo. Ella esperaba a otro, y llovía igual que hoy».",
       "“Who are you?” Tom asked him, out of breath. “I'm her husband,” he said, quite calmly. “We met right here. She was waiting for somebody else, and it was raining just like today.”",
     ],
     [
@@ -111,6 +111,6 @@ export default story({
       "Henry se quitó el sombrero lleno de agua. Se tocó el bolsillo de las cuatro páginas. Miró hacia atrás, a los mil quinientos escalones, y le dio el paraguas.",
       "Henry took off his hat full of water. He touched the pocket with the four pages in it. He looked back at the fifteen hundred steps, and he gave her the umbrella.",
     ],
-    ["«Perdón», dijo. «Había tráfico.»", "“Sorry,” he said. “Heavy traffic.”"],
+    ["«Perdón», dijo. «Había tráfico».", "“Sorry,” he said. “Heavy traffic.”"],
   ],
 });

@@ -39,7 +39,7 @@ export default story({
     ],
     ["«Hace mucho calor», dijo. «¿Alguien me abre la ventana?»", "“It's awfully hot in here,” she said. “Could somebody open the window for me?”"],
     [
-      "Pablo se levantó y puso la mano en la que daba al río. «¿Esta, doña Rosa? ¿A esta hora?» «Esa, mi amor.»",
+      "Pablo se levantó y puso la mano en la que daba al río. «¿Esta, doña Rosa? ¿A esta hora?» «Esa, mi amor».",
       "Pablo got up and put his hand on the one that looked out on the river. “This one, Doña Rosa? At this hour?” “That one, sweetheart.”",
     ],
     [
@@ -47,7 +47,7 @@ export default story({
       "Then she took a honey cake out of her bag. “You're very thin,” she told the man with the glasses, and she put half the cake in his lap.",
     ],
     [
-      "La miel le corrió por los dedos, por las manos y por los brazos. No había servilletas. «Las olvidé», dijo doña Rosa. «Perdone a esta vieja.»",
+      "La miel le corrió por los dedos, por las manos y por los brazos. No había servilletas. «Las olvidé», dijo doña Rosa. «Perdone a esta vieja».",
       "The honey ran down his fingers, his hands, and his arms. There were no napkins. “I forgot them,” said Doña Rosa. “Forgive an old woman.”",
     ],
     [
@@ -75,7 +75,7 @@ export default story({
       "At eight it was ninety-five to ninety-five. He had two dominoes left: a three and a five. She had one.",
     ],
     [
-      "Don Baltasar miró a su amigo como se mira a un santo. «Solo una vez más», le pedían sus ojos. «La buena.»",
+      "Don Baltasar miró a su amigo como se mira a un santo. «Solo una vez más», le pedían sus ojos. «La buena».",
       "Don Baltasar looked at his friend the way you look at a saint. “Just one more time,” his eyes were begging. “The right one.”",
     ],
     [
@@ -89,6 +89,6 @@ export default story({
       "La orquesta, que llevaba toda la tarde escondida en la cocina, empezó a tocar. Don Baltasar no se movía de su silla.",
       "The band, which had been hiding in the kitchen all afternoon, began to play. Don Baltasar didn't move from his chair.",
     ],
-    ["Doña Rosa le sirvió un pedazo de pastel. «Es de miel», le dijo. «Venga, siéntese junto a la ventana.»", "Doña Rosa served him a piece of cake. “It's honey,” she told him. “Come, have a seat by the window.”"],
+    ["Doña Rosa le sirvió un pedazo de pastel. «Es de miel», le dijo. «Venga, siéntese junto a la ventana».", "Doña Rosa served him a piece of cake. “It's honey,” she told him. “Come, have a seat by the window.”"],
   ],
 });

@@ -6,7 +6,7 @@ export default story({
   picture: "grandma:phone man:phone | home",
   lines: [
     [
-      "«Abuela, soy yo», dijo una voz de hombre joven. «Tuve un accidente. Necesito cinco mil dólares, y no se lo puedes decir a nadie.»",
+      "«Abuela, soy yo», dijo una voz de hombre joven. «Tuve un accidente. Necesito cinco mil dólares, y no se lo puedes decir a nadie».",
       "“Grandma, it's me,” said a young man's voice. “I've had an accident. I need five thousand dollars, and you can't tell anybody.”",
     ],
     [
@@ -14,7 +14,7 @@ export default story({
       "Doña Luz had to sit down. She lived alone, she was seventy-nine, and her savings were in a cookie tin.",
     ],
     [
-      "«¿Panchito?», preguntó. «Sí, abuela, Panchito.» «¡Qué voz tan rara tienes!» «Es la nariz. Me la rompí.»",
+      "«¿Panchito?», preguntó. «Sí, abuela, Panchito». «¡Qué voz tan rara tienes!» «Es la nariz. Me la rompí».",
       "“Panchito?” she asked. “Yes, Grandma, Panchito.” “Your voice sounds so strange!” “It's my nose. I broke it.”",
     ],
     [
@@ -22,7 +22,7 @@ export default story({
       "The young man's name was Óscar. He had a list of forty numbers, and he said the same thing to all of them. It had never been so easy.",
     ],
     [
-      "«¡Ay, mi niño! Yo te los doy», dijo doña Luz, y Óscar le hizo una señal de victoria a la pared. «Espera, voy por mis lentes.»",
+      "«¡Ay, mi niño! Yo te los doy», dijo doña Luz, y Óscar le hizo una señal de victoria a la pared. «Espera, voy por mis lentes».",
       "“Oh, my poor boy! I'll give it to you,” said Doña Luz, and Óscar made a victory sign at the wall. “Wait, I'll get my glasses.”",
     ],
     [
@@ -31,25 +31,25 @@ export default story({
       { alone: true },
     ],
     ["Cuarenta minutos después, doña Luz volvió al teléfono. «Ya los encontré. Los tenía puestos. ¿Quién habla?»", "Forty minutes later Doña Luz came back to the phone. “I found them. I was wearing them. Who is this?”"],
-    ["Óscar respiró hondo. «Abuela, soy yo. Tuve un accidente.» «¡Panchito! ¿Ya comiste?»", "Óscar took a deep breath. “Grandma, it's me. I've had an accident.” “Panchito! Have you eaten?”"],
+    ["Óscar respiró hondo. «Abuela, soy yo. Tuve un accidente». «¡Panchito! ¿Ya comiste?»", "Óscar took a deep breath. “Grandma, it's me. I've had an accident.” “Panchito! Have you eaten?”"],
     [
-      "«No, abuela.» «Pues come algo y llámame mañana. Con hambre no se habla de dinero.» Y colgó.",
+      "«No, abuela». «Pues come algo y llámame mañana. Con hambre no se habla de dinero». Y colgó.",
       "“No, Grandma.” “Then eat something, and call me tomorrow. You can't talk about money when you're hungry.” And she hung up.",
     ],
     [
-      "Al día siguiente, ella ya tenía un plan. «Voy al banco», dijo. «Pero mis piernas no son jóvenes. Ve tú a ver cuál está abierto.»",
+      "Al día siguiente, ella ya tenía un plan. «Voy al banco», dijo. «Pero mis piernas no son jóvenes. Ve tú a ver cuál está abierto».",
       "The next day she had a plan. “I'm going to the bank,” she said. “But my legs aren't young anymore. You go and see which one is open.”",
     ],
     [
-      "Óscar fue al banco de la plaza. «Ese no, mi amor, ahí me tratan mal.» Fue al del mercado. «Ese tampoco. Hay que subir escalones.»",
+      "Óscar fue al banco de la plaza. «Ese no, mi amor, ahí me tratan mal». Fue al del mercado. «Ese tampoco. Hay que subir escalones».",
       "Óscar went to the bank on the square. “Not that one, sweetheart, they're rude to me there.” He went to the one by the market. “Not that one either. There are steps.”",
     ],
     [
-      "Al quinto banco, Óscar se quitó un zapato y se miró el pie. «Cinco mil», se dijo. «Cinco mil, cinco mil.»",
+      "Al quinto banco, Óscar se quitó un zapato y se miró el pie. «Cinco mil», se dijo. «Cinco mil, cinco mil».",
       "At the fifth bank Óscar took off a shoe and looked at his foot. “Five thousand,” he told himself. “Five thousand, five thousand.”",
     ],
     [
-      "«¿Sigues ahí, Panchito?», dijo doña Luz. «Es que estoy en un taxi, y no encuentro la billetera. Dile al chofer que tú le pagas.»",
+      "«¿Sigues ahí, Panchito?», dijo doña Luz. «Es que estoy en un taxi, y no encuentro la billetera. Dile al chofer que tú le pagas».",
       "“Are you still there, Panchito?” said Doña Luz. “The thing is, I'm in a taxi, and I can't find my wallet. Tell the driver that you'll pay him.”",
     ],
     [
@@ -57,7 +57,7 @@ export default story({
       "It was eighteen dollars. Óscar sent it from his own phone, because five thousand minus eighteen was still a lot.",
     ],
     ["El taxi también había pasado por la farmacia. Y por los huevos.", "The taxi had also stopped at the pharmacy. And for eggs."],
-    ["El tercer día, Óscar llamó con la voz rota, y ya no era teatro. «Abuela, por favor. Hoy.»", "On the third day Óscar called with a broken voice, and he was no longer acting. “Grandma, please. Today.”"],
+    ["El tercer día, Óscar llamó con la voz rota, y ya no era teatro. «Abuela, por favor. Hoy».", "On the third day Óscar called with a broken voice, and he was no longer acting. “Grandma, please. Today.”"],
     ["«Te oigo triste, mi niño», dijo ella. «¿Desde cuándo no duermes?»", "“You sound sad, my boy,” she said. “How long has it been since you slept?”"],
     ["Nadie le había preguntado eso en cuatro años. Óscar miró la lista. En la lista no decía qué contestar.", "Nobody had asked him that for four years. Óscar looked at his list. The list didn't say what to answer."],
     [
@@ -91,7 +91,7 @@ export default story({
     ["La abrió en una calle vacía, con las manos sudadas. Pesaba mucho.", "He opened it on an empty street, with sweaty hands. It was heavy."],
     ["Eran galletas. Todavía estaban tibias.", "It was cookies. They were still warm."],
     ["Buscó debajo. Más galletas. Y al fondo, un papel, con una letra grande y tranquila.", "He looked underneath. More cookies. And at the bottom there was a note, in large, calm handwriting."],
-    ["«Nunca tuve nietos», decía. «Come despacio.»", "“I never had any grandchildren,” it said. “Eat slowly.”"],
+    ["«Nunca tuve nietos», decía. «Come despacio».", "“I never had any grandchildren,” it said. “Eat slowly.”"],
     ["Óscar miró a la derecha. Miró a la izquierda. No venía nadie a llevárselo.", "Óscar looked to the right. He looked to the left. Nobody was coming to take him away."],
     ["Se sentó en el piso y se comió una. Se las comió todas.", "He sat down on the ground and ate one. He ate them all."],
     ["Esa semana no llamó a ningún número de la lista.", "That week he didn't call any of the numbers on his list."],

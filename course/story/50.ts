@@ -67,8 +67,8 @@ export default story({
     ["Estaba oscura. En el fondo brillaba algo redondo: una manzana. No se oía nada.", "It was dark. At the bottom something round was shining: an apple. There wasn't a sound."],
     ["«Por favor», dijo él, sin mover los labios.", "“Please,” he said, without moving his lips."],
     ["Entonces la voz llegó, vieja, clara y un poco impaciente. Le dijo dos palabras.", "Then the voice came, old, clear, and a little impatient. It said two words to him."],
-    ["Fabián las oyó bien. «Eso no es», contestó muy bajito. «Eso no está en el libro.»", "Fabián heard them perfectly well. “That's not it,” he whispered back. “That isn't in the book.”"],
-    ["«Ya sé lo que está en el libro», dijo la caja. «Llevo treinta años leyéndolo. Dilo.»", "“I know what's in the book,” said the box. “I've been reading it for thirty years. Say it.”"],
+    ["Fabián las oyó bien. «Eso no es», contestó muy bajito. «Eso no está en el libro».", "Fabián heard them perfectly well. “That's not it,” he whispered back. “That isn't in the book.”"],
+    ["«Ya sé lo que está en el libro», dijo la caja. «Llevo treinta años leyéndolo. Dilo».", "“I know what's in the book,” said the box. “I've been reading it for thirty years. Say it.”"],
     [
       "Alguien tosió en el balcón. El soldado joven miraba el techo. En alguna parte, un tren esperaba la medianoche.",
       "Somebody coughed in the balcony. The young soldier was looking at the ceiling. Somewhere a train was waiting for midnight.",

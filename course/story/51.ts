@@ -24,11 +24,11 @@ export default story({
       "But every morning there was a bottle of warm milk at each door, and each neighbor took it in without asking questions.",
     ],
     [
-      "«Si no pregunto, no lo sé», decía el profesor del tercero. «Y si no lo sé, no tengo que mentir.»",
+      "«Si no pregunto, no lo sé», decía el profesor del tercero. «Y si no lo sé, no tengo que mentir».",
       "“If I don't ask, I don't know,” said the professor on the third floor. “And if I don't know, I don't have to lie.”",
     ],
     [
-      "Un martes llegó un inspector, gris de la cabeza a los pies. «Recibimos una carta», dijo. «Hay un animal en el cuarto piso. Un animal grande.»",
+      "Un martes llegó un inspector, gris de la cabeza a los pies. «Recibimos una carta», dijo. «Hay un animal en el cuarto piso. Un animal grande».",
       "One Tuesday an inspector came, gray from head to toe. “We received a letter,” he said. “There's an animal on the fourth floor. A large one.”",
     ],
     [
@@ -36,7 +36,7 @@ export default story({
       "If it was true, Doña Rosa would lose her home that same day. She was eighty, and she had lived in it for fifty years.",
     ],
     [
-      "Emma, la del primer piso, lo paró en la entrada. «¿Quiere un café?» «Estoy trabajando, señorita.» «Con leche», dijo Emma.",
+      "Emma, la del primer piso, lo paró en la entrada. «¿Quiere un café?» «Estoy trabajando, señorita». «Con leche», dijo Emma.",
       "Emma, from the first floor, stopped him at the entrance. “Would you like a coffee?” “I'm working, miss.” “With milk,” said Emma.",
     ],
     [
@@ -67,8 +67,8 @@ export default story({
       "The inspector wrote another line. There were ten steps left. There were five. Then, from behind the last door, it came: “Moo.”",
     ],
     ["Nadie se movió. El inspector levantó el lápiz. «¿Qué fue eso?»", "Nobody moved. The inspector raised his pencil. “What was that?”"],
-    ["Doña Rosa salió a la escalera, con una mano en el pecho. «Fui yo», dijo. «Es la tos.»", "Doña Rosa came out onto the stairs, with a hand on her chest. “That was me,” she said. “It's my cough.”"],
-    ["«¿La tos?» «Estoy así desde marzo.»", "“Your cough?” “I've been like this since March.”"],
+    ["Doña Rosa salió a la escalera, con una mano en el pecho. «Fui yo», dijo. «Es la tos».", "Doña Rosa came out onto the stairs, with a hand on her chest. “That was me,” she said. “It's my cough.”"],
+    ["«¿La tos?» «Estoy así desde marzo».", "“Your cough?” “I've been like this since March.”"],
     ["Él la miró mucho rato. «Otra vez, por favor», dijo.", "He looked at her for a long time. “Again, please,” he said."],
     [
       "Doña Rosa pensó en sus cincuenta años, en sus cortinas, en la luz de la tarde en la cocina. Respiró hondo. «Muuu», dijo.",
@@ -78,11 +78,11 @@ export default story({
     ["«Ajá», dijo el inspector. «¿Y esa quién fue?»", "“I see,” said the inspector. “And who was that?”"],
     ["Doña Rosa miró el techo, miró el piso y miró sus pantuflas. La respuesta no estaba en ningún lado.", "Doña Rosa looked at the ceiling, at the floor, and at her slippers. The answer wasn't anywhere."],
     [
-      "Entonces se abrió una puerta en el segundo piso. «Fui yo», dijo la señora Luz. «Es que ella me pegó la tos. Muuu.»",
+      "Entonces se abrió una puerta en el segundo piso. «Fui yo», dijo la señora Luz. «Es que ella me pegó la tos. Muuu».",
       "Then a door opened on the second floor. “That was me,” said Mrs. Luz. “I caught the cough from her, you see. Moo.”",
     ],
     [
-      "Se abrió otra puerta. «Es un virus», explicó el profesor, muy serio, como en una clase. «Muuu.»",
+      "Se abrió otra puerta. «Es un virus», explicó el profesor, muy serio, como en una clase. «Muuu».",
       "Another door opened. “It's a virus,” explained the professor, very seriously, as if he were giving a class. “Moo.”",
     ],
     [
@@ -100,10 +100,10 @@ export default story({
       "Nobody knew it, but he had been born in the country. He knew very well what animal coughs like that. He even knew that she was young, and hungry.",
     ],
     ["Doña Rosa se lo vio en la cara. «Voy por mi abrigo», dijo, muy bajito.", "Doña Rosa could see it in his face. “I'll get my coat,” she said, very softly."],
-    ["«Un momento.» El inspector le puso una mano en la frente. «Con esta tos no se puede salir, señora.»", "“One moment.” The inspector put a hand on her forehead. “You can't go out with a cough like this, ma'am.”"],
-    ["«¿No?» «No. Dele hierba seca, no solo fresca. Y sal. A la de mi abuela le encantaba la sal.»", "“I can't?” “No. Give it hay, not just fresh grass. And salt. My grandmother's loved salt.”"],
+    ["«Un momento». El inspector le puso una mano en la frente. «Con esta tos no se puede salir, señora».", "“One moment.” The inspector put a hand on her forehead. “You can't go out with a cough like this, ma'am.”"],
+    ["«¿No?» «No. Dele hierba seca, no solo fresca. Y sal. A la de mi abuela le encantaba la sal».", "“I can't?” “No. Give it hay, not just fresh grass. And salt. My grandmother's loved salt.”"],
     ["Escribió dos líneas, arrancó la hoja y la dejó en la pared, para quien quisiera leerla.", "He wrote two lines, tore out the page, and left it on the wall for anybody who cared to read it."],
     ["Luego bajó, muy gris y muy derecho. En el bolsillo del abrigo llevaba una botella tibia.", "Then he went downstairs, very gray and very straight. In his coat pocket there was a warm bottle."],
-    ["«Vacas: ninguna», decía la hoja. «Vecinos: muy enfermos.»", "“Cows: none,” said the page. “Neighbors: very sick.”"],
+    ["«Vacas: ninguna», decía la hoja. «Vecinos: muy enfermos».", "“Cows: none,” said the page. “Neighbors: very sick.”"],
   ],
 });

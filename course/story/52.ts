@@ -5,7 +5,7 @@ export default story({
   length: "Long",
   picture: "queen secretary~afraid:phone | hotel night",
   lines: [
-    ["«Esta noche cae la reina», dijo la voz en el teléfono. «A las tres, como siempre.»", "“Tonight the queen falls,” said the voice on the phone. “At three, as always.”"],
+    ["«Esta noche cae la reina», dijo la voz en el teléfono. «A las tres, como siempre».", "“Tonight the queen falls,” said the voice on the phone. “At three, as always.”"],
     [
       "Nadie había llamado. Inés solo había visto una luz roja en el teléfono de la recepción: en alguna habitación no habían colgado bien.",
       "Nobody had called. Inés had only seen a red light on the front desk phone: somebody, in one of the rooms, hadn't hung up properly.",
@@ -15,7 +15,7 @@ export default story({
       "Era la Reina de las Flores. Tenía diecinueve años, y al día siguiente iba a cruzar la ciudad con una corona de oro de verdad.",
       "She was the Queen of the Flowers. She was nineteen, and the next day she was going to ride through town in a crown of real gold.",
     ],
-    ["«Está sola», dijo la voz. Era una voz de hombre, baja y sin prisa. «Nadie la cuida.»", "“She's alone,” said the voice. It was a man's voice, low and in no hurry. “Nobody is guarding her.”"],
+    ["«Está sola», dijo la voz. Era una voz de hombre, baja y sin prisa. «Nadie la cuida».", "“She's alone,” said the voice. It was a man's voice, low and in no hurry. “Nobody is guarding her.”"],
     ["Era verdad. El guardia de la reina se había ido a las once, con dolor de estómago.", "That was true. The queen's guard had gone home at eleven, with a stomachache."],
     [
       "«¿Quién habla?», preguntó Inés. Nadie contestó. Solo se oía una respiración muy tranquila. «Primero, el caballo», dijo por fin la voz.",
@@ -48,7 +48,7 @@ export default story({
       "Inés went down the list. In sixty, Mr. and Mrs. Torres, who were celebrating their anniversary. In sixty-five, a magician.",
     ],
     [
-      "«Un mago», dijo Campos, y lo escribió. «¿Y en la setenta?» «Una americana que siempre se equivoca de puerta.» Campos la escribió dos veces.",
+      "«Un mago», dijo Campos, y lo escribió. «¿Y en la setenta?» «Una estadounidense que siempre se equivoca de puerta». Campos la escribió dos veces.",
       "“A magician,” said Campos, and he wrote it down. “And in seventy?” “An American who's always getting the wrong door.” Campos wrote her down twice.",
     ],
     [
@@ -56,22 +56,22 @@ export default story({
       "There was no time to lose. Inés went up in her socks, woke the queen, and hid her in the kitchen, among the bananas.",
     ],
     [
-      "Nadie las había visto. Inés volvió al teléfono, contenta. «Ah», dijo la voz. «La reina se movió.»",
+      "Nadie las había visto. Inés volvió al teléfono, contenta. «Ah», dijo la voz. «La reina se movió».",
       "Nobody had seen them. Inés went back to the phone, pleased with herself. “Ah,” said the voice. “The queen has moved.”",
     ],
-    ["A Inés se le enfriaron las manos. «No importa», siguió la voz. «No tiene adónde ir.»", "Inés's hands went cold. “It doesn't matter,” the voice went on. “She has nowhere to go.”"],
+    ["A Inés se le enfriaron las manos. «No importa», siguió la voz. «No tiene adónde ir».", "Inés's hands went cold. “It doesn't matter,” the voice went on. “She has nowhere to go.”"],
     [
       "Campos llevó a la reina de la cocina al baño de los empleados. Fue de rodillas, para que no lo vieran desde las ventanas.",
       "Campos took the queen from the kitchen to the staff restroom. He went on his knees, so that nobody would see him from the windows.",
     ],
-    ["«Otra vez», dijo la voz, casi con lástima. «Va de un lado para otro. Ya tiene miedo.»", "“There she goes again,” said the voice, almost with pity. “Back and forth. She's afraid now.”"],
+    ["«Otra vez», dijo la voz, casi con lástima. «Va de un lado para otro. Ya tiene miedo».", "“There she goes again,” said the voice, almost with pity. “Back and forth. She's afraid now.”"],
     ["«¡Nos está viendo!», dijo Campos. Buscó cámaras en el techo, en las flores y en el pelo de Inés.", "“He can see us!” said Campos. He looked for cameras in the ceiling, in the flowers, and in Inés's hair."],
     [
       "Eran las dos y media. «Dos de los suyos ya cayeron», dijo la voz. Campos contó a los suyos. Solo estaba él.",
       "It was half past two. “Two of her men are down,” said the voice. Campos counted his men. There was only him.",
     ],
     [
-      "«Pida ayuda», dijo Inés. «¿A quién? El otro sargento también tiene dolor de estómago.» Se miraron. ¿Quién había hecho esa cena?",
+      "«Pida ayuda», dijo Inés. «¿A quién? El otro sargento también tiene dolor de estómago». Se miraron. ¿Quién había hecho esa cena?",
       "“Call for help,” said Inés. “Call who? The other sergeant has a stomachache, too.” They looked at each other. Who had cooked that dinner?",
     ],
     [
@@ -79,7 +79,7 @@ export default story({
       "Twenty to three. The queen wanted to go back to bed. She was cold, and Campos had put a tablecloth over her head, so that nobody would recognize her.",
     ],
     [
-      "Faltaban diez. «Y el rey no puede ayudarla», dijo la voz. «El pobre está en su rincón, y no entiende nada.»",
+      "Faltaban diez. «Y el rey no puede ayudarla», dijo la voz. «El pobre está en su rincón, y no entiende nada».",
       "Ten to three. “And the king can't help her,” said the voice. “The poor man is in his corner, and he doesn't understand a thing.”",
     ],
     [
@@ -90,9 +90,9 @@ export default story({
       "Entonces Inés hizo lo que debía haber hecho dos horas antes. Dejó el teléfono en el mostrador y subió a escuchar las puertas.",
       "Then Inés did what she should have done two hours earlier. She left the phone on the desk and went up to listen at the doors.",
     ],
-    ["Setenta: la americana hablaba dormida, en inglés. Sesenta y nueve: nada. Sesenta y cinco: una paloma.", "Seventy: the American was talking in her sleep, in English. Sixty-nine: nothing. Sixty-five: a dove."],
+    ["Setenta: la estadounidense hablaba dormida, en inglés. Sesenta y nueve: nada. Sesenta y cinco: una paloma.", "Seventy: the American was talking in her sleep, in English. Sixty-nine: nothing. Sixty-five: a dove."],
     ["Sesenta y uno: nadie, claro. Inés puso la oreja en la última puerta, y se le paró el corazón.", "Sixty-one: nobody, of course. Inés put her ear to the last door, and her heart stopped."],
-    ["«Ya casi son las tres», decía la voz, del otro lado de la madera. «Ya no hay quien la salve.»", "“It's almost three,” the voice was saying, on the other side of the wood. “Nobody can save her now.”"],
+    ["«Ya casi son las tres», decía la voz, del otro lado de la madera. «Ya no hay quien la salve».", "“It's almost three,” the voice was saying, on the other side of the wood. “Nobody can save her now.”"],
     [
       "Inés llamó a Campos con la mano. Él subió, sacó el silbato, porque no tenía otra cosa, y contó con los dedos. Uno. Dos.",
       "Inés waved to Campos. He came up, took out his whistle, because that was all he had, and counted on his fingers. One. Two.",
@@ -109,7 +109,7 @@ export default story({
     ],
     ["A su lado estaba sentada su esposa, muy despierta. El teléfono se había caído de la mesa.", "Next to him sat his wife, wide awake. The phone had fallen off the table."],
     ["«¡Policía!», gritó Campos desde las plantas del balcón. «¡Que nadie se mueva!»", "“Police!” shouted Campos from among the plants on the balcony. “Nobody move!”"],
-    ["«Baje la voz», dijo la señora. «Y sí me muevo, porque me toca a mí.»", "“Keep your voice down,” said the lady. “And I will move, because it's my turn.”"],
+    ["«Baje la voz», dijo la señora. «Y sí me muevo, porque me toca a mí».", "“Keep your voice down,” said the lady. “And I will move, because it's my turn.”"],
     ["Lo pensó un poco. Luego le habló al viejo al oído. «Jaque mate», le dijo.", "She thought for a moment. Then she spoke into the old man's ear. “Checkmate,” she told him."],
     ["Él dejó de sonreír. «La revancha», dijo, sin despertarse.", "He stopped smiling. “Rematch,” he said, without waking up."],
   ],

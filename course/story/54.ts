@@ -24,13 +24,13 @@ export default story({
     ],
     ["Encontró a tres. Una sonreía demasiado.", "She found three. One of them was smiling too much."],
     [
-      "El florista de la esquina no quiso decir nombres. «Solo sé que viene cada domingo a las nueve», dijo. «Y que compra las mejores.»",
+      "El florista de la esquina no quiso decir nombres. «Solo sé que viene cada domingo a las nueve», dijo. «Y que compra las mejores».",
       "The florist on the corner wouldn't give any names. “All I know is that it's every Sunday at nine,” he said. “And always the best ones.”",
     ],
     ["Las mejores. En treinta y seis años de casados, Alberto le había regalado a ella una olla.", "The best ones. In thirty-six years of marriage, Alberto had given her a pot."],
     [
       "El domingo, doña Clara se puso lentes oscuros, se puso el sombrero de su hermana y se escondió detrás de un árbol, a dos metros de su esposo.",
-      "On Sunday Doña Clara put on dark glasses, put on her sister's hat, and hid behind a tree, six feet from her husband.",
+      "On Sunday Doña Clara put on dark glasses, put on her sister's hat, and hid behind a tree, two meters from her husband.",
     ],
     [
       "Llevaba una semana practicando lo que le iba a decir a esa mujer. Eran cuatro palabras, y la última no se podía decir en un cementerio.",
@@ -80,7 +80,7 @@ export default story({
       "Miró la piedra de su esposo. Miró la piedra de al lado. Estaba llena de hojas secas, y nadie le había puesto flores en años.",
       "She looked at her husband's stone. She looked at the stone next to it. It was covered in dead leaves, and nobody had brought it flowers for years.",
     ],
-    ["«Amalia Ríos», decía. «Esposa querida.»", "“Amalia Ríos,” it said. “Beloved wife.”"],
+    ["«Amalia Ríos», decía. «Esposa querida».", "“Amalia Ríos,” it said. “Beloved wife.”"],
     [
       "Entonces lo entendió todo: el bastón, los pasos contados, los ojos que no miraban a ningún lado. No eran cuarenta pasos. Eran cuarenta y dos.",
       "Then she understood it all: the cane, the counted steps, the eyes that weren't looking at anything. It wasn't forty steps. It was forty-two.",
@@ -99,24 +99,24 @@ export default story({
       "She came out from behind the tree. “Sir,” she said. The old man jumped, and he put his hand to his heart. “Amalia?”",
     ],
     [
-      "«No, no. Soy Clara. Perdone.» Había practicado cuatro palabras para una mujer. Para esto no tenía ninguna.",
+      "«No, no. Soy Clara. Perdone». Había practicado cuatro palabras para una mujer. Para esto no tenía ninguna.",
       "“No, no. I'm Clara. Forgive me.” She had practiced four words for a woman. For this she didn't have any.",
     ],
-    ["Así que le tomó la mano, la llevó hasta la piedra y le pasó los dedos por las letras. A. L. B. E.", "So she took his hand, led it to the stone, and ran his fingers over the letters. A. L. B. E."],
-    ["En la E, el viejo dejó de respirar. Leyó las otras tres él solo.", "At the E the old man stopped breathing. He read the other three by himself."],
+    ["Así que le tomó la mano, la llevó hasta la piedra y le pasó los dedos por las letras. A. L.", "So she took his hand, led it to the stone, and ran his fingers over the letters. A. L."],
+    ["En la L, el viejo dejó de respirar. Leyó las otras cinco él solo.", "At the L the old man stopped breathing. He read the other five by himself."],
     [
-      "«¿Quién es Alberto?», preguntó por fin. «Mi esposo», dijo doña Clara. «Amalia está aquí al lado. A dos pasos.»",
+      "«¿Quién es Alberto?», preguntó por fin. «Mi esposo», dijo doña Clara. «Amalia está aquí al lado. A dos pasos».",
       "“Who is Alberto?” he asked at last. “My husband,” said Doña Clara. “Amalia is right next to him. Two steps away.”",
     ],
     ["Él se quedó callado tanto tiempo que volvieron los pájaros.", "He was silent for so long that the birds came back.", { alone: true }],
-    ["«Diez años», dijo. «Diez años contándole mi vida a un señor.»", "“Ten years,” he said. “For ten years I've been telling my life to some man.”"],
-    ["Se puso rojo. «Le conté lo de nuestra luna de miel», dijo, muy bajito. «Dos veces.»", "He turned red. “I told him about our honeymoon,” he said, very softly. “Twice.”"],
+    ["«Diez años», dijo. «Diez años contándole mi vida a un señor».", "“Ten years,” he said. “For ten years I've been telling my life to some man.”"],
+    ["Se puso rojo. «Le conté lo de nuestra luna de miel», dijo, muy bajito. «Dos veces».", "He turned red. “I told him about our honeymoon,” he said, very softly. “Twice.”"],
     [
       "Doña Clara se mordió los labios. Limpió las hojas de Amalia con su pañuelo y puso ahí la mitad de las margaritas.",
       "Doña Clara bit her lip. She cleared away Amalia's leaves with her handkerchief and put half of the daisies there.",
     ],
     ["Luego le sirvió un café, porque le temblaban las manos. «¿Y él qué le decía?», preguntó.", "Then she poured him a coffee, because his hands were shaking. “And what did he say to you?” she asked."],
-    ["El viejo lo pensó con toda honestidad. «Nada», dijo. «En diez años, ni una palabra.»", "The old man thought about it in all honesty. “Nothing,” he said. “In ten years, not one word.”"],
+    ["El viejo lo pensó con toda honestidad. «Nada», dijo. «En diez años, ni una palabra».", "The old man thought about it in all honesty. “Nothing,” he said. “In ten years, not one word.”"],
     ["Doña Clara miró la piedra. «Entonces sí era Alberto», dijo.", "Doña Clara looked at the stone. “Then it really was Alberto,” she said."],
   ],
 });

@@ -19,7 +19,10 @@ export default story({
       "El plan era del Capitán. Había conocido todos los mares del mundo, y decía que ninguna puerta lo iba a parar a él.",
       "The plan was the Captain's. He had sailed every sea in the world, and he said that no door was going to stop him.",
     ],
-    ["El Profesor hacía las cuentas. Doce metros hasta la pared, tres debajo de la calle, y después, la libertad.", "The Professor did the math. Forty feet to the wall, ten under the street, and after that, freedom."],
+    [
+      "El Profesor hacía las cuentas. Doce metros hasta la pared, tres debajo de la calle, y después, la libertad.",
+      "The Professor did the math. Twelve meters to the wall, three under the street, and after that, freedom.",
+    ],
     [
       "Al tercero le decían el Mudo, porque no se callaba nunca. Por eso lo ponían a cavar: con la boca llena de tierra hablaba menos.",
       "The third was called the Mute, because he never shut up. That was why they made him dig: with his mouth full of earth, he talked less.",
@@ -55,7 +58,7 @@ export default story({
     ["«Para siempre es mucho tiempo», dijo el Profesor. «Aquí no tanto», dijo Benítez. Se dieron la mano.", "“Forever is a long time,” said the Professor. “Not in here,” said Benítez. They shook hands."],
     [
       "En el tercer mes encontraron una piedra. No era una piedra: era una pared. El Profesor se había equivocado en dos metros.",
-      "In the third month they found a rock. It wasn't a rock: it was a wall. The Professor had been off by six feet.",
+      "In the third month they found a rock. It wasn't a rock: it was a wall. The Professor had been off by two meters.",
     ],
     [
       "El Capitán no gritó. Solo le preguntó cuántos años había enseñado matemáticas. «Cuarenta», dijo el Profesor, mirando al piso.",
@@ -76,7 +79,7 @@ export default story({
     ["El viernes, a la una de la mañana, la linterna no siguió de largo. Se paró. Entró en el cuarto.", "On Friday, at one in the morning, the flashlight didn't go past. It stopped. It came into the room."],
     [
       "En la cama del Capitán había dos almohadas y un sombrero. El Capitán estaba nueve metros más allá, debajo de la tierra.",
-      "In the Captain's bed there were two pillows and a hat. The Captain was thirty feet away, under the ground.",
+      "In the Captain's bed there were two pillows and a hat. The Captain was nine meters away, under the ground.",
     ],
     ["Matilde contó. Uno, dos, tres. La luz se quedó en el sombrero. «¿Duerme con sombrero?», preguntó.", "Matilde counted. One, two, three. The light stayed on the hat. “He sleeps with his hat on?” she asked."],
     [
@@ -85,7 +88,7 @@ export default story({
     ],
     ["La luz esperó un momento más. Después se fue por el pasillo, con sus pasos de goma.", "The light waited a moment longer. Then it went off down the hallway, on its rubber soles."],
     [
-      "«Eso no estaba en el precio», dijo el Profesor. «No», dijo Benítez. «Traigan algo cuando vuelvan.» «No vamos a volver», dijo el Mudo.",
+      "«Eso no estaba en el precio», dijo el Profesor. «No», dijo Benítez. «Traigan algo cuando vuelvan». «No vamos a volver», dijo el Mudo.",
       "“That wasn't part of the price,” said the Professor. “No,” said Benítez. “Bring me something when you come back.” “We're not coming back,” said the Mute.",
     ],
     [
@@ -96,12 +99,12 @@ export default story({
       "A las diez y cinco entraron en el túnel. El Mudo iba primero, con la cuchara en los dientes, y por una vez no decía nada.",
       "At five past ten they went into the tunnel. The Mute went first, with his spoon between his teeth, and for once he wasn't saying anything.",
     ],
-    ["Era largo, bajo y negro. El Capitán contaba los metros. El Profesor, detrás, los contaba otra vez.", "It was long, low, and black. The Captain counted the yards. The Professor, behind him, counted them again."],
+    ["Era largo, bajo y negro. El Capitán contaba los metros. El Profesor, detrás, los contaba otra vez.", "It was long, low, and black. The Captain counted the meters. The Professor, behind him, counted them again."],
     [
       "Al final solo quedaba un poco de tierra. Pusieron la oreja. Del otro lado se oían golpes. Muchos, rápidos, como de un ejército.",
       "At the end there was only a little earth left. They put their ears to it. On the other side they could hear thumping. A lot of it, fast, like an army's.",
     ],
-    ["«Nos están esperando», dijo el Profesor. «Claro que nos están esperando», dijo el Capitán. «Empuja.»", "“They're waiting for us,” said the Professor. “Of course they're waiting for us,” said the Captain. “Push.”"],
+    ["«Nos están esperando», dijo el Profesor. «Claro que nos están esperando», dijo el Capitán. «Empuja».", "“They're waiting for us,” said the Professor. “Of course they're waiting for us,” said the Captain. “Push.”"],
     ["La tierra cayó. Entró la luz, y después, la música.", "The earth fell away. Light came in, and then, music."],
     [
       "Salieron de rodillas, entre cajas de botellas. El Capitán abrió una bolsa. Adentro había tres corbatas, un peine y un frasco de colonia.",
@@ -120,7 +123,7 @@ export default story({
       "They climbed some stairs, opened a door, and there it was: the dance hall, with all its lights and its whole band.",
     ],
     [
-      "Junto a la pista, una señora de zapatos rojos miraba el reloj. «Cuatro meses», dijo doña Rosa. «Pensé que ya no venían.»",
+      "Junto a la pista, una señora de zapatos rojos miraba el reloj. «Cuatro meses», dijo doña Rosa. «Pensé que ya no venían».",
       "Beside the dance floor a lady in red shoes was looking at the clock. “Four months,” said Doña Rosa. “I thought you weren't coming.”",
     ],
     ["«Había una pared», dijo el Capitán, y le ofreció el brazo.", "“There was a wall,” said the Captain, and he offered her his arm."],
@@ -130,6 +133,6 @@ export default story({
     ],
     ["«Ya son libres», les dijo doña Rosa, sin aire. «¿Adónde van a ir ahora?»", "“You're free now,” said Doña Rosa, out of breath. “Where are you going to go?”"],
     ["Los tres se miraron. En cuatro meses, nadie había pensado en eso.", "The three of them looked at each other. In four months nobody had thought about that."],
-    ["«A casa, antes de las siete», dijo el Capitán. «Los domingos hay chocolate.»", "“Home, before seven,” said the Captain. “On Sundays there's hot chocolate.”"],
+    ["«A casa, antes de las siete», dijo el Capitán. «Los domingos hay chocolate».", "“Home, before seven,” said the Captain. “On Sundays there's hot chocolate.”"],
   ],
 });

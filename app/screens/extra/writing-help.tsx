@@ -25,7 +25,7 @@ export function WritingHelp({ onClose }: { onClose(): void }) {
           omitted.
         </li>
         <li>
-          Typing the special characters is preferred, but won't be counted as a mistake if omitted. You will
+          Typing the special characters is preferred, but won't be counted as a mistake if omitted. You will,
           however, be notified of the omission (the important special characters will be highlighted in
           green).
         </li>
