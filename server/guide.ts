@@ -63,4 +63,4 @@ export const guide = html`
     html`<li class="card tile" style="--accent: var(${accent})">${picture(path)}
 <span class="tile-text"><strong>${title}</strong>${reasons[id]!}</span></li>`,
 )}</ul>
-<section class="card"><h2>So that it stays</h2><ul class="signs">${habits.map(signed)}</ul></section>`;
+<section class="card"><h2>Make it stick</h2><ul class="signs">${habits.map(signed)}</ul></section>`;

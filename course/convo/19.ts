@@ -24,7 +24,7 @@ export default conversation({
     ["¡Qué buen hijo! ¿Quiere saber su saldo?", "What a good son! Would you like to know your balance?"],
     ["Sí, pero dígamelo con cuidado.", "Yes, but break it to me gently.", { offered: false }],
     ["Le quedan seiscientos cuarenta dólares.", "You have six hundred and forty dollars left."],
-    ["¡Nunca tuve tanto dinero!", "I've never had so much money!"],
+    ["¡Nunca he tenido tanto dinero!", "I've never had so much money!"],
     ["Disfrútelo. Aquí dice que mañana paga el alquiler.", "Enjoy it. It says here that you pay your rent tomorrow."],
     ["Ay, es verdad. Gracias por avisarme.", "Oh, that's right. Thanks for letting me know.", { asked: false, offered: false }],
     ["Gracias a usted. ¡Buen provecho!", "Thank you. Enjoy your dinner!", { asked: false }],

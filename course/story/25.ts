@@ -32,7 +32,7 @@ export default story({
     ["Ya no contesta. Mira por la ventana y habla solo. Creo que cuenta mis puntos.", "He's stopped answering. He's looking out the window and talking to himself. I think he's adding up my points."],
     ["Solo falta estacionar. Y ahí veo un lugar perfecto, entre dos carros blancos.", "Only the parking is left. And there I see a perfect spot, between two white cars.", { alone: true }],
     ["«Ahí no», dice muy bajito. «Por favor. Ahí no». «Tranquilo», le digo. «Hay espacio».", "“Not there,” he says very softly. “Please. Not there.” “Relax,” I tell him. “There's room.”"],
-    ["Atrás, vuelta, atrás, derecho. ¡Perfecto! Nadie estacionó nunca así.", "Back, turn, back, straighten out. Perfect! Nobody has ever parked like that."],
+    ["Atrás, vuelta, atrás, derecho. ¡Perfecto! Nadie ha estacionado nunca así.", "Back, turn, back, straighten out. Perfect! Nobody has ever parked like that."],
     ["Los dos carros blancos tienen luces azules en el techo. Qué elegantes.", "The two white cars have blue lights on their roofs. Very stylish.", { alone: true }],
     [
       "Seis policías le abren la puerta al examinador. Uno hasta le lleva la bolsa. ¡Cuánto respeto!",

@@ -20,7 +20,7 @@ export default story({
     ],
     ["«Abra, por favor», dijo el hombre. No gritó, y eso fue lo peor. «Ya sé que está despierta».", "“Open the door, please,” said the man. He didn't shout, and that was the worst part. “I know you're awake.”"],
     [
-      "Lucía apagó la luz. En lo oscuro, oyó unas botas que caminaban alrededor de la casa, y una respiración enorme, como de un gigante.",
+      "Lucía apagó la luz. En la oscuridad, oyó unas botas que caminaban alrededor de la casa, y una respiración enorme, como de un gigante.",
       "Lucía turned off the light. In the dark she heard a pair of boots walking around the house, and enormous breathing, like a giant's.",
     ],
     [

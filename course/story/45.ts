@@ -66,7 +66,7 @@ export default story({
     ],
     ["«Mi esposa», dijo por fin. «Quería bailar, y yo tocaba muy despacio. Siempre tocaba muy despacio».", "“My wife,” he said at last. “She wanted to dance, and I was playing too slowly. I always played too slowly.”"],
     [
-      "«Me lo dijo dos veces. A la tercera se quitó un zapato y se lo dijo al piano». En lo oscuro, Lucía lo oyó reírse.",
+      "«Me lo dijo dos veces. A la tercera se quitó un zapato y se lo dijo al piano». En la oscuridad, Lucía lo oyó reírse.",
       "“She told me twice. The third time, she took off her shoe and told the piano.” In the dark, Lucía heard him laugh.",
     ],
     [

@@ -31,7 +31,7 @@ export default story({
       "The voice asked her what her name was, what she'd had for breakfast, and how many windows there were in her grandmother's house.",
     ],
     [
-      "Marta las contó en lo oscuro, cuarto por cuarto. Eran once. Cuando llegó a la última, ya podía respirar.",
+      "Marta las contó en la oscuridad, cuarto por cuarto. Eran once. Cuando llegó a la última, ya podía respirar.",
       "Marta counted them in the dark, room by room. There were eleven. When she got to the last one, she could breathe again.",
     ],
     [
@@ -48,7 +48,7 @@ export default story({
       "A las once, el técnico estaba en un semáforo. A medianoche paró a poner gasolina. Nunca hubo un técnico tan lento.",
       "At eleven the technician was at a red light. At midnight he stopped for gas. There had never been such a slow technician.",
     ],
-    ["Marta dejó de preguntar por él. En lo oscuro era más fácil hablar de otras cosas.", "Marta stopped asking about him. In the dark it was easier to talk about other things."],
+    ["Marta dejó de preguntar por él. En la oscuridad era más fácil hablar de otras cosas.", "Marta stopped asking about him. In the dark it was easier to talk about other things."],
     [
       "Le contó que no sabía nadar, que llevaba dos años sin llamar a su hermana y que todos los lunes lloraba en ese mismo ascensor.",
       "She told him that she couldn't swim, that she hadn't called her sister for two years, and that every Monday she cried in that very elevator.",

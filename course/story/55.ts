@@ -46,7 +46,7 @@ export default story({
       "The spoon reached his fingers. The Mute closed his hand. “I'm sad,” he said. And since it was the first time that he'd ever said only two words, she believed him.",
     ],
     [
-      "Esa noche cavaron con más cuidado. Y esa noche, a las tres, alguien dijo en lo oscuro: «Los estoy oyendo».",
+      "Esa noche cavaron con más cuidado. Y esa noche, a las tres, alguien dijo en la oscuridad: «Los estoy oyendo».",
       "That night they dug more carefully. And that night, at three, somebody said in the dark, “I can hear you.”",
     ],
     ["Era Benítez, el de la cama junto a la ventana. Todos sabían que Benítez le contaba cosas a Matilde.", "It was Benítez, from the bed by the window. They all knew that Benítez told Matilde things."],

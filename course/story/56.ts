@@ -42,7 +42,7 @@ export default story({
     ["Luis, el papá de Sofía, confesó sin que nadie le preguntara: tenía otro flan en el carro.", "Luis, Sofía's dad, confessed before anybody asked him: he had another flan in the car.", { alone: true }],
     ["«Lo hice yo», dijo. «Por si un día faltaba el de ella». Nadie quiso ir a verlo.", "“I made it myself,” he said. “In case hers was missing one day.” Nobody wanted to go and see it."],
     [
-      "Lucía estaba a dieta desde el lunes. En lo oscuro se había mordido la mano. De ahí venía el «¡ay!».",
+      "Lucía estaba a dieta desde el lunes. En la oscuridad se había mordido la mano. De ahí venía el «¡ay!».",
       "Lucía had been on a diet since Monday. In the dark she had bitten her own hand. That was where the “ow” came from.",
     ],
     ["Ana, la mamá, era periodista. Ya estaba escribiendo: «Misterio en la mesa: diez sospechosos».", "Ana, Sofía's mom, was a journalist. She was already writing: “Mystery at the Table: Ten Suspects.”"],

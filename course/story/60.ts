@@ -109,7 +109,7 @@ export default story({
     ["«A medianoche oyó unos pasos. Pasaron el jardín. Pasaron la ventana».", "“At midnight she heard footsteps. They passed the garden. They passed the window.”"],
     ["«La puerta estaba cerrada con llave. Y la llave empezó a girar».", "“The door was locked. And the key began to turn.”"],
     ["El señor del traje se tapó los ojos. «Dígame usted qué pasa», le pidió al cura.", "The man in the suit covered his eyes. “You tell me what happens,” he begged the priest."],
-    ["«Entró un hombre, y se quedó en lo oscuro. Solo uno».", "“A man came in, and he stayed in the dark. Just one.”"],
+    ["«Entró un hombre, y se quedó en la oscuridad. Solo uno».", "“A man came in, and he stayed in the dark. Just one.”"],
     ["«¿Cuál?», dijo el chofer. «¿Cuál de los dos?»", "“Which one?” said the driver. “Which of the two?”"],
     ["«Marina tomó la lámpara. La levantó hasta la cara del hombre. Y entonces lo entendió todo».", "“Marina picked up the lamp. She raised it to the man's face. And then she understood everything.”"],
     ["La pantalla se puso un poco más negra. Uno por ciento.", "The screen went a little darker. One percent."],

@@ -6,7 +6,7 @@ export default story({
   picture: "taxi-driver:belly>roast-chicken grandma tourist | street sunny",
   lines: [
     ["Pedro tiene hambre y ve una fila muy larga.", "Pedro is hungry, and he sees a very long line."],
-    ["Una fila larga es siempre una buena señal. Pedro se pone al final.", "A long line is always a good sign. Pedro gets in at the end.", { alone: true }],
+    ["Una fila larga es siempre una buena señal. Pedro se pone al final.", "A long line is always a good sign. Pedro goes to the end of it.", { alone: true }],
     ["«¿Qué hay hoy?», le pregunta al señor de adelante.", "“What is it today?” he asks the man in front of him."],
     ["«No sé», dice él. «Pero todos esperan. Tiene que ser muy bueno».", "“I don't know,” he says. “But everybody's waiting. It must be very good.”"],
     ["Detrás de Pedro llega una abuela con una bolsa vacía.", "Behind Pedro comes a grandmother with an empty bag."],

@@ -1,4 +1,4 @@
-const easy = "The words in this presentation will be very similar to English. The exercises will obviously be very easy. However, know that you can skip right to the *Fluency Sprint* if you feel comfortable doing so.";
+const easy = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
 /** What start covers say before lessons of look-alike words. An adjective of the lesson shows its feminine form. */
 export function lookAlikeNote(adjective?: string): string {

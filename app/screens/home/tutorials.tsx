@@ -24,7 +24,7 @@ const tutorials: readonly Tutorial[] = [
   {
     ...modules.vocab,
     id: "tutVocab",
-    text: "Say every word aloud after the speaker. Four exercises follow, from easy to fast: a good result in a hard one counts for the easier ones, too.",
+    text: "Say every word aloud after the speaker. Four exercises follow, from easy to hard: a good result in a hard one counts for the easier ones, too.",
   },
   {
     ...modules.convo,
