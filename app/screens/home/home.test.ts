@@ -54,6 +54,19 @@ it("comes back to the spot from which a lesson was opened", () => {
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
 });
 
+it.each([
+  ["a lesson", { menuType: "home" }, 900],
+  ["a login", { wasInit: "true", menuType: "home" }, 0],
+])("shows the tiles after %s where they belong", (_, session, top) => {
+  const { home } = openHome({ session: { menuType: "home" } });
+  home.scroll.scroller = scrolledTo(900);
+  home.waysOut.loadLesson(lessonAt("vocab37"));
+  for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
+  const again = new Home(home.platform, home.learner);
+  again.initiate();
+  expect(again.scroll.tilesTop).toBe(top);
+});
+
 it("comes back from a lesson that the search found to its own place in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);

@@ -57,6 +57,7 @@ export class Home {
     const menu = menuLeft(this.platform);
     const isFirst = session.get("wasInit") !== null;
     session.remove("wasInit");
+    if (isFirst || menu === null) this.scroll.forgetTiles();
     if (menu !== null || isFirst) this.music.start();
     if (isFirst || menu === "home") this.homeMenu();
     else if (menu !== null) this.show(menu, menu);

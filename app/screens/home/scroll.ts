@@ -31,6 +31,11 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
+  /** A new visit begins at the top, where the next lesson stands. */
+  forgetTiles(): void {
+    this.platform.store.remove(tilesKey);
+  }
+
   /** `next`: the lesson that comes next on the menu's path. */
   keepMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
