@@ -14,7 +14,7 @@ export type Prompt =
   | { kind: "thanks"; text: string }
   | { kind: "rating"; greeting: string }
   | { kind: "review" }
-  | { kind: "resume" };
+  | { kind: "resume"; thanks?: string };
 
 const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
 

@@ -75,6 +75,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     case "resume":
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
+          {prompt.thanks && <p role="status">{prompt.thanks}</p>}
           <LessonLeft address={prompts.savedAddress!} />
           <TwoAnswers
             id="sprompt"

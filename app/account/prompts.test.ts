@@ -123,6 +123,15 @@ test("thanks come only for a message that arrived", async () => {
   expect(done).toEqual([100]);
 });
 
+test("a goodbye stands over the offer to go back to a lesson, not before it", () => {
+  const { prompts } = greet(5, "convo/12/index.html");
+  prompts.close();
+  expect(prompts.current.value).toEqual({
+    kind: "resume",
+    thanks: expect.stringMatching(/^Okay, we'll talk/),
+  });
+});
+
 test("a message goes out once, however often its button is tapped", () => {
   const { platform, prompts } = greet(5);
   for (let tap = 0; tap < 2; tap++) prompts.send("¡Hola!");

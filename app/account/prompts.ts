@@ -55,9 +55,9 @@ export function createPrompts(
   const saved = savedAddress(learner);
   const wasWarned = platform.session.get("OFFLINEWARNING") !== null;
   const first = firstNamePart(name);
-  const resume: Prompt | null = saved ? { kind: "resume" } : null;
+  const resume = saved ? ({ kind: "resume" } as const) : null;
   const opening = recallDue(learner, scope.clock.now()) ?? promptFor(useCount, name, wasWarned);
-  const current = signal(opening ?? resume);
+  const current = signal<Prompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
 
@@ -68,6 +68,11 @@ export function createPrompts(
     if (!resume) onDone(100);
   };
   const say = (text: string, ms: number) => {
+    // One window less to close.
+    if (resume) {
+      current.value = { ...resume, thanks: text };
+      return;
+    }
     current.value = { kind: "thanks", text };
     scope.after("close by itself", ms, finish);
   };
