@@ -92,8 +92,8 @@ it.each(
     .split("\n")
     .map((line) => line.split(/ = ?/)),
 )("%s = %s", async (english, spanish) => {
-  const { found, typedIn } = (await lookUp.find(english!, "english"))!;
-  expect([found.answers.join(" / "), typedIn]).toEqual([spanish, "english"]);
+  const { answers, typedIn } = (await lookUp.find(english!, "english"))!;
+  expect([answers.join(" / "), typedIn]).toEqual([spanish, "english"]);
 });
 
 it("finds every word and form by its own texts", async () => {

@@ -93,7 +93,7 @@ function Answer({ result }: { result: Result }) {
         </ul>
       )}
       <p class="result2">{noteOn(fromLessons, phrases.length)}</p>
-      {isOffline && (
+      {isOffline && translation !== noConnection.translation && (
         <>
           <p class="result2">{noConnection.translation}</p>
           <p class="result2">{noConnection.text}</p>

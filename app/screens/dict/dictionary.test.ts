@@ -200,6 +200,7 @@ it("asks the service in the chosen direction", async () => {
     lang: "en",
     text: "perro",
     fromLessons: null,
+    isOffline: false,
   });
   expect(await resultOf("", "foreign", "")).toBeNull();
   expect(platform.requests.sent.map(({ fields }) => fields)).toEqual([
@@ -230,11 +231,18 @@ it.each([404, 405, 501])("answers alone where a server has only files and says %
 });
 
 it("takes a line that has fallen silent for none", async () => {
-  const dictionary = new Dictionary(platform);
-  const translated = dictionary.translate("dog");
-  platform.clock.advance(5000);
-  await translated;
-  expect(dictionary.result.value).toMatchObject({ translation: "el perro", isOffline: true });
+  const answerTo = async (text: string) => {
+    const dictionary = new Dictionary(platform);
+    const translated = dictionary.translate(text);
+    await new Promise(setImmediate);
+    platform.clock.advance(5000);
+    await translated;
+    return dictionary.result.value;
+  };
+  expect(await answerTo("dog")).toMatchObject({ translation: "el perro", isOffline: true });
+  // Nor do lists come that the device doesn't have.
+  platform.requests.read = () => new Promise(() => {});
+  expect(await answerTo("dog")).toMatchObject({ translation: "Oops. Could not connect to web server." });
 });
 
 it("keeps the direction on the device, and a result through a change of direction", async () => {

@@ -4,7 +4,7 @@ import { config } from "../../config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { silentLineMs } from "../../platform/silent-line.ts";
-import type { Found, LookedUp, LookUp } from "./look-up.ts";
+import type { Found, LookUp } from "./look-up.ts";
 
 /** The language that is translated into. */
 export type LangMode = "foreign" | "english";
@@ -18,7 +18,7 @@ export interface Result {
   /** What the lessons know of the text; null when a translation service answered. */
   fromLessons: Found | null;
   /** The device answers alone. A translation service may know more. */
-  isOffline?: true;
+  isOffline: boolean;
 }
 
 export const noConnection = {
@@ -60,16 +60,10 @@ export class Dictionary {
     const result = await this.answerTo(text, this.langMode.value);
     this.waiting.value--;
     this.result.value = result;
-    if (result?.fromLessons?.answers.length) await this.addSentences(result, result.fromLessons);
+    const found = result?.fromLessons;
+    const whole = found && (await (await this.lookUp)!.withSentences(found, text));
+    if (whole && this.result.value === result) this.result.value = ofCourse(whole, text, result.isOffline);
   };
-
-  /** They come in a larger file than words, so nobody waits for them. */
-  private async addSentences(result: Result, found: Found): Promise<void> {
-    const typedIn = result.lang === "en" ? "foreign" : "english";
-    const sentences = (await (await this.lookUp)?.sentencesSaying(result.text, typedIn)) ?? [];
-    if (this.result.value === result && sentences.length)
-      this.result.value = { ...result, fromLessons: { ...found, sentences } };
-  }
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
     const from = other[into];
@@ -83,15 +77,15 @@ export class Dictionary {
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return ofService(reply.text, into, text);
 
-    const lookedUp = await lookingUp;
-    if (lookedUp && lookedUp.typedIn === into) {
+    // Over a silent line no lists come either: what the device has of them was there long ago.
+    const isSilent = reply.kind === "failed" && reply.aborted;
+    const found = await (isSilent ? Promise.race([lookingUp, null]) : lookingUp);
+    if (found?.typedIn === into) {
       this.switchTo(from);
       if (byService) return this.answerTo(text, from);
     }
     if (byService) return ofService(reply.text, into, text);
-    if (isConnected && lookedUp) return ofCourse(lookedUp, text);
-    if (lookedUp?.found.answers.length) return { ...ofCourse(lookedUp, text), isOffline: true };
-    return { ...noConnection, lang: "en", fromLessons: lookedUp?.found ?? noneFound };
+    return ofCourse(found, text, !isConnected || !found);
   }
 
   /** A server without a translation service says "no content", and one that only has files knows no such address. */
@@ -104,7 +98,7 @@ export class Dictionary {
     return request.reply.finally(() => scope.cancel(timer));
   }
 
-  private async lookedUp(text: string, from: LangMode): Promise<LookedUp | null> {
+  private async lookedUp(text: string, from: LangMode): Promise<Found | null> {
     if (!text.trim()) return null;
     // A script that didn't come is asked for again.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
@@ -119,22 +113,23 @@ export class Dictionary {
   }
 }
 
-const noneFound: Found = { answers: [], sentences: [], parts: [] };
-
 const ofService = (translation: string, into: LangMode, text: string): Result => ({
   translation,
   lang: codes[into],
   text,
   fromLessons: null,
+  isOffline: false,
 });
 
-function ofCourse({ found, typedIn }: LookedUp, text: string): Result {
-  const translation = found.answers.join(", ");
+function ofCourse(found: Found | null, text: string, isOffline: boolean): Result {
+  const translation = found?.answers.join(", ");
+  if (isOffline && !translation) return { ...noConnection, lang: "en", fromLessons: found, isOffline };
   return {
-    translation: translation || nothingWhole(found),
-    lang: translation ? codes[other[typedIn]] : "en",
-    text: found.meant ?? text,
+    translation: translation || nothingWhole(found!),
+    lang: translation ? codes[other[found!.typedIn]] : "en",
+    text: found!.meant ?? text,
     fromLessons: found,
+    isOffline,
   };
 }
 

@@ -10,6 +10,8 @@ import type { WordBook } from "./word-book.ts";
 // Tells what the course knows of a text. The device looks it up by itself, with the few lists of words that it needs.
 
 export interface Found {
+  /** The language that knows the text. */
+  typedIn: Side;
   /** What the text is in the other language, the commonest first. */
   answers: readonly string[];
   /** Sentences that hold it, the short ones first. */
@@ -22,12 +24,6 @@ export interface Found {
   meant?: string;
   /** Words that look like one that is not known at all. */
   near?: readonly Translated[];
-}
-
-export interface LookedUp {
-  found: Found;
-  /** The language that knows the text. */
-  typedIn: Side;
 }
 
 /** Nobody looks up a whole page: its first words are told. */
@@ -47,7 +43,7 @@ export class LookUp {
    * Looks a text up on the side that somebody chose, or on the other where only that one knows it. Null where the lists
    * can't be had.
    */
-  async find(typed: string, chosen: Side): Promise<LookedUp | null> {
+  async find(typed: string, chosen: Side): Promise<Found | null> {
     const text = typed.normalize("NFC").trim();
     const beginning = beginningOf(text);
     const book = await this.files.bookOf(beginning);
@@ -55,19 +51,28 @@ export class LookUp {
     if (beginning !== text) return wordByWord(book, beginning, chosen);
     for (const typedIn of [chosen, otherSide[chosen]]) {
       const answers = book.answersTo(text, typedIn);
-      if (answers.length) return { found: { ...nothing, answers }, typedIn };
+      if (answers.length) return { ...nothing, typedIn, answers };
     }
     return this.lookCloser(text, chosen, book);
   }
 
-  async sentencesSaying(text: string, side: Side): Promise<readonly Translated[]> {
-    return (
-      (await this.files.courseSentences())?.saying(beginningOf(text.normalize("NFC").trim()), side) ?? []
-    );
+  /**
+   * Adds the sentences of lessons that say the text, and what they make of it where it is one of them. They come in a
+   * larger file than words, so an answer doesn't wait for them.
+   */
+  async withSentences(found: Found, typed: string): Promise<Found> {
+    const sentences = await this.files.courseSentences();
+    if (!sentences) return found;
+    const text = beginningOf(found.meant ?? typed.normalize("NFC").trim());
+    return {
+      ...found,
+      answers: found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn),
+      sentences: sentences.saying(text, found.typedIn),
+    };
   }
 
   /** The text has no entry of its own. */
-  private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<LookedUp> {
+  private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<Found> {
     const words = {
       foreign: leadingWords(comparable.foreign(text)),
       english: leadingWords(comparable.english(text)),
@@ -81,23 +86,15 @@ export class LookUp {
     const typedIn = unknownOn(other) < unknownOn(chosen) ? other : chosen;
 
     const unknown = unknownOn(typedIn);
+    const mayBeMisspelled = unknown > 0 && unknown <= mostMisspelled && known;
     const found =
-      (unknown === 0 ? await this.inSentences(text, typedIn) : null) ??
       made(text, typedIn, book, known) ??
-      (unknown > 0 && unknown <= mostMisspelled && known
-        ? await this.misspelled(text, typedIn, book, known)
-        : null);
-    if (found) return { found, typedIn };
+      (mayBeMisspelled ? await this.misspelled(text, typedIn, book, known) : null);
+    if (found) return found;
     const parts = partsOf(book, text, typedIn);
-    const sentences = unknown === 0 ? await this.sentencesSaying(text, typedIn) : [];
-    const near = parts.length || sentences.length || !known ? [] : await this.nearTo(text, typedIn, known);
-    return { found: { ...nothing, parts, near, sentences }, typedIn };
-  }
-
-  /** The text is a sentence of the course. */
-  private async inSentences(text: string, side: Side): Promise<Found | null> {
-    const answers = (await this.files.courseSentences())?.translationsOf(text, side) ?? [];
-    return answers.length ? { ...nothing, answers } : null;
+    if (parts.length) return { ...nothing, typedIn, parts };
+    if (unknown === 0) return this.withSentences({ ...nothing, typedIn }, text);
+    return { ...nothing, typedIn, near: known ? await this.nearTo(text, typedIn, known) : [] };
   }
 
   private async misspelled(
@@ -114,7 +111,9 @@ export class LookUp {
     if (meant === typed.join(" ")) return null;
     const meantBook = await this.files.bookOf(meant);
     const answers = meantBook?.answersTo(meant, side) ?? [];
-    const found = answers.length ? { ...nothing, answers } : meantBook && made(meant, side, meantBook, known);
+    const found = answers.length
+      ? { ...nothing, typedIn: side, answers }
+      : meantBook && made(meant, side, meantBook, known);
     return found ? { ...found, meant } : null;
   }
 
@@ -129,7 +128,7 @@ export class LookUp {
   }
 }
 
-const nothing: Found = { answers: [], sentences: [], parts: [] };
+const nothing = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
 
 /** Words are counted as they are compared, whatever stands between them. */
 function beginningOf(text: string): string {
@@ -137,13 +136,13 @@ function beginningOf(text: string): string {
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][mostWords]?.index);
 }
 
-function wordByWord(book: WordBook, text: string, chosen: Side): LookedUp {
+function wordByWord(book: WordBook, text: string, chosen: Side): Found {
   const [parts, others] = [chosen, otherSide[chosen]].map((side) => partsOf(book, text, side)) as [
     Translated[],
     Translated[],
   ];
   const typedIn = others.length > parts.length ? otherSide[chosen] : chosen;
-  return { found: { ...nothing, parts: typedIn === chosen ? parts : others }, typedIn };
+  return { ...nothing, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
 /** A text that is put together from its parts; null where that can't surely be done. */
@@ -160,7 +159,7 @@ function made(text: string, side: Side, book: WordBook, known: KnownWords | null
     (part) => book.answersToComparable(part, side),
     isName,
   );
-  return answer ? { ...nothing, answers: [answer], isMade: true } : null;
+  return answer ? { ...nothing, typedIn: side, answers: [answer], isMade: true } : null;
 }
 
 /** The "'s" of an owner becomes a word of its own: "my friend s house" is no "my friends house". */
