@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El elefante", "Elephant", "elephant"],
     ["La jirafa", "Giraffe", "giraffe"],
     ["La cebra", "Zebra", "zebra"],
-    ["El mono", "Monkey", "monkey", { fits: ["chango", "mico"] }],
+    ["El mono", "Monkey", "monkey", { fits: ["chango", "mico", "simio"] }],
     ["El gorila", "Gorilla", "gorilla"],
     ["El hipopótamo", "Hippopotamus", "hippopotamus"],
     ["El rinoceronte", "Rhinoceros", "rhinoceros"],

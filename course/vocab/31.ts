@@ -4,7 +4,7 @@ export default vocabularyLesson({
   color: "orange",
   words: [
     ["La oficina", "Office", "woman:work | office", { fits: ["el despacho"] }],
-    ["El escritorio", "Desk", "desk"],
+    ["El escritorio", "Desk", "desk", { fits: ["la mesa de trabajo"] }],
     ["La silla", "Chair", "chair"],
     ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
     ["La impresora", "Printer", "printer"],

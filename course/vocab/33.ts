@@ -14,6 +14,6 @@ export default vocabularyLesson({
     ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros", "la estantería", "la biblioteca"] }],
     ["El cuadro", "Painting", "painting", { fits: ["la pintura"] }],
     ["El florero", "Vase", "vase", { fits: ["jarrón"] }],
-    ["La planta", "Plant", "plant"],
+    ["La planta", "Plant", "plant", { fits: ["la mata"] }],
   ],
 });

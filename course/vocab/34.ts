@@ -14,7 +14,7 @@ export default vocabularyLesson({
     ["La piscina", "Swimming pool", "swimming-pool", { fits: ["alberca", "pileta"] }],
     ["La parrilla", "Grill", "grill", { fits: ["barbacoa", "el asador"] }],
     ["El columpio", "Swing", "swing", { fits: ["la hamaca"] }],
-    ["El arbusto", "Bush", "bush"],
+    ["El arbusto", "Bush", "bush", { fits: ["la mata", "matorral"] }],
     ["El nido", "Nest", "nest-with-eggs"],
   ],
 });

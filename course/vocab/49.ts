@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Gracioso / Graciosa", "Funny", "funny", { fits: ["Chistoso", "Divertido", "Cómico"] }],
     ["Serio / Seria", "Serious", "face-with-tears-of-joy *neutral-face face-with-tears-of-joy"],
     ["Curioso / Curiosa", "Curious", "curious"],
-    ["Terco / Terca", "Stubborn", "man:point~angry donkey!'No!'", { fits: ["Testarudo", "Necio", "Obstinado"] }],
+    ["Terco / Terca", "Stubborn", "man:point~angry donkey!'No!'", { fits: ["Testarudo", "Necio", "Obstinado", "Tozudo", "Porfiado", "Cabezón"] }],
     ["Creativo / Creativa", "Creative", "sofia~happy closed-box arrow-right rocket.small"],
     ["Torpe / Torpe", "Clumsy", "clumsy"],
     ["Hablador / Habladora", "Talkative", "talkative", { fits: ["Platicador", "Conversador", "Parlanchín", "Charlatán"] }],

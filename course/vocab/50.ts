@@ -10,7 +10,7 @@ export default vocabularyLesson({
     ["Fuerte / Fuerte", "Strong", "strong"],
     ["Joven / Joven", "Young", "ramon *pablo"],
     ["Viejo / Vieja", "Old", "*ramon pablo", { fits: ["Mayor", "Anciano"] }],
-    ["Guapo / Guapa", "Good-looking", "handsome", { fits: ["Atractivo", "Apuesto", "Bien parecido", "Buen mozo"] }],
+    ["Guapo / Guapa", "Good-looking", "handsome", { fits: ["Atractivo", "Apuesto", "Bien parecido", "Buen mozo", "Lindo", "Hermoso", "Bello"] }],
     ["Calvo / Calva", "Bald", "bald", { fits: ["Pelón", "Pelado"] }],
     ["Pelirrojo / Pelirroja", "Red-haired", "woman.red-haired"],
     ["*Los lentes*", "Glasses", "glasses", { fits: ["anteojos", "las gafas"] }],

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["El taxi", "Taxi", "taxi"],
     ["La bicicleta", "Bicycle", "bicycle", { fits: ["bici"] }],
     ["La motocicleta", "Motorcycle", "motorcycle", { fits: ["moto"] }],
-    ["La camioneta", "Pickup truck", "pickup-truck"],
+    ["La camioneta", "Pickup truck", "pickup-truck", { fits: ["pickup", "troca", "la pickup"] }],
     ["El camión", "Truck", "articulated-lorry"],
     ["El tren", "Train", "train"],
     ["El metro", "Subway", "metro", { fits: ["subte", "subterráneo"] }],

@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El mar", "Sea", "| sea", { fits: ["océano"] }],
     ["La playa", "Beach", "| beach"],
     ["La isla", "Island", "| island"],
-    ["La cascada", "Waterfall", "| waterfall", { fits: ["catarata"] }],
+    ["La cascada", "Waterfall", "| waterfall", { fits: ["catarata", "caída de agua", "el salto"] }],
     ["El valle", "Valley", "| valley"],
     ["El volcán", "Volcano", "| volcano"],
     ["El desierto", "Desert", "| desert"],

@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El museo", "Museum", "| museum"],
     ["El boleto", "Ticket", "admission-tickets", { fits: ["tiquete", "billete", "la entrada"] }],
     ["La fiesta", "Party", "balloon birthday-cake confetti-ball | party"],
-    ["El baile", "Dance", "woman:dance man:dance"],
+    ["El baile", "Dance", "woman:dance man:dance", { fits: ["la danza"] }],
     ["La bailarina", "Ballerina", "ballet-dancer"],
     ["El karaoke", "Karaoke", "ramon:sing carmen:sing television musical-notes"],
     ["El videojuego", "Video game", "video-game", { fits: ["juego de video"] }],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El fútbol americano", "Football", "american-football", { fits: ["futbol americano"] }],
     ["El básquetbol", "Basketball", "basketball", { fits: ["basquetbol", "básquet", "baloncesto"] }],
     ["El béisbol", "Baseball", "baseball", { fits: ["beisbol"] }],
-    ["El voleibol", "Volleyball", "volleyball", { fits: ["vóleibol", "volibol", "voley", "vóley"] }],
+    ["El voleibol", "Volleyball", "volleyball", { fits: ["vóleibol", "volibol", "voley", "vóley", "vólibol"] }],
     ["El tenis", "Tennis", "woman:play-tennis"],
     ["El ping-pong", "Ping-pong", "ping-pong", { fits: ["tenis de mesa"] }],
     ["El golf", "Golf", "flag-in-hole"],

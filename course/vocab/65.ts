@@ -5,7 +5,7 @@ export default vocabularyLesson({
   heading: ["Las fiestas", "Holidays", "christmas-tree sugar-skull fireworks"],
   words: [
     ["La Navidad", "Christmas", "christmas-tree"],
-    ["El Año Nuevo", "New Year's", "fireworks clock:12"],
+    ["El Año Nuevo", "New Year's", "fireworks clock:12", { fits: ["Fin de Año"] }],
     ["El cumpleaños", "Birthday", "birthday-cake"],
     ["La Pascua", "Easter", "easter", { fits: ["Semana Santa"] }],
     ["El carnaval", "Carnival", "woman:dance drum confetti-ball"],

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["La mejilla", "Cheek", "cheek", { fits: ["el cachete"] }],
     ["La boca", "Mouth", "open-mouth"],
     ["El labio", "Lip", "lips"],
-    ["El diente", "Tooth", "tooth"],
+    ["El diente", "Tooth", "tooth", { fits: ["la muela"] }],
     ["La lengua", "Tongue", "tongue"],
     ["El mentón", "Chin", "chin", { fits: ["la barbilla"] }],
     ["El bigote", "Mustache", "mustache"],

@@ -7,7 +7,7 @@ export default vocabularyLesson({
     ["¡Auxilio!", "Help!", "man:swim!'SOS'", { fits: ["¡Ayuda!", "¡Socorro!"] }],
     ["El accidente", "Accident", "car.broken collision car.broken"],
     ["La ambulancia", "Ambulance", "ambulance"],
-    ["La herida", "Wound", "wound", { fits: ["lesión"] }],
+    ["La herida", "Wound", "wound", { fits: ["lesión", "cortada"] }],
     ["El botiquín", "First-aid kit", "first-aid-kit", { fits: ["botiquín de primeros auxilios"] }],
     ["Desmayarse", "To faint", "woman:faint"],
     ["El incendio", "Fire", "house:burn", { fits: ["fuego"] }],

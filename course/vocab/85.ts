@@ -6,7 +6,7 @@ export default vocabularyLesson({
     ["La motivación", "Motivation", "motivation"],
     ["La meta", "Goal", "flag-on-mountain", { fits: ["el objetivo"] }],
     ["El sueño", "Dream", "sofia:sleep>astronaut"],
-    ["El error", "Mistake", "sign:'2+2=5' cross-mark", { fits: ["la equivocación"] }],
+    ["El error", "Mistake", "sign:'2+2=5' cross-mark", { fits: ["la equivocación", "fallo", "la falla"] }],
     ["La energía", "Energy", "energy"],
     ["El esfuerzo", "Effort", "man:weights~pain sweat-droplets"],
     ["La práctica", "Practice", "sofia:play-violin | always"],

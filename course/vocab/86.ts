@@ -21,6 +21,6 @@ export default vocabularyLesson({
     ["El paquete", "Package", "package", { fits: ["la encomienda"] }],
     ["El vendedor", "Salesperson", "*man:sell customer", { fits: ["dependiente"] }],
     ["La venta", "Sale", "woman:sell man:pay", { fits: ["oferta", "rebaja", "promoción"] }],
-    ["La factura", "Invoice", "receipt"],
+    ["La factura", "Invoice", "receipt", { fits: ["boleta"] }],
   ],
 });

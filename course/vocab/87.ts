@@ -16,7 +16,7 @@ export default vocabularyLesson({
     ["Las dos familias viven en *paz*.", "The two families live in *peace*."],
     ["La guerra", "War", "soldier:run~angry explosion soldier:run~angry"],
     ["Mi abuelo nunca habla de la *guerra*.", "My grandfather never talks about the *war*."],
-    ["La pelea", "Fight", "fight-cloud", { fits: ["lucha", "riña"] }],
+    ["La pelea", "Fight", "fight-cloud", { fits: ["lucha", "riña", "el pleito"] }],
     ["Hubo una *pelea* en la calle.", "There was a *fight* in the street."],
     ["La violencia", "Violence", "man:angry oncoming-fist woman:afraid"],
     ["No quiero ver tanta *violencia* en las noticias.", "I don't want to see so much *violence* on the news."],

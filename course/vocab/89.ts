@@ -12,7 +12,7 @@ export default vocabularyLesson({
     ["El sol sale por el *este*.", "The sun rises in the *east*."],
     ["El oeste", "West", "west"],
     ["El sol se pone por el *oeste*.", "The sun sets in the *west*."],
-    ["El camino", "Path", "footpath", { fits: ["sendero"] }],
+    ["El camino", "Path", "footpath", { fits: ["sendero", "la senda"] }],
     ["Este *camino* va al lago.", "This *path* goes to the lake."],
     ["Adelante", "Forward", "man:walk fast-forward-button", { fits: ["Hacia adelante", "Para adelante"] }],
     ["Da un paso *adelante*, por favor.", "Take a step *forward*, please."],

@@ -28,7 +28,7 @@ export default vocabularyLesson({
     ["Unos mangos son *dulces* y otros no.", "Some mangoes are *sweet* and others aren't."],
     ["Suave / Suave", "Soft", "soft", { fits: ["Blando", "Blanda"] }],
     ["Esta cobija es muy *suave*.", "This blanket is very *soft*."],
-    ["Verdadero / Verdadera", "True", "*sign.green:'1 + 1 = 2' sign.red:'1 + 1 = 3'", { fits: ["Cierto"] }],
+    ["Verdadero / Verdadera", "True", "*sign.green:'1 + 1 = 2' sign.red:'1 + 1 = 3'", { fits: ["Cierto", "Real"] }],
     ["Es una historia *verdadera*.", "It's a *true* story."],
     ["Falso / Falsa", "Fake", "fake"],
     ["Este billete es *falso*.", "This bill is *fake*."],
