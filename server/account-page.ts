@@ -35,13 +35,13 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     act: async (visit, form) => ({ told: await changePassword(visit, form) }),
   });
 
-  async function changePassword({ account, asker }: Visit, form: URLSearchParams): Promise<string> {
+  async function changePassword({ account, reply }: Visit, form: URLSearchParams): Promise<string> {
     const [password = "", wanted = "", repeated = ""] = ["password", "new", "repeated"].map((name) =>
       withoutBlanks(form.get(name) ?? ""),
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.refusal(account.email, wireOf(password, account.email), asker);
+    const refusal = await login.refusal(account.email, wireOf(password, account.email), reply);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";

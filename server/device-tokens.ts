@@ -19,8 +19,9 @@ export class DeviceTokens {
     return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;
   }
 
-  /** For an account that has logged in with this request. */
-  remember(request: FastifyRequest, reply: FastifyReply, accountId: number): void {
+  /** For an account that has logged in. */
+  remember(reply: FastifyReply, accountId: number): void {
+    const { request } = reply;
     if (this.deviceOf(request, accountId)) return;
     const [device = randomBytes(9).toString("base64url"), ...signatures] = tokenIn(request.headers.cookie);
     const token = [device, this.signature(device, accountId), ...signatures.slice(0, mostAccounts - 1)];

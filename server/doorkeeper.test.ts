@@ -1,15 +1,21 @@
+import { EventEmitter } from "node:events";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { openDatabase } from "./database.ts";
-import { type Asker, Doorkeeper } from "./doorkeeper.ts";
+import { Doorkeeper } from "./doorkeeper.ts";
 import { TooManyTries, TryLimit } from "./limits.ts";
 import { hashSecret } from "./secrets.ts";
 import { wire } from "./test-client.ts";
 
-const askerAt = (ip: string) => ({ ip, headers: {}, raw: { socket: { destroyed: false } } }) as Asker;
+/** An answer to somebody at an address. */
+const replyTo = (ip: string) => {
+  const request = { ip, headers: {}, raw: { socket: {} } };
+  return { request, raw: new EventEmitter(), header() {} } as unknown as FastifyReply;
+};
 
 test("on a full disk learners still get in, and the log says what is wrong", async () => {
   const folder = mkdtempSync(join(tmpdir(), "full-"));
@@ -24,7 +30,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   const account = await new Doorkeeper(accounts).identify(
     email,
     wire(email, "hola"),
-    askerAt("x".repeat(50_000)),
+    replyTo("x".repeat(50_000)),
   );
   expect(account?.id).toBe(id);
   expect(log.mock.calls.join()).toContain("full");
@@ -39,12 +45,14 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   const [ana, tom] = ["ana@example.org", "tom@example.org"];
   for (const email of [ana, tom]) await accounts.add({ email, name: "Ana", password: "hola" });
   const doorkeeper = new Doorkeeper(accounts);
-  const [school, elsewhere] = [askerAt("203.0.113.1"), askerAt("203.0.113.2")];
-  const guessCode = (email: string, from: Asker, code = "WRONG") =>
-    doorkeeper.isResetCode(email, accounts.find(email), code, from).catch((fault) => fault.constructor);
+  const [school, elsewhere] = ["203.0.113.1", "203.0.113.2"];
+  const guessCode = (email: string, from: string, code = "WRONG") =>
+    doorkeeper
+      .isResetCode(email, accounts.find(email), code, replyTo(from))
+      .catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
-    expect((await doorkeeper.identify(email, wire(email, "hola"), school))?.email).toBe(email);
+    expect((await doorkeeper.identify(email, wire(email, "hola"), replyTo(school)))?.email).toBe(email);
   const guesses = [];
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
   expect(guesses).toEqual([false, false, false, TooManyTries]);
@@ -68,7 +76,7 @@ test("a reset code that is sent twice at the same moment sets one password", asy
   const doorkeeper = new Doorkeeper(accounts);
   accounts.addResetCode(ana, await hashSecret("CODE"), Date.now() + 60_000);
   const tries = ["203.0.113.1", "203.0.113.2", "203.0.113.3"].map((ip) =>
-    doorkeeper.isResetCode(ana.email, ana, "CODE", askerAt(ip)),
+    doorkeeper.isResetCode(ana.email, ana, "CODE", replyTo(ip)),
   );
   expect((await Promise.all(tries)).filter(Boolean)).toHaveLength(1);
   rmSync(folder, { recursive: true });

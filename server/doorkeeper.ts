@@ -1,5 +1,5 @@
 import { createHmac, randomBytes } from "node:crypto";
-import type { FastifyReply, FastifyRequest } from "fastify";
+import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email.ts";
 import { wireEnding } from "../app/account/password.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -8,9 +8,6 @@ import type { Turn } from "./fair-queue.ts";
 import { senderOf, TooManyTries, TryLimit } from "./limits.ts";
 import { Queues } from "./queues.ts";
 import { hashSecret, isSecret } from "./secrets.ts";
-
-/** What tells who is asking. */
-export type Asker = Pick<FastifyRequest, "ip" | "headers" | "raw">;
 
 const fewGuesses = 3;
 
@@ -34,14 +31,13 @@ export class Doorkeeper {
   private readonly fingerprintKey = randomBytes(32);
   private readonly nobodysHash = hashSecret(randomBytes(16).toString("hex"));
   private readonly devices: DeviceTokens;
-  private readonly identified = new WeakMap<Asker, Account>();
 
   constructor(private readonly accounts: Accounts) {
     this.devices = new DeviceTokens(accounts.deviceKey());
   }
 
   /** The account whose e-mail and password (as on the wire) these are; null when they are wrong. */
-  async identify(email: string, password: string, asker: Asker): Promise<Account | null> {
+  async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireEnding(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
@@ -49,9 +45,9 @@ export class Doorkeeper {
     // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.guess(
-      emailKey(account?.email ?? email),
+      this.keyOf(email, account),
       account,
-      asker,
+      reply,
       fingerprint,
       async (turn) => {
         if (account && this.rightPasswords.get(account.id) === fingerprint) return true;
@@ -61,9 +57,9 @@ export class Doorkeeper {
     // It may have had to wait, and the password have changed meanwhile.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
     this.rightPasswords.set(account.id, fingerprint);
-    this.identified.set(asker, account);
+    this.devices.remember(reply, account.id);
     try {
-      this.accounts.noteAddress(account, senderOf(asker));
+      this.accounts.noteAddress(account, senderOf(reply.request));
     } catch (fault) {
       // On a full disk learners can still read what they have.
       console.error(`An address was not noted: ${(fault as Error).message}`);
@@ -71,33 +67,32 @@ export class Doorkeeper {
     return account;
   }
 
-  /** A device that was let in gets a token: guesses from elsewhere never keep it out. */
-  rememberDevice(request: FastifyRequest, reply: FastifyReply): void {
-    const account = this.identified.get(request);
-    if (account) this.devices.remember(request, reply, account.id);
-  }
-
   /** Does what is asked for an account in the order in which it arrived. */
-  inOrder<Result>({ id }: Account, work: () => Promise<Result>): Promise<Result> {
-    return this.rows.run(`account ${id}`, work);
+  inOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
+    return this.rows.run(`account ${id}`, reply, work);
   }
 
   /**
    * Whether a mailed reset code is right. It can be used once. Codes are guessed at like passwords, but counted apart:
    * who needs one has often tried many passwords, and is to get in with the new one.
    */
-  async isResetCode(email: string, account: Account | null, code: string, asker: Asker): Promise<boolean> {
-    const who = emailKey(account?.email ?? email);
+  async isResetCode(
+    email: string,
+    account: Account | null,
+    code: string,
+    reply: FastifyReply,
+  ): Promise<boolean> {
+    const who = this.keyOf(email, account);
     // Guesses for an e-mail that nobody has count as well: else their answers would tell who has an account.
     const mailed = account ? this.accounts.resetCodes(account) : [];
-    const isRight = await this.guess(`code for ${who}`, account, asker, code, async (turn) => {
+    const isRight = await this.guess(`code for ${who}`, account, reply, code, async (turn) => {
       for (const hash of mailed)
         if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
       return false;
     });
     if (isRight) {
       this.strangersGuesses.forget(who);
-      this.guesses.forget(`${who} ${this.sourceOf(account, asker).name}`);
+      this.guesses.forget(`${who} ${this.sourceOf(account, reply).name}`);
     }
     return isRight;
   }
@@ -106,53 +101,49 @@ export class Doorkeeper {
    * Spares a mailbox a flood of reset codes, and the answer "not found" being asked for whole lists of e-mails. Devices
    * that were let in have a count of their own, so that no pupil uses up the codes of a school.
    */
-  countResetRequest(email: string, asker: Asker): void {
+  countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
-    const { name, isKnownDevice } = this.sourceOf(account, asker);
-    const limits: Limited[] = [[this.resetRequests, `${emailKey(account?.email ?? email)} ${name}`]];
+    const { name, isKnownDevice } = this.sourceOf(account, reply);
+    const limits: Limited[] = [[this.resetRequests, `${this.keyOf(email, account)} ${name}`]];
     if (!isKnownDevice) limits.push([this.networksResetRequests, name]);
     countEach(limits);
   }
 
-  countMessage(email: string, asker: Asker): void {
-    const { name, isKnownDevice } = this.sourceOf(this.accounts.find(email), asker);
+  countMessage(email: string, reply: FastifyReply): void {
+    const { name, isKnownDevice } = this.sourceOf(this.accounts.find(email), reply);
     const limits: Limited[] = [[this.messages, name]];
     if (!isKnownDevice) limits.push([this.strangersMessages, "all"]);
     countEach(limits);
   }
 
   /** The device if this account has logged in on it before, else its network. */
-  private sourceOf(account: Account | null, asker: Asker): { name: string; isKnownDevice: boolean } {
-    const device = account && this.devices.deviceOf(asker, account.id);
-    return { name: device ?? senderOf(asker), isKnownDevice: Boolean(device) };
+  private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
+    const device = account && this.devices.deviceOf(reply.request, account.id);
+    return { name: device ?? senderOf(reply.request), isKnownDevice: Boolean(device) };
   }
 
   /** One at a time for an account from one source: requests keep their order, and no guess overtakes the count. */
   private guess(
     who: string,
     account: Account | null,
-    asker: Asker,
+    reply: FastifyReply,
     secret: string,
     isRight: (turn: Turn) => Promise<boolean>,
   ): Promise<boolean> {
-    const { name, isKnownDevice } = this.sourceOf(account, asker);
+    const { name, isKnownDevice } = this.sourceOf(account, reply);
     const here = `${who} ${name}`;
     const isStrange = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
     const isRefused = () =>
       this.guesses.isReached(here, this.networksGuesses.isReached(name) ? fewGuesses : undefined) ||
       (isStrange && this.strangersGuesses.isReached(who));
-    const turn = {
-      sender: isKnownDevice ? who : name,
-      // Who logs in with the right password doesn't wait for guesses at others.
-      isLast: this.guesses.isReached(here, 1),
-      isNeeded: () => !asker.raw.socket.destroyed && !isRefused(),
-    };
-    return this.rows.run(here, async () => {
-      if (!turn.isNeeded()) throw new TooManyTries();
+    return this.rows.run(here, reply, async () => {
+      if (isRefused()) throw new TooManyTries();
       const attempt = this.fingerprint(`${who} ${secret}`);
       // A device with an old password sends it dozens of times.
       if (this.guesses.hasSeen(here, attempt)) return false;
-      if (await isRight(turn)) return true;
+      // Whoever logs in with the right password doesn't wait for guesses at others.
+      const isLast = this.guesses.isReached(here, 1);
+      if (await isRight({ sender: isKnownDevice ? who : name, isLast, isRefused, reply })) return true;
       this.guesses.count(here, attempt);
       if (isStrange) this.strangersGuesses.count(who, attempt);
       if (!isKnownDevice) this.networksGuesses.count(name);
@@ -160,8 +151,13 @@ export class Doorkeeper {
     });
   }
 
+  /** Limits know an account, or an e-mail that nobody has, by this. Made-up ones may be long: their memory is not. */
+  private keyOf(email: string, account: Account | null): string {
+    return this.fingerprint(emailKey(account?.email ?? email));
+  }
+
   private fingerprint(text: string): string {
-    return createHmac("sha256", this.fingerprintKey).update(text).digest("hex");
+    return createHmac("sha256", this.fingerprintKey).update(text).digest("base64url");
   }
 }
 

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email.ts";
 import { type Account, longestList } from "./accounts.ts";
-import type { Asker, Doorkeeper } from "./doorkeeper.ts";
+import type { Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";
 import { roomForLargeForms } from "./large-forms.ts";
 import { Room, refuseForNow } from "./underway.ts";
@@ -38,7 +38,7 @@ export class Endpoints {
   forAll<Name extends string>(
     name: string,
     fields: readonly Name[],
-    answer: (form: Form<Name>, asker: Asker, optional: OptionalFields) => Promise<Answer>,
+    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<Answer>,
   ): void {
     const takesLists = name === "update";
     const limit = takesLists ? { bodyLimit: largestUpdate } : {};
@@ -46,7 +46,7 @@ export class Endpoints {
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formOf(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
-      const result = await answer(completeForm(form, fields), request, optional);
+      const result = await answer(completeForm(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       const isLong = text.length > usualAnswer;
       if (isLong && !this.longAnswers.take(emailKey(form.get("email")!), text.length, reply))
@@ -64,10 +64,10 @@ export class Endpoints {
     refused: Answer,
     answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
   ): void {
-    this.forAll(name, [emailField, passwordField, ...otherFields], async (form, asker, optional) => {
-      const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], asker);
+    this.forAll(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
+      const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], reply);
       if (!learner) return refused;
-      return this.doorkeeper.inOrder(learner, async () => answer(learner, form, optional));
+      return this.doorkeeper.inOrder(learner, reply, async () => answer(learner, form, optional));
     });
   }
 }

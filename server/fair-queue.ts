@@ -1,21 +1,19 @@
+import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./limits.ts";
+import { Place } from "./place.ts";
 
 export interface Turn {
   sender: string;
-  /** Waits until none of the sender's other jobs is left. */
-  isLast: boolean;
-  /** Asked when the turn comes: the sender may have hung up. */
-  isNeeded(): boolean;
-}
-
-interface Job extends Turn {
-  begin(): void;
-  refuse(fault: Error): void;
+  /** Comes when the sender has nothing else to be done. */
+  isLast?: boolean;
+  /** Asked when the turn comes. */
+  isRefused?(): boolean;
+  reply?: FastifyReply;
 }
 
 interface Row {
-  jobs: Job[];
-  lastJobs: Job[];
+  places: Place[];
+  lastPlaces: Place[];
   turns: number;
 }
 
@@ -34,48 +32,46 @@ export class FairQueue {
 
   constructor(private readonly atOnce: number) {}
 
-  /** Throws `TooManyTries` for a job that is not done. */
   async run<Result>(turn: Turn, work: () => Promise<Result>): Promise<Result> {
-    await new Promise<void>((begin, refuse) => this.add({ ...turn, begin, refuse }));
+    const place = new Place(turn.reply);
+    this.add(place, turn);
+    await place.turn;
     try {
+      if (turn.isRefused?.()) throw new TooManyTries();
       return await work();
     } finally {
       this.running--;
-      this.beginNext();
+      this.callNext();
     }
   }
 
-  private add(job: Job): void {
-    const row = this.rows.get(job.sender) ?? { jobs: [], lastJobs: [], turns: 0 };
-    this.rows.set(job.sender, row);
-    const jobs = job.isLast ? row.lastJobs : row.jobs;
-    jobs.push(job);
-    if (jobs.length > mostWaiting) jobs.shift()!.refuse(new TooManyTries());
-    this.beginNext();
+  private add(place: Place, { sender, isLast }: Turn): void {
+    const row = this.rows.get(sender) ?? { places: [], lastPlaces: [], turns: 0 };
+    this.rows.set(sender, row);
+    const places = isLast ? row.lastPlaces : row.places;
+    places.push(place);
+    if (places.length > mostWaiting) places.shift()!.leave();
+    this.callNext();
   }
 
-  private beginNext(): void {
+  private callNext(): void {
     for (const [sender, row] of this.rows) {
       if (this.running === this.atOnce) return;
-      const job = nextIn(row);
+      if (callFrom(row)) this.running++;
       // What is left stands behind the jobs of all others.
       this.rows.delete(sender);
-      if (row.jobs.length + row.lastJobs.length > 0) this.rows.set(sender, row);
-      if (!job) continue;
-      this.running++;
-      job.begin();
+      if (row.places.length + row.lastPlaces.length > 0) this.rows.set(sender, row);
     }
   }
 }
 
-function nextIn(row: Row): Job | undefined {
+/** False when nobody waits there any more. */
+function callFrom(row: Row): boolean {
   const isOldestDue = ++row.turns % 4 === 0;
   const take = () => {
-    const jobs = row.jobs.length > 0 ? row.jobs : row.lastJobs;
-    return isOldestDue ? jobs.shift() : jobs.pop();
+    const places = row.places.length > 0 ? row.places : row.lastPlaces;
+    return isOldestDue ? places.shift() : places.pop();
   };
-  for (let job = take(); job; job = take()) {
-    if (job.isNeeded()) return job;
-    job.refuse(new TooManyTries());
-  }
+  for (let place = take(); place; place = take()) if (place.call()) return true;
+  return false;
 }

@@ -40,15 +40,15 @@ function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
 
 /** Logins bring a learner's record, updates change it field by field. */
 function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Doorkeeper): void {
-  endpoints.forAll("getContent", ["email", "password", "product"], async (form, asker) => {
+  endpoints.forAll("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
     const language = languageIn(form.product);
     if (emailKey(email) === emailKey(config.probeEmail)) {
       return password === config.probePassword ? newRecord("Probe", false).join() : "false";
     }
-    const learner = await doorkeeper.identify(email, password, asker);
+    const learner = await doorkeeper.identify(email, password, reply);
     if (!learner) return "false";
-    return doorkeeper.inOrder(learner, async () => accounts.record(learner, language).join());
+    return doorkeeper.inOrder(learner, reply, async () => accounts.record(learner, language).join());
   });
 
   for (const name of ["update", "updateGroup"]) {
@@ -142,8 +142,8 @@ function serveResets(
   sendMail: SendMail,
 ): void {
   for (const name of ["sendReset", "sendReset2"]) {
-    endpoints.forAll(name, ["email"], async ({ email }, asker) => {
-      doorkeeper.countResetRequest(email, asker);
+    endpoints.forAll(name, ["email"], async ({ email }, reply) => {
+      doorkeeper.countResetRequest(email, reply);
       const account = accounts.find(email);
       if (!account) return "0";
       const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
@@ -158,13 +158,13 @@ function serveResets(
     });
   }
 
-  endpoints.forAll("resetCode", ["resetCode", "password", "email"], async (form, asker) => {
+  endpoints.forAll("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
     const ending = wireEnding(email);
     const scrambled = password.slice(0, password.length - ending.length);
     if (!password.endsWith(ending) || scrambled === "") return "0";
     const account = accounts.find(email);
-    const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), asker);
+    const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";
     await setPassword(accounts, sendMail, account, scrambled);
     return "1";
@@ -179,8 +179,8 @@ function serveMessages(
   messagesTo: string,
 ): void {
   const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
-  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, asker) => {
-    doorkeeper.countMessage(email, asker);
+  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, reply) => {
+    doorkeeper.countMessage(email, reply);
     await sendMail({
       to: messagesTo,
       subject: "A learner's message",

@@ -6,7 +6,7 @@ import { FairQueue, type Turn } from "./fair-queue.ts";
 
 /** Files are read by the same few threads: with more hashes at once every page would wait for them. */
 const hashes = new FairQueue(2);
-const ownTurn: Turn = { sender: "this server", isLast: false, isNeeded: () => true };
+const ownTurn: Turn = { sender: "this server" };
 
 export async function hashSecret(secret: string): Promise<string> {
   const salt = randomBytes(16);

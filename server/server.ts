@@ -55,7 +55,6 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
   const doorkeeper = new Doorkeeper(accounts);
-  server.addHook("onSend", async (request, reply) => doorkeeper.rememberDevice(request, reply));
   const sendMail = mailBy(settings);
   serveProtocol(server, accounts, doorkeeper, sendMail, settings.messagesTo);
   const login = new WebLogin(accounts, doorkeeper);

@@ -5,7 +5,7 @@ import { tooManyTries } from "../app/account/protocol.ts";
 import { lastLearner } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import type { Asker, Doorkeeper } from "./doorkeeper.ts";
+import type { Doorkeeper } from "./doorkeeper.ts";
 import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
 import { type Html, html } from "./html.ts";
@@ -29,7 +29,7 @@ interface Session {
 export interface Visit {
   account: Account;
   query: URLSearchParams;
-  asker: Asker;
+  reply: FastifyReply;
 }
 
 /** What becomes of a form: there is something to say about it, or a page shows what it did. */
@@ -67,7 +67,7 @@ export class WebLogin {
     };
 
     server.get(address, (request, reply) => {
-      const visit = this.visitOf(request);
+      const visit = this.visitOf(reply);
       // An app that can't log its learner in here names them.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
@@ -87,18 +87,18 @@ export class WebLogin {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
-        const refusal = await this.refusal(email, password, request);
+        const refusal = await this.refusal(email, password, reply);
         if (refusal) return send(reply.code(403), login(email, typed), refusal);
         const account = this.accounts.find(email)!;
         this.begin(request, reply, account);
-        const visit = visitBy(account, request);
+        const visit = visitBy(account, reply);
         // Somebody else may have logged in than the app asked for.
         visit.query.delete("account");
         return typed
           ? done(reply, visit, new URLSearchParams(typed))
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
-      const visit = this.visitOf(request);
+      const visit = this.visitOf(reply);
       // What was typed is done after the login. A password is typed again.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
@@ -110,9 +110,9 @@ export class WebLogin {
   }
 
   /** Why a password, as on the wire, is not taken; undefined when it is right. */
-  async refusal(account: string, password: string, asker: Asker): Promise<string | undefined> {
+  async refusal(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {
-      const known = await this.doorkeeper.identify(account, password, asker);
+      const known = await this.doorkeeper.identify(account, password, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
       if (fault instanceof TooManyTries) return tooManyTries;
@@ -142,7 +142,8 @@ export class WebLogin {
     reply.header("Set-Cookie", cookieText(lastLearner, ""));
   }
 
-  private visitOf(request: FastifyRequest): Visit | null {
+  private visitOf(reply: FastifyReply): Visit | null {
+    const { request } = reply;
     const key = keyOf(request);
     const session = this.sessions.get(key);
     if (!session || session.ends < performance.now()) return null;
@@ -153,14 +154,14 @@ export class WebLogin {
     if (last !== null && this.accounts.find(last)?.id !== account.id) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
-    return visitBy(account, request);
+    return visitBy(account, reply);
   }
 }
 
-const visitBy = (account: Account, request: FastifyRequest): Visit => ({
+const visitBy = (account: Account, reply: FastifyReply): Visit => ({
   account,
-  query: queryOf(request),
-  asker: request,
+  query: queryOf(reply.request),
+  reply,
 });
 
 /** Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands. */
