@@ -7,8 +7,10 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { lessonContent } from "../course.ts";
+import { coursePhrases } from "../gathered.ts";
 import { writtenLessons, writtenTexts } from "../written.ts";
 import { answersToJudge, undecidedAnswers } from "./answers.ts";
+import { misspelledForms } from "./dictionary.ts";
 import { scarceLengths } from "./lengths.ts";
 import {
   complaintsAbout,
@@ -35,8 +37,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
     const { imperative, ...tenses } = conjugate(infinitive);
     return misspelledWords(Object.values(tenses).flat().join(" "));
   });
-  // Right, but not in the dictionary.
-  expect(wrong).toEqual(["olamos"]);
+  expect(wrong).toEqual([]);
 });
 
 test("a word is new once, whatever its ending; names never are", () => {
@@ -187,6 +188,10 @@ test("lengths of which there are too few sentences to practice are named", () =>
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
   const told = scarceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
+});
+
+test("the dictionary makes no form that is misspelled", async () => {
+  expect(misspelledForms(await coursePhrases())).toEqual([]);
 });
 
 test("no answer of a page passes as a misspelling of another", async () => {

@@ -5,6 +5,7 @@ import { practiceSentences } from "../gathered.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written.ts";
 import { answersToJudge, undecidedAnswers } from "./answers.ts";
+import { dictionaryComplaints } from "./dictionary.ts";
 import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { lentInWords, loanProposals } from "./loans.ts";
@@ -17,6 +18,7 @@ import { expectedVerbs } from "./verb.ts";
 // npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
 // npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
 // npm run check -- --answers           refused answers that the course teaches for the same English: do they fit?
+// npm run check -- --dictionary        words of the dictionary that are misspelled, or not found by what they say
 // npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
 // npm run check -- --missing           lessons that are not written yet
 
@@ -37,6 +39,8 @@ else if (asked("expect"))
       module === "verb" ? expectedVerbs(number).join("\n") : "Only verb lessons have a given order.",
     );
 else if (asked("loans")) for (const lesson of lessons) await listLoans(lesson);
+else if (asked("dictionary"))
+  console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
 else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {
   await check(lessons.length ? lessons : writtenTexts());

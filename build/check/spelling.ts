@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";
 import openDictionary, { type NSpell } from "nspell";
+import { pluralOf } from "../../course/spanish/nouns.ts";
 
 // Spanish words are looked up in a dictionary; names and other words it lacks stand in `course/allowed-words.txt`.
 
@@ -10,15 +11,18 @@ let dictionary: NSpell | undefined;
 function openedDictionary(): NSpell {
   if (!dictionary) {
     dictionary = openDictionary(Buffer.from(spanish.aff), Buffer.from(spanish.dic));
-    for (const word of readFileSync(allowedWordsFile, "utf8").split("\n")) if (word) dictionary.add(word);
+    for (const word of readFileSync(allowedWordsFile, "utf8").split("\n"))
+      if (word) dictionary.add(word).add(pluralOf(word));
   }
   return dictionary;
 }
 
+export const isSpanish = (word: string): boolean => openedDictionary().correct(word);
+
 /** The words of a Spanish text that are not spelled right. */
 export function misspelledWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
-  return words.filter((word) => !openedDictionary().correct(word));
+  return words.filter((word) => !isSpanish(word));
 }
 
 export const suggestionsFor = (word: string): string[] => openedDictionary().suggest(word).slice(0, 3);

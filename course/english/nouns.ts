@@ -1,7 +1,5 @@
-import americanEnglish from "dictionary-en";
-import britishEnglish from "dictionary-en-gb";
-import openSpellingList, { type NSpell } from "nspell";
 import pluralize from "pluralize";
+import { isEnglish } from "./spelling.ts";
 
 // Plurals of the English that translates the course's nouns.
 
@@ -73,12 +71,3 @@ function pluralOf(word: string): string | null {
   if (!isEnglish(plural) && isEnglish(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
 }
-
-let spellingLists: NSpell[] | undefined;
-
-const isEnglish = (word: string) => {
-  spellingLists ??= [americanEnglish, britishEnglish].map(({ aff, dic }) =>
-    openSpellingList(Buffer.from(aff), Buffer.from(dic)),
-  );
-  return word.endsWith("'s") || spellingLists.some((list) => list.correct(word));
-};
