@@ -47,7 +47,7 @@ async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
   for (const side of sides)
     for (const text of textsOn(side, rows)) {
       const answer = await lookUp.find(text, side);
-      const isFound = answer?.typedIn === side && answer.found.answers.length > 0 && !answer.found.meant;
+      const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.meant;
       if (!isFound) lost.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
     }
   return lost;
