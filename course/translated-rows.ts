@@ -57,9 +57,16 @@ function withoutOrders(rows: readonly Translated[] = [], side: Side): readonly T
   return others.length ? others : rows;
 }
 
+/** "Neighbors" are "los vecinos" rather than "las vecinas", unless all are women. */
+function menFirst(words: readonly string[]): readonly string[] {
+  const [first = ""] = words;
+  const men = words.find((word) => word.startsWith("los ") && word.slice(4, 7) === first.slice(4, 7));
+  return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
+}
+
 function taughtInEnglish(text: string, rows: RowsByText): string[] {
   const found = withoutOrders(rows.get(text), "english");
-  const words = found.map(([foreign]) => foreign.split(" / ")[0]!);
+  const words = menFirst(found.map(([foreign]) => foreign.split(" / ")[0]!));
   // Whoever looks for "red" wants "rojo", not "rojos" as well.
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),

@@ -178,6 +178,10 @@ export class Clauses {
       const what = having && isIllness(having) ? having.replace(/^una? /, "") : having;
       return doing(joined(conjugate("tener").present[person], what?.replace(/\bniñ/, "hij") ?? null));
     }
+    // People are loved with another verb than things.
+    const [, loved] = /^loves? (.+)$/.exec(text) ?? [];
+    const whom = loved ? this.things.certain(loved) : null;
+    if (whom?.isPerson) return doing(joined(conjugate("querer").present[person], "a", whom.text));
     const liked = this.likingOf(text, person);
     if (liked) return doing(liked, true);
     // "I read it yesterday" is no present.

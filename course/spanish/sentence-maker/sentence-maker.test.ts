@@ -86,7 +86,7 @@ it.each([
   ["i want to buy a house", "quiero comprar una casa"],
   ["where did you buy it", "¿dónde lo compraste?"],
   ["can you help me", "¿puedes ayudarme?"],
-  ["he is looking for my cat", "está buscando mi gato"],
+  ["he is looking for my cat", "está buscando a mi gato"],
   ["my feet hurt", "me duelen los pies"],
   ["it is very cold here", "hace mucho frío aquí"],
   // Other words

@@ -14,6 +14,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
     english
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
+      .replace(/ oclock\b/, "")
       .replace(/\bhave (i|you|we|they) got\b/, "do $1 have")
       .replace(/\b(ha(?:ve|s)) got\b/, "$1"),
   );

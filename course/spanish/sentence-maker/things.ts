@@ -1,5 +1,14 @@
 import { feminineWithEl } from "../nouns.ts";
-import { agreeing, isBodyPart, isEvent, isLanguage, isPerson, isQuality, isTime } from "./word-kinds.ts";
+import {
+  agreeing,
+  isBodyPart,
+  isEvent,
+  isLanguage,
+  isPerson,
+  isPet,
+  isQuality,
+  isTime,
+} from "./word-kinds.ts";
 import {
   alone,
   determiners,
@@ -67,6 +76,7 @@ export interface Thing {
   isFeminine: boolean;
   isPlural: boolean;
   isPerson: boolean;
+  isPet: boolean;
   isTime: boolean;
   isEvent: boolean;
   /** "The house", "my house", but not "a house" */
@@ -258,8 +268,9 @@ export class Things {
     // "She broke her arm" is "se rompió el brazo".
     if (isBodyPart(what.text) && possessors[text.split(" ")[0]!]) return null;
     // "I need a doctor", but "call a doctor" is "llama a un médico".
-    const isMeant = what.isCertain || (!what.isBare && takesPeopleWithA.has(verb));
-    return joined(what.isPerson && isMeant && kind !== "having" ? "a" : "", what.text);
+    const isMeant = what.isCertain || (!what.isBare && what.isPerson && takesPeopleWithA.has(verb));
+    const takesA = (what.isPerson || what.isPet) && isMeant && kind !== "having";
+    return joined(takesA ? "a" : "", what.text);
   }
 }
 
@@ -287,6 +298,7 @@ function described(
     isFeminine,
     isPlural,
     isPerson: isPerson(noun),
+    isPet: isPet(noun),
     isTime: isTime(noun),
     isEvent: isEvent(noun),
     isCertain: /^(?:the|my|your|his|her|our|their|this|that|these|those)$/.test(before),

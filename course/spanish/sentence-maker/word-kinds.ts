@@ -37,6 +37,8 @@ export const isRelative = (noun: string) => relative.test(noun);
 const relative =
   /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => relative.test(noun) || ofOtherGender(noun).length > 0;
+/** "Veo al perro": verbs take them as they take people. */
+export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
 /** No things that are somewhere or that somebody has. */
 export const isTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
