@@ -38,7 +38,7 @@ export default grammarLesson({
       title: ["Cuál", "What (singular)"],
       narration: "[Cuál es] means what is, when you pick one of many: a name, a number, a favorite. [Cuáles son] means what are.\nBut to ask what a thing is, say [¿Qué es?]",
       examples: [
-        ["¿*Cuál es* tu número de teléfono?", "*What is* your phone number?", "man:ask woman+mobile-phone", { exercise: { foreign: "¿*Cuál* _es_ tu número de teléfono?" } }],
+        ["¿*Cuál es* tu comida favorita?", "*What is* your favorite food?", "man:ask woman:think>pizza", { exercise: { foreign: "¿*Cuál* _es_ tu comida favorita?" } }],
         ["¿*Cuál es* la capital de Chile?", "*What is* the capital of Chile?", "woman:ask boy:think chile | classroom", { exercise: { foreign: "¿*Cuál* _es_ la capital de Chile?" } }],
         ["¿*Cuál es* el problema?", "*What is* the problem?", "mechanic:ask woman:shrug car.broken", { exercise: { foreign: "¿*Cuál* _es_ el problema?" } }],
         ["¿*Cuál era* el nombre de ese hotel?", "*What was* the name of that hotel?", "ana:ask luis:think>hotel", { exercise: { foreign: "¿*Cuál* _era_ el nombre de ese hotel?" } }],
