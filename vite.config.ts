@@ -10,6 +10,8 @@ import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
 import { writtenInWords } from "./build/written.ts";
 
 const publicFiles = "app/public";
+/** The account server's pages know it by this name. */
+const pageLogin = "page-login";
 
 const secureContent: Plugin = {
   name: "secure-content",
@@ -80,7 +82,12 @@ export default defineConfig({
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
     rolldownOptions: {
-      input: [...documentFiles, `app/${serviceWorker}.ts`, "app/ui/web-page.css"],
+      input: [
+        ...documentFiles,
+        `app/${serviceWorker}.ts`,
+        `app/account/${pageLogin}.ts`,
+        "app/ui/web-page.css",
+      ],
       output: {
         // What screens share is one file for each room of the house, not a dozen small ones that each cost a
         // request: every screen loads the first, lessons the second, and the third comes when exercises open.
@@ -109,7 +116,8 @@ export default defineConfig({
         },
         assetFileNames: ({ names: [name] }) =>
           name === "web-page.css" ? name : "assets/[name]-[hash][extname]",
-        entryFileNames: ({ name }) => (name === serviceWorker ? "[name].js" : "assets/[name]-[hash].js"),
+        entryFileNames: ({ name }) =>
+          name === serviceWorker || name === pageLogin ? "[name].js" : "assets/[name]-[hash].js",
       },
     },
   },

@@ -55,29 +55,38 @@ test("quick taps on one spot move one entry, and who is not ticked doesn't get t
   await page.waitForSelector("text=This plan now also belongs to teacher and frida.");
 });
 
-test("a browser has one login: the app opens the teacher's page, and logging out of one ends both", async () => {
+test("a browser has one login, in the app and on the teacher's page", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));
   const email = "marta@class.example.org";
   await accounts.add({ email, name: "Marta", password: "hola", group: "Evening class" });
   const device = await newDevice(desktop);
   const app = await device.newPage();
-  const openTeacherPage = async () => {
-    await app.click("#userBtn");
-    const [page] = await Promise.all([device.waitForEvent("page"), app.click("#userTitle4")]);
-    await page.waitForSelector("text=Whose lesson plan do you want to make?");
-    return page;
-  };
+  const members = "text=Whose lesson plan do you want to make?";
   await openHome(app, email);
-  const page = await openTeacherPage();
+  await app.goto("teach/");
+  await app.waitForSelector(members);
+
+  // Logging out of the app ends the login of the page.
+  const page = await device.newPage();
+  await page.goto("teach/");
+  await page.waitForSelector(members);
+  await app.goto("home");
+  await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");
   await page.reload();
   await page.waitForSelector("text=Please log in");
 
+  // The other way round, from a window that the app opened.
   await submitLogin(app, email);
   // The second login brings the first tip.
   await app.click(".tipCont");
-  await (await openTeacherPage()).click("[title='Log out']");
+  await device.clearCookies({ name: "tavlo-account" });
+  await app.click("#userBtn");
+  const [opened] = await Promise.all([device.waitForEvent("page"), app.click("#userTitle4")]);
+  await opened.waitForSelector(members);
+  await opened.click("[title='Log out']");
+  await opened.waitForSelector("text=Please log in");
   await app.reload();
   await app.waitForSelector("#loginForm");
 });

@@ -12,7 +12,7 @@ import { type Html, html } from "./html.ts";
 import { TooManyTries } from "./limits.ts";
 import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 
-// Pages for a learner who is logged in. The app logs them in when it opens one; others type their password.
+// Pages for a learner who is logged in. Whoever is logged in to the app in the same browser types no password.
 
 const sessionKey = "tavlo-account";
 /** From the last use. */
@@ -60,7 +60,10 @@ export class WebLogin {
         content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
       });
     const shown = (visit: Visit): Page => ({ title, aside: logOut(visit.account), ...show(visit) });
-    const login = (email: string, typed = ""): Page => ({ title, content: loginForm(email, typed) });
+    const login = (email: string, typed = "", password?: "typed again"): Page => ({
+      title,
+      content: html`${loginForm(email, typed)}${password ? "" : appLogin}`,
+    });
     const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
       const outcome = await act(visit, form);
       return "told" in outcome ? send(reply, shown(visit), outcome.told) : reply.redirect(outcome.opens, 303);
@@ -88,7 +91,9 @@ export class WebLogin {
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
         const refusal = await this.refusal(email, password, reply);
-        if (refusal) return send(reply.code(403), login(email, typed), refusal);
+        // The app may still know an older password: then nobody has typed a wrong one.
+        const told = form.has("sent") ? "" : refusal;
+        if (refusal) return send(reply.code(403), login(email, typed, "typed again"), told);
         const account = this.accounts.find(email)!;
         this.begin(request, reply, account);
         const visit = visitBy(account, reply);
@@ -184,6 +189,9 @@ const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[
 const logOut = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
+
+/** Logs in whoever the app would let in here without a password. */
+const appLogin = html`<script src="/page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
 <form method="post" class="card fields" novalidate><input type="hidden" name="typed" value="${typed}">

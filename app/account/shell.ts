@@ -10,12 +10,12 @@ interface Shell {
   /** In a session without a connection. False: the place can't be had, and the learner has heard why. */
   opensOffline(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
   /** Opens a web page beside the app. */
-  openOutside(platform: Platform, address: string, form?: Record<string, string>): void;
+  openOutside(platform: Platform, address: string): void;
 }
 
 export const shell: Shell = {
   startsScreen: () => true,
   screenStands() {},
   opensOffline: async () => true,
-  openOutside: ({ device }, address, form) => device.openOutside(address, form),
+  openOutside: ({ device }, address) => device.openOutside(address),
 };

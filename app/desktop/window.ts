@@ -26,14 +26,10 @@ export function closeWindow(): void {
 }
 
 /** Behind a window that fills the screen nobody would see another page. */
-export function openBesideWindow(
-  { device, scope }: Platform,
-  address: string,
-  form?: Record<string, string>,
-): void {
+export function openBesideWindow({ device, scope }: Platform, address: string): void {
   const isHidden = appWindow.isFullScreen.peek();
   if (isHidden) appWindow.leaveFullScreen();
-  scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address, form));
+  scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
 /** The keys of the window, and a corner that opens the developer tools. */

@@ -14,9 +14,8 @@ export interface Device {
   keepData(): void;
   /** From now on all that is shown and said in a folder is at hand without a network, too. */
   keepMediaOf(folder: string): void;
-  /** Opens an outside web page beside the app. */
-  /** A form's fields are posted to the page, so that its address doesn't tell them. */
-  openOutside(address: string, form?: Record<string, string>): void;
+  /** Opens a web page beside the app. */
+  openOutside(address: string): void;
 }
 
 export function browserDevice(): Device {
@@ -28,21 +27,12 @@ export function browserDevice(): Device {
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     keepMediaOf: (folder) =>
       void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
-    openOutside(address, form) {
-      if (form) postOutside(address, form);
-      else window.open(address, "_blank", "noopener");
+    openOutside(address) {
+      // A page of the app's own server gets the session along, and needs no login.
+      const isOwn = new URL(address, location.href).origin === location.origin;
+      window.open(address, "_blank", isOwn ? "" : "noopener");
     },
   };
-}
-
-function postOutside(address: string, fields: Record<string, string>): void {
-  const form = document.createElement("form");
-  Object.assign(form, { method: "post", action: address, target: "_blank", rel: "noopener" });
-  for (const [name, value] of Object.entries(fields))
-    form.append(Object.assign(document.createElement("input"), { type: "hidden", name, value }));
-  document.body.append(form);
-  form.submit();
-  form.remove();
 }
 
 /** Switches the lock that keeps the display on. The browser releases it from a hidden page, which then asks again. */

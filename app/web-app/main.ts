@@ -16,7 +16,7 @@ shell.screenStands = showFirstDownload;
 // It knows the map of the course, which lessons need only then.
 shell.opensOffline = async (platform, place, parameters) =>
   (await import("./open-offline.ts")).opensOffline(platform, place, parameters);
-shell.openOutside = (platform, address, form) => {
+shell.openOutside = (platform, address) => {
   if (isOfflineSession(platform)) tellNoPage();
-  else platform.device.openOutside(address, form);
+  else platform.device.openOutside(address);
 };

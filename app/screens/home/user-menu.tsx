@@ -1,4 +1,5 @@
-import { openAccountPage } from "../../account/account-pages.ts";
+import { shell } from "../../account/shell.ts";
+import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import type { Home } from "./home.ts";
@@ -7,6 +8,10 @@ import "./user-menu.css";
 export function UserMenu({ home }: { home: Home }) {
   const { kept } = home.learner;
   const isAdmin = kept.get("adminSTORE") === "yes";
+  const openAccountPage = (page: string) => {
+    const account = encodeURIComponent(home.learner.userEmail);
+    shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
+  };
   return (
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>
       <div class="user-entries">
@@ -31,7 +36,7 @@ export function UserMenu({ home }: { home: Home }) {
               icon="book"
               text="Teacher Interface"
               note="(Web)"
-              onClick={() => openAccountPage(home.platform, "teach")}
+              onClick={() => openAccountPage("teach")}
             />
           </>
         )}
@@ -46,7 +51,7 @@ export function UserMenu({ home }: { home: Home }) {
             id="userTitle5"
             icon="settings"
             text="Account Information"
-            onClick={() => openAccountPage(home.platform, "login")}
+            onClick={() => openAccountPage("login")}
           />
         )}
       </div>
