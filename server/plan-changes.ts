@@ -5,7 +5,7 @@ import { findLesson } from "../course/map.ts";
 
 // What a teacher's forms make of a plan.
 
-interface Changed {
+export interface Changed {
   plan: PlanText;
   /** Where the next new entries go, after new ones came. */
   at?: number;

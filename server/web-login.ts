@@ -71,10 +71,10 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(reply);
-      // An app that can't log its learner in here names them.
+      // The app names its learner, who may be another than the last one in this browser.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
-      return send(reply, isRight ? shown(visit) : login(asked || (lastLearnerOf(request) ?? "")));
+      return send(reply, isRight ? shown(visit) : login(asked));
     });
     leadToFolder(server, address);
 
@@ -135,10 +135,14 @@ export class WebLogin {
     const key = randomBytes(24).toString("base64url");
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
-    reply.header("Set-Cookie", [
-      `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`,
-      cookieText(lastLearner, email),
-    ]);
+    reply.header("Set-Cookie", `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
+    // The app may go on with an e-mail that the account had before: another one would end its login.
+    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearner, email));
+  }
+
+  private isLastLearner({ headers }: FastifyRequest, accountId: number): boolean {
+    const last = cookieIn(headers.cookie ?? "", lastLearner);
+    return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
   /** The app's login in this browser ends, too. */
@@ -155,8 +159,7 @@ export class WebLogin {
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
     // In the app somebody has logged out since, or in as somebody else.
-    const last = lastLearnerOf(request);
-    if (last !== null && this.accounts.find(last)?.id !== account.id) return null;
+    if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
     return visitBy(account, reply);
@@ -178,7 +181,6 @@ function isOwnForm({ headers, host }: FastifyRequest): boolean {
 }
 
 const keyOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionKey) ?? "";
-const lastLearnerOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", lastLearner);
 
 /** A typed password as the app sends it. */
 export const wireOf = (typed: string, email: string) =>

@@ -307,8 +307,11 @@ test("a browser has one login, in the app and on these pages", async () => {
 
   // The app logs its learner in when it opens a page.
   const email = "vera@example.org";
+  cookies.set(lastLearner, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: wire(email, "hola") });
   expect(opened.text).toContain(members);
+  // The app goes on with the e-mail that it knows.
+  expect(cookies.get(lastLearner)).toBe("VERA%40example.org");
 });
 
 test("a long row of commas in a plan holds nobody up", async () => {

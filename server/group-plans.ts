@@ -1,0 +1,115 @@
+import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
+import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { plainText } from "../app/ui/course-text.tsx";
+import { lessonLanguage } from "../course/config.ts";
+import type { Account, Accounts } from "./accounts.ts";
+import type { Changed } from "./plan-changes.ts";
+import { withReadableCommas } from "./record.ts";
+import {
+  carriedOver,
+  freeTitle,
+  holdersOf,
+  ownEntries,
+  ownTitle,
+  type Planned,
+  withWritten,
+} from "./shared-plans.ts";
+
+const language = lessonLanguage;
+const field = serverFields.teacherPlan;
+/** Members load it at every login. */
+const longestPlan = 50_000;
+
+const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withReadableCommas(planText(plan)) : "");
+
+/** Reads and writes the plans of a group's members. */
+export class GroupPlans {
+  constructor(private readonly accounts: Accounts) {}
+
+  read(groupId: number): Planned[] {
+    const texts = this.accounts.fieldInGroup(groupId, language, field);
+    // Hundreds may have the same one.
+    const plans = new Map<string, PlanText>();
+    return this.accounts.membersOf(groupId).map((member) => {
+      const text = texts.get(member.id) ?? "";
+      if (!isTeacherPlan(text)) return { member, plan: { title: ownTitle(member.name), entries: [] } };
+      const plan = plans.get(text) ?? planIn(text);
+      plans.set(text, plan);
+      return { member, plan };
+    });
+  }
+
+  /** Keeps a changed plan for a member, and for all others who have it unless it `isForOne`. Tells why it can't. */
+  change(
+    { member, plan }: Planned,
+    group: readonly Planned[],
+    { before = plan, plan: after, changed }: Changed,
+    isForOne: boolean,
+  ): string | undefined {
+    if (after.title !== plan.title && holdersOf(after, group, member).length > 0)
+      return "Another plan has this title already.";
+    const texts = new Map([[member, textOf(after)]]);
+    const carried = new Map<PlanText, string>();
+    for (const { member: other, plan: theirs } of isForOne ? [] : holdersOf(plan, group, member)) {
+      const text = carried.get(theirs) ?? textOf(carriedOver(theirs, { before, after, changed }));
+      carried.set(theirs, text);
+      texts.set(other, text);
+    }
+    if ([...texts.values()].some((text) => text.length > longestPlan))
+      return "This plan has no room for more.";
+    this.accounts.inTransaction(() => {
+      for (const [member, text] of texts) this.accounts.setField(member, language, field, text);
+    });
+    return undefined;
+  }
+
+  /**
+   * Gives a member's plan to others, but for the entries that the member alone has or `keeps`. What was written in a plan
+   * that a receiver alone had stays.
+   */
+  give(
+    { member: owner, plan }: Planned,
+    receivers: readonly Planned[],
+    group: readonly Planned[],
+    keeps: readonly string[] = [],
+  ): void {
+    const holders = holdersOf(plan, group, owner);
+    const own = ownEntries(plan, holders);
+    const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(textOfEntry(entry)));
+    const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
+    this.accounts.inTransaction(() => {
+      if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
+      for (const { member, plan: theirs } of receivers) {
+        const isTheirsAlone = theirs.title === ownTitle(member.name);
+        const given = { title, entries: isTheirsAlone ? withWritten(entries, theirs.entries) : entries };
+        this.accounts.replacePlan(member, language, textOf(given));
+      }
+    });
+  }
+
+  /** A plan that nobody has named is called by who has it. Teachers take theirs along into the next class. */
+  private sharedTitle(title: string, owner: Account, group: readonly Planned[]): string {
+    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== ownTitle(name));
+    if (isNamed) return title;
+    const taken = group.flatMap(({ member, plan }) => (member.id === owner.id ? [] : plan.title));
+    return freeTitle(ownTitle(this.accounts.groupName(owner.groupId!)), taken);
+  }
+
+  takeAway(member: Account): void {
+    this.accounts.replacePlan(member, language, "");
+  }
+
+  /** Of the plan that was replaced or taken away last; empty when there was none. */
+  earlierTitle(member: Account): string {
+    const text = this.accounts.earlierPlan(member, language);
+    return isTeacherPlan(text) ? plainText(planIn(text).title) : "";
+  }
+
+  /** The plans from before come back. The ones now can be brought back in turn. */
+  bringBack(members: readonly Planned[]): void {
+    this.accounts.inTransaction(() => {
+      for (const { member } of members)
+        this.accounts.replacePlan(member, language, this.accounts.earlierPlan(member, language));
+    });
+  }
+}
