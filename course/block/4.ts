@@ -7,7 +7,7 @@ export default grammarLesson({
       title: ["Porque", "Because"],
       narration: "[Porque] means because.",
       examples: [
-        ["No puedo hablar *porque* estoy en una reunión.", "I can't talk *because* I'm in a meeting.", "luis:whisper+phone boss:talk | meeting-room", { fits: ["ya que", "pues"] }],
+        ["No puedo hablar *porque* estoy en una reunión.", "I can't talk *because* I'm in a meeting.", "luis:shake-head+phone boss:talk | meeting-room", { fits: ["ya que", "pues"] }],
         ["Mateo está feliz *porque* hoy no hay clases.", "Mateo is happy *because* there's no school today.", "mateo:jump no school", { fits: ["ya que", "pues"] }],
         ["Abrimos la ventana *porque* hace calor.", "We're opening the window *because* it's hot.", "ana:hot luis:hot window", { fits: ["ya que", "pues"] }],
         ["Llevo el paraguas *porque* va a llover.", "I'm taking my umbrella *because* it's going to rain.", "emma:walk+closed-umbrella | street cloudy", { fits: ["ya que", "pues"] }],

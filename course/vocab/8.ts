@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["El perro está *sucio* otra vez.", "The dog is *dirty* again."],
     ["Rápido / Rápida", "Fast", "*cheetah snail.small", { fits: ["Veloz"] }],
     ["El guepardo es muy *rápido*.", "The cheetah is very *fast*."],
-    ["Lento / Lenta", "Slow", "slow"],
+    ["Lento / Lenta", "Slow", "racing-car.fast *turtle"],
     ["La tortuga es *lenta*, pero siempre llega.", "The turtle is *slow*, but it always gets there."],
     ["Lleno / Llena", "Full", "*basket-of-apples basket", { fits: ["Repleto"] }],
     ["La canasta está *llena* de manzanas.", "The basket is *full* of apples."],

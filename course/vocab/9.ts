@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Nuestro perro es muy *ruidoso*.", "Our dog is very *noisy*."],
     ["Silencioso / Silenciosa", "Quiet", "dog:bark *cat:sleep", { fits: ["Callado", "Tranquilo"] }],
     ["Mi gata es muy *silenciosa*.", "My cat is very *quiet*."],
-    ["Rígido / Rígida", "Stiff", "stiff", { fits: ["Tieso"] }],
+    ["Rígido / Rígida", "Stiff", "*rigid-bar bent-bar", { fits: ["Tieso"] }],
     ["Esta barra de metal es *rígida*.", "This metal bar is *stiff*."],
     ["Flexible / Flexible", "Flexible", "flexible"],
     ["Sofía es más *flexible* que su abuelo.", "Sofía is more *flexible* than her grandfather."],
