@@ -94,11 +94,12 @@ ${entries.length > 0 ? aboutWhole(shown, holders, form) : ""}
 <script src="${planScript}" defer></script>`;
 }
 
-function whoHasIt({ name }: Account, holders: readonly Planned[]): string {
-  const place = "at home, in place of the recommended path";
-  if (holders.length === 0) return `${name} finds this ${place}, at the next start of the app.`;
-  const others = holders.length > 3 ? `${holders.length} others` : namesOf(holders);
-  return `${name} and ${others} have this plan. What you change reaches all of them: they find it ${place}, at the next start of the app.`;
+function whoHasIt(member: Account, holders: readonly Planned[]): string {
+  const place = "at home the next time they use the app, in place of the recommended path";
+  if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${place}.`;
+  const all =
+    holders.length > 3 ? `${member.name} and ${holders.length} others` : namesOf([{ member }, ...holders]);
+  return `${all} have this plan. What you change reaches all of them: they find it ${place}.`;
 }
 
 const isOnlyFor = ({ name }: Account, place: number) =>

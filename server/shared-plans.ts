@@ -19,7 +19,7 @@ export const ownTitle = (name: string) => withReadableCommas(`Lesson plan for ${
 /** Empty for whoever has no plan. */
 export const titleOf = ({ plan }: Planned) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
-export const namesOf = (planned: readonly Planned[]) =>
+export const namesOf = (planned: readonly Pick<Planned, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 /** The others who have a member's plan. */

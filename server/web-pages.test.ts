@@ -107,7 +107,7 @@ test("an administrator's plan is what the member's app reads", async () => {
   const plan = planOf("okan");
   expect(plan).toEqual([
     "Your lesson plan: Spring",
-    ["Week 1, &lt;slow&gt; easy", "verb23"],
+    ["Week 1, <slow> easy", "verb23"],
     ["Week 2"],
     { kind: "note", text: "Ten minutes a day" },
     ["", "block26"],

@@ -8,7 +8,7 @@ export interface TeacherPlan {
   parts: readonly PlanPart[];
 }
 
-/** Texts may hold course markup. Lessons before the first title stand in a section without one. */
+/** Notes and links may hold course markup. Lessons before the first title stand in a section without one. */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
   | { kind: "note"; text: string }
@@ -31,7 +31,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
       const caption = lesson.kind === "quizOnly" ? nameAlone(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
-      beginSection(entry.text);
+      beginSection(plainText(entry.text));
     } else {
       const { kind, text } = entry;
       parts.push(kind === "note" ? { kind, text } : { kind, text, address: webAddressIn(text) });
