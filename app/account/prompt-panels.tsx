@@ -75,7 +75,6 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     case "resume":
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
-          {prompt.thanks && <p role="status">{prompt.thanks}</p>}
           <LessonLeft address={prompts.savedAddress!} />
           <TwoAnswers
             id="sprompt"
@@ -84,6 +83,11 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
             onNo={() => prompts.goBackToLesson(false)}
             onYes={() => prompts.goBackToLesson(true)}
           />
+          {prompt.thanks && (
+            <p class="quiet" role="status">
+              {prompt.thanks}
+            </p>
+          )}
         </Panel>
       );
     default:
