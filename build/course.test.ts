@@ -61,6 +61,16 @@ test.each([
   expect(sections[section]!.heading).toMatchObject({ foreign, english });
 });
 
+test.each([
+  [4, ["Porque, por eso", "Because, therefore"]],
+  [80, undefined],
+])(
+  "grammar lesson %d brings the name from the menu where its title says something else",
+  async (lesson, name) => {
+    expect(((await lessonContent("block", lesson)) as BlockPresentation).menuName).toEqual(name);
+  },
+);
+
 test("an exercise page asks the lessons' sentences, and keeps them as their cards", async () => {
   const { items } = (await lessonContent("block", 13)) as BlockExercisePage;
   const ofLesson = items.filter(({ card }) => card?.lesson === 10);

@@ -96,6 +96,8 @@ export interface BlockPresentation extends BlockExercisePage {
   /** Where its examples are asked: here, or on the exercise page of its category. Absent: nowhere. */
   exercises?: "here" | { page: number; category: string };
   titleRecording: string;
+  /** What menus call the lesson, in both languages, where its title says something else. */
+  menuName?: string[];
   /** Paragraphs of the title screen. */
   introduction: string[];
   sections: BlockSection[];

@@ -53,6 +53,8 @@ export interface Player {
   lessonNumber: number;
   /** May hold course markup. */
   lessonTitle: string;
+  /** What menus call the lesson, where its title says something else: "Porque, por eso", "Because, therefore". */
+  menuName?: readonly string[];
   /** CSS color that the whole page takes as its accent. */
   accent: string;
   /** Picture behind the start cover. */

@@ -27,6 +27,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
         <h1>
           <LessonTitle text={page.title} />
         </h1>
+        {player.menuName && <p class="cover-menu-name">{player.menuName.join(" · ")}</p>}
       </div>
       <div class="lessonStartContainer">
         {player.extraNote && (

@@ -62,9 +62,12 @@ export function compileBlockLesson(
     ...compileExample(media, index + 1, example),
     section,
   }));
+  const lessonTitle = blockTitle(page, lesson.title);
+  const menuName = page.lesson.caption.filter((text) => text !== undefined);
   const content: BlockPresentation = {
     lessonNumber: number,
-    lessonTitle: blockTitle(page, lesson.title),
+    lessonTitle,
+    ...(!lessonTitle.includes(menuName[0]!) && { menuName }),
     cover: items[0]!.picture,
     color: lesson.color ?? colorInTurn(number),
     items,

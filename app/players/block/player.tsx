@@ -48,6 +48,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   const sequence = sequenceOf(content, () => extrasOn.value);
   const lesson: Player = {
     ...common,
+    ...(content.menuName && { menuName: content.menuName }),
     steps: sequence.steps,
     LessonView: ({ page }) => (
       <BlockLesson page={page} content={content} sequence={sequence} extrasOn={extrasOn} />
