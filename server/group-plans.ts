@@ -17,7 +17,7 @@ import {
 
 const language = lessonLanguage;
 const field = serverFields.teacherPlan;
-/** Members load it at every login. */
+/** Members download it at every login. */
 const longestPlan = 50_000;
 
 const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withReadableCommas(planText(plan)) : "");
@@ -28,7 +28,7 @@ export class GroupPlans {
 
   read(groupId: number): Planned[] {
     const texts = this.accounts.fieldInGroup(groupId, language, field);
-    // Hundreds may have the same one.
+    // Hundreds of members may have the same text: it is parsed once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
@@ -39,7 +39,7 @@ export class GroupPlans {
     });
   }
 
-  /** Keeps a changed plan for a member, and for all others who have it unless it `isForOne`. Tells why it can't. */
+  /** Saves a changed plan for a member and, unless it `isForOne`, for all who have it. Returns a message if it can't. */
   change(
     { member, plan }: Planned,
     group: readonly Planned[],
@@ -87,7 +87,7 @@ export class GroupPlans {
     });
   }
 
-  /** A plan that nobody has named is called by who has it. Teachers take theirs along into the next class. */
+  /** Plans without a title of their own are named after the group, also when a teacher takes one into the next class. */
   private sharedTitle(title: string, owner: Account, group: readonly Planned[]): string {
     const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== ownTitle(name));
     if (isNamed) return title;
@@ -99,13 +99,13 @@ export class GroupPlans {
     this.accounts.replacePlan(member, language, "");
   }
 
-  /** Of the plan that was replaced or taken away last; empty when there was none. */
+  /** Title of the plan that was replaced or removed last; empty when there was none. */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
     return isTeacherPlan(text) ? plainText(planIn(text).title) : "";
   }
 
-  /** The plans from before come back. The ones now can be brought back in turn. */
+  /** Restores each member's last plan. The present one is kept, so that this can be undone. */
   bringBack(members: readonly Planned[]): void {
     this.accounts.inTransaction(() => {
       for (const { member } of members)

@@ -3,25 +3,25 @@ import { type PlanEntry, type PlanText, planIn, textOfEntry } from "../app/progr
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
-// What a teacher's forms make of a plan.
+// Applies the forms of the teacher's page to a plan.
 
 export interface Changed {
   plan: PlanText;
-  /** Where the next new entries go, after new ones came. */
+  /** Where the next new entries go, after some were added. */
   at?: number;
-  /** The entry that was changed, moved, or came up where one went. */
+  /** The entry to show: the one that was changed or moved, or the one behind a removed entry. */
   entry?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
-  /** What others have of the plan, when that is less. */
+  /** The plan as the others have it, when it lacks an entry that they are to get. */
   before?: PlanText;
 }
 
 export const changedMeanwhile = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /**
- * `place`: where the page had the place for new entries. Others may have changed the plan since, so a form names the
- * entry that it means, or the one after which something new goes (none: the end). A text says why nothing is changed.
+ * Returns the changed plan, or a message that says why nothing was changed. `place` is where the page adds new entries.
+ * Somebody else may have changed the plan since: forms name the entry that they mean, or the one to add something after.
  */
 export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): Changed | string {
   const { title, entries } = plan;
@@ -34,7 +34,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
   });
-  /** Moves an entry past its neighbor; a title takes all below it along, past the neighboring title's. */
+  /** Moves an entry past its neighbor. A title moves with all entries below it, past another title and its entries. */
   const move = (isUp: boolean): Changed => {
     if (!entry) return { plan };
     const end = endOfPart(entries, from);
@@ -68,7 +68,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
     }
     case "change": {
-      // What somebody has typed is kept, though its entry is gone.
+      // When the entry was removed meanwhile, the typed text is added again.
       const shown = entry ?? planIn(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = entryFrom(shown.kind, form);
@@ -96,7 +96,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
 
 const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
 
-/** What moves together ends here: an entry alone, or a title with all up to the next one. */
+/** Index behind what moves together: one entry, or a title with all entries up to the next title. */
 export function endOfPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
@@ -108,14 +108,14 @@ function startOfPart(entries: readonly PlanEntry[], end: number): number {
   return Math.max(0, entries.slice(0, end).findLastIndex(isTitle));
 }
 
-/** The place of an entry that a page showed at `place`: the nearest one that says the same; -1 when it is gone. */
+/** Finds an entry that a page showed at `place`: the nearest one with the same text; -1 when it was removed. */
 function placeNow(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
   const places = entries.flatMap((entry, at) => (textOfEntry(entry) === shown ? [at] : []));
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
-/** So long that no plan passes for an empty one. */
+/** Lengthens a short title: apps take a very short plan for an empty one. */
 const titleFrom = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function entryFrom(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
@@ -126,28 +126,28 @@ function entryFrom(kind: "section" | "note" | "link", form: URLSearchParams): Pl
   return { kind, text: `${text} <b>${asMarkup(address)}</b>`.trim() };
 }
 
-/** As people type it: without "https://". */
+/** Completes a typed address, which may lack "https://". Null when it is none. */
 function webAddress(typed: string): string | null {
   const text = typed.trim();
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
   const { href, hostname, username } = new URL(full);
-  // A comma or an upright line would cut the plan.
+  // A comma or "|" would cut the plan.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-/** The fields of the form that an entry came from. */
+/** Returns the form fields that make this entry. */
 function typedIn({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
   return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 
-/** A link's text and address, as they were typed. */
+/** Splits a link into its text and address, as they were typed. */
 export function linkParts(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };
 }
 
-/** A typed text as course markup that says just that. What would begin another entry, or another kind of one, goes. */
+/** Escapes a typed text as course markup. Removes signs that would begin another entry or change its kind. */
 export function asMarkup(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");

@@ -24,17 +24,17 @@ import { holdersOf, namesOf, ownEntries, ownTitle, type Planned, titleOf } from 
 interface Shown {
   member: Account;
   plan: PlanText;
-  /** Tells this plan from what others may make of it meanwhile. */
+  /** Hash of the plan: shows whether somebody has changed it since. */
   mark: string;
-  /** New entries go before the one at this place. */
+  /** New entries are inserted before this index. */
   at: number;
   /** All other members of the group. */
   others: readonly Planned[];
-  /** The same for their plans, which this one may replace. */
+  /** Hash of their plans, which this one may replace. */
   othersMark: string;
-  /** Of the plan that was replaced or taken away last; empty when there was none. */
+  /** Title of the plan that was replaced or removed last; empty when there was none. */
   earlierTitle: string;
-  /** What was just taken out, and where it stood. */
+  /** The entry that was just removed, and its place. */
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
 
@@ -56,7 +56,7 @@ export function planPage(shown: Shown): Html {
   const { entries } = plan;
   const holders = entries.length > 0 ? holdersOf(plan, others, member) : [];
   const own = ownEntries(plan, holders);
-  /** What a plan of several gets new may also be for this member alone. */
+  /** Buttons that add something for all who have the plan, or for this member alone. */
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -106,7 +106,7 @@ const isOnlyFor = ({ name }: Account, place: number) =>
   html`<small class="only">Only for ${name}
 <button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
 
-/** Where there is no plan yet, the one before or one that others have may do. */
+/** For a member without a plan: offers to restore the last one, or to copy one of the group's. */
 function beginning({ member, others, earlierTitle }: Shown): Html {
   const plans = new Map(others.map((one) => [titleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
@@ -126,11 +126,11 @@ interface FoldLook {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** One of a family is open at a time. */
+  /** Only one fold of a family is open at a time. */
   family?: string;
 }
 
-/** Shows what it holds when its title is tapped. */
+/** A section that opens when its title is tapped. */
 const fold = ({ title, hint = "", sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
 <summary>${icon(sign, 22)}<span>${title} <small>${hint}</small></span>${icon("down", 20)}</summary>
@@ -240,7 +240,7 @@ interface Menu {
   icon: string;
   accent: string;
   rows: readonly MenuRow[];
-  /** Where the title alone says little. */
+  /** Explains a title that says little. */
   hint?: string;
 }
 
@@ -255,7 +255,7 @@ const menus: readonly Menu[] = [
   { ...groups.Extra, title: "More Examples", rows: moreExamplesMenu, hint: "More sentences for each tense" },
 ];
 
-/** Every lesson of the course, in the rows of its menus. What is chosen in one menu stays when another opens. */
+/** Checkboxes for all lessons of the course, in the rows of its menus. */
 function newLessons({ entries }: PlanText, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>

@@ -18,7 +18,7 @@ const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.at;
 export const resultsOf = (accounts: Accounts, member: Account): Results =>
   perModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
-/** The stored scores of all members, read when the first of them is asked for. */
+/** Returns a reader of members' stored scores. It loads each list once for the whole group. */
 export function scoresInGroup(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
@@ -28,7 +28,7 @@ export function scoresInGroup(accounts: Accounts, groupId: number) {
   };
 }
 
-/** Heard to its end, or in an exercise. */
+/** Whether a lesson was heard to its end or has an exercise result. */
 const isTaken = (results: Results, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
@@ -36,7 +36,7 @@ const lessonsIn = ({ entries }: PlanText) => [
   ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
 ];
 
-/** How many lessons of a plan a member has taken. `scoresOf` gives their stored scores: a long list needs no more. */
+/** Says how many lessons of a plan a member has taken. `scoresOf` returns their stored scores. */
 export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
@@ -46,7 +46,7 @@ export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => stri
   return `${taken.length} of ${planned.length} lessons taken`;
 }
 
-/** How a member stands: first in the lessons of their plan, then in all others that they took. */
+/** A member's results: first in the lessons of their plan, then in all others that they took. */
 export function resultsPage({ name }: Account, plan: PlanText, results: Results): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));

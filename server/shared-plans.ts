@@ -13,16 +13,16 @@ export interface Planned {
   plan: PlanText;
 }
 
-/** Of a plan that nobody has named. */
+/** The title of a plan that nobody has named. */
 export const ownTitle = (name: string) => withReadableCommas(`Lesson plan for ${asMarkup(name)}`);
 
-/** Empty for whoever has no plan. */
+/** The title of a member's plan; empty without one. */
 export const titleOf = ({ plan }: Planned) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
 export const namesOf = (planned: readonly Pick<Planned, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
-/** The others who have a member's plan. */
+/** Returns the other members who have the same plan. */
 export function holdersOf(plan: PlanText, group: readonly Planned[], owner: Account): Planned[] {
   // People may have the same name.
   if (plan.title === ownTitle(owner.name)) return [];
@@ -32,7 +32,7 @@ export function holdersOf(plan: PlanText, group: readonly Planned[], owner: Acco
   );
 }
 
-/** Tells entries that say the same by their number. No entry holds the sign between. */
+/** Returns a key for each entry. Equal entries are numbered; no entry contains "|". */
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
@@ -48,7 +48,7 @@ function without(entries: readonly PlanEntry[], isOut: (key: string) => boolean)
   return entries.filter((_, at) => !isOut(keys[at]!));
 }
 
-/** Adds what only `theirs` has and `isOwn` admits. It keeps its place: after the entry that it followed. */
+/** Merges in the entries that only `theirs` has and `isOwn` admits, each behind the entry that it followed there. */
 function withOwn(
   entries: readonly PlanEntry[],
   theirs: readonly PlanEntry[],
@@ -76,9 +76,9 @@ export interface PlanChange {
   changed?: { from: PlanEntry; to: PlanEntry } | undefined;
 }
 
-/** What a change makes of another member's text of the same plan. */
+/** Applies a change to another member's text of the same plan. */
 export function carriedOver(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
-  // Whoever doesn't have an entry doesn't get it by a change of its text.
+  // An edited entry reaches only members who have it.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
       changed && textOfEntry(entry) === textOfEntry(changed.from) ? changed.to : entry,
@@ -89,7 +89,7 @@ export function carriedOver(theirs: PlanText, { before, after, changed }: PlanCh
   return { title: after.title, entries: withOwn(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** The entries that one member alone has. While nobody else has the plan there are none. */
+/** Returns the entries that this member alone has; none while nobody else has the plan. */
 export function ownEntries(plan: PlanText, others: readonly Planned[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
@@ -97,12 +97,12 @@ export function ownEntries(plan: PlanText, others: readonly Planned[]): Readonly
   return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
 }
 
-/** The entries of a new plan, with the notes and links of the one before. */
+/** Merges the notes and links of the last plan into the entries of a new one. */
 export function withWritten(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return withOwn(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
-/** Another plan of this title would become one with it. */
+/** Numbers a title that is taken: plans with the same title are one plan. */
 export function freeTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;

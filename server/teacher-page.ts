@@ -36,7 +36,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const groupOf = ({ account }: Visit): Planned[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
-  /** The last change of each member's plan: a second tap on a button brings the same form again. */
+  /** The last form for each member's plan, with its result: a double tap sends a form twice. */
   const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
 
   const change = (visit: Visit, form: URLSearchParams, chosen: Planned, group: Planned[]): Outcome => {
@@ -45,7 +45,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const named = group.filter(({ member }) => which.includes(String(member.id)));
     const isFresh = form.get("seen") === markOf(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { told: changedMeanwhile };
-    // The browser's way back shows again what was brought back already.
+    // After a restore, the browser's back key shows the restore button again.
     const isBack = plan.entries.some((entry) => textOfEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
@@ -157,7 +157,7 @@ function removedIn({ query }: Visit) {
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
-/** Who was just given the plan. */
+/** Says who was just given the plan, with a button that takes it back. */
 function givenIn({ query }: Visit, others: readonly Planned[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));

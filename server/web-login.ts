@@ -15,7 +15,7 @@ import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 // Pages for a learner who is logged in. Whoever is logged in to the app in the same browser types no password.
 
 const sessionKey = "tavlo-account";
-/** From the last use. */
+/** A session expires so long after its last use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
 
@@ -32,7 +32,7 @@ export interface Visit {
   reply: FastifyReply;
 }
 
-/** What becomes of a form: there is something to say about it, or a page shows what it did. */
+/** The result of a form: a message above the page, or another page to open. */
 export type Outcome = { told: string } | { opens: string };
 
 interface PersonalPage {
@@ -52,7 +52,7 @@ export class WebLogin {
     private readonly doorkeeper: Doorkeeper,
   ) {}
 
-  /** Serves a page to learners who are logged in, and to others the form for that. */
+  /** Serves a page to learners who are logged in, and the login form to others. */
   serve(server: FastifyInstance, { address, title, show, act }: PersonalPage): void {
     const send = (reply: FastifyReply, page: Page, told = "") =>
       sendPage(reply.header("Cache-Control", "no-store"), {
@@ -104,7 +104,7 @@ export class WebLogin {
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.visitOf(reply);
-      // What was typed is done after the login. A password is typed again.
+      // The form is kept and submitted after the login, unless it holds a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
         const told = `Please log in again.${typed ? " What you typed is done then." : ""}`;
@@ -128,7 +128,7 @@ export class WebLogin {
   private begin(request: FastifyRequest, reply: FastifyReply, { id, email, passwordHash }: Account): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // They stand in the order of their last use.
+      // Sessions stand in the order of their last use: expired ones come first.
       if (ends > now && this.sessions.size < mostSessions) break;
       this.sessions.delete(key);
     }
@@ -145,7 +145,7 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** The app's login in this browser ends, too. */
+  /** Ends the session, and the app's login in this browser with it. */
   private end(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(keyOf(request));
     reply.header("Set-Cookie", cookieText(lastLearner, ""));
@@ -172,17 +172,17 @@ const visitBy = (account: Account, reply: FastifyReply): Visit => ({
   reply,
 });
 
-/** Browsers send the cookie along with forms of other pages on the same domain, and tell where a form stands. */
+/** Whether one of our own pages sent a form. Browsers attach the cookie to forms of other pages on the domain, too. */
 function isOwnForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // At an http address they only name the page's host.
+  // Over http, browsers send only the page's host.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
 const keyOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionKey) ?? "";
 
-/** A typed password as the app sends it. */
+/** Converts a typed password to the form that the app sends. */
 export const wireOf = (typed: string, email: string) =>
   wirePassword(scramblePassword(withoutBlanks(typed)), email);
 

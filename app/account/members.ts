@@ -18,7 +18,7 @@ export interface Member {
   isAdmin: boolean;
 }
 
-/** One field per kind of value, each a list with an item for every member. */
+/** Parses a reply with one list for each kind of value, and an item in it for every member. */
 export function membersIn(reply: string): Member[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
     .split(",")

@@ -1,4 +1,4 @@
-/** The same button on the page that came after a move. */
+/** Maps a button to the same button on the page that replaced its own. */
 const nextButton = new WeakMap();
 let moves = Promise.resolve();
 let isPlain = false;
@@ -23,14 +23,14 @@ async function move(button) {
   const answer = await fetch("", { method: "POST", body }).catch(() => null);
   const place = answer?.redirected ? new URL(answer.url).searchParams.get("place") : null;
   if (place === null) {
-    // There is something to say about it, or to log in for.
+    // The server answers with a message or a login form: the browser submits the form itself.
     isPlain = true;
     button.click();
     return;
   }
   const { top } = button.getBoundingClientRect();
   const page = new DOMParser().parseFromString(await answer.text(), "text/html");
-  // This one runs already.
+  // This script runs already.
   page.querySelector("main script").remove();
   keepTyped(page.querySelector("#add"));
   document.querySelector("main").replaceWith(page.querySelector("main"));
@@ -43,7 +43,7 @@ async function move(button) {
   keepAt(top, moved);
 }
 
-/** Ticked lessons and half a note stay: only what the page notes for itself is new. */
+/** Keeps ticked lessons and typed text, and takes over the new hidden fields. */
 function keepTyped(fresh) {
   const kept = document.querySelector("#add");
   kept.querySelector("h2").replaceWith(fresh.querySelector("h2"));
@@ -58,14 +58,14 @@ function keepTyped(fresh) {
 function keepAt(top, button) {
   const tooLow = () => button.getBoundingClientRect().top - top;
   scrollBy({ top: tooLow(), behavior: "instant" });
-  // Where the page ends before that, it gets room.
+  // Where the page is too short to scroll, it gets padding.
   const rest = tooLow();
   if (rest < 0) document.querySelector(".plan-entry").style.marginTop = `${-rest}px`;
   if (rest > 0) document.querySelector("main").style.paddingBottom = `${rest}px`;
   scrollBy({ top: tooLow(), behavior: "instant" });
 }
 
-// Who is ticked gets the plan, and nobody else.
+// Keeps "All" in step with the single ticks.
 addEventListener("change", ({ target }) => {
   if (target.name !== "member") return;
   const [all, ...members] = target.form.querySelectorAll("[name=member]");
