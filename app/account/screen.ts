@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
-import { noteDayOfUse } from "../progress/goals.ts";
+import { dayKey, noteDayOfUse } from "../progress/goals.ts";
 import { resumeText } from "../progress/resume.ts";
 import type { Learner } from "./learner.ts";
 import { isOfflineSession } from "./offline-use.ts";
@@ -15,6 +15,8 @@ const sendDelayMs = 3000;
 export class Screen {
   /** Another screen is about to open. */
   readonly isLeaving = signal(false);
+  /** The calendar is long, and a lesson has many steps. */
+  private notedDay = "";
 
   constructor(
     readonly platform: Platform,
@@ -35,7 +37,10 @@ export class Screen {
    * Notes today in the calendar. Whatever counts as learning calls it at every step: a page may stay open overnight.
    */
   noteUse(): void {
-    noteDayOfUse(this.learner, this.platform.scope.clock.now());
+    const now = this.platform.scope.clock.now();
+    const today = dayKey(new Date(now));
+    if (today !== this.notedDay) noteDayOfUse(this.learner, now);
+    this.notedDay = today;
   }
 
   /** The next login offers to come back to this page. */
