@@ -276,10 +276,14 @@ test.each<[string, Partial<Player>, number]>([
   ["the item from which on there is nothing to continue", { lastItem: 2 }, 3],
   ["its last item before those that are passed over", { steps: [item(0), item(1), hidden(2)] }, 1],
 ])("a lesson is taken once %s was heard, whatever the learner does then", (_, player, last) => {
-  const { page, learner, hear } = openLesson({ player });
+  const { page, learner, clock, speech, hear } = openLesson({ player });
   page.startLesson();
   page.jumpTo(last);
+  clock.advance(1000);
+  // The fast recording can't be had.
+  speech.end(false);
   expect(learner.kept.get("scoreSTOREblock")).toBeNull();
+  clock.advance(2000);
   hear();
   page.waysOut.nextLesson();
   expect(learner.kept.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);

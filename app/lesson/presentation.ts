@@ -18,7 +18,7 @@ interface Surroundings {
   /** Asked at every step: a change applies from the next one on. */
   mode(): PlaybackMode;
   intervalMs(): number;
-  /** A recording of the current step has ended. */
+  /** A recording of the current step was heard to its end. */
   onHeard(): void;
   /** The clock moves on from the current step. */
   onNext(): void;
@@ -112,7 +112,7 @@ export class Presentation {
     this.heard = heard;
     this.paused.value = false;
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
-    this.load(recording, () => this.recordingEnded(), leadMs);
+    this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), leadMs);
   }
 
   private load(path: string, ended?: (wasHeard: boolean) => void, leadMs = 0): void {
@@ -142,8 +142,8 @@ export class Presentation {
     return nextRecording(this.around.mode(), this.heard, saidOnce || !slow);
   }
 
-  private recordingEnded(): void {
-    this.around.onHeard();
+  private recordingEnded(wasHeard: boolean): void {
+    if (wasHeard) this.around.onHeard();
     if (this.step!.waitMs === 0) this.around.onNext();
     else this.beginWait();
   }
