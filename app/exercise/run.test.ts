@@ -206,3 +206,12 @@ it("keeps the result with the last answer when what is left answers itself", () 
   on.clock.advance(1100);
   expect([run.tally.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
 });
+
+it("asks nothing under a menu that was opened while the learner got ready", () => {
+  on.paused.value = true;
+  start([spokenQuestion(1)]);
+  on.clock.advance(60_000);
+  expect(run.number.value).toBe(0);
+  on.paused.value = false;
+  expect(run.number.value).toBe(1);
+});

@@ -84,7 +84,7 @@ export class Run {
   }
 
   begin(): void {
-    this.scope.after("first question", readyMs, () => this.ask(1));
+    this.scope.after("first question", readyMs, () => this.whenNotPaused(() => this.ask(1)));
   }
 
   end(): void {
