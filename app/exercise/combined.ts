@@ -10,7 +10,7 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./profile.ts";
 import { shuffle } from "./shuffle.ts";
 
-// What the combined practices of the modules share. Each draws its questions from many lessons.
+// Shared by the combined practices of the modules, which draw their questions from many lessons.
 
 /** The questions are drawn when the page opens: its cover must know whether there are enough. */
 export interface CombinedPractice extends Pick<Player, "refusal" | "wayIn" | "ofFlashCards"> {
@@ -20,7 +20,7 @@ export interface CombinedPractice extends Pick<Player, "refusal" | "wayIn" | "of
 export const mostAsked = 30;
 const fewestDrawn = 7;
 
-/** Why a practice can't be opened, and which lesson would open it. */
+/** Says why a practice has too few questions, and which lesson would add enough. Empty when there are enough. */
 export function refusalOf(
   drawn: number,
   lessons: PracticeContent["lessons"],
@@ -48,7 +48,7 @@ function refusalOfCards(missing: number): string {
   return `Please add ${words} to your flash cards. Letters, numbers and example sentences can't be asked.`;
 }
 
-/** The lessons that an address names, "2-3-13", without those that have nothing to ask. */
+/** Reads a list of lessons from an address: "2-3-13". Lessons without questions are left out. */
 export function lessonsNamed(lessons: string, asking: object): number[] {
   return lessons
     .split("-")
@@ -59,7 +59,7 @@ export function lessonsNamed(lessons: string, asking: object): number[] {
 const mostDrawn = 50;
 const drawnLess = 5;
 
-/** Those heard, or of which an exercise was taken; what a short list of scores leaves out is among them. */
+/** The lessons taken so far. Lessons beyond the end of a short list of scores count as taken. */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readKept(learner, scores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
@@ -68,17 +68,14 @@ export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learne
 
 interface Draw {
   lessons: PracticeContent["lessons"];
-  /** Where the learner has taken none of the lessons. */
+  /** Used while the learner has taken none of the lessons. */
   startingLessons: readonly number[];
   turnsForEach?: number;
-  /** Where one or two lessons are too little for a practice, all of them is asked, and the starting lessons besides. */
+  /** With too few questions the practice asks all it has, and those of the starting lessons. */
   neverRefuses?: true;
 }
 
-/**
- * Items of the lessons that the address names, else of those that were taken. Or those behind the learner's flash
- * cards.
- */
+/** Draws questions from the learner's flash cards, from the lessons that the address names, or from those taken. */
 export function drawQuestions(
   { lessons, startingLessons, turnsForEach, neverRefuses }: Draw,
   module: ModuleKey,
@@ -97,9 +94,9 @@ export function drawQuestions(
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
-/** Every turn takes an item of one of the lessons; a lesson that has no more left gives none. */
+/** Each turn picks a lesson at random and takes one of its items. A lesson without items left gives none. */
 function drawItems(
-  /** By lesson; one that stands twice has two chances. */
+  /** The items of each lesson. */
   pool: readonly (readonly Asked[])[],
   random: () => number,
   turnsForEach = 1.5,
@@ -115,7 +112,7 @@ function drawItems(
   return drawn;
 }
 
-/** What a module asks of the learner's flash cards, each once. */
+/** The questions behind the learner's flash cards, each once. */
 function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Asked[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
@@ -123,7 +120,7 @@ function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]
   return [...new Set(items)];
 }
 
-// What the menu says of a practice.
+// Titles and descriptions in the menu.
 
 export function toldCombined(
   { title, sign }: ExerciseProfile,

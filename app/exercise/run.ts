@@ -8,7 +8,7 @@ import type { Exercise, Question } from "./profile.ts";
 import { RunSpeech } from "./run-speech.ts";
 import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
-/** The learner sees what they take on before the first question comes. */
+/** The time to get ready before the first question. */
 const readyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
 /**
@@ -19,7 +19,7 @@ const restMs = { right: 900, wrong: 200 };
 /** A recording that isn't ready by then is said to be loading. */
 const loadingNoticeMs = 2000;
 
-/** Falling points: each third of the time takes a step off what a right answer earns. */
+/** Points fall in three steps, one after each third of the time. */
 const stepShare = 0.333;
 const fadeInMs = 200;
 
@@ -35,13 +35,13 @@ export interface Countdown {
   state: "running" | "stopped" | "over";
 }
 
-/** What the exercises of a page say about a run. */
+/** What a run needs from the exercises of the page. */
 interface RunSetting {
   exercise: Exercise;
   questions: readonly Question[];
-  /** The questions missed in the last run, while just those are practiced. */
+  /** The missed questions, in a run that repeats only those. Null: a run of all questions. */
   revised: readonly number[] | null;
-  /** Keeps the result. Called with the last answer, it returns what shows the result after it. */
+  /** Stores the result. Called with the last answer; returns a function that shows the result. */
   keep(result: ExerciseResult): () => void;
 }
 
@@ -65,10 +65,10 @@ export class Run {
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
   readonly draw = signal<() => ComponentChildren>(() => null);
-  /** From a right answer to the next question nothing else counts. */
+  /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
   readonly speech: RunSpeech;
-  /** Set once the result is kept. */
+  /** Shows the result. Set once the result is stored. */
   private showResult: (() => void) | undefined;
 
   constructor(
@@ -104,7 +104,7 @@ export class Run {
     return this.setting.questions[Math.max(1, this.number.peek()) - 1]!;
   }
 
-  /** What will be needed soon: the answer's recording, the next question's pictures. */
+  /** Files to prefetch: the answer's recording, and the pictures of the next question. */
   get ahead(): { recording: string; pictures: string[] } {
     return {
       recording: this.question.recording,
@@ -116,7 +116,7 @@ export class Run {
     return !this.answered.peek() && !this.scope.pending("rest");
   }
 
-  /** The right answer: it earns what is on offer, and the run goes on by itself. */
+  /** Handles a right answer: adds its points, says it, and goes on to the next question. */
   solve(points = this.onOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
@@ -137,7 +137,7 @@ export class Run {
     else this.goOn();
   }
 
-  /** A question without an answer earns its points, and the run goes on. */
+  /** Handles a question that has no answer: adds its points and goes on. */
   private passBy(): void {
     batch(() => {
       this.answered.value = true;
@@ -147,7 +147,7 @@ export class Run {
     this.goOn();
   }
 
-  /** A wrong attempt, or one that has some of it right. The question stays. */
+  /** Counts a wrong or half right attempt. The question stays. */
   miss(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
@@ -156,7 +156,7 @@ export class Run {
     this.scope.after("rest", restMs.wrong, () => {});
   }
 
-  /** Says no without counting anything. */
+  /** Shows and sounds a wrong attempt, without counting it. */
   reject(mark: "wrong" | "half" = "wrong"): void {
     this.show(mark);
     this.page.playEffect(mark === "half" ? "pause" : "quizBad");
@@ -255,10 +255,7 @@ export class Run {
     else step();
   }
 
-  /**
-   * Keeps the result with the last answer. The learner may leave while its recording plays, and what they did still
-   * counts.
-   */
+  /** Stores the result with the last answer: the learner may leave while its recording still plays. */
   private keepWhenOver(): void {
     const left = this.setting.questions.slice(this.number.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
@@ -288,7 +285,7 @@ export class Run {
     });
   }
 
-  /** A step that falls due in a pause is taken at the resume. */
+  /** Runs a step, or in a pause waits with it until the page resumes. */
   private whenNotPaused(step: () => void): void {
     const { paused } = this.page;
     if (paused.peek()) {

@@ -12,7 +12,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** The nearest lesson that is written already; the same one where it is the only one. */
+/** The next or previous lesson by number, without those that aren't written yet. */
 export function lessonByNumber(here: LessonPlace, direction: Direction, written = isWritten): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
@@ -29,8 +29,8 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * The lesson beside this one on a path. After the last lesson comes the first, and a lesson that is off the path leads
- * to its ends. Null for a path without lessons.
+ * The next or previous lesson on a path, which goes round: the first lesson follows the last. From a lesson that isn't on
+ * the path it is the first or the last one. Null for a path without lessons.
  */
 export function lessonOnPath(
   path: readonly string[],
@@ -46,13 +46,13 @@ export function lessonOnPath(
 
 type Session = Pick<Screen, "platform" | "learner">;
 
-/** The path that a learner follows who came from a menu of recommended lessons; undefined from other menus. */
+/** The path of the menu that the lesson was opened from. Undefined for menus without an order. */
 export function pathFollowed({ platform, learner }: Session) {
   const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
-    // A plan of notes alone leads nowhere: the recommended path goes on.
+    // A teacher's plan may hold only notes. The recommended path is followed then.
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
@@ -61,12 +61,12 @@ export function pathFollowed({ platform, learner }: Session) {
   return candidates.find((path) => readKept(learner, path).length > 0);
 }
 
-/** The account knows that the lesson was taken, and how far it led along the path. */
+/** Stores that a lesson was taken, and moves the learner's place on the path that they follow. */
 export function noteLessonTaken(session: Session, here: LessonPlace): void {
   noteTaken(session.learner, here, pathFollowed(session));
 }
 
-/** Where a learner goes on from a lesson: along their path, else by the numbers of the module. */
+/** The lesson to open next: along the path that the learner follows, else by the numbers of the module. */
 export function goOnFrom(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = pathFollowed(session);

@@ -14,20 +14,20 @@ interface Surroundings {
   learner: Learner;
   player: Player;
   presentation: Presentation;
-  /** The last one is seen. */
+  /** Called after the last tip. */
   onEnd(): void;
 }
 
-/** The tips before the first lesson of a kind. */
+/** The tips that show before the first lesson of a kind. */
 export class Tips {
-  /** The one that shows. */
+  /** The number of the tip that shows. */
   readonly slide = signal(0);
-  /** How often the one that is spoken has come to its end: the "Okay" button pulses then. */
+  /** How many tips were spoken to their end. The "Okay" button pulses then. */
   readonly heard = signal(0);
-  /** Follows the first tip, where the lesson has words. */
+  /** The word to try, which follows the first tip. Null where the lesson has no words. */
   readonly firstWord = signal<FirstWord | null>(null);
 
-  /** The tips seen on this page: a full device keeps none. */
+  /** The tips seen on this page. A device without room can't store them. */
   private seenHere: readonly boolean[] = [];
 
   constructor(private readonly around: Surroundings) {}
@@ -38,7 +38,7 @@ export class Tips {
     );
   }
 
-  /** Shows the first one that is still to be seen; false when there is none. */
+  /** Shows the first tip that the learner has not seen. False when there is none. */
   showNext(): boolean {
     const { player, presentation } = this.around;
     const slide = nextSlide(this.seen, player.tipSlides);
@@ -47,7 +47,7 @@ export class Tips {
     if (slide === null) return false;
     presentation.say(commonSound(`tips${slide}`) + (tipMarks[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // A tip without its recording stays until it is read.
+      // Without its recording the tip has to be read: it stays until the learner goes on.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
     });
     return true;

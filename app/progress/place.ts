@@ -7,15 +7,15 @@ import { recommendedPath, recommendedVerbPath, teachersPath } from "./paths.ts";
 import { begunLessons } from "./resume.ts";
 import { scores, takenLessons, withTaken } from "./scores.ts";
 
-// A learner's place on a path is the lesson that they took or left out there last, one after another. The account keeps
-// it, so that all their devices go on from there.
+// A learner's place on a path: the last lesson that they took or skipped in the path's order. The account stores it, so
+// that all their devices go on from there.
 
 const isModule = (word = ""): word is ModuleKey => (moduleKeys as string[]).includes(word);
 
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
-/** An entry for each path, in this order. */
+/** The stored list has an entry for each of these, in this order. */
 const pathsWithPlace: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
 export const places: SentList<readonly string[]> = {
@@ -26,16 +26,16 @@ export const places: SentList<readonly string[]> = {
 };
 
 /**
- * The order in which a path's lessons follow each other. What isn't written yet is passed over. A lesson that comes
- * twice counts where it comes first, so that the way on never leads round in a circle.
+ * The lessons of a path in their order, each once. Lessons that aren't written yet are left out. A lesson that stands
+ * twice on the path keeps its first place: else "Next Lesson" would go round in a circle.
  */
 export function stopsOf(path: readonly string[], written = isWritten): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
 /**
- * Where a learner is who takes a lesson for the first time. It leads there if they had the one before it: a single
- * lesson further on is a look ahead. A gap that is filled among lessons that they had leads nowhere back.
+ * The learner's place after they took a lesson for the first time. The place moves there if they had the lesson before
+ * it. A single lesson further on is only a look ahead, and a lesson that fills a gap further back moves nothing.
  */
 function placeAfter(
   stops: readonly LessonKey[],
@@ -61,7 +61,7 @@ export interface Walked {
   place: LessonKey | undefined;
 }
 
-/** How far a learner has come on a path. Where no place is kept, it is as if they had followed the path's order. */
+/** How far a learner has come on a path. Without a stored place it is worked out from the lessons taken. */
 export function walkedOn(learner: Pick<Sender, "kept">, path: Path, stops: readonly LessonKey[]): Walked {
   const taken = takenLessons(learner);
   const had = new Set([...taken, ...begunLessons(learner)]);
@@ -74,7 +74,7 @@ export function walkedOn(learner: Pick<Sender, "kept">, path: Path, stops: reado
   return { taken, had, place };
 }
 
-/** Moves the learner's place to what `next` finds; to nothing, where it stays. */
+/** Moves the learner's place to the lesson that `next` returns. Undefined: it stays. */
 function movePlace(
   learner: Sender,
   path: Path | undefined,
@@ -87,7 +87,7 @@ function movePlace(
   if (now) changeAndSend(learner, places, (known) => withItem(known, entry, now, "0"));
 }
 
-/** The account knows that a lesson was taken, and how far it led along the path that the learner follows. */
+/** Stores that a lesson was taken, and moves the place on the path that the learner follows. */
 export function noteTaken(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
@@ -95,7 +95,7 @@ export function noteTaken(learner: Sender, { module, lesson }: LessonPlace, path
   changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
 }
 
-/** The learner goes on to the next lesson. Whoever leaves out what came next is not sent back to it. */
+/** Called when a learner goes on to the next lesson. A lesson that they skip becomes their place: home won't offer it again. */
 export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
   const key = `${module}${lesson}` as const;
   movePlace(learner, path, (stops, { taken, place }) => {
@@ -109,7 +109,7 @@ export function placeOfLesson(key: LessonKey): LessonPlace {
   return { module: module as ModuleKey, lesson: Number(number) };
 }
 
-/** What older versions noted on the device alone. */
+/** Takes over what older versions stored on the device only. */
 export function adoptPassed(learner: Sender): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {

@@ -18,10 +18,10 @@ export function showOver(content: (close: () => void) => ComponentChild): void {
   render(content(close), layer);
 }
 
-/** An exercise runs, perhaps against the clock. */
+/** True while an exercise runs, which may be timed. */
 export const isBusy = signal(false);
 
-/** As `showOver`, for what comes by itself: it waits until no exercise runs. */
+/** As `showOver`, for notices that the learner didn't ask for: they wait until no exercise runs. */
 export function showWhenFree(content: Parameters<typeof showOver>[0]): void {
   if (!isBusy.peek()) {
     showOver(content);

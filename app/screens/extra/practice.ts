@@ -9,9 +9,9 @@ import type { End, Source } from "./sources.ts";
 const panelSound = "panel sound";
 const panelSoundMs = 800;
 
-/** One sentence after the other, from the choice of an activity to its end. */
+/** A run of sentences in one activity. */
 export class Practice {
-  /** Null while the next one is looked for. */
+  /** Null while the next sentence loads. */
   readonly sentence = signal<PlainSentence | null>(null);
   readonly over = signal<End | null>(null);
   /** Right answers in a row; when speaking, the sentences practiced. */
@@ -19,7 +19,7 @@ export class Practice {
   readonly best = signal(0);
   /** The time of the current sentence. */
   run;
-  /** What waits for the end of the sound with which the panel came. */
+  /** Plays the first sentence. It waits for the sound effect of the panel to end. */
   private firstHeard: (() => void) | null = null;
 
   constructor(
@@ -77,7 +77,7 @@ export class Practice {
 
   playEffect = (name: string): void => playEffect(this.side.platform, name);
 
-  /** A streak beyond the best one is kept. */
+  /** Stores the streak if it is the best one. */
   keepStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;
@@ -88,7 +88,7 @@ export class Practice {
     this.best.value = counters[counter];
   }
 
-  /** One more sentence that the learner has said. */
+  /** Counts a sentence that the learner has spoken. */
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;

@@ -4,24 +4,24 @@ import { extraScores } from "../../../progress/extra-scores.ts";
 import { changeAndSend } from "../../../progress/list.ts";
 
 const second = 1000;
-/** Who does nothing for so long is not reading. */
+/** After so long without a turn of a page no more time is counted. */
 const longestSeconds = 240;
 
 /** Counts the seconds spent reading. */
 export class ReadingClock {
-  /** Over all stories, from the first day on. */
+  /** The reading time of all stories together. */
   readonly seconds = signal(0);
   readonly isResting = signal(false);
   private sinceMove = 0;
   private isRunning = false;
-  /** Nobody has stored them yet. */
+  /** Seconds that are not stored yet. */
   private fresh = 0;
   private readonly scope;
 
   constructor(private readonly side: Pick<Screen, "platform" | "learner">) {
     const { scope, lifeCycle } = side.platform;
     this.scope = scope;
-    // The page may be left for good.
+    // The learner may not come back to the page.
     lifeCycle.on("pause", () => this.rest());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
@@ -38,7 +38,7 @@ export class ReadingClock {
     this.rest();
   }
 
-  /** Keeps what was read since the last turn of a page. */
+  /** Stops counting, and stores the seconds since the last turn of a page. */
   private rest(): void {
     this.scope.cancel("reading clock");
     changeAndSend(this.side.learner, extraScores, (scores) => {
@@ -47,13 +47,13 @@ export class ReadingClock {
     });
   }
 
-  /** The reader has moved. */
+  /** Called when the reader turns a page. */
   wake(): void {
     this.sinceMove = 0;
     this.isResting.value = false;
   }
 
-  /** The seconds to store. */
+  /** Returns the seconds that are not stored yet, for the caller to store. */
   takeFresh(): number {
     const { fresh } = this;
     this.fresh = 0;
