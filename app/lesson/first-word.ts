@@ -10,7 +10,7 @@ export interface WordToTry {
   picture?: string;
 }
 
-interface Surroundings {
+export interface Surroundings {
   presentation: Presentation;
   scope: Scope;
   random(): number;

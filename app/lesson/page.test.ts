@@ -4,6 +4,7 @@ import { fakeLearner } from "../account/learner.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { optionValues } from "../progress/options.ts";
+import { FirstWord } from "./first-word.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonPageState } from "./page.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
@@ -446,7 +447,9 @@ test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s",
 
 test("a tip without its recording stays until it is read", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
-  const { page, clock, speech } = openLesson({ player: { tipSlides: [1, 2], wordsToTry: [word, word] } });
+  const { page, clock, speech } = openLesson({
+    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWord(word, word, around) },
+  });
   page.startLesson();
   clock.advance(1000);
   speech.end(false);
@@ -457,7 +460,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], wordsToTry: [word, other] },
+    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWord(word, other, around) },
   });
   page.startLesson();
   expect(page.tips.firstWord.value).toBeNull();

@@ -9,7 +9,7 @@ import type { Scope } from "../platform/time.ts";
 import type { WayBack } from "../platform/way-back.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import type { WayOn } from "../progress/way-on.ts";
-import type { WordToTry } from "./first-word.ts";
+import type { FirstWord, Surroundings as FirstWordSurroundings } from "./first-word.ts";
 import type { OverLesson } from "./over-lesson.ts";
 
 // All kinds of lessons share one page, and each has a player that plugs into it. The player says what the lesson
@@ -61,8 +61,8 @@ export interface Player {
   coverPicture?: string;
   /** Tip slides that this module shows before its lessons. */
   tipSlides: readonly number[];
-  /** The first tip lets the learner try the first of these, beside the second. */
-  wordsToTry?: readonly [WordToTry, WordToTry];
+  /** Makes the exercise that follows the first tip: a word of the lesson to hear, say and find. */
+  makeFirstWord?(around: FirstWordSurroundings): FirstWord;
   /** Recordings start this long after they are ready. */
   recordingDelayMs: number;
   steps: readonly Step[];

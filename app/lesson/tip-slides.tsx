@@ -25,7 +25,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const place = player.tipSlides.indexOf(slide);
   // While there is a word to find, the way on stands back: who takes it at once misses their first right answer.
   const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
-  const isWordToCome = !!player.wordsToTry && place === 0 && isTrying;
+  const isWordToCome = !!player.makeFirstWord && place === 0 && isTrying;
   return (
     <main id="slideCont" class="fades">
       {firstWord ? (

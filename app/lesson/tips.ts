@@ -5,7 +5,7 @@ import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import { readKept } from "../progress/list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
-import { FirstWord } from "./first-word.ts";
+import type { FirstWord } from "./first-word.ts";
 import type { Player } from "./player.ts";
 import type { Presentation } from "./presentation.ts";
 
@@ -55,13 +55,11 @@ export class Tips {
 
   private tryFirstWord(): void {
     const { platform, player, presentation } = this.around;
-    if (!player.wordsToTry) return;
-    const [word, other] = player.wordsToTry;
     const { scope, random } = platform;
     const effect = (name: string) => playEffect(platform, name);
-    const firstWord = new FirstWord(word, other, { presentation, scope, random, playEffect: effect });
+    const firstWord = player.makeFirstWord?.({ presentation, scope, random, playEffect: effect }) ?? null;
     this.firstWord.value = firstWord;
-    firstWord.begin();
+    firstWord?.begin();
   }
 
   confirm = (): void => this.see((seen) => withSlideSeen(seen, this.slide.value));

@@ -1,5 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { accentOf } from "../../lesson/accent.ts";
+import { FirstWord } from "../../lesson/first-word.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { VocabLesson } from "./lesson.tsx";
@@ -35,7 +36,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
   return {
     ...common,
     steps,
-    ...(word && other && { wordsToTry: [word, other] }),
+    ...(word && other && { makeFirstWord: (around) => new FirstWord(word, other, around) }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
     ...(!content.withoutExercises && { exercises, ownExercises: "Vocab" }),
     ...(content.note && { extraNote: content.note }),
