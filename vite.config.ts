@@ -103,7 +103,8 @@ export default defineConfig({
               minShareCount: 4,
               priority: 3,
             },
-            { name: "lesson", test: /app\/lesson\//, minShareCount: 3, priority: 2 },
+            // Results are needed with the exercises.
+            { name: "lesson", test: /app\/lesson\/(?!results)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             // Both kinds of verb lessons need them, and no other page.
             {

@@ -1,5 +1,6 @@
 import { signal } from "@preact/signals";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
+import { keepResult } from "../lesson/results.ts";
 import { cards, withCards } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, scores } from "../progress/scores.ts";
@@ -60,7 +61,8 @@ export class ExerciseArea implements Exercises {
       questions: exercise.questions(revised),
       revised,
       keep: (result) => {
-        const outcome = page.keepResult(result);
+        page.endExercise(result);
+        const outcome = keepResult(page.learner, page.player, result);
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;

@@ -21,10 +21,7 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
     playEffect: (name: string) => void effects.push(name),
     noteUse: () => {},
     recordStart: () => void effects.push("start recorded"),
-    keepResult(result: ExerciseResult) {
-      results.push(result);
-      return { percent: 0, medal: null, isBest: false, raisesEasier: false, offersRevision: false };
-    },
+    endExercise: (result: ExerciseResult) => void results.push(result),
   } as unknown as LessonPage;
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }

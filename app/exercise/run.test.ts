@@ -44,7 +44,7 @@ const spokenQuestion = (number: number): Question => ({
 function start(questions: Question[]) {
   shown = 0;
   const keep = (result: ExerciseResult) => {
-    on.page.keepResult(result);
+    on.page.endExercise(result);
     return () => void shown++;
   };
   run = new Run(on.page, { exercise, questions, revised: null, keep });

@@ -8,6 +8,7 @@ import { FirstWord } from "./first-word.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonPageState } from "./page.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
+import { keepResult } from "./results.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
   item: number,
@@ -514,8 +515,8 @@ describe("the result of an exercise", () => {
     [{ score: -25, most: 1000 }, -2, null, null],
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
-    const { page, sent } = openLesson(best);
-    expect(page.keepResult({ ...result, ...more })).toMatchObject({
+    const { page, learner, sent } = openLesson(best);
+    expect(keepResult(learner, page.player, { ...result, ...more })).toMatchObject({
       percent,
       medal,
       isBest: stored !== null,
@@ -530,8 +531,8 @@ describe("the result of an exercise", () => {
     ["the first one of an exercise", "60|0|0|0", 100, false],
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
-    const { page } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(page.keepResult({ ...result, score, most: 100 }).isBest).toBe(isBest);
+    const { page, learner } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
+    expect(keepResult(learner, page.player, { ...result, score, most: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -640,7 +641,8 @@ test("the way on is an exercise while one that only chooses is untried, then the
   };
   for (const slot of choosingSlotsOf("Vocab")) {
     expect(page.wayOn).toBe("exercises");
-    page.keepResult({ ...result, slot });
+    page.endExercise();
+    keepResult(learner, page.player, { ...result, slot });
   }
   expect(page.wayOn).toBe("next");
   expect(learner.kept.get("placeSTORE")).toBe("vocab12");

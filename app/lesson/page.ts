@@ -9,18 +9,9 @@ import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
 import { OverLesson } from "./over-lesson.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
-import type {
-  ExerciseOutcome,
-  ExerciseResult,
-  Exercises,
-  LessonPage,
-  Move,
-  PagePart,
-  Player,
-} from "./player.ts";
+import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";
 import { Position } from "./position.ts";
 import { Presentation } from "./presentation.ts";
-import { keepResult } from "./results.ts";
 import { Settings } from "./settings.ts";
 import { arrowsAt, stepAfter } from "./steps.ts";
 import { Tips } from "./tips.ts";
@@ -272,12 +263,10 @@ export class LessonPageState implements LessonPage {
   recordStart = (): void => this.position.recordStart();
   noteUse = (): void => this.waysOut.noteUse();
 
-  keepResult = (result: ExerciseResult): ExerciseOutcome => {
+  endExercise = (): void => {
     this.waysOut.noteTaken();
-    const outcome = keepResult(this.learner, this.player, result);
     this.waysOut.forgetPage();
     this.waysOut.sendPosition();
-    return outcome;
   };
 
   // Leaving

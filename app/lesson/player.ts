@@ -158,8 +158,8 @@ export interface LessonPage {
   recordStart(): void;
   /** Something was learned: notes today as a day of use. */
   noteUse(): void;
-  /** Keeps the result of an exercise run, and returns what it is worth. */
-  keepResult(result: ExerciseResult): ExerciseOutcome;
+  /** The last question of an exercise is answered: the lesson is taken, and the page none to come back to. */
+  endExercise(result: ExerciseResult): void;
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   /** Plays a sound effect by its name. */
