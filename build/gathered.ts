@@ -1,6 +1,6 @@
 import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/extra-scores.ts";
-import { wordListCount } from "../course/dictionary-text.ts";
+import { sides, wordListCount } from "../course/dictionary-text.ts";
 import type { Story } from "../course/forms.ts";
 import {
   firstSentencesFile,
@@ -8,6 +8,7 @@ import {
   gatheredFiles,
   searchFile,
   sentencesFile,
+  spellingFile,
   storyFile,
   wordListFile,
 } from "../course/gathered-files.ts";
@@ -37,7 +38,6 @@ import { isPlayed, sources } from "./written.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   keywords: searchKeywords,
-  spelling: async () => (await dictionary()).spelling,
   sentences: async () => (await coursePhrases()).sentences,
   englishSounds: audioCourse,
   pronunciationMedia: () => mediaList(pronunciationMedia.keys()),
@@ -58,6 +58,10 @@ export const gathered: readonly Gathered[] = [
   ...Array.from({ length: wordListCount }, (_, number) => ({
     address: wordListFile(number),
     gather: async () => (await dictionary()).lists[number]!,
+  })),
+  ...sides.map((side) => ({
+    address: spellingFile(side),
+    gather: async () => (await dictionary()).spelling[side],
   })),
   { address: "/dict/phrases.json", gather: phrasesOfOldApps },
   ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),

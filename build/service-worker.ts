@@ -7,12 +7,13 @@ import { silentLineMs } from "../app/platform/silent-line.ts";
 import { sentenceLengths } from "../app/progress/extra-scores.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
-import { wordListCount } from "../course/dictionary-text.ts";
+import { sides, wordListCount } from "../course/dictionary-text.ts";
 import {
   firstSentencesFile,
   gatheredFiles,
   searchFile,
   sentencesFile,
+  spellingFile,
   storyFile,
   wordListFile,
 } from "../course/gathered-files.ts";
@@ -84,6 +85,7 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...lessonPages,
         ...Object.values(gatheredFiles),
         ...Array.from({ length: wordListCount }, (_, number) => wordListFile(number)),
+        ...sides.map(spellingFile),
         ...moduleKeys.map(searchFile),
         ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
         ...sources("story").map(storyFile),

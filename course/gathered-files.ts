@@ -10,7 +10,6 @@ const search = `/search/scripts/${lessonLanguage}`;
  */
 export const gatheredFiles = {
   keywords: `${search}/keywords.json`,
-  spelling: "/dict/spelling.json",
   sentences: "/dict/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
@@ -30,3 +29,5 @@ export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
 /** The dictionary's words stand in many small files: a look-up needs only a few of them. */
 export const wordListFile = (number: number) => `/dict/words/${number}.json`;
+/** All words of one of the two languages, for those that are misspelled. */
+export const spellingFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

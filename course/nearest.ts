@@ -18,6 +18,9 @@ function countOf(letters: number): number {
   return count;
 }
 
+/** "Elefant" is an elephant. */
+const asHeard = (word: string) => word.replaceAll("ph", "f");
+
 const sorted = (word: string) => [...word].sort().join("");
 
 /**
@@ -26,12 +29,15 @@ const sorted = (word: string) => [...word].sort().join("");
  */
 export class SpellingIndex {
   private readonly words: readonly string[];
+  /** As they are compared. */
+  private readonly heard: readonly string[];
   private readonly letters: Int32Array;
 
   /** Of several that are as near the first is meant. */
   constructor(words: Iterable<string>) {
     this.words = [...words];
-    this.letters = Int32Array.from(this.words, lettersOf);
+    this.heard = this.words.map(asHeard);
+    this.letters = Int32Array.from(this.heard, lettersOf);
   }
 
   /** Those that have the same ones of these letters. */
@@ -62,13 +68,14 @@ export class SpellingIndex {
    * consonants: "sore" is not "some", "boat" no "bat", and "linking" not "living"; all letters of the shortest are
    * there: "teh".
    */
-  nearest(typed: string): string | null {
+  nearest(word: string): string | null {
+    const typed = asHeard(word);
     const isShort = typed.length < 7;
     const most = typed.length < 3 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
     const letters = lettersOf(typed);
     let least = Infinity;
     let found: string | null = null;
-    for (const [place, word] of this.words.entries()) {
+    for (const [place, word] of this.heard.entries()) {
       const longer = word.length - typed.length;
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
@@ -81,12 +88,13 @@ export class SpellingIndex {
       if (!mayFit) continue;
       const isSwapped = longer === 0 && hasSameStart && others === 0 && sorted(word) === sorted(typed);
       if (typed.length < 4 && !isSwapped) continue;
-      const apart = isSwapped ? 1 : lettersApart(typed, word, Math.min(most, least));
+      // "Appel" is rather "apple" than "appeal".
+      const apart = isSwapped ? 0.9 : lettersApart(typed, word, Math.min(most, least));
       // "Suprise" lacks a letter of "surprise" rather than having one that "sunrise" has not.
       const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
       if (cost > most || cost >= least || (cost >= 2 && !hasSameConsonants)) continue;
       least = cost;
-      found = word;
+      found = this.words[place]!;
     }
     return found;
   }

@@ -334,8 +334,8 @@ export interface WordList extends Record<"foreign" | "english", Record<string, s
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
-/** All words that the dictionary knows, with blanks between them: those that are asked most, and the others. */
-export type Spelling = Record<"foreign" | "english", readonly [asked: string, others: string]>;
+/** All words of a language that the dictionary knows, with blanks between them: those that are asked most, and the others. */
+export type Spelling = readonly [asked: string, others: string];
 
 /** A sentence of a lesson in plain texts, as the language practice uses it. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {

@@ -31,7 +31,7 @@ type Answers = ReadonlyMap<string, readonly string[]>;
 export interface CompiledDictionary {
   /** By the numbers of `wordListOf`. */
   lists: readonly WordList[];
-  spelling: Spelling;
+  spelling: Record<Side, Spelling>;
 }
 
 /** Takes some seconds. Whoever waits for something else has a turn in between. */
@@ -85,7 +85,7 @@ function textsToAnswer(side: Side, asked: Answers, rows: RowsByText): ReadonlySe
 }
 
 /** Those that are asked most come first: of several that are like a misspelled one, they are meant. */
-function wordsOf(side: Side, asked: Answers, { words, sentences }: Phrases): [asked: string, others: string] {
+function wordsOf(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...asked.keys()]);
   const texts = [...words, ...sentences].map((row) => comparable[side](row[sideOf[side]]));

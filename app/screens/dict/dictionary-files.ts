@@ -1,6 +1,6 @@
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
-import { comparable, leadingWords, sides, wordListOf } from "../../../course/dictionary-text.ts";
-import { gatheredFiles, wordListFile } from "../../../course/gathered-files.ts";
+import { comparable, leadingWords, type Side, sides, wordListOf } from "../../../course/dictionary-text.ts";
+import { gatheredFiles, spellingFile, wordListFile } from "../../../course/gathered-files.ts";
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
@@ -10,7 +10,7 @@ import { WordBook } from "./word-book.ts";
 /** What the dictionary has read of its files. Each is read once; what can't be had is asked for again. */
 export class DictionaryFiles {
   private readonly lists = new Map<number, WordList>();
-  private words: KnownWords | null = null;
+  private readonly words: Partial<Record<Side, KnownWords>> = {};
   private sentences: CourseSentences | null = null;
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
@@ -31,12 +31,10 @@ export class DictionaryFiles {
     return list;
   }
 
-  async knownWords(): Promise<KnownWords | null> {
-    if (!this.words) {
-      const spelling = await this.requests.read<Spelling>(gatheredFiles.spelling);
-      this.words = spelling && new KnownWords(spelling);
-    }
-    return this.words;
+  async knownWords(side: Side): Promise<KnownWords | null> {
+    const spelling = this.words[side] ? null : await this.requests.read<Spelling>(spellingFile(side));
+    if (spelling) this.words[side] = new KnownWords(side, spelling);
+    return this.words[side] ?? null;
   }
 
   async courseSentences(): Promise<CourseSentences | null> {

@@ -67,7 +67,8 @@ const noService: Reply = { kind: "answered", status: 204, text: "" };
 const { lists, spelling } = await compileDictionary(phrases);
 const files = {
   ...Object.fromEntries(lists.map((list, number) => [wordListFile(number), list])),
-  "/dict/spelling.json": spelling,
+  "/dict/spelling/english.json": spelling.english,
+  "/dict/spelling/foreign.json": spelling.foreign,
   "/dict/sentences.json": phrases.sentences,
 };
 

@@ -71,21 +71,25 @@ export class LookUp {
     };
   }
 
-  /** The text has no entry of its own. */
+  /** The text has no entry of its own. It is rather of the language that has more of its words. */
   private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<Found> {
-    const words = {
-      foreign: leadingWords(comparable.foreign(text)),
-      english: leadingWords(comparable.english(text)),
-    };
-    const hasEntries = (side: Side) => words[side].every((word) => book.answersTo(word, side).length);
-    const known = hasEntries(chosen) ? null : await this.files.knownWords();
-    const isKnown = (word: string, side: Side) =>
-      book.answersTo(word, side).length > 0 || !!known?.has(word, side);
-    const unknownOn = (side: Side) => words[side].filter((word) => !isKnown(word, side)).length;
+    const withoutEntry = (side: Side) =>
+      leadingWords(comparable[side](text)).filter((word) => !book.answersTo(word, side).length);
     const other = otherSide[chosen];
-    const typedIn = unknownOn(other) < unknownOn(chosen) ? other : chosen;
+    const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
+    const likely = there < here ? other : chosen;
+    const found = await this.lookOn(likely, text, book);
+    // A misspelled word may be of either language.
+    const isOpen = here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
+    const elsewhere = isOpen ? await this.lookOn(other, text, book) : found;
+    return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
+  }
 
-    const unknown = unknownOn(typedIn);
+  private async lookOn(typedIn: Side, text: string, book: WordBook): Promise<Found> {
+    const words = leadingWords(comparable[typedIn](text));
+    const withoutEntry = words.filter((word) => !book.answersTo(word, typedIn).length);
+    const known = withoutEntry.length ? await this.files.knownWords(typedIn) : null;
+    const unknown = withoutEntry.filter((word) => !known?.has(word)).length;
     const mayBeMisspelled = unknown > 0 && unknown <= mostMisspelled && known;
     const found =
       made(text, typedIn, book, known) ??
@@ -105,9 +109,9 @@ export class LookUp {
   ): Promise<Found | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
-      names.has(word) || known.has(word, side) || book.answersTo(word, side).length > 0;
+      names.has(word) || known.has(word) || book.answersTo(word, side).length > 0;
     const typed = comparable[side](text).split(" ");
-    const meant = typed.map((word) => (isRight(word) ? word : (known.meantBy(word, side) ?? word))).join(" ");
+    const meant = typed.map((word) => (isRight(word) ? word : (known.meantBy(word) ?? word))).join(" ");
     if (meant === typed.join(" ")) return null;
     const meantBook = await this.files.bookOf(meant);
     const answers = meantBook?.answersTo(meant, side) ?? [];
@@ -118,7 +122,7 @@ export class LookUp {
   }
 
   private async nearTo(text: string, side: Side, known: KnownWords): Promise<Translated[]> {
-    const words = known.like(comparable[side](text), side).map(({ word }) => word);
+    const words = known.like(comparable[side](text));
     const book = words.length ? await this.files.bookOf(words.join(" ")) : null;
     return words.flatMap((word): Translated[] => {
       const answer = book?.answersTo(word, side).join(", ");
@@ -152,8 +156,8 @@ function made(text: string, side: Side, book: WordBook, known: KnownWords | null
   // Whoever types no capitals may have mistyped a word.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
-    !known?.has(word, side) &&
-    (names.has(word) || !known?.meantBy(word, side));
+    !known?.has(word) &&
+    (names.has(word) || !known?.meantBy(word));
   const answer = dictionaryLanguage?.madePhrase(
     comparable.english(withOwners(text)),
     (part) => book.answersToComparable(part, side),

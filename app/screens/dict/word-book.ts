@@ -55,20 +55,19 @@ export class WordBook {
   /** "Papa" is not "papá". But whoever types "nino", which stands nowhere, means "niño". */
   private ofForeign(typed: string): readonly string[] {
     const word = typed.replace(beginning.foreign, "");
-    const forms = [typed, word, ...(dictionaryLanguage?.simplerForms(word) ?? [])];
     const hasAccents = removeAccent(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
       (hasAccents ? null : this.firstEntry(this.accented(word))) ??
-      this.firstEntry(forms) ??
+      this.firstEntry(dictionaryLanguage?.simplerForms(word) ?? [], isNoVerb) ??
       []
     );
   }
 
-  private firstEntry(texts: readonly string[]): readonly string[] | null {
+  private firstEntry(texts: readonly string[], isMeant = (_: string) => true): readonly string[] | null {
     for (const text of texts) {
       const answers = this.entry(text, "foreign");
-      if (answers.length) return answers;
+      if (answers.length && answers.every(isMeant)) return answers;
     }
     return null;
   }
@@ -123,3 +122,6 @@ export class WordBook {
     return found;
   }
 }
+
+/** Plurals and genders are of nouns and adjectives: "quisas" is not "quiso". */
+const isNoVerb = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);
