@@ -162,8 +162,6 @@ export interface Conversation {
   color?: LessonColor;
   /** The Spanish title; the English one is that of the menu. The travel story has none. */
   title?: string;
-  /** What the audio course calls it, where that is not the menu's title. */
-  audioTitle?: string;
   /** Who begins, at the left, and who answers. Each speaks with a voice of their own. */
   speakers: [left: Speaker, right: Speaker];
   /** Both together, as the menu shows them. What follows the bar is also where they talk. */

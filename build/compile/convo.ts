@@ -87,10 +87,11 @@ const titleOf = (number: number, title: string | undefined): string =>
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 
-/** What the audio course shows and says. */
-export function audioTitle(number: number, { audioTitle }: Conversation): string {
+/** What the audio course shows and says: the menu's title, and whether the Spanish one calls it formal or informal. */
+export function audioTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
-  return audioTitle ?? (episode ? `Travel Story - Episode ${episode}` : englishTitle(number));
+  const [register = ""] = / \(.*\)$/.exec(title) ?? [];
+  return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;
 }
 
 /** The next line gives the reply. */

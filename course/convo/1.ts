@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Conocer a alguien",
-  audioTitle: "Meeting a stranger",
   speakers: ["emma", "ana"],
   picture: "emma:wave ana:wave | park",
   lines: [

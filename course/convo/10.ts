@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Pagar la cuenta",
-  audioTitle: "Leaving the restaurant",
   speakers: ["waiter", "valeria.casual"],
   picture: "valeria.casual:give+credit-card waiter | restaurant night",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "La familia",
-  audioTitle: "Talking about family",
   speakers: ["emma", "lucia"],
   picture: "emma lucia+dog | park",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Los pasatiempos",
-  audioTitle: "Talking about hobbies",
   speakers: ["diego", "lucia"],
   picture: "diego lucia+drum | restaurant",
   lines: [

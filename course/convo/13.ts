@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "El trabajo",
-  audioTitle: "Talking about occupations",
   speakers: ["customer+coffee", "dentist.casual+newspaper"],
   picture: "customer+cupcake dentist.casual+toothbrush | train-inside",
   lines: [

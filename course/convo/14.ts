@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "El clima",
-  audioTitle: "Talking about the weather",
   speakers: ["ana+phone", "ramon"],
   picture: "ana+phone ramon:point | living-room",
   lines: [

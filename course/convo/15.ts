@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "En la escuela",
-  audioTitle: "At school",
   speakers: ["emma+book", "teacher"],
   picture: "emma+book teacher | classroom",
   lines: [

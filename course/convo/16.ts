@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "En la oficina",
-  audioTitle: "At the office",
   speakers: ["ana", "journalist+coffee"],
   picture: "ana+laptop journalist+coffee | office",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "En la oficina de turismo",
-  audioTitle: "At the tourist center",
   speakers: ["secretary", "tourist"],
   picture: "secretary tourist+world-map | office",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "En el correo",
-  audioTitle: "At the post office",
   speakers: ["mailman", "carmen+envelope"],
   picture: "mailman carmen | post-office",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "En el banco",
-  audioTitle: "At the bank",
   speakers: ["businesswoman", "pablo"],
   picture: "businesswoman pablo+dollar-banknote | bank",
   lines: [

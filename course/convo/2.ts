@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "Encontrarse con un viejo amigo",
-  audioTitle: "Meeting a friend",
   speakers: ["lucia", "diego"],
   picture: "lucia:hug diego dog | street",
   lines: [

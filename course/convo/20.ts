@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "En el consultorio de la doctora",
-  audioTitle: "At the doctor's office",
   speakers: ["valeria", "writer"],
   picture: "valeria:examine writer:sit | clinic",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "En la farmacia",
-  audioTitle: "At the pharmacy",
   speakers: ["luis", "pharmacist"],
   picture: "luis pharmacist | pharmacy",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "En el hospital",
-  audioTitle: "At the hospital",
   speakers: ["doctor", "pablo"],
   picture: "doctor:examine pablo:sit | hospital",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "En el dentista",
-  audioTitle: "At the dentist's office",
   speakers: ["dentist", "ana"],
   picture: "dentist ana:sit | clinic",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "Preguntar por una calle",
-  audioTitle: "Asking for directions",
   speakers: ["mailman", "emma"],
   picture: "mailman emma:point | street",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Alquilar un carro",
-  audioTitle: "Renting a car",
   speakers: ["boss", "carmen"],
   picture: "boss car.red carmen:happy | street",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "El carro no arranca",
-  audioTitle: "Car trouble",
   speakers: ["diego", "sofia"],
   picture: "diego~worried car.blue sofia:point | street",
   lines: [

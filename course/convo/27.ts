@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Pedir un taxi",
-  audioTitle: "Calling a taxi",
   speakers: ["valeria:phone", "secretary:phone"],
   picture: "valeria:phone secretary:phone | street night",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "En el taxi",
-  audioTitle: "Taking a taxi",
   speakers: ["valeria+birthday-cake", "taxi-driver"],
   picture: "taxi valeria+birthday-cake taxi-driver | street night",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Un boleto de ida y vuelta",
-  audioTitle: "Buying a bus ticket",
   speakers: ["secretary", "diego+suitcase"],
   picture: "secretary:give+ticket diego+suitcase | station",
   lines: [

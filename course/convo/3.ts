@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "Visitar a un amigo",
-  audioTitle: "Having a friend over",
   speakers: ["luis", "valeria"],
   picture: "luis:welcome valeria | home",
   lines: [

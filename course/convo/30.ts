@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "En el mostrador de la aerolínea",
-  audioTitle: "Checking in at the airport",
   speakers: ["emma+suitcase", "businesswoman"],
   picture: "emma+suitcase businesswoman:give+boarding-pass | airport",
   lines: [

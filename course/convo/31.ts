@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "El control de seguridad",
-  audioTitle: "Clearing customs",
   speakers: ["police", "emma"],
   picture: "police:stop emma+handbag | airport",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "El primer vuelo",
-  audioTitle: "Taking the airplane",
   speakers: ["flight-attendant", "ramon"],
   picture: "flight-attendant:welcome ramon~surprised | plane",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "Comprar un colchón",
-  audioTitle: "Buying goods",
   speakers: ["businesswoman", "pablo~tired"],
   picture: "businesswoman:point pablo~tired | furniture-shop",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "gray",
   title: "Probarse un pantalón",
-  audioTitle: "Buying clothes",
   speakers: ["secretary", "luis"],
   picture: "secretary:give+jeans luis | clothes-shop",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Pagar en la caja",
-  audioTitle: "Paying at the register",
   speakers: ["secretary", "ana"],
   picture: "secretary ana:give+credit-card | shop",
   lines: [

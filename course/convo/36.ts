@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Una reunión de negocios",
-  audioTitle: "The business meeting",
   speakers: ["diego", "businesswoman"],
   picture: "diego:give+document businesswoman | office",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "Una entrevista de trabajo",
-  audioTitle: "The job interview",
   speakers: ["diego", "secretary+coffee"],
   picture: "diego~surprised secretary:give+coffee | restaurant",
   lines: [

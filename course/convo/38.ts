@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Una llamada de negocios (formal)",
-  audioTitle: "The phone call (formal)",
   speakers: ["scientist.casual:phone", "boss:phone"],
   picture: "scientist.casual:phone boss:phone | office",
   lines: [

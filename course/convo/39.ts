@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "El coqueteo",
-  audioTitle: "Asking for a date",
   speakers: ["mailman+lemonade", "lucia+juice"],
   picture: "mailman+lemonade lucia:laugh+juice | restaurant night",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "Una llamada telefónica (informal)",
-  audioTitle: "The phone call (informal)",
   speakers: ["pablo:phone", "emma:phone"],
   picture: "pablo:phone emma:phone | home",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Una cita",
-  audioTitle: "The love meeting",
   speakers: ["mailman:point", "lucia"],
   picture: "mailman:point lucia cat | park night",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Buenos días, mi reina",
-  audioTitle: "Morning routine",
   speakers: ["ramon+coffee", "carmen~tired"],
   picture: "ramon:give+coffee carmen~tired | bedroom morning",
   lines: [

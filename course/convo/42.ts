@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "La casa nueva",
-  audioTitle: "House tour",
   speakers: ["lucia", "ramon"],
   picture: "lucia:welcome ramon | home",
   lines: [

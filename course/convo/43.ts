@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "La nueva vecina",
-  audioTitle: "Meeting a neighbor",
   speakers: ["writer+box", "grandpa"],
   picture: "writer+box cat grandpa~surprised | home",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "En el estadio",
-  audioTitle: "At the game",
   speakers: ["emma", "mateo+soccer-ball"],
   picture: "emma~surprised mateo:point+soccer-ball | stadium",
   lines: [

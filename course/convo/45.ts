@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "gray",
   title: "Comprar zapatos",
-  audioTitle: "At the shoe store",
   speakers: ["grandma", "carpenter.casual+flat-shoe"],
   picture: "grandma:dance carpenter.casual:dance | shoe-shop",
   lines: [

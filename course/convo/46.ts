@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Una fiesta de cumpleaños",
-  audioTitle: "At a birthday party",
   speakers: ["pablo+gift", "lucia+gift"],
   picture: "pablo~surprised+gift lucia~surprised+gift | street evening",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "En el taller",
-  audioTitle: "At the car mechanic",
   speakers: ["carmen", "mechanic"],
   picture: "carmen car.red mechanic | workshop",
   lines: [

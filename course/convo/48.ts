@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "En la gasolinera",
-  audioTitle: "At the gas station",
   speakers: ["architect.casual.old:greet", "taxi-driver"],
   picture: "architect.casual.old:point piano taxi-driver | gas-station",
   lines: [

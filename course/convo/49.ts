@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Arte moderno",
-  audioTitle: "At the gallery",
   speakers: ["carmen", "ramon"],
   picture: "carmen:point ramon~worried | museum",
   lines: [

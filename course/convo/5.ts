@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Reservar una habitación",
-  audioTitle: "Making a reservation",
   speakers: ["secretary:phone", "ramon:phone"],
   picture: "secretary:phone ramon:phone | hotel",
   lines: [

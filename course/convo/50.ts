@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Comida para llevar",
-  audioTitle: "At a fast food restaurant",
   speakers: ["pablo+hamburger", "carmen+pot"],
   picture: "pablo:give+hamburger carmen+pot | restaurant",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "gray",
   title: "Denunciar un robo",
-  audioTitle: "At the police station",
   speakers: ["police", "grandpa"],
   picture: "police:write grandpa~worried | police-station",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "¿Cómo te fue en el trabajo?",
-  audioTitle: "How was your day at work?",
   speakers: ["secretary~tired+coffee", "firefighter~sad"],
   picture: "secretary~tired+coffee firefighter~sad | restaurant evening",
   lines: [

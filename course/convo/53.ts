@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "¿Cómo te fue en la escuela?",
-  audioTitle: "How was your day at school?",
   speakers: ["luis+trumpet", "sofia"],
   picture: "luis:happy+trumpet sofia~surprised | home",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "¿Qué tal anoche?",
-  audioTitle: "What did you do last night?",
   speakers: ["emma", "pablo~tired"],
   picture: "emma:laugh pablo~tired | street morning",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "¿Qué tal el fin de semana?",
-  audioTitle: "How was your weekend?",
   speakers: ["journalist+coffee", "ana~tired"],
   picture: "journalist+coffee ana~tired+shovel | office",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "¿Qué tal el viaje?",
-  audioTitle: "How was your trip?",
   speakers: ["carmen", "mailman+suitcase"],
   picture: "carmen~surprised mailman+suitcase | home",
   lines: [

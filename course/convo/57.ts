@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "gray",
   title: "¿Qué tal el vuelo?",
-  audioTitle: "How was your flight?",
   speakers: ["carmen", "lawyer.casual.old+suitcase"],
   picture: "carmen:hug lawyer.casual.old suitcase | home",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "blue",
   title: "Un sonido imposible",
-  audioTitle: "Pronunciation when learning",
   speakers: ["sam", "emma"],
   picture: "sam~surprised emma:laugh dog | kitchen",
   lines: [

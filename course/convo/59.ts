@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Leer para practicar",
-  audioTitle: "Using books when learning",
   speakers: ["sofia", "sam+book"],
   picture: "sofia:point sam~worried+book | living-room",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Llegar al hotel",
-  audioTitle: "Arriving at the hotel",
   speakers: ["secretary", "ramon+suitcase"],
   picture: "secretary:greet ramon+suitcase | hotel",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "green",
   title: "La tele con subtítulos",
-  audioTitle: "Watching television",
   speakers: ["ramon", "sam"],
   picture: "ramon~surprised television sam:point | living-room evening",
   lines: [

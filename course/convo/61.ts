@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "Sin ganas de seguir",
-  audioTitle: "Motivation when learning",
   speakers: ["sam~sad", "teacher"],
   picture: "sam~sad teacher | classroom",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "orange",
   title: "Presentar una queja",
-  audioTitle: "A stay at the hotel",
   speakers: ["secretary:phone", "emma:phone"],
   picture: "secretary:phone emma:phone~surprised | bedroom",
   lines: [

@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Llegar al restaurante",
-  audioTitle: "Arriving at the restaurant",
   speakers: ["waiter", "pablo"],
   picture: "waiter:welcome pablo:belly>soup | restaurant night",
   lines: [

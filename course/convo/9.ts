@@ -3,7 +3,6 @@ import { conversation } from "../forms.ts";
 export default conversation({
   color: "red",
   title: "Pedir la comida",
-  audioTitle: "Eating at the restaurant",
   speakers: ["waiter", "carmen"],
   picture: "waiter+fish-dish carmen:sit | restaurant",
   lines: [

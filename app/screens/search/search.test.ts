@@ -92,13 +92,13 @@ describe("a search", () => {
   });
 
   it.each<[typed: string, phrases: string[], first: string]>([
-    ["How do I say good moring?", ["Good Morning"], "convo41"],
+    ["How do I say good moring?", ["good", "Morning"], "convo41"],
     ["restaraunt", ["Restaurant"], "vocab41"],
     ["when to use aquel", ["aquel"], "block46"],
     ["habian xyzzy puppies", ["habian", "puppies"], "vocab17"],
     ["ablando", ["hablando"], "verb99"],
     ["pup pies", ["puppies"], "vocab17"],
-    ["rent a car", ["Renting a Car"], "convo25"],
+    ["rent a car", ["Renting a car"], "convo25"],
     // The grammar that is used, and small words only where there are no others.
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
