@@ -63,14 +63,11 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   const app = await device.newPage();
   const members = "text=Whose lesson plan do you want to make?";
   await openHome(app, email);
-  await app.goto("teach/");
-  await app.waitForSelector(members);
-
-  // Logging out of the app ends the login of the page.
   const page = await device.newPage();
   await page.goto("teach/");
   await page.waitForSelector(members);
-  await app.goto("home");
+
+  // Logging out of the app ends the login of the page.
   await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");

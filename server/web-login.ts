@@ -192,7 +192,7 @@ const logOut = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
 
-/** Logs in whoever the app would let in here without a password. */
+/** Logs in whoever is logged in to the app in this browser. */
 const appLogin = html`<script src="/page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>

@@ -1,17 +1,19 @@
 import { browserCookies } from "../platform/cookies.ts";
 import { protectedCredentials } from "../platform/protected-credentials.ts";
+import { takeOverSession } from "../platform/session-sharing.ts";
 import { browserStore } from "../platform/stores.ts";
 import { emailKey } from "./email.ts";
 import { wirePassword } from "./password.ts";
 import { accountInSession, hasEnded, rememberedAccount, staysLoggedIn } from "./session.ts";
 
-// Runs on pages of the account server that ask for a login. Whoever the app would let in here is logged in with what
-// the app knows.
+// Runs on pages of the account server that ask for a login. Whoever is logged in to the app in this browser is logged in
+// here, too.
 
 const session = browserStore(() => sessionStorage);
 const store = browserStore(() => localStorage);
-const isKnown = session.get("LOGGEDIN") !== null || store.get("STAYLOGGEDIN") !== null;
-if (isKnown) {
+const isKnown = () => session.get("LOGGEDIN") !== null || store.get("STAYLOGGEDIN") !== null;
+if (!isKnown()) await takeOverSession();
+if (isKnown()) {
   const credentials = protectedCredentials(session, store);
   const stores = { session, store, credentials, cookies: browserCookies };
   await credentials.load();

@@ -14,7 +14,7 @@ export interface Device {
   keepData(): void;
   /** From now on all that is shown and said in a folder is at hand without a network, too. */
   keepMediaOf(folder: string): void;
-  /** Opens a web page beside the app. */
+  /** Opens an outside web page beside the app. */
   openOutside(address: string): void;
 }
 
@@ -27,11 +27,7 @@ export function browserDevice(): Device {
     keepData: () => void navigator.storage?.persist?.().catch(() => {}),
     keepMediaOf: (folder) =>
       void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
-    openOutside(address) {
-      // A page of the app's own server gets the session along, and needs no login.
-      const isOwn = new URL(address, location.href).origin === location.origin;
-      window.open(address, "_blank", isOwn ? "" : "noopener");
-    },
+    openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
 }
 

@@ -3,6 +3,7 @@ import { openLearner } from "../../account/open-learner.ts";
 import { shell } from "../../account/shell.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
+import { shareSession } from "../../platform/session-sharing.ts";
 import "../../ui/base.css";
 import { keepFocus } from "../../ui/kept-focus.ts";
 import { Home } from "./home.ts";
@@ -22,6 +23,7 @@ if (shell.startsScreen()) {
   keepFocus();
   render(<HomeScreen home={home} />, document.body);
   shell.screenStands(platform);
+  shareSession();
 }
 
 async function learnerOfSession(platform: Platform) {

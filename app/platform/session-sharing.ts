@@ -1,0 +1,25 @@
+// Each window has a session store of its own. The teacher's page takes over that of a window with the app's home screen.
+
+const channelName = "session";
+const patienceMs = 300;
+
+type Session = Record<string, string>;
+
+export function shareSession(): void {
+  const channel = new BroadcastChannel(channelName);
+  channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => {
+    if (data === "ask" && sessionStorage.length > 0) channel.postMessage({ ...sessionStorage });
+  };
+}
+
+/** Copies the session of another window. Does nothing when none answers. */
+export async function takeOverSession(): Promise<void> {
+  const channel = new BroadcastChannel(channelName);
+  const session = await new Promise<Session>((resolve) => {
+    setTimeout(() => resolve({}), patienceMs);
+    channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => data !== "ask" && resolve(data);
+    channel.postMessage("ask");
+  });
+  channel.close();
+  for (const [key, value] of Object.entries(session)) sessionStorage.setItem(key, value);
+}
