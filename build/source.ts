@@ -9,7 +9,7 @@ const read = new Map<string, Promise<{ default: unknown }>>();
 export async function lessonSource<Source>(kind: SourceKind, number: number): Promise<Source | null> {
   const file = sourceFile(kind, number);
   const edited = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
-  if (!edited) return null;
+  if (edited === undefined) return null;
   // Rounded: tools would take what follows a point for the ending of the file.
   const address = `${pathToFileURL(file)}?${Math.round(edited)}`;
   if (!read.has(address)) read.set(address, import(/* @vite-ignore */ address));

@@ -45,7 +45,8 @@ export function servePictureNames(server: FastifyInstance): void {
       const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
       // To keep what is tried out, letter by letter, would fill the disk.
       const picture = listed.has(line) ? await readFile(await mediaFile(wish)) : (await make(wish))[0]![1];
-      return reply.type("image/jpeg").header("Cache-Control", "max-age=60").send(picture);
+      const keeping = listed.has(line) ? "max-age=60" : "no-store";
+      return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
     },
   );
 }

@@ -55,13 +55,17 @@ if (faults.length > 0) {
   process.exitCode = 1;
 }
 
-/** Files that no lesson wishes any more stay for a day: an author may go back to what was there before. */
+/**
+ * Files that no lesson wishes any more stay for a day: an author may go back to what was there before. The day begins when
+ * the file was made or a release last took it in or left it out: its links change its ctime.
+ */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
     const path = join(cacheFolder, name);
-    const file = statSync(path);
-    if (file.isFile() && !wished.has(path) && file.mtimeMs < yesterday) rmSync(path);
+    // A server beside this may just have given a new file its name.
+    const file = statSync(path, { throwIfNoEntry: false });
+    if (file?.isFile() && !wished.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }
 }

@@ -60,3 +60,14 @@ test("a file that can't be made is a fault for whoever asks for it", async () =>
   const wish: SpeechWish = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
   await expect(makers.file(wish)).rejects.toThrow('Nothing to speak in "..."');
 });
+
+test("a maker that hangs is ended, and its file made by another", async () => {
+  const patient = new Makers(1, 5000);
+  patient.getReady();
+  const [hanging] = patient.processes.keys();
+  hanging!.once("message", () => hanging!.kill("SIGSTOP"));
+  const wish: SpeechWish = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };
+  expect(existsSync(await patient.file(wish))).toBe(true);
+  expect(hanging!.signalCode).toBe("SIGKILL");
+  patient.end();
+});

@@ -16,6 +16,8 @@ interface Order {
   isAhead: boolean;
   /** When it was asked for. */
   since: number;
+  /** The process that made it has ended, and it went to another one. */
+  isSecondTry?: true;
   settle(result: Result): void;
 }
 
@@ -24,6 +26,8 @@ const root = fileURLToPath(new URL("../..", import.meta.url));
 /** Voices take memory: a process without work ends, the last one later than the others. */
 const patienceMs = { others: 60_000, last: 600_000 };
 const processMemory = 450e6;
+/** No file takes so long, not even on a crowded machine: its maker hangs. Libraries for pictures wait for themselves now and then. */
+const longestWorkMs = 120_000;
 /** Wishes that follow each other as closely are one page's, which needs them in their order. */
 const togetherMs = 300;
 
@@ -40,11 +44,14 @@ export class Makers {
   private soon: { path: string; wish: Wish }[][] = [];
   /** By the path of the file. */
   private readonly promised = new Map<string, Promise<void>>();
-  private readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
+  readonly processes = new Map<ChildProcess, "starting" | "idle" | Order>();
   private patience: NodeJS.Timeout | undefined;
   private hasEnded = false;
 
-  constructor(private readonly most: number) {}
+  constructor(
+    private readonly most: number,
+    private readonly longestMs = longestWorkMs,
+  ) {}
 
   /** The file that holds what is wished. */
   async file(wish: Wish): Promise<string> {
@@ -110,6 +117,10 @@ export class Makers {
       if (!order) break;
       this.processes.set(process, order);
       process.send(order.wish);
+      setTimeout(() => {
+        // One that hangs hears no other signal.
+        if (this.processes.get(process) === order) process.kill("SIGKILL");
+      }, this.longestMs).unref();
     }
     // A new process takes a moment: what waits goes to whichever is free first. Beside the one that works ahead
     // another is ready for whoever skips ahead.
@@ -167,11 +178,16 @@ export class Makers {
       this.processes.delete(process);
       // One that can't even start takes an order with it, or new ones would be tried for ever.
       const order = state === "starting" ? (this.orders.pop() ?? this.nextAhead()) : state;
-      if (typeof order === "object")
-        order.settle({ fault: `A maker ended at ${JSON.stringify(order.wish)}` });
+      if (typeof order === "object") this.tryAgain(order);
       this.work();
     };
     process.once("exit", lost).once("error", lost);
+  }
+
+  private tryAgain(order: Order): void {
+    if (order.isSecondTry || this.hasEnded)
+      order.settle({ fault: `A maker ended at ${JSON.stringify(order.wish)}` });
+    else this.orders.push({ ...order, isSecondTry: true });
   }
 
   private dismiss(): void {
