@@ -114,6 +114,9 @@ self.addEventListener("fetch", (event) => {
   // What a page fetches from the course's folder it keeps itself.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
+  // Without an answer a login goes by what the device knows, and what was learned is sent again.
+  if (method === "POST" && line.isSilent && origin === location.origin && event.request.mode !== "navigate")
+    event.respondWith(unlessSilent(fetch(event.request).then(heard), true));
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
   // A browser that can't open its store of kept files still has the network.
   event.respondWith(answer(event, keptAddress(event.request)).catch(() => fetch(event.request)));
@@ -172,6 +175,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
 /** Earlier versions kept a lesson's media without their marks in the address, but in a header. */
 async function keptFile(files: Cache, address: string): Promise<Response | undefined> {
   const kept = await files.match(address);
+  // The connection may have gone between a lesson's page and its record: the page alone has nothing to show.
+  const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
+  if (kept && record !== address && !(await files.match(record))) return undefined;
   const mark = markIn(address);
   if (kept || !mark) return kept;
   const older = await files.match(address.split("?")[0]!);
@@ -212,19 +218,20 @@ function heard(reply: Response): Response {
 }
 
 /**
- * Fails when nothing at all comes over the line for a while. Once it is known to be silent, nobody waits again for what
- * is kept.
+ * Fails when nothing at all comes over the line for a while. Where the screen `hasOther` ways on, a line that is known to
+ * be silent gets a moment only: a start asks several things one after the other.
  */
-async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<Response> {
+async function unlessSilent(reply: Promise<Response>, hasOther: boolean): Promise<Response> {
   let hasCome = false;
   const silence = async () => {
     const since = Date.now();
-    while (!hasCome && !(isKept && line.isSilent)) {
-      const restMs = Math.max(since, line.heardAt) + silentLineMs - Date.now();
-      if (restMs <= 0) line.isSilent = true;
+    while (!hasCome) {
+      const patienceMs = hasOther && line.isSilent ? silentLineMs / 5 : silentLineMs;
+      const restMs = Math.max(since, line.heardAt) + patienceMs - Date.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
+    line.isSilent ||= !hasCome;
     throw new Error("Nothing comes over the line.");
   };
   return Promise.race([reply, silence()]).finally(() => {

@@ -41,6 +41,11 @@ test("a learner who has logged in once gets in and from screen to screen while t
   expect(await started()).toEqual([]);
   await first.click("text=START LESSON");
   await expect.poll(started).toEqual([`${app.address}block/10/`]);
+  // In a tunnel the connection stays open, and nothing comes.
+  server.kill("SIGSTOP");
+  await first.goto("block/1/index");
+  expect(await first.innerText("h1")).toBe("Not on this device yet");
+  server.kill("SIGCONT");
   await first.goto("login/");
   await first.close();
   await end(server, "SIGTERM");

@@ -9,6 +9,8 @@ import { newLearner, openHome } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
 import { end, runServer } from "./server.ts";
 
+const accountServer = "https://accounts.example.org";
+
 /** What a school's server has of the project, with the packages that an installation without development brings. */
 function copyForServing(folder: string): void {
   const left = ["node_modules", "data", "dist", "release", ".git", "build"].map((part) => resolve(part));
@@ -28,11 +30,12 @@ test("a school's server answers with the built files alone, and the app goes on 
     process.execPath,
     ["--import", "tsx", "build/release.ts", inject("app").builtApp, release],
     // Of the recordings that the journeys have made.
-    { env: { ...process.env, QUIET_VOICES: "1" } },
+    { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
   // Our server answers the course's folder by itself: other hosts need the files there.
   expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
+  // Its own environment has none of the settings that the app was built with.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
   const device = await newDevice(phone, { baseURL: printed.address, filesOnBoard: true });
@@ -49,6 +52,8 @@ test("a school's server answers with the built files alone, and the app goes on 
   const recording = await heard;
   expect(recording.ok()).toBe(true);
   // With the mark of its content no browser asks for it again, and nobody hears another version's.
+  const policy = (await fetch(printed.address)).headers.get("content-security-policy");
+  expect(policy).toContain(accountServer);
   const answerTo = (address: string) =>
     fetch(address).then(({ status, headers }) => [status, headers.get("cache-control")]);
   expect(await answerTo(recording.url())).toEqual([200, expect.stringContaining("immutable")]);

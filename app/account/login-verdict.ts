@@ -1,10 +1,11 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
+import { silentLineMs } from "../platform/silent-line.ts";
 import { loginProfiles } from "./login-profiles.ts";
 import { wirePassword } from "./password.ts";
 import { ask, dataIn, tooManyTries } from "./protocol.ts";
-import type { Account } from "./session.ts";
+import { type Account, hasOfflineProfile } from "./session.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 /** What the server makes of an account. */
@@ -29,7 +30,11 @@ export async function verdictOn(account: Account, place: LoginPlace, platform: P
     product,
     ...(place === "home" && { version: "5.1" }),
   };
-  const answer = await ask(platform, "getContent", fields, loginPatienceMs);
+  // Whoever can begin without a connection waits no longer than it takes to know that there is none.
+  const patienceMs = hasOfflineProfile(platform, account)
+    ? Math.min(silentLineMs, loginPatienceMs)
+    : loginPatienceMs;
+  const answer = await ask(platform, "getContent", fields, patienceMs);
   if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataIn("getContent", answer.text);

@@ -51,11 +51,13 @@ async function logIn(
   login.email.value = " Ana@exam ple.org ";
   login.password.value = "pa ss1";
   login.submit();
-  for (let second = 0; second < 20; second++) {
+  let seconds = 0;
+  for (let second = 1; second <= 20; second++) {
     platform.clock.advance(1000);
     for (let turn = 0; turn < 10; turn++) await null;
+    if (!seconds && login.waits.value === "no") seconds = second;
   }
-  return { platform, login, outcome: outcome[0] ?? login.title.value.text };
+  return { platform, login, seconds, outcome: outcome[0] ?? login.title.value.text };
 }
 
 const internet = "Error: Internet required on first use.";
@@ -113,6 +115,11 @@ test.each<[string, Server, home: string, lesson: string, withProfile: string]>([
   expect((await logIn("lesson", server)).outcome).toBe(lesson);
   const prepared = await logIn("home", server, (platform) => keepOfflineProfile(platform, ana));
   expect(prepared.outcome).toBe(withProfile);
+});
+
+test("over a silent line, whoever the device knows is let in before others read that they need a connection", async () => {
+  const known = await logIn("home", { login: silent }, (platform) => keepOfflineProfile(platform, ana));
+  expect([known.seconds, (await logIn("home", { login: silent })).seconds]).toEqual([6, 10]);
 });
 
 test("an accepted login is remembered for sessions, restarts and bus rides, without blanks", async () => {

@@ -1,4 +1,5 @@
 import { madeFile } from "./made-files.ts";
+import { silentLineMs } from "./silent-line.ts";
 
 export type Reply =
   | { kind: "answered"; status: number; text: string }
@@ -21,10 +22,8 @@ export interface Requests {
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** How long the network may be silent. */
-const patienceMs = 10_000;
-/** Without its data file a screen has nothing to show: it waits for a slow server, too. */
-const dataPatienceMs = 30_000;
+/** Without its data file a screen has nothing to show: it gives a slow server more time. */
+const dataPatienceMs = 3 * silentLineMs;
 
 // Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
 const outlivingLimit = 64 * 1024;
@@ -50,7 +49,7 @@ export const browserRequests: Requests = {
     }
   },
   async readBytes(address) {
-    const file = await madeFile(address, { patienceMs });
+    const file = await madeFile(address, { patienceMs: silentLineMs });
     return file && new Uint8Array(await file.arrayBuffer());
   },
 };

@@ -1,0 +1,55 @@
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import Fastify from "fastify";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { marksFile } from "./release-files.ts";
+
+const sound = "block/1/sounds/sound1.mp3";
+let folder: string;
+
+function write(path: string, content: string): void {
+  mkdirSync(dirname(join(folder, path)), { recursive: true });
+  writeFileSync(join(folder, path), content);
+}
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), "release-"));
+  write(marksFile, JSON.stringify({ [sound]: "4f2a81" }));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+/** The kind of the app decides where its media stand. */
+async function started(kind: string) {
+  vi.stubEnv("TAVLO_OS_TYPE", kind);
+  vi.resetModules();
+  const { serveRelease } = await import("./release.ts");
+  const { answerLost } = await import("./lost.ts");
+  const server = Fastify();
+  await serveRelease(server, folder);
+  server.setNotFoundHandler(answerLost);
+  return async (address: string) => {
+    const { statusCode, headers } = await server.inject(`/${address}`);
+    return `${statusCode} ${headers["cache-control"]}`;
+  };
+}
+
+const forGood = "200 public, max-age=31536000, immutable";
+
+test("a recording is kept for good under the mark of its content, and no other content answers to it", async () => {
+  write(sound, "el perro");
+  const answerTo = await started("androidOFFLINE");
+  expect(await answerTo(sound)).toMatch(/^200 public, max-age=300/);
+  expect(await answerTo(`${sound}?4f2a81`)).toBe(forGood);
+  expect(await answerTo(`${sound}?000000`)).toBe("404 no-cache");
+
+  // A new version is copied while the server of the one before still runs.
+  write(marksFile, JSON.stringify({ [sound]: "000000" }));
+  utimesSync(join(folder, marksFile), 1, 1);
+  expect(await answerTo(`${sound}?4f2a81`)).toBe("404 no-cache");
+  expect(await answerTo(`${sound}?000000`)).toBe(forGood);
+});
+
+test("an app that has its media from the web copy finds them there", async () => {
+  write(`Spanish/${sound}`, "el perro");
+  expect(await (await started("androidSTORE"))(`${sound}?4f2a81`)).toBe(forGood);
+});
