@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { planIn, planText } from "../app/progress/teacher-plan.ts";
+import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { changedPlan } from "./plan-changes.ts";
 import { carriedOver } from "./shared-plans.ts";
 
@@ -56,4 +56,44 @@ test.each([
   expect(changedPlan(before, new URLSearchParams({ do: action }), 6)).toMatchObject({
     plan: plan(...entries.split("|")),
   });
+});
+
+test("whatever is changed in any member's text, lessons stay the same for all and notes for one stay theirs", () => {
+  let seed = 1;
+  const random = (below: number) => {
+    seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
+    return Math.floor((seed / 2 ** 31) * below);
+  };
+  const textsOf = (one: PlanText, isOwn: boolean) =>
+    one.entries.map(textOfEntry).filter((text) => text.startsWith("%own") === isOwn);
+  for (let history = 0; history < 300; history++) {
+    const texts = [1, 2, 3].map(() => plan("Week 1", "!x1", "!x2", "Week 2", "!x1"));
+    for (let step = 0; step < 12; step++) {
+      const member = random(3);
+      const before = texts[member]!;
+      const at = random(before.entries.length);
+      const entry = before.entries[at] ? textOfEntry(before.entries[at]) : "";
+      const forms: Record<string, string>[] = [
+        { do: `up ${at}`, entry },
+        { do: `down ${at}`, entry },
+        { do: `remove ${at}`, entry },
+        { do: `change ${at}`, entry, text: `${entry.slice(1, 4)} ${history}.${step}` },
+        { do: "note alone", text: `own ${step}`, after: entry },
+        { do: "note", text: `all ${step}`, after: entry },
+        { do: "lessons", lesson: `vocab${1 + random(4)}`, after: entry },
+      ];
+      const form = forms[random(forms.length)]!;
+      const result = changedPlan(before, new URLSearchParams(form), at);
+      if (typeof result === "string") continue;
+      texts[member] = result.plan;
+      if (form.do === "note alone") continue;
+      const change = { before, after: result.plan, changed: result.changed };
+      for (const other of [0, 1, 2].filter((one) => one !== member)) {
+        const theirs = texts[other]!;
+        texts[other] = carriedOver(theirs, change);
+        expect(textsOf(texts[other]!, true).sort()).toEqual(textsOf(theirs, true).sort());
+        expect(textsOf(texts[other]!, false)).toEqual(textsOf(result.plan, false));
+      }
+    }
+  }
 });

@@ -167,4 +167,4 @@ function givenIn({ query }: Visit, others: readonly Planned[]): Html {
 <button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }
 
-const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's.</p>${waysOn(homeScreen)}`;
+const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${waysOn(homeScreen)}`;
