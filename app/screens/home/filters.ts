@@ -44,7 +44,7 @@ export function filteredItems<Item extends MenuItem>(
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isWritten(lesson.key) && percentageOf(standing, lesson) < limit;
+    lesson.kind !== "noQuiz" && isWritten(lesson.key) && percentageOf(standing, lesson) <= limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }

@@ -114,12 +114,12 @@ describe("a filter", () => {
     .map(() => 70)
     .join("|");
   const learner = standing(
-    { block8: "69|69|69|0", block13: "70|70|70|0", vocab1: atLimit, vocab2: atLimit },
+    { block8: "70|70|70|0", block13: "71|71|71|0", vocab1: atLimit, vocab2: "71|71|71|71" },
     { vocab1: 1, vocab2: 2, vocab3: 3 },
   );
   it.each<[string, LessonFilter, string, string]>([
     ["by stars", "2star", "vocab1-4", "vocab1-2"],
-    ["leaves out the limit itself", "70score", "vocab1-2 vocab4", "vocab4"],
+    ['says "70% & Lower", and means the limit, too', "70score", "vocab1-2 vocab4", "vocab1 vocab4"],
     ["leaves out lessons without exercises", "90score", "vocab1-3 block56", "vocab1-2"],
     ["brings back the lessons of a weak category", "70score", "block4-8", "block4-8"],
     ["but not of a better one", "70score", "block9-13", ""],
