@@ -78,39 +78,24 @@ export function beginSend(
     ? ""
     : withSend(field.combine, value, known(kept, field), numberOf(turns.turn));
   write(kept, field, infoInCommon);
-  const number = String(numberOf(turns.turn));
-  keepUnconfirmed(kept, unconfirmedSends(kept).set(field.name, number));
+  kept.set(unconfirmedKey(field), String(numberOf(turns.turn)));
   return { infoInCommon, ...turns, database: kept.get(databaseName) ?? "" };
 }
 
 export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send): void {
-  const sends = unconfirmedSends(kept);
-  if (numberIn(sends.get(field.name)) <= numberOf(turn)) {
-    sends.delete(field.name);
-    keepUnconfirmed(kept, sends);
-  }
+  const isLast = numberIn(kept.get(unconfirmedKey(field)) ?? "") <= numberOf(turn);
+  if (isLast) kept.remove(unconfirmedKey(field));
   const common = inCommon(kept, field);
   if (common !== null && common !== bygone && !field.onlyRises)
     write(kept, field, withConfirmed(field.combine, common, numberOf(turn)));
 }
 
-/** The last send of each field that the server has not confirmed: "vocabStars|40:blockScores|41". */
-const unconfirmedKey = "unconfirmedSTORE";
-
-function unconfirmedSends(kept: KeyedTexts): Map<string, string> {
-  const sends = entriesOf(kept.get(unconfirmedKey) ?? "");
-  return new Map(sends.map((send) => send.split("|") as [field: string, number: string]));
-}
-
-function keepUnconfirmed(kept: KeyedTexts, sends: Map<string, string>): void {
-  if (sends.size > 0) kept.set(unconfirmedKey, [...sends].map((send) => send.join("|")).join(":"));
-  else kept.remove(unconfirmedKey);
-}
+/** Holds the number of a field's last send until the server has confirmed it. */
+const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
 /** Fields that may not have reached the server: the page was left before it answered, or nobody could. */
 export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
-  const sends = unconfirmedSends(kept);
-  return sharedFields.filter(({ name }) => sends.has(name));
+  return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
 }
 
 const numberOf = (turn: string) => numberIn(turn.split("|")[1]);

@@ -56,13 +56,16 @@ export class Ledger {
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
       const kept = kind.entries(device.kept(kind.key));
-      const isUnsettled = isUnsure(device.kept(`commonSTORE${kind.field}`));
+      const common = device.kept(`commonSTORE${kind.field}`);
+      const inCommon = kind.entries(common.replace(/~\d+/g, ""));
       for (const [name, changes] of ofKind) {
         const change = changes.get(device);
         if (!change || change.madeAt <= since) continue;
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = kept.get(name) ?? 0;
-        const isSentAgain = isUnsettled && change.earlier.includes(onDevice);
+        // A backup may hold a change that had not been sent yet. It comes after what replaced it since.
+        const isUnsent = isUnsure(common) || onDevice !== (inCommon.get(name) ?? 0);
+        const isSentAgain = isUnsent && change.earlier.includes(onDevice);
         if (change.takenAt !== null && change.amount === onServer && !isSentAgain) continue;
         change.otherwise = [onServer, onDevice, ...change.earlier];
         if (kind.onlyRises) this.best.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
