@@ -137,6 +137,14 @@ export class Run {
     else this.goOn();
   }
 
+  /**
+   * Called when the right answer shows, and the learner only has to go on. Nothing changes the question's points any
+   * more: after the last one the result is stored.
+   */
+  settle(): void {
+    this.keepWhenOver(this.exercise.points.most);
+  }
+
   /** Handles a question that has no answer: adds its points and goes on. */
   private passBy(): void {
     batch(() => {
@@ -256,11 +264,11 @@ export class Run {
   }
 
   /** Stores the result with the last answer: the learner may leave while its recording still plays. */
-  private keepWhenOver(): void {
+  private keepWhenOver(pointsToCome = 0): void {
     const left = this.setting.questions.slice(this.number.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
     const { errors, missed, ...tally } = this.tally.peek();
-    const score = tally.score + left.length * this.exercise.points.most;
+    const score = tally.score + pointsToCome + left.length * this.exercise.points.most;
     const most = this.length * this.exercise.points.most;
     this.showResult = this.setting.keep({
       slot: this.exercise.slot,

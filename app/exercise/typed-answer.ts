@@ -192,6 +192,7 @@ export class TypedAnswer {
     this.marked.value = marked;
     this.message.value = message;
     this.state.value = "near";
+    this.run.settle();
   }
 
   private strike(typed: string): void {
@@ -206,6 +207,7 @@ export class TypedAnswer {
     if (this.strikes.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";
     this.state.value = "shown";
+    this.run.settle();
   }
 
   private fail(): void {
@@ -215,6 +217,7 @@ export class TypedAnswer {
       this.run.stopCountdown("over");
       this.message.value = "shown";
       this.state.value = this.rules.sprint?.asksRightAnswer ? "failed" : "shown";
+      this.run.settle();
     });
   }
 }

@@ -164,6 +164,27 @@ it("plays every answer, asks each sentence once and hands over the result", () =
   expect(area.showing.value.screen).toBe("results");
 });
 
+it.each<[string, exercise: number, typed: (word: string) => string[]]>([
+  ["nearly right", 2, (word) => [`${word}s`]],
+  ["wrong three times", 2, () => ["no", "no", "no"]],
+  ["lost in a sprint", 3, () => ["no"]],
+])("keeps the result once the last answer is %s and only has to be closed", (_, exercise, typed) => {
+  const run = start(exercise);
+  for (const __ of words.slice(1)) {
+    type(run, wordOf(run));
+    hearAnswer();
+  }
+  for (const text of typed(wordOf(run))) {
+    expect(on.results).toEqual([]);
+    type(run, text);
+  }
+  expect(on.results).toHaveLength(1);
+  type(run, wordOf(run));
+  hearAnswer();
+  expect([area.showing.value.screen, on.results.length]).toEqual(["results", 1]);
+  expect(on.results[0]!.score).toBe(run.tally.value.score);
+});
+
 it("asks just the missed questions again, in the order of their first miss", () => {
   const run = start(2);
   const missed: number[] = [];
