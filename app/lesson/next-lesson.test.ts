@@ -22,16 +22,18 @@ test.each<[ModuleKey, number, Direction, number]>([
 
 const path = ["vocab1", "vocab2", "block26", "vocab2", "verb9"];
 
-test.each<[ModuleKey, number, Direction, object | null]>([
+test.each<[ModuleKey, number, Direction, object | null, place?: string]>([
   ["vocab", 2, "next", { module: "block", lesson: 26 }],
+  ["vocab", 2, "next", { module: "verb", lesson: 9 }, "block26"],
+  ["vocab", 2, "previous", { module: "block", lesson: 26 }, "block26"],
   ["block", 26, "next", { module: "verb", lesson: 9 }],
   ["block", 26, "previous", { module: "vocab", lesson: 2 }],
   ["vocab", 1, "previous", { module: "verb", lesson: 9 }],
   ["verb", 9, "next", { module: "vocab", lesson: 1 }],
   ["verb", 5, "next", { module: "vocab", lesson: 1 }],
   ["verb", 5, "previous", { module: "verb", lesson: 9 }],
-])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected) => {
-  expect(lessonOnPath(path, { module, lesson }, direction)).toEqual(expected);
+])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected, place) => {
+  expect(lessonOnPath(path, { module, lesson }, direction, undefined, place)).toEqual(expected);
 });
 
 test("without a path the numbers lead on", () => {

@@ -6,7 +6,7 @@ import type { LessonPlace } from "../addresses.ts";
 import { readKept } from "../progress/list.ts";
 import { menuLeft } from "../progress/menu-left.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
-import { noteLeft, noteTaken, placeOfLesson, stopsOf } from "../progress/place.ts";
+import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/place.ts";
 
 export type Direction = "next" | "previous";
 
@@ -37,9 +37,16 @@ export function lessonOnPath(
   here: LessonPlace,
   direction: Direction,
   written = isWritten,
+  /** The learner's place on the path. */
+  place?: string,
 ): LessonPlace | null {
-  const stops = stopsOf(path, written);
-  const at = stops.indexOf(keyOf(here));
+  const own = keyOf(here);
+  const first = path.indexOf(own);
+  // Of a lesson that stands twice, the second counts once the learner has reached it.
+  const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
+  const from = Math.max(0, second);
+  const stops = stopsOf([...path.slice(from), ...path.slice(0, from)], written);
+  const at = stops.indexOf(own);
   const key = direction === "next" ? (stops[at + 1] ?? stops[0]) : (stops[at - 1] ?? stops.at(-1));
   return key ? placeOfLesson(key) : null;
 }
@@ -71,5 +78,8 @@ export function goOnFrom(session: Session, here: LessonPlace, direction: Directi
   const { learner } = session;
   const path = pathFollowed(session);
   if (direction === "next") noteLeft(learner, here, path);
-  return (path && lessonOnPath(readKept(learner, path), here, direction)) ?? lessonByNumber(here, direction);
+  if (!path) return lessonByNumber(here, direction);
+  const lessons = readKept(learner, path);
+  const { place } = walkedOn(learner, path, stopsOf(lessons));
+  return lessonOnPath(lessons, here, direction, isWritten, place) ?? lessonByNumber(here, direction);
 }
