@@ -14,7 +14,8 @@ export class CourseSentences {
   /** Those that say the text among other things, the short ones first. */
   saying(text: string, side: Side): Translated[] {
     const typed = comparable[side](text);
-    const found = this.likely(typed, side);
+    const isMore = (row: Translated) => !this.isIt(row, text, side) && !row[0].includes(" / ");
+    const found = this.likely(typed, side).filter(isMore);
     const exactly = found.filter((row) => this.says(row, side, typed));
     const shown = exactly.length ? exactly : found.filter((row) => this.says(row, side, typed, removeAccent));
     return shown
@@ -24,10 +25,13 @@ export class CourseSentences {
 
   /** What lessons make of the text, where it is one of their sentences. */
   translationsOf(text: string, side: Side): string[] {
+    const found = this.likely(comparable[side](text), side).find((row) => this.isIt(row, text, side));
+    return found ? [found[1 - sideOf[side]]!] : [];
+  }
+
+  private isIt(row: Translated, text: string, side: Side): boolean {
     const plain = (text: string) => comparable[side](text.replace(beginning[side], ""));
-    const typed = plain(text);
-    const found = this.likely(typed, side).filter((row) => plain(row[sideOf[side]]) === typed);
-    return found.slice(0, 1).map((row) => row[1 - sideOf[side]]!);
+    return plain(row[sideOf[side]]) === plain(text);
   }
 
   private says(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {

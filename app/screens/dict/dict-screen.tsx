@@ -94,10 +94,9 @@ function Answer({ result }: { result: Result }) {
       )}
       <p class="result2">{noteOn(fromLessons, phrases.length)}</p>
       {isOffline && translation !== noConnection.translation && (
-        <>
-          <p class="result2">{noConnection.translation}</p>
-          <p class="result2">{noConnection.text}</p>
-        </>
+        <p class="result2">
+          <span>{noConnection.translation}</span> <span>{noConnection.text}</span>
+        </p>
       )}
     </>
   );

@@ -40,6 +40,8 @@ export class Dictionary {
 
   private lookUp: Promise<LookUp | null>;
   private requests = 0;
+  /** The server said so: further texts don't wait for it. */
+  private hasNoService = false;
 
   constructor(private readonly platform: Pick<Platform, "store" | "requests" | "scope">) {
     if (platform.store.get(directionKey) !== null) this.langMode.value = "english";
@@ -69,7 +71,8 @@ export class Dictionary {
     const from = other[into];
     // Most servers have no translation service: the device looks it up meanwhile.
     const lookingUp = this.lookedUp(text, from);
-    const reply = await this.askService(text, from, into);
+    const reply = this.hasNoService ? noService : await this.askService(text, from, into);
+    this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
     const byService = reply.kind === "answered" && reply.status === 200;
@@ -112,6 +115,8 @@ export class Dictionary {
     );
   }
 }
+
+const noService: Reply = { kind: "answered", status: 204, text: "" };
 
 const ofService = (translation: string, into: LangMode, text: string): Result => ({
   translation,
