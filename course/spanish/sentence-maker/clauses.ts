@@ -113,7 +113,11 @@ export class Clauses {
     const isDuty = plain === "tener que" || plain === "necesitar";
     if (kind === "withVerbs")
       return joined(inForm(plain), isDuty ? this.duty(rest, person) : this.toDo(rest, person));
+    // "My brother left" is rather "se fue".
+    if (plain === "salir" && isPerson) return null;
     const [object = "", ...others] = rest.split(" ");
+    // "Te quiero" is "I love you".
+    if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
     // "I see her", but "I see her house"
     const isObject = kind === "withThings" && objects[object] && !this.things.thing(rest);
     const pronoun = isObject ? objects[object]! : infinitive === plain ? "" : reflexive[person];
@@ -294,7 +298,7 @@ export class Clauses {
     tense: "present" | "imperfect",
   ): Made {
     const what = this.things.thing(text);
-    if (!what || what.isPerson !== isPerson) return null;
+    if (!what || what.isPerson !== isPerson || what.isPlural !== person > 2) return null;
     // "It was a long trip" is "fue", "it was my house" rather "era".
     if (!isPerson && tense === "imperfect") return null;
     // "They are students"

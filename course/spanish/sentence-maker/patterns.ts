@@ -1,6 +1,6 @@
 import { type Clauses, pronouns } from "./clauses.ts";
 import { firstOf, joined, type Made, splits, type Things } from "./things.ts";
-import { agreeing } from "./word-kinds.ts";
+import { agreeing, isBodyPart } from "./word-kinds.ts";
 import { determiners, howOften, links, questionWords, weather } from "./word-tables.ts";
 
 // The sentences that can be put into Spanish, group by group. The first group that knows a sentence says it. So a pattern
@@ -72,7 +72,13 @@ const sayings: readonly Pattern[] = [
     (maker, what) => asked("cuánto", of(maker, what!, "cuesta", "cuestan")),
   ],
   [/^how old (?:is|are) (.+)$/, (maker, who) => asked("cuántos años", of(maker, who!, "tiene", "tienen"))],
-  [/^my (.+) (?:hurt|ache)s?$/, (maker, part) => of(maker, `the ${part}`, "me duele", "me duelen")],
+  [
+    /^my (.+) (?:hurt|ache)s?$/,
+    (maker, part) =>
+      isBodyPart(maker.things.thing(`the ${part}`)?.text ?? "")
+        ? of(maker, `the ${part}`, "me duele", "me duelen")
+        : null,
+  ],
   [
     /^(this|that) is (.+)$/,
     ({ things }, word, text) => {
@@ -104,7 +110,6 @@ const sayings: readonly Pattern[] = [
     /^there (?:is|are) (not? )?(?!the |my |your |his |her )(.+)$/,
     ({ clauses }, no, what) => joined(no && "no", "hay", clauses.having(what!, no)),
   ],
-  [/^there (?:was|were) (.+)$/, ({ clauses }, what) => joined("había", clauses.having(what!))],
   [/^(?:is|are) there (.+)$/, ({ clauses }, what) => asked("hay", clauses.having(what!))],
   [/^i would like (?!to )(.+)$/, ({ clauses }, what) => joined("quisiera", clauses.having(what!))],
   [

@@ -163,7 +163,9 @@ export class Things {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     const whole = link ? this.thing(head) : null;
-    const after = whole && joined(nounLinks[link]!, this.somewhere(part, true));
+    // "Un cuarto sin ventana"
+    const linked = link === "without" ? part.replace(/^an? /, "") : part;
+    const after = whole && joined(nounLinks[link]!, this.somewhere(linked, true));
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
@@ -209,6 +211,8 @@ export class Things {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
       if (word === "with" && withWhom[rest]) return withWhom[rest];
+      // "At the doctor" is in a house.
+      if (/^(?:at|in|on)$/.test(word) && this.thing(rest)?.isPerson) return null;
       return joined(prepositions[word]!, this.somewhere(rest, word.startsWith("with")));
     });
 
@@ -269,7 +273,8 @@ export class Things {
     if (isBodyPart(what.text) && possessors[text.split(" ")[0]!]) return null;
     // "I need a doctor", but "call a doctor" is "llama a un médico".
     const isMeant = what.isCertain || (!what.isBare && what.isPerson && takesPeopleWithA.has(verb));
-    const takesA = (what.isPerson || what.isPet) && isMeant && kind !== "having";
+    // "Llamo al hotel"
+    const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
     return joined(takesA ? "a" : "", what.text);
   }
 }

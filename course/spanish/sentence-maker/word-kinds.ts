@@ -25,7 +25,7 @@ export const isPassing = (quality: string) => passing.has(quality.replace("más 
 
 /** With or without what stands before it. */
 export const isBodyPart = (noun: string) =>
-  /\b(?:boca|brazo|cabeza|cara|cuello|dedo|diente|espalda|mano|nariz|ojo|oreja|pelo|pie|pierna|rodilla)s?$/.test(
+  /\b(?:boca|brazo|cabeza|cara|codo|cuello|dedo|diente|espalda|estómago|garganta|hombro|mano|muela|nariz|oído|ojo|oreja|pecho|pelo|pie|pierna|rodilla|tobillo)s?$/.test(
     noun,
   );
 
@@ -35,7 +35,7 @@ export const isLanguage = (word: string) =>
 /** "Es maestro", but "es un amigo" */
 export const isRelative = (noun: string) => relative.test(noun);
 const relative =
-  /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
+  /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => relative.test(noun) || ofOtherGender(noun).length > 0;
 /** "Veo al perro": verbs take them as they take people. */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
