@@ -6,12 +6,27 @@ import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import { shareSession } from "../../platform/session-sharing.ts";
 import "../../ui/base.css";
 import { keepFocus } from "../../ui/kept-focus.ts";
+import { Missing } from "../../ui/missing.tsx";
+import { noAnswer } from "../../ui/out-of-reach.tsx";
 import { Home } from "./home.ts";
 import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
 
 const platform = browserPlatform();
 if (shell.startsScreen()) {
+  start().catch((fault) => {
+    // A part of the app could not be loaded.
+    console.error(fault);
+    render(
+      <Missing title="The home screen can't be loaded" isUnreachable>
+        {noAnswer}
+      </Missing>,
+      document.body,
+    );
+  });
+}
+
+async function start(): Promise<void> {
   // The browser makes its offer to install the app early.
   const webApp = abilities.takesLessonsAlong
     ? new (await import("../../web-app/on-home.tsx")).WebApp(platform)
