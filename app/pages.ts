@@ -16,7 +16,7 @@ export const screenTitles: Record<ScreenName, string> = {
   pronun: `Tavlo ${lessonLanguage} Learning System`,
   search: "Search Lessons",
   flash: "Flash Cards",
-  audio: "TAVLO Audio",
+  audio: "Tavlo Audio",
   dict: "Dictionary",
 };
 

@@ -38,8 +38,8 @@ export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[
     "Half an hour in one go is enough. Then let it rest: the brain goes on without you.",
     "Keep the cards of a lesson that felt hard. Five of them with your morning coffee is plenty.",
     "Mistakes show where you are learning. A day without any was too easy.",
-    "Take TAVLO's lessons in their order when you are unsure what comes next. Each one uses what came before.",
-    "Five medals say less than one conversation. Use what you learned with TAVLO on a real person this week.",
+    "Take Tavlo's lessons in their order when you are unsure what comes next. Each one uses what came before.",
+    "Five medals say less than one conversation. Use what you learned with Tavlo on a real person this week.",
   ],
   Listening: [
     "Listen first with the text hidden, then with it. You will hear more than you think.",

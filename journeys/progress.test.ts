@@ -12,7 +12,7 @@ it("leads from a fact to the calendar; what is ticked there counts at once, and 
   await openHome(page, await newLearner(dataDir, { [calendarField]: "5May2026:0:0:0:0:0:1" }));
   await page.click("#userSectionB");
   await page.click("#act1");
-  expect(await page.textContent("#fact2")).toBe("You have used TAVLO for a total of 2 days.");
+  expect(await page.textContent("#fact2")).toBe("You have used Tavlo for a total of 2 days.");
   await page.click("#fact11");
   await page.click(".calendar-day.today");
   const sent = page.waitForResponse((reply) =>

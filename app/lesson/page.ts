@@ -57,7 +57,7 @@ export class LessonPageState implements LessonPage {
     this.waysOut = new WaysOut(platform, learner, player);
     this.position = new Position(this.waysOut, player);
     this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
-    this.title = player.ofFlashCards ? "TAVLO Flash Cards" : player.lessonTitle;
+    this.title = player.ofFlashCards ? "Tavlo Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
     this.waysOut.restoreMenu();
     this.presentation = new Presentation({

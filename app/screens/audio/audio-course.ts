@@ -174,7 +174,7 @@ export class AudioCourse {
       this.startAudio();
     };
     this.player.present(
-      { title: this.titleOf(number), collection: "TAVLO Audio", picture: `/screens/convo${number}.jpg` },
+      { title: this.titleOf(number), collection: "Tavlo Audio", picture: `/screens/convo${number}.jpg` },
       {
         nexttrack: change(this.nextPres),
         previoustrack: change(this.prevPres),

@@ -13,7 +13,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
   return (
     <SideFrame
       side={course.side}
-      title={`TAVLO Audio: ${course.titleOf(number)}`}
+      title={`Tavlo Audio: ${course.titleOf(number)}`}
       onBack={course.backToLesson}
       accent="--convo"
     >

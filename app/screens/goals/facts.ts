@@ -31,19 +31,19 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
 
   const start =
     days.sinceFirstUse === 1
-      ? "You have just started using TAVLO."
-      : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using TAVLO.`;
+      ? "You have just started using Tavlo."
+      : `It's been <strong>${days.sinceFirstUse}</strong> days since you've started using Tavlo.`;
   const streak =
     days.streak === 1
       ? "You didn't study yesterday, so today starts your new streak."
-      : `You've used TAVLO or external sources for <strong>${days.streak}</strong> days in a row.`;
+      : `You've used Tavlo or external sources for <strong>${days.streak}</strong> days in a row.`;
   const longestStreak =
     days.longestStreak === 1
       ? `You have only been active for <strong>1</strong> day in a row.${advice ? " Try to improve!" : ""}`
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
-  const courseUsed = `You have used TAVLO for a total of ${counted(days.courseUsed, "day")}.`;
+  const courseUsed = `You have used Tavlo for a total of ${counted(days.courseUsed, "day")}.`;
   const outside = `You've tagged external sources for a total of ${counted(days.outside, "day")}.`;
-  const exercises = `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in TAVLO.`;
+  const exercises = `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in Tavlo.`;
   const stars = `You have tagged <strong>${starsEarned(achievements)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;

@@ -65,7 +65,7 @@ function Name({ capitals }: { capitals: string }) {
 
 const planChoices: Record<PlanChoice, string> = {
   "0": "Choose Lesson Plan ▼",
-  tavlo: "Chosen by TAVLO",
+  tavlo: "Chosen by Tavlo",
   teach: "Chosen by Teacher",
 };
 

@@ -37,7 +37,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
   }
   return (
     <TileButton tile={{ ...tile, picture: `screens/${next}.jpg` }} classes="calls goes-on" onClick={open}>
-      <b class="call-to-action">CONTINUE</b>
+      <b class="call-to-action">UP NEXT</b>
       <LessonName lesson={next} />
       {exercisesToGo > 0 && <b class="exercises-to-go">{toGo(exercisesToGo)}</b>}
       <span class="path-share">
