@@ -102,6 +102,8 @@ const numberOf = (turn: string) => numberIn(turn.split("|")[1]);
 
 /** The device's last send, and behind it the last ones under its former names: "c3|40:b2|25". */
 const lastTurns = "turnSTORE";
+/** Changes with every send, from any window of the device. */
+export const lastTurn = (kept: KeyedTexts) => kept.get(lastTurns);
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
 /**

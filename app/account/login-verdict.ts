@@ -2,10 +2,12 @@ import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { silentLineMs } from "../platform/silent-line.ts";
+import { lastTurn } from "./in-common.ts";
+import { storeUnder } from "./learner.ts";
 import { loginProfiles } from "./login-profiles.ts";
 import { wirePassword } from "./password.ts";
 import { ask, dataIn, tooManyTries } from "./protocol.ts";
-import { type Account, hasOfflineProfile } from "./session.ts";
+import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 /** What the server makes of an account. */
@@ -34,11 +36,17 @@ export async function verdictOn(account: Account, place: LoginPlace, platform: P
   const patienceMs = hasOfflineProfile(platform, account)
     ? Math.min(silentLineMs, loginPatienceMs)
     : loginPatienceMs;
+  const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
+  const lastSend = lastTurn(kept);
   const answer = await ask(platform, "getContent", fields, patienceMs);
   if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataIn("getContent", answer.text);
-  if (record !== null) return { kind: "right", record };
+  if (record !== null) {
+    // It may lack what was sent meanwhile, and would take that from the device.
+    if (lastTurn(kept) !== lastSend) return verdictOn(account, place, platform);
+    return { kind: "right", record };
+  }
 
   // A wrong password, or a server out of reach? An account that always exists asks the same question.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
