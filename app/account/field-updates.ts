@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type SentName, sharedField } from "../progress/account-fields.ts";
-import { beginSend, confirmSend, inCommon, takeNewName } from "./in-common.ts";
+import { beginSend, confirmSend, isConfirmed, noteWaiting, takeNewName } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
 import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
@@ -61,8 +61,7 @@ export function fieldUpdates(
 
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
     const field = sharedField(fieldToUpdate);
-    // Both sides have it already, and no other value is on its way.
-    if (field && inCommon(kept, field) === infoToUpdate) return;
+    if (field && isConfirmed(kept, field, infoToUpdate)) return;
     const progress = field && beginSend(kept, field, infoToUpdate, { scope, random });
     const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
     const reply = await requests.post(endpointAddress("update"), form).reply;
@@ -88,13 +87,14 @@ export function fieldUpdates(
     const update = Symbol();
     newest.set(fieldToUpdate, update);
     scope.cancel(waitingSend(fieldToUpdate));
-    if (delayMs === 0) void send(update, fieldToUpdate, value);
-    else
-      scope.after(
-        waitingSend(fieldToUpdate),
-        delayMs,
-        () => void send(update, fieldToUpdate, current(fieldToUpdate, value)),
-      );
+    if (delayMs === 0) return void send(update, fieldToUpdate, value);
+    const field = sharedField(fieldToUpdate);
+    if (field) noteWaiting(kept, field);
+    scope.after(
+      waitingSend(fieldToUpdate),
+      delayMs,
+      () => void send(update, fieldToUpdate, current(fieldToUpdate, value)),
+    );
   };
 
   return {

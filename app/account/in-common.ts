@@ -93,6 +93,18 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, { turn }: Send
 /** Holds the number of a field's last send until the server has confirmed it. */
 const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
+/** The field will be sent in a moment, if the page stands so long. */
+export function noteWaiting(kept: KeyedTexts, field: SharedField): void {
+  if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
+}
+
+/** Whether the server has this value already, and no other is on its way. */
+export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string): boolean {
+  if (inCommon(kept, field) !== value) return false;
+  kept.remove(unconfirmedKey(field));
+  return true;
+}
+
 /** Fields that may not have reached the server: the page was left before it answered, or nobody could. */
 export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
   return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);

@@ -3,8 +3,23 @@ import { fakePlatform } from "../platform/fake.ts";
 import { changeAndSend } from "../progress/list.ts";
 import { scores, withResult } from "../progress/scores.ts";
 import { stars, withStars } from "../progress/stars.ts";
-import { openLearner } from "./open-learner.ts";
+import { openAccount, openLearner } from "./open-learner.ts";
 import { beginSession } from "./session.ts";
+
+test("what a merge had not sent yet when its page was left goes out with the next one", () => {
+  const home = fakePlatform({ screen: "home" });
+  beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
+  const learner = openAccount(home)!;
+  learner.kept.set("starSTOREblock", "4:0");
+  learner.updateLater(1000, "blockStars", "4:0");
+  home.scope.end();
+
+  const { store, session, credentials } = home;
+  const next = { ...fakePlatform({ module: "block", lesson: 13 }), store, session, credentials };
+  openLearner(next);
+  next.clock.advance(1000);
+  expect(next.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["4:0"]);
+});
 
 test("what was changed just before a page was left goes out when there is a connection", async () => {
   const lesson = fakePlatform({ module: "block", lesson: 12 });
