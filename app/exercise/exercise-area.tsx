@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
 import { keepResult } from "../lesson/results.ts";
-import { cards, withCards } from "../progress/cards.ts";
+import { cards, hasCard, withCards } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { Banner } from "./banner.tsx";
@@ -140,7 +140,8 @@ export class ExerciseArea implements Exercises {
   keepCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
-    this.cardsAdded.value = true;
-    changeAndSend(this.page.learner, cards, (deck) => withCards(deck, ...missed));
+    const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
+    // A device without room keeps the deck as it was.
+    this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

@@ -9,9 +9,9 @@ const key = "externalKeyboard";
 export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
   const [on, setOn] = useState(() => kept.get(key) !== null);
   const toggle = () => {
-    if (kept.get(key) === null) kept.set(key, "on");
-    else kept.remove(key);
-    setOn(kept.get(key) !== null);
+    if (on) kept.remove(key);
+    else kept.set(key, "on");
+    setOn(!on);
   };
   return [on, toggle];
 }

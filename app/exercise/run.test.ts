@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
+import { ExerciseArea } from "./exercise-area.tsx";
 import { fakePage } from "./fake-page.ts";
 import { points } from "./points.ts";
 import type { Exercise, Question } from "./profile.ts";
@@ -214,4 +215,22 @@ it("asks nothing under a menu that was opened while the learner got ready", () =
   expect(run.number.value).toBe(0);
   on.paused.value = false;
   expect(run.number.value).toBe(1);
+});
+
+describe("a device without room", () => {
+  beforeEach(() => {
+    on.platform.store.set = () => false;
+  });
+
+  it("lets a learner switch the countdown off", () => {
+    run.toggleTimer();
+    expect(run.isTimed.value).toBe(false);
+  });
+
+  it("doesn't claim to have added flash cards", () => {
+    const cardsOf = () => [{ lesson: 1, item: 1, category: "a" } as const];
+    const area = new ExerciseArea(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
+    area.keepCards({ missed: [1] } as unknown as ExerciseResult);
+    expect(area.cardsAdded.value).toBe(false);
+  });
 });

@@ -187,13 +187,13 @@ export class Run {
   /** Switched off, the points on offer stay what they are; switched on, they fall again from the next question on. */
   toggleTimer(): void {
     const { kept } = this.page.learner;
+    this.isTimed.value = !this.isTimed.peek();
     if (this.isTimed.peek()) {
+      kept.remove(timerKey);
+    } else {
       kept.set(timerKey, "off");
       this.stopCountdown();
-    } else {
-      kept.remove(timerKey);
     }
-    this.isTimed.value = isTimed(this.page.learner);
   }
 
   /** From now on the points on offer fall, unless the learner has switched that off. */

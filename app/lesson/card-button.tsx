@@ -22,6 +22,8 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
+    // A device without room keeps the deck as it was.
+    if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";
     scope.after("card notice", noticeMs, () => {

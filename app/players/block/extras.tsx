@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { useEffect, useState } from "preact/hooks";
+import { useEffect, useRef, useState } from "preact/hooks";
 import type { Learner } from "../../account/learner.ts";
 import { useCovered } from "../../lesson/covered.ts";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -68,8 +68,11 @@ interface ExtrasTipProps {
 export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
+  // A device without room can't store that the tip was shown.
+  const wasShown = useRef(false);
   useEffect(() => {
-    if (!isExtra || kept.get("tipNote1") !== null) return;
+    if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;
+    wasShown.current = true;
     kept.set("tipNote1", "ON");
     setOpen(true);
   }, [isExtra]);
