@@ -212,7 +212,7 @@ async function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Re
 const line = { heardAt: 0, isSilent: false };
 
 function heard(reply: Response): Response {
-  line.heardAt = Date.now();
+  line.heardAt = performance.now();
   line.isSilent = false;
   return reply;
 }
@@ -224,10 +224,10 @@ function heard(reply: Response): Response {
 async function unlessSilent(reply: Promise<Response>, hasOther: boolean): Promise<Response> {
   let hasCome = false;
   const silence = async () => {
-    const since = Date.now();
+    const since = performance.now();
     while (!hasCome) {
       const patienceMs = hasOther && line.isSilent ? silentLineMs / 5 : silentLineMs;
-      const restMs = Math.max(since, line.heardAt) + patienceMs - Date.now();
+      const restMs = Math.max(since, line.heardAt) + patienceMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }

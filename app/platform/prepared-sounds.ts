@@ -35,21 +35,21 @@ export const soundsUnderway = () => Promise.all([...preparing.values()].map(({ i
 function bring(path: string): Coming {
   const known = preparing.get(path);
   // Who asks again long after nothing came asks anew.
-  if (known && Date.now() - known.movedAt < 2 * silentLineMs) return known;
+  if (known && performance.now() - known.movedAt < 2 * silentLineMs) return known;
   const moves = () => {
-    coming.movedAt = Date.now();
+    coming.movedAt = performance.now();
   };
   const isThere = load(path, moves).finally(() => preparing.get(path) === coming && preparing.delete(path));
-  const coming: Coming = { isThere, movedAt: Date.now() };
+  const coming: Coming = { isThere, movedAt: performance.now() };
   preparing.set(path, coming);
   return coming;
 }
 
 async function standsStill(coming: Coming): Promise<false> {
-  const since = Date.now();
+  const since = performance.now();
   for (let restMs = silentLineMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));
-    restMs = Math.max(coming.movedAt, since) + silentLineMs - Date.now();
+    restMs = Math.max(coming.movedAt, since) + silentLineMs - performance.now();
   }
   return false;
 }
