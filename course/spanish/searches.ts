@@ -4,6 +4,10 @@ import type { CourseLanguage } from "../language.ts";
 // shows what the search makes of them. Where several lessons teach the same any of them may come first.
 
 export const searches: CourseLanguage["searches"] = [
+  // Whole groups, and what several lessons are about
+  ["conversation", "convo1"],
+  ["shopping", "convo33 convo34 convo35"],
+  ["time expressions", "vocab24"],
   // Forms of verbs, as they were heard or read
   ["tengo", "verb7"],
   ["hablo", "verb99"],

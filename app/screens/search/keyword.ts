@@ -164,7 +164,7 @@ export function grammarIn({ keywords }: SearchIndex, typed: string): LessonKey[]
  * The found lessons in their groups and rows, the best of each first. The exercises of a category come with each of
  * its lessons.
  */
-export function listed(groups: readonly Group[], fits: Fits): Group[] {
+export function listed(groups: readonly Group[], fits: Fits, typed = ""): Group[] {
   const fitOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
   const bestOf = (items: readonly Item[]) => Math.max(...items.map(fitOf));
   const found = groups.map((group) => {
@@ -177,9 +177,15 @@ export function listed(groups: readonly Group[], fits: Fits): Group[] {
       });
     return { ...group, rows };
   });
+  // "Conversation" asks for all of them rather than for a lesson that teaches the word.
+  const isAsked = new RegExp(`^${eitherNumber(comparableWords(typed).trim())}$`);
+  const fitOfGroup = (group: Group) =>
+    isAsked.test(comparableWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));
   return found
     .filter(({ rows }) => rows.length)
-    .sort((one, other) => bestOf(itemsOf([other])) - bestOf(itemsOf([one])));
+    .map((group) => ({ group, fit: fitOfGroup(group) }))
+    .sort((one, other) => other.fit - one.fit)
+    .map(({ group }) => group);
 }
 
 export function searchContents(index: SearchIndex, typed: string): ContentHits {

@@ -50,7 +50,7 @@ export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarIn(index, typed);
   const fits = searchTitles(texts, typed);
-  if (fits.size) return { kind: "lessons", groups: listed(groups, withGrammar(fits, grammar)) };
+  if (fits.size) return { kind: "lessons", groups: listed(groups, withGrammar(fits, grammar), typed) };
   const { foundIt, foundIt2 } = searchContents(index, typed);
   const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
   const isUsed = foundIt.length + foundIt2.length > 0;
