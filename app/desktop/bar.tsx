@@ -28,10 +28,10 @@ export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
   );
 }
 
-function FullScreenButton() {
+function FullScreenButton({ id = "fullToggle" }: { id?: string }) {
   return (
     <WindowButton
-      id="fullToggle"
+      id={id}
       icon={appWindow.isFullScreen.value ? "shrink" : "expand"}
       label="Fullscreen on / off"
       onClick={toggleFullScreen}
@@ -49,8 +49,9 @@ function WindowButtons() {
   );
 }
 
-/** Where the buttons' bar is missing, one closes the window. */
+/** Where the buttons' bar is missing, one closes the window, or changes its size where the system closes it. */
 export function CloseCorner() {
+  if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (abilities.window !== "own, with buttons") return null;
   return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;
 }

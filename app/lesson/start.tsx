@@ -10,6 +10,7 @@ import { plainText } from "../ui/course-text.tsx";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { LoadLogo } from "../ui/loading.tsx";
+import { lyingPhone } from "../ui/lying-phone.ts";
 import { Missing } from "../ui/missing.tsx";
 import { noAnswer } from "../ui/out-of-reach.tsx";
 import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
@@ -84,6 +85,8 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("keydown", typeAnswer);
   document.addEventListener("click", letGoOfButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);
+  // They hold the message that asks to turn it.
+  if (matchMedia(lyingPhone).matches) fetchLaterParts();
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
   Object.assign(window, { forSearch: page.over.forSearch, engSearch: page.over.engSearch });

@@ -1,10 +1,8 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
+import { lyingPhone } from "./lying-phone.ts";
 import { overPanels, useLyingOver } from "./over.tsx";
 import "./orientation-message.css";
-
-/** A laptop whose page is zoomed is as low as a phone on its side, but has a mouse. */
-const lyingPhone = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";
 
 /** Covers the screen while a phone lies on its side: nothing fits then. */
 export function OrientationMessage() {

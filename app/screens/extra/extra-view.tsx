@@ -41,6 +41,9 @@ function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
   return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
 }
 
+/** The bar of a phone holds so many letters of a conversation's title. */
+const fitted = (title = "") => (innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title);
+
 export function ExtraView({ screen }: { screen: ExtraScreen }) {
   const { side, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
@@ -48,7 +51,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
   return (
     <SideFrame
       side={side}
-      title={conversation?.title.value || "Extra Language Practice"}
+      title={fitted(conversation?.title.value) || "Extra Language Practice"}
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.goBack}
       accent={

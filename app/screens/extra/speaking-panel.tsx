@@ -21,7 +21,8 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
   const speaking = useMemo(() => new Speaking(practice, sentence, activity), [practice, sentence, activity]);
   const step = speaking.step.value;
   const isCompared = speaking.isCompared.value;
-  const isRecording = step === "recording" || step === "asking";
+  // Nothing leads away from one's own voice.
+  const isOwnVoice = step === "recording" || step === "asking" || step === "you";
   return (
     <section id="extra1" class={`extras level${activity.at(-1)}`}>
       {activity !== "1.3" && (
@@ -49,26 +50,14 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
           />
         )}
       </div>
-      <div class="order-buttons">
+      <div class={isOwnVoice ? "order-buttons gone" : "order-buttons"}>
         {(activity !== "1.2" || isCompared) && (
-          <button
-            type="button"
-            id="ctrlBtn1B"
-            class="quiet-button"
-            disabled={isRecording}
-            onClick={speaking.hearNative}
-          >
+          <button type="button" id="ctrlBtn1B" class="quiet-button" onClick={speaking.hearNative}>
             <Icon name="speaker" />
             Listen
           </button>
         )}
-        <button
-          type="button"
-          id="ctrlBtn3A"
-          class="quiet-button"
-          disabled={isRecording}
-          onClick={practice.next}
-        >
+        <button type="button" id="ctrlBtn3A" class="quiet-button" onClick={practice.next}>
           Next sentence
           <Icon name="next" />
         </button>
