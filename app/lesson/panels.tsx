@@ -31,7 +31,7 @@ function PausePanel({ page }: PanelProps) {
   return (
     <button type="button" id="pauseWrap" aria-label="Go on" onClick={page.togglePause}>
       <span class="pause-sign">
-        <Icon name="play" size={56} />
+        <Icon name="play" size={44} />
       </span>
     </button>
   );
