@@ -2,7 +2,15 @@ import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { LessonPlace } from "../addresses.ts";
-import { changeAndSend, entriesOf, readKept, type Sender, type SentList, withItem } from "./list.ts";
+import {
+  changeAndSend,
+  changeKept,
+  entriesOf,
+  readKept,
+  type Sender,
+  type SentList,
+  withItem,
+} from "./list.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./paths.ts";
 import { begunLessons } from "./resume.ts";
 import { scores, takenLessons, withTaken } from "./scores.ts";
@@ -102,6 +110,20 @@ export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path:
     const at = stops.indexOf(key);
     return at >= 0 && stops[at - 1] === place && !taken.has(key) ? key : undefined;
   });
+}
+
+/**
+ * Stores the lessons of the teacher's plan. A new plan may hold the learner's last lesson again, behind lessons that are
+ * new to them. Their place is forgotten then: else the new lessons would count as skipped.
+ */
+export function followPlan(learner: Sender, lessons: readonly string[]): void {
+  const entry = pathsWithPlace.indexOf(teachersPath);
+  const place = readKept(learner, places)[entry] ?? "";
+  const before = readKept(learner, teachersPath);
+  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => before.includes(key));
+  changeKept(learner, teachersPath, () => lessons);
+  if (before.includes(place) && lessons.includes(place) && !isPassed)
+    changeAndSend(learner, places, (known) => withItem(known, entry, "0", "0"));
 }
 
 export function placeOfLesson(key: LessonKey): LessonPlace {

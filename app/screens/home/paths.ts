@@ -6,7 +6,7 @@ import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
-import { adoptPassed } from "../../progress/place.ts";
+import { adoptPassed, followPlan } from "../../progress/place.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
 import type { Progress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
@@ -87,7 +87,7 @@ export class Paths {
   /** Lessons lead on along the plan that shows here. */
   private follow(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
-    changeKept(this.learner, teachersPath, () => (followsTeacher ? this.lessonsOfPlan : []));
+    followPlan(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.planChoice.value = choice;
   }
 

@@ -9,7 +9,7 @@ import { fakePlatform } from "../../platform/fake.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
-import { adoptPassed, noteLeft, noteTaken, placeOfLesson, places } from "../../progress/place.ts";
+import { adoptPassed, followPlan, noteLeft, noteTaken, placeOfLesson, places } from "../../progress/place.ts";
 import { leftOff, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { wayAlong } from "./way-along.ts";
@@ -131,3 +131,20 @@ it.each([
     expect(reached).toEqual(new Set(lessons));
   },
 );
+
+it.each<[string, string, string]>([
+  ["that repeats the last lesson behind new ones", "block27-28 vocab3 convo1", "block27"],
+  ["that goes on behind the last lesson", "block26 vocab3 convo1", "convo1"],
+  ["with a lesson put in before the last one", "block26-27 vocab3 convo1", "block27"],
+])("a teacher's new plan %s begins where it should", (_, plan, next) => {
+  const learner = fakeLearner();
+  followPlan(learner, lessonKeysOf("block26 vocab3"));
+  for (const [module, lesson] of [
+    ["block", 26],
+    ["vocab", 3],
+  ] as const)
+    noteTaken(learner, { module, lesson }, teachersPath);
+  followPlan(learner, lessonKeysOf(plan));
+  const best = perModule((module) => readKept(learner, scores(module)));
+  expect(wayAlong(learner, teachersPath, { scores: best }).next).toBe(next);
+});
