@@ -153,11 +153,11 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
 function made(text: string, side: Side, book: WordBook, known: KnownWords | null): Found | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
-  // Whoever types no capitals may have mistyped a word.
+  // Without a capital it may be a misspelled word.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     !known?.has(word) &&
-    (names.has(word) || !known?.meantBy(word));
+    (names.has(word) || known?.meantBy(word) === null);
   const answer = dictionaryLanguage?.madePhrase(
     comparable.english(withOwners(text)),
     (part) => book.answersToComparable(part, side),
