@@ -153,9 +153,8 @@ export function mergeRecord(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? joinedWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = takeOver(learner, record, field, value);
-    // Within a session a device meets its account every few minutes: what both have is not sent each time.
-    const isDue =
-      use === "new use" && state === "known" && hasOwn && !(place === "home" && field === slidesField);
+    // Also what both have: it takes the place of an older value that still waits to be sent.
+    const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }
 }
