@@ -11,7 +11,7 @@ export default vocabularyLesson({
   mark: "",
   words: [
     letter("A", "avión", "airplane"),
-    letter("B", "barco", "ship", { asked: false }),
+    letter("B", "barco", "boat", { asked: false }),
     letter("C", "casa", "house"),
     letter("D", "dinosaurio", "dinosaur"),
     letter("E", "elefante", "elephant"),

@@ -13,7 +13,7 @@ export default vocabularyLesson({
     ["El camión", "Truck", "articulated-lorry"],
     ["El tren", "Train", "train"],
     ["El metro", "Subway", "metro", { fits: ["subte", "subterráneo"] }],
-    ["El barco", "Ship", "ship", { fits: ["buque"] }],
+    ["El barco", "Ship", "boat", { fits: ["buque"] }],
     ["El avión", "Plane", "airplane"],
     ["El helicóptero", "Helicopter", "helicopter"],
   ],
