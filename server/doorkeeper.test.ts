@@ -11,6 +11,12 @@ import { TooManyTries, TryLimit } from "./limits.ts";
 import { hashSecret } from "./secrets.ts";
 import { wire } from "./test-client.ts";
 
+// A hash takes long on purpose.
+vi.mock(import("./secrets.ts"), () => ({
+  hashSecret: async (secret) => secret,
+  isSecret: async (secret, kept) => secret === kept,
+}));
+
 /** An answer to somebody at an address. */
 const replyTo = (ip: string) => {
   const request = { ip, headers: {}, raw: { socket: {} } };

@@ -83,8 +83,9 @@ export class Doorkeeper {
     reply: FastifyReply,
   ): Promise<boolean> {
     const who = this.keyOf(email, account);
-    // Guesses for an e-mail that nobody has count as well: else their answers would tell who has an account.
-    const mailed = account ? this.accounts.resetCodes(account) : [];
+    // Guesses for an e-mail that nobody has count and take time as well: else they would tell who has an account.
+    const codes = account ? this.accounts.resetCodes(account) : [];
+    const mailed = codes.length > 0 ? codes : [await this.nobodysHash];
     const isRight = await this.guess(`code for ${who}`, account, reply, code, async (turn) => {
       for (const hash of mailed)
         if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
@@ -110,8 +111,9 @@ export class Doorkeeper {
   }
 
   countMessage(email: string, reply: FastifyReply): void {
-    const { name, isKnownDevice } = this.sourceOf(this.accounts.find(email), reply);
-    const limits: Limited[] = [[this.messages, name]];
+    const account = this.accounts.find(email);
+    const { name, isKnownDevice } = this.sourceOf(account, reply);
+    const limits: Limited[] = [[this.messages, isKnownDevice ? this.keyOf(email, account) : name]];
     if (!isKnownDevice) limits.push([this.strangersMessages, "all"]);
     countEach(limits);
   }
