@@ -19,6 +19,8 @@ import type { ReadingClock } from "./reading-clock.ts";
 
 const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;
+/** Where a story that was read to its end is being read again. The account knows only that it was read. */
+const rereadKey = (story: number) => `storyAgain${story}`;
 
 /** The story that is being read. */
 export class OpenStory {
@@ -36,7 +38,9 @@ export class OpenStory {
     private readonly clock: ReadingClock,
   ) {
     const { storySteps, storyMode, readingSeconds } = readKept(side.learner, extraScores);
-    this.position = signal(openedAt(storySteps[entry.number - 1] ?? 0, steps.length));
+    const left = storySteps[entry.number - 1] ?? 0;
+    const leftAgain = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
+    this.position = signal(openedAt(leftAgain || left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingual);
     this.lines = computed(() => {
       const { step, isOver, isTurned } = this.position.value;
@@ -95,6 +99,7 @@ export class OpenStory {
       // Whoever reads a finished story again has still read it.
       const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
       const step = isRead ? this.steps.length : this.position.value.step;
+      if (isRead) this.side.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);
       return {
         ...scores,
         readingSeconds: scores.readingSeconds + this.clock.takeFresh(),

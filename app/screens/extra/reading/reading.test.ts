@@ -98,6 +98,16 @@ it.each<[string, number, number, [Move, string][]]>([
   }
 });
 
+it("opens a finished story where it was left when it was read again, and still calls it read", async () => {
+  const { reading, open, learner } = await openReading({ 1: 3 });
+  open.start();
+  open.next();
+  reading.goBack();
+  await reading.openStory(reading.stories.value[0]!);
+  expect(reading.open.value!.position.value).toMatchObject({ step: 2, hasNext: true });
+  expect(readKept(learner, extraScores).storySteps[0]).toBe(3);
+});
+
 it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
   const { reading, open, platform, learner } = await openReading({}, 0, 3600);
   const shown = () =>
