@@ -1,16 +1,8 @@
 import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
-import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../addresses.ts";
-import {
-  changeAndSend,
-  changeKept,
-  entriesOf,
-  readKept,
-  type Sender,
-  type SentList,
-  withItem,
-} from "./list.ts";
+import { changeAndSend, entriesOf, readKept, type Sender, type SentList, withItem } from "./list.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./paths.ts";
 import { begunLessons } from "./resume.ts";
 import { scores, takenLessons, withTaken } from "./scores.ts";
@@ -18,13 +10,11 @@ import { scores, takenLessons, withTaken } from "./scores.ts";
 // A learner's place on a path: the last lesson that they took or skipped in the path's order. The account stores it, so
 // that all their devices go on from there.
 
-const isModule = (word = ""): word is ModuleKey => (moduleKeys as string[]).includes(word);
-
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
 /** The stored list has an entry for each of these, in this order. */
-const pathsWithPlace: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
+export const pathsWithPlace: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
 export const places: SentList<readonly string[]> = {
   key: "placeSTORE",
@@ -112,32 +102,7 @@ export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path:
   });
 }
 
-/**
- * Stores the lessons of the teacher's plan. A new plan may hold the learner's last lesson again, behind lessons that are
- * new to them. Their place is forgotten then: else the new lessons would count as skipped.
- */
-export function followPlan(learner: Sender, lessons: readonly string[]): void {
-  const entry = pathsWithPlace.indexOf(teachersPath);
-  const place = readKept(learner, places)[entry] ?? "";
-  const before = readKept(learner, teachersPath);
-  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => before.includes(key));
-  changeKept(learner, teachersPath, () => lessons);
-  if (before.includes(place) && lessons.includes(place) && !isPassed)
-    changeAndSend(learner, places, (known) => withItem(known, entry, "0", "0"));
-}
-
 export function placeOfLesson(key: LessonKey): LessonPlace {
   const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
   return { module: module as ModuleKey, lesson: Number(number) };
-}
-
-/** Takes over what older versions stored on the device only. */
-export function adoptPassed(learner: Sender): void {
-  for (const key of ["passedguidedSection", "passedverbSection"]) {
-    for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {
-      const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];
-      if (isModule(module)) noteTaken(learner, { module, lesson: Number(number) }, undefined);
-    }
-    learner.kept.remove(key);
-  }
 }
