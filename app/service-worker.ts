@@ -149,7 +149,7 @@ function keptAddress({ mode, url }: Request): string {
   if (origin !== location.origin) return url;
   if (mode !== "navigate") return pathname + search;
   const page = pathname.startsWith(courseFolder) ? pathname.slice(courseFolder.length - 1) : pathname;
-  return page === "/" ? "/index" : page.replace(/\.html$/, "");
+  return page.replace(/\/$/, "/index").replace(/\.html$/, "");
 }
 
 async function answer(event: FetchEvent, address: string): Promise<Response> {

@@ -60,7 +60,14 @@ rmSync(release, { recursive: true, force: true });
 cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(builtApp, "app") });
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
-  cpSync(`${builtApp}/${documentOf(place)}`, join(release, `${addressOf(place)}.html`));
+  const page = join(release, `${addressOf(place)}.html`);
+  cpSync(`${builtApp}/${documentOf(place)}`, page);
+  // Both practices of the verbs have one record.
+  if (place === individualVerbsPractice)
+    writeFileSync(
+      page,
+      readFileSync(page, "utf8").replace('href="content.json"', 'href="../0/content.json"'),
+    );
 }
 for (const [module, number] of writtenLessons()) {
   await write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);

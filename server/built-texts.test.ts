@@ -31,6 +31,7 @@ test.each([
   ["/home.html?from=mail", "home.html"],
   ["/goals/", "goals/index.html"],
   ["/goals/index", "goals/index.html"],
+  ["/goals", "no goals"],
   ["/assets/home-1.js", "assets/home-1.js"],
   ["/common/a.jpg", "no common/a.jpg"],
 ])("%s is answered with %s", async (address, text) => {

@@ -44,7 +44,7 @@ function readText(folder: string, path: string): Text {
   };
 }
 
-/** By address: "home" and "home.html" are the same page, as are "goals/", "goals" and "goals/index". */
+/** By address: "home" and "home.html" are the same page, as are "goals/" and "goals/index". */
 function readTexts(folder: string): Map<string, Text> {
   const texts = new Map<string, Text>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
@@ -52,8 +52,7 @@ function readTexts(folder: string): Map<string, Text> {
     if (!isText(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readText(folder, path);
     const page = path.replace(/\.html$/, "");
-    const place = page.replace(/(^|\/)index$/, "");
-    for (const address of [path, page, place, `${place}/`]) texts.set(address, text);
+    for (const address of [path, page, page.replace(/(?<=^|\/)index$/, "")]) texts.set(address, text);
   }
   return texts;
 }

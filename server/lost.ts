@@ -1,4 +1,5 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
+import { placeOf } from "../app/addresses.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { picture } from "./drawings.ts";
@@ -10,6 +11,9 @@ export function answerLost(request: FastifyRequest, reply: FastifyReply): Fastif
   // What is missing now may come.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
+  const [path, query] = request.url.split("?");
+  // A typed address may lack its last sign. Without it the page would look for its files beside its folder.
+  if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);
   const [title, text] = isLesson

@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { answerLost } from "./lost.ts";
 import { marksFile } from "./release-files.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
@@ -23,7 +24,6 @@ async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
   const { serveRelease } = await import("./release.ts");
-  const { answerLost } = await import("./lost.ts");
   const server = Fastify();
   await serveRelease(server, folder);
   server.setNotFoundHandler(answerLost);
@@ -52,4 +52,14 @@ test("a recording is kept for good under the mark of its content, and no other c
 test("an app that has its media from the web copy finds them there", async () => {
   write(`Spanish/${sound}`, "el perro");
   expect(await (await started("androidSTORE"))(`${sound}?4f2a81`)).toBe(forGood);
+});
+
+test("a typed address may lack its last sign", async () => {
+  const server = Fastify();
+  server.setNotFoundHandler(answerLost);
+  const ledTo = async (url: string) =>
+    (await server.inject({ url, headers: { accept: "text/html" } })).headers.location;
+  expect(await ledTo("/block/12?lessons=4")).toBe("/block/12/?lessons=4");
+  expect(await ledTo("/goals")).toBe("/goals/");
+  expect(await ledTo("/block/999")).toBeUndefined();
 });
