@@ -114,9 +114,6 @@ self.addEventListener("fetch", (event) => {
   // What a page fetches from the course's folder it keeps itself.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
-  // Without an answer a login goes by what the device knows, and what was learned is sent again.
-  if (method === "POST" && line.isSilent && origin === location.origin && event.request.mode !== "navigate")
-    event.respondWith(unlessSilent(fetch(event.request).then(heard), true));
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
   // A browser that can't open its store of kept files still has the network.
   event.respondWith(answer(event, keptAddress(event.request)).catch(() => fetch(event.request)));
@@ -218,15 +215,15 @@ function heard(reply: Response): Response {
 }
 
 /**
- * Fails when nothing at all comes over the line for a while. Where the screen `hasOther` ways on, a line that is known to
- * be silent gets a moment only: a start asks several things one after the other.
+ * Fails when nothing at all comes over the line for a while. A line that is known to be silent gets only a moment for what
+ * is kept: a start opens several pages one after the other.
  */
-async function unlessSilent(reply: Promise<Response>, hasOther: boolean): Promise<Response> {
+async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<Response> {
   let hasCome = false;
   const silence = async () => {
     const since = performance.now();
     while (!hasCome) {
-      const patienceMs = hasOther && line.isSilent ? silentLineMs / 5 : silentLineMs;
+      const patienceMs = isKept && line.isSilent ? silentLineMs / 5 : silentLineMs;
       const restMs = Math.max(since, line.heardAt) + patienceMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
