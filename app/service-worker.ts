@@ -160,8 +160,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => keep(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Other files may wait behind many, and whoever asks for them has a limit of its own.
-    const reply = await (kept || isPage ? unlessSilent(fresh, kept !== undefined) : fresh);
+    // Other files may wait behind many, or for a server that makes them: only a line that is known to be silent ends that.
+    const isLimited = kept || isPage || line.isSilent;
+    const reply = await (isLimited ? unlessSilent(fresh, kept !== undefined) : fresh);
     return partOf(kept && reply.status >= 500 ? kept : reply, range);
   } catch {
     if (kept) return partOf(kept, range);

@@ -22,8 +22,8 @@ export interface Requests {
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** Without its data file a screen has nothing to show: it gives a slow server more time. */
-const dataPatienceMs = 3 * silentLineMs;
+/** Without its data file a screen has nothing to show: it waits for a slow server, too. */
+const dataPatienceMs = 30_000;
 
 // Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
 const outlivingLimit = 64 * 1024;
